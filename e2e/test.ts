@@ -1,0 +1,28 @@
+import { spawn } from 'node:child_process';
+import { test as base } from '@playwright/test';
+
+export { expect } from '@playwright/test';
+
+/** A journey with a local service of its own, which starts from the seed data each time. */
+export const test = base.extend<{ baseURL: string }, { service: string }>({
+  service: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names out of this pattern.
+    async ({}, use) => {
+      const child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], { env: { ...process.env, PORT: '0' } });
+      const address = await new Promise<string>((resolve, reject) => {
+        child.stdout.on('data', (text) => {
+          const [found] = String(text).match(/http:\/\/localhost:\d+/) ?? [];
+          if (found) resolve(found);
+        });
+        child.stderr.on('data', (text) => reject(new Error(String(text))));
+      });
+      await use(address);
+      child.kill();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ service }, use) => {
+    await fetch(`${service}/desk/reset`, { method: 'POST' });
+    await use(service);
+  },
+});

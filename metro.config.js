@@ -1,0 +1,8 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+for (const ending of ['woff2', 'webp']) if (!config.resolver.assetExts.includes(ending)) config.resolver.assetExts.push(ending);
+// Test files and their platform modules belong to Node.
+config.resolver.blockList = [config.resolver.blockList, /\.test\.ts$/, /\.node\.ts$/].flat().filter(Boolean);
+
+module.exports = config;

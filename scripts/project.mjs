@@ -1,0 +1,95 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { brotliCompressSync, constants } from 'node:zlib';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+export const at = (...parts) => join(root, ...parts);
+const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) stop(`This needs Node.js 20.19 or later; here is ${process.versions.node}.`);
+
+export function stop(message) {
+  console.error(message);
+  process.exit(1);
+}
+
+/** Runs a tool of the project to its end; a failure ends everything. */
+export function run(command, args, options = {}) {
+  const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit', env: environment, ...options });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Starts a tool that goes on; it ends with this process, and this process with it. */
+export function start(command, args, env = {}) {
+  const child = spawn(command, args, { cwd: root, stdio: 'inherit', env: { ...environment, ...env } });
+  child.on('exit', (code) => process.exit(code ?? 0));
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+  process.on('exit', () => child.kill());
+  return child;
+}
+
+/** The path of a tool that the project installs. */
+export const tool = (name) => at('node_modules', '.bin', name);
+
+const hash = (texts) => createHash('sha256').update(texts.join('\n')).digest('hex');
+const read = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : '');
+
+function remember(path, text) {
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(path, text);
+}
+
+/** Installs the packages when they are missing or the lock file has changed. */
+export function install() {
+  const stamp = at('node_modules', '.installed');
+  const wanted = hash([read(at('package-lock.json'))]);
+  if (read(stamp) === wanted) return;
+  console.log('Installing packages …');
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  remember(stamp, wanted);
+}
+
+function listFiles(folder) {
+  return readdirSync(folder, { withFileTypes: true, recursive: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name))
+    .sort();
+}
+
+/** Builds the browser app into dist/web when its sources have changed. */
+export function buildWeb() {
+  const stamp = at('dist', 'web.built');
+  const sources = ['src', 'public'].flatMap((folder) => listFiles(at(folder))).filter((file) => !/\.(test|node)\.ts$/.test(file));
+  const settings = ['index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json'].map((file) => at(file));
+  const wanted = hash([...sources, ...settings].map((file) => `${file} ${statSync(file).size} ${statSync(file).mtimeMs}`));
+  if (read(stamp) === wanted) return;
+  console.log('Building the browser app …');
+  run(tool('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web']);
+  for (const file of listFiles(at('dist', 'web'))) {
+    if (/\.(js|css|html|json|svg|ttf)$/.test(file)) writeFileSync(`${file}.br`, compress(readFileSync(file)));
+  }
+  remember(stamp, wanted);
+}
+
+export const compress = (content) => brotliCompressSync(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } });
+
+/** A browser for the journeys: the one in CHROMIUM, one on PATH, or else Debian's. */
+export function findBrowser() {
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  const find = () =>
+    process.env.CHROMIUM ||
+    process.env.PATH.split(':')
+      .flatMap((folder) => names.map((name) => join(folder, name)))
+      .find(existsSync);
+  if (!find() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium …');
+    const quiet = { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }, stdio: ['ignore', 'ignore', 'inherit'] };
+    run('apt-get', ['update', '-qq'], quiet);
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], quiet);
+  }
+  return find() ?? stop('The journeys need Chromium: install it, or name its path in CHROMIUM.');
+}

@@ -1,0 +1,5 @@
+import { buildWeb, install, start } from './project.mjs';
+
+install();
+buildWeb();
+start(process.execPath, ['--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)]);

@@ -1,0 +1,100 @@
+import { readFileSync } from 'node:fs';
+import type { FastifyInstance, FastifyReply } from 'fastify';
+import { account, openSession } from './account';
+import { type Area, type Control, defineArea } from './area';
+import { areas } from './areas';
+import { refuse } from './refuse';
+
+type Message = {
+  readonly to: string;
+  readonly kind: 'sms' | 'mail';
+  readonly text: string;
+  readonly code?: string;
+  readonly link?: string;
+  readonly at: string;
+};
+type Entry = { readonly at: string; readonly method: string; readonly path: string; readonly status: number; readonly milliseconds: number };
+
+/** What belongs to no subject: the outbox, the log of requests, and how the network behaves. */
+type NetworkState = { outbox: Message[]; log: Entry[]; delay: number; failure: string; failingPath: string; isOffline: boolean };
+
+export const network: Area<NetworkState> = defineArea({
+  name: 'network',
+  seed: () => ({ outbox: [], log: [], delay: 0, failure: 'none', failingPath: '', isOffline: false }),
+  routes: () => undefined,
+  desk: [
+    { kind: 'number', field: 'delay', label: 'Delay every answer (ms)' },
+    { kind: 'choice', field: 'failure', label: 'Answer with', options: ['none', '500', '422', '404', 'empty body'] },
+    { kind: 'text', field: 'failingPath', label: 'Only paths that hold', hint: 'Delay and failures then leave the other requests alone' },
+    { kind: 'toggle', field: 'isOffline', label: 'Cut the line' },
+  ],
+});
+
+/** Puts a text message or mail where a person and a test can read it. */
+export function sendMessage(message: Omit<Message, 'at'>) {
+  network.state.outbox.unshift({ ...message, at: new Date().toISOString() });
+}
+
+const streams = new Set<FastifyReply>();
+
+/** Tells the running apps what the outside world does: a push, a link, a change of configuration. */
+export function tellApps(kind: string, data: unknown) {
+  for (const { raw } of streams) raw.write(`event: ${kind}\ndata: ${JSON.stringify(data)}\n\n`);
+}
+
+const page = new URL('./desk.html', import.meta.url);
+const deskAreas = () => [network, ...areas];
+
+/** Puts the seed data back. */
+export function resetService() {
+  for (const area of deskAreas()) area.reset();
+}
+
+export function addDesk(server: FastifyInstance) {
+  server.get('/desk', (_, reply) => reply.type('text/html').send(readFileSync(page, 'utf8')));
+  server.get('/desk/outbox', () => network.state.outbox);
+  server.get('/desk/log', () => network.state.log);
+
+  server.post('/desk/reset', () => {
+    resetService();
+    return { result: 'success' };
+  });
+
+  server.get('/desk/customers', () => [...account.state.users.values()]);
+  server.post<{ Body: { userId: string } }>('/desk/session', ({ body }) => openSession(body.userId));
+
+  server.get('/desk/controls', () =>
+    deskAreas().map(({ name, state, desk = [] }) => ({
+      name,
+      controls: desk.map((control) => ({ ...control, id: getId(control), ...('field' in control && { value: readField(state, control.field) }) })),
+    })),
+  );
+
+  server.post<{ Params: { area: string; id: string }; Body: { value?: unknown } | null }>('/desk/controls/:area/:id', async ({ params, body }) => {
+    const area = deskAreas().find(({ name }) => name === params.area);
+    const control = area?.desk?.find((one) => getId(one) === params.id);
+    if (!area || !control) refuse(404, `The desk has no control ${params.area}/${params.id}`);
+    if (control.kind === 'button') await control.press();
+    else Object.assign(area.state, { [control.field]: toValue(control, body?.value) });
+    return { result: 'success' };
+  });
+
+  server.get('/desk/events', (request, reply) => {
+    reply.hijack();
+    reply.raw.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
+    reply.raw.write(':\n\n');
+    streams.add(reply);
+    request.raw.on('close', () => streams.delete(reply));
+  });
+}
+
+const getId = (control: Control) => ('field' in control ? control.field : control.id);
+const readField = (state: object, field: string) => (state as Record<string, unknown>)[field];
+
+function toValue(control: Exclude<Control, { kind: 'button' }>, value: unknown) {
+  if (control.kind === 'toggle') return value === true;
+  if (control.kind === 'number') return Number(value) || 0;
+  const text = String(value ?? '');
+  if (control.kind === 'choice' && !control.options.includes(text)) refuse(422, `${control.label}: ${control.options.join(', ')}`);
+  return text;
+}

@@ -1,0 +1,19 @@
+import type { FastifyRequest } from 'fastify';
+
+export type Place = { readonly latitude: number; readonly longitude: number };
+
+/** The position that a request names as `coordinates=longitude,latitude`. */
+export function readPosition(request: FastifyRequest): Place | undefined {
+  const [longitude, latitude] = String((request.query as { coordinates?: string }).coordinates ?? '')
+    .split(',')
+    .map(Number);
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}
+
+/** Kilometres between two places, as the crow flies. */
+export function getDistance(from: Place, to: Place) {
+  const radians = Math.PI / 180;
+  const x = (to.longitude - from.longitude) * radians * Math.cos(((from.latitude + to.latitude) / 2) * radians);
+  const y = (to.latitude - from.latitude) * radians;
+  return Math.hypot(x, y) * 6371;
+}

@@ -1,0 +1,69 @@
+import { existsSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
+import fastifyStatic from '@fastify/static';
+import fastify from 'fastify';
+import { areas } from './areas';
+import { wait } from './clock';
+import { addDesk, network } from './desk';
+import { Refusal } from './refuse';
+
+const pictures = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
+
+/** The whole local service. With `appFolder` it serves the browser app too. */
+export async function createServer({ appFolder }: { appFolder?: string } = {}) {
+  const server = fastify({ forceCloseConnections: true, routerOptions: { ignoreTrailingSlash: true } });
+
+  server.setErrorHandler((error, _, reply) => {
+    const refusal = error instanceof Refusal ? error : new Refusal(500, 500, 'The service made a mistake.');
+    if (refusal !== error) console.error(error);
+    return reply.status(refusal.status).send(refusal.body);
+  });
+
+  addDesk(server);
+  await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
+
+  await server.register(
+    async (api) => {
+      api.addHook('onRequest', misbehave);
+      api.addHook('onResponse', async (request, reply) => {
+        // Addresses can hold a password: the log keeps them without their query.
+        const [path = ''] = request.url.split('?');
+        network.state.log.unshift({
+          at: new Date().toISOString(),
+          method: request.method,
+          path,
+          status: reply.statusCode,
+          milliseconds: Math.round(reply.elapsedTime),
+        });
+        network.state.log.length = Math.min(network.state.log.length, 500);
+      });
+      for (const area of areas) area.routes(api);
+      api.setNotFoundHandler((request, reply) =>
+        reply.status(404).send(new Refusal(404, 404, `No ${request.method} ${request.url.split('?')[0]}`).body),
+      );
+    },
+    { prefix: '/v3' },
+  );
+
+  if (appFolder && existsSync(appFolder)) {
+    await server.register(fastifyStatic, { root: appFolder, decorateReply: false, preCompressed: true, cacheControl: false });
+  }
+  return server;
+}
+
+/** Does to a request what the desk's switches ask for. */
+async function misbehave(
+  request: { url: string; raw: { socket: { destroy(): void } } },
+  reply: { status(code: number): { send(body?: unknown): unknown } },
+) {
+  const { delay, failure, failingPath, isOffline } = network.state;
+  if (!request.url.includes(failingPath)) return;
+  if (delay > 0) await wait(delay);
+  if (isOffline) {
+    request.raw.socket.destroy();
+    return reply;
+  }
+  if (failure === 'empty body') return reply.status(500).send('');
+  if (failure !== 'none') throw new Refusal(Number(failure), Number(failure), 'The desk asked for this failure.');
+}

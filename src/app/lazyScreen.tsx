@@ -1,0 +1,27 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+type Screen = ComponentType;
+type ScreenModule = Readonly<Record<string, Screen>>;
+
+const fetches: (() => Promise<unknown>)[] = [];
+
+/** Fetches every screen that isn't here yet, once the first one stands. */
+export const fetchScreensAhead = () => Promise.allSettled(fetches.map((fetch) => fetch()));
+
+/** A screen whose code comes in a file of its own; the module exports just that screen. */
+export function lazyScreen(load: () => Promise<ScreenModule>) {
+  let Loaded: Screen | undefined;
+  const fetch = async () => {
+    Loaded ??= Object.values(await load())[0];
+  };
+  fetches.push(fetch);
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each route, when the module loads.
+  return function LazyScreen() {
+    const [Ready, setReady] = useState(() => Loaded);
+    useEffect(() => {
+      if (!Ready) fetch().then(() => setReady(() => Loaded));
+    }, [Ready]);
+    return Ready ? <Ready /> : null;
+  };
+}

@@ -1,0 +1,108 @@
+import type { Action, Middleware } from '@reduxjs/toolkit';
+import { onTestFinished, vi } from 'vitest';
+import { createStore } from '@/app/store';
+import { setLanguage } from '@/i18n/translate';
+import { fake as alerts } from '@/platform/alert';
+import { build } from '@/platform/build';
+import { fake as crashReports } from '@/platform/crashReports';
+import { fake as secureStore } from '@/platform/secureStore';
+import { fake as storage } from '@/platform/storage';
+import { login } from '@/store/account/actions';
+import { openSession } from '../../service/account';
+import { getSleepingCount } from '../../service/clock';
+import { resetService } from '../../service/desk';
+import { createServer } from '../../service/server';
+
+type Options = {
+  /** The id of the customer who is signed in; nobody when left out. */
+  readonly as?: string;
+  /** The time on the phone and at the service when the test begins. */
+  readonly at?: string;
+};
+
+type Type<Taken extends Action> = { readonly type: string; readonly match?: (action: Action) => action is Taken };
+
+const realSetTimeout = globalThis.setTimeout;
+const realFetch = globalThis.fetch;
+const nextTurn = () => new Promise(setImmediate);
+
+/**
+ * The whole app below its views, against the real local service: store, watchers and services.
+ * Time stands still unless the test skips it, for the app and the service alike.
+ */
+export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Options = {}) {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'], now: new Date(at) });
+  resetService();
+  storage.texts.clear();
+  secureStore.secret = null;
+  alerts.shown.length = 0;
+  crashReports.exceptions.length = 0;
+
+  const server = await createServer();
+  build.apiUrl = await server.listen({ port: 0, host: '127.0.0.1' });
+  let openRequests = 0;
+  globalThis.fetch = async (...request) => {
+    openRequests += 1;
+    try {
+      const answer = await realFetch(...request);
+      const body = await answer.arrayBuffer();
+      return new Response(body.byteLength > 0 ? body : null, answer);
+    } finally {
+      openRequests -= 1;
+    }
+  };
+
+  const actions: Action[] = [];
+  let seen = 0;
+  let wake = () => {};
+  const observer: Middleware = () => (next) => (action) => {
+    actions.push(action as Action);
+    const result = next(action);
+    wake();
+    return result;
+  };
+
+  await setLanguage('en');
+  const { dispatch, getState, stop } = createStore([observer]);
+
+  onTestFinished(async () => {
+    stop();
+    globalThis.fetch = realFetch;
+    vi.useRealTimers();
+    await server.close();
+  });
+
+  /** Waits until every request has ended, but for those that the service holds back on purpose. */
+  async function settle() {
+    for (let quietTurns = 0; quietTurns < 5; ) {
+      await nextTurn();
+      quietTurns = openRequests > getSleepingCount() ? 0 : quietTurns + 1;
+    }
+  }
+
+  /** The next action of this type since the last one awaited. */
+  async function next<Taken extends Action>(type: Type<Taken>): Promise<Taken> {
+    const deadline = new Promise<never>((_, reject) => {
+      realSetTimeout(() => reject(new Error(`No ${type.type}. There were:\n${actions.map((action) => action.type).join('\n')}`)), 4000).unref();
+    });
+    while (true) {
+      for (; seen < actions.length; seen += 1) {
+        const action = actions[seen];
+        if (action?.type !== type.type) continue;
+        seen += 1;
+        return action as Taken;
+      }
+      await Promise.race([deadline, new Promise<void>((resolve) => (wake = resolve))]);
+    }
+  }
+
+  /** Lets open requests end, then moves the clock. */
+  async function skip(milliseconds: number) {
+    await settle();
+    await vi.advanceTimersByTimeAsync(milliseconds);
+    await settle();
+  }
+
+  if (userId) dispatch(login.success(openSession(userId), undefined));
+  return { dispatch, getState, next, skip, settle, actions };
+}

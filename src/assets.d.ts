@@ -1,0 +1,16 @@
+declare module '*.woff2' {
+  const file: number;
+  export default file;
+}
+declare module '*.webp' {
+  const file: number;
+  export default file;
+}
+declare module '*.png' {
+  const file: number;
+  export default file;
+}
+declare module '*.svg' {
+  const file: number;
+  export default file;
+}

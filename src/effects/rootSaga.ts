@@ -1,0 +1,22 @@
+import { all, call, delay, fork } from 'typed-redux-saga';
+import { merchantWatcher } from '@/effects/merchantWatcher';
+import { captureException } from '@/platform/crashReports';
+
+const watchers = [merchantWatcher];
+
+export function* rootSaga() {
+  yield* all(watchers.map((watcher) => fork(guarded, watcher)));
+}
+
+/** What escapes one watcher is reported, and that watcher starts again while the others go on. */
+export function* guarded(watcher: () => Generator) {
+  while (true) {
+    try {
+      yield* call(watcher);
+      return;
+    } catch (error) {
+      captureException(error);
+      yield* delay(1000);
+    }
+  }
+}

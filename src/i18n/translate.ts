@@ -1,0 +1,60 @@
+import type { en } from './en';
+
+type Table = typeof en;
+export type TextKey = keyof Table;
+export type LanguageTag = 'en' | 'vi';
+
+/** The names between double braces: "{{count}} items" holds "count". */
+export type Placeholders<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}`
+  ? Name | Placeholders<Rest>
+  : Text extends { one: infer One; other: infer Other }
+    ? 'count' | Placeholders<One> | Placeholders<Other>
+    : never;
+
+type Value = string | number;
+type Parameters<Key extends TextKey> = [Exclude<Placeholders<Table[Key]>, SettingName>] extends [never]
+  ? []
+  : [Readonly<Record<Exclude<Placeholders<Table[Key]>, SettingName>, Value>>];
+
+/** Contacts of the service inside texts. */
+const settings = {
+  supportEmail: 'support@zorbin.example',
+  supportPhone: '1900 0000',
+  voucherGuideUrl: 'https://zorbin.example/vouchers',
+};
+type SettingName = keyof typeof settings;
+
+const load = {
+  en: () => import('./en').then((module) => module.en as Loaded),
+  vi: () => import('./vi').then((module) => module.vi as Loaded),
+};
+
+type Loaded = Readonly<Record<string, string | { readonly one: string; readonly other: string }>>;
+
+let language: LanguageTag = 'en';
+let table: Loaded = {};
+const cache = new Map<string, string>();
+
+export const getCurrentLocale = () => language;
+
+/** Loads the texts of a language and drops those of the one before. */
+export async function setLanguage(tag: LanguageTag) {
+  const next = await load[tag]();
+  table = next;
+  language = tag;
+  cache.clear();
+}
+
+/** The text for a person, in the current language. A key without a text gives the key. */
+export function translate<Key extends TextKey>(key: Key, ...[parameters]: Parameters<Key>): string {
+  const cacheKey = parameters ? key + JSON.stringify(parameters) : key;
+  const known = cache.get(cacheKey);
+  if (known !== undefined) return known;
+
+  const values: Readonly<Record<string, Value>> = { ...settings, ...parameters };
+  const entry = table[key] ?? key;
+  const text = typeof entry === 'string' ? entry : values.count === 1 ? entry.one : entry.other;
+  const filled = text.replace(/{{(\w+)}}/g, (placeholder, name: string) => String(values[name] ?? placeholder));
+  cache.set(cacheKey, filled);
+  return filled;
+}

@@ -1,0 +1,7 @@
+export type Coordinates = { readonly latitude: number; readonly longitude: number };
+
+/** Used wherever a position is missing: a place in the middle of Ho Chi Minh City. */
+export const DEFAULT_LOCATION: Coordinates = { latitude: 10.7668822, longitude: 106.7255514 };
+
+/** The form of query parameters: longitude first. */
+export const toQueryCoordinates = ({ latitude, longitude }: Coordinates) => `${longitude},${latitude}`;

@@ -1,0 +1,36 @@
+export const CommonError = {
+  BLOCKED_USER_ERROR: 'BLOCKED_USER_ERROR',
+  FORBIDDEN: 'FORBIDDEN',
+  REQUEST_TIMEOUT: '[API_ERROR] REQUEST_TIMEOUT',
+  NETWORK_FAILED: '[API_ERROR] NETWORK_FAILED',
+  /** The customer who asked has signed out meanwhile: flags end, and nothing is shown. */
+  SESSION_ENDED: '[API_ERROR] SESSION_ENDED',
+} as const;
+
+export const AuthError = {
+  TOKEN_EXPIRED: '[ERROR_AUTH] TOKEN_EXPIRED',
+  TOKEN_INVALID: '[ERROR_AUTH] TOKEN_INVALID',
+  REFRESH_TOKEN_EXPIRED: '[ERROR_AUTH] REFRESH_TOKEN_EXPIRED',
+} as const;
+
+/** The JSON that the service sends with an error status. */
+export type ApiErrorBody = {
+  readonly message?: string;
+  readonly code?: string | number;
+  readonly errors?: readonly { readonly code?: string | number; readonly message?: string; readonly parameter?: string }[];
+};
+
+/** What a failure action carries: one of the constants above, or the service's own body. */
+export type Failure = string | ApiErrorBody;
+
+export function toFailure(error: unknown): Failure {
+  if (typeof error === 'string') return error;
+  if (error instanceof Error) return { message: error.message };
+  return (error ?? {}) as ApiErrorBody;
+}
+
+/** The service's own words for the customer, if it sent any. */
+export function getErrorMessage(failure: Failure): string | undefined {
+  if (typeof failure === 'string') return undefined;
+  return failure.message || failure.errors?.[0]?.message || undefined;
+}

@@ -1,0 +1,4 @@
+export type User = { readonly id: string; readonly name: string; readonly email: string; readonly phone: string };
+
+/** What every way of signing in answers. */
+export type AuthSession = { readonly user: User; readonly token: string; readonly refreshToken: string };

@@ -1,0 +1,15 @@
+import type { AlertOptions } from './alert.web';
+
+export type { AlertButton, AlertOptions } from './alert.web';
+
+/** Steers and watches alerts in a test. */
+export const fake = {
+  shown: [] as AlertOptions[],
+  /** Answers the alerts to come; the last button unless a test says otherwise. */
+  press: (options: AlertOptions): number => (options.buttons?.length ?? 1) - 1,
+};
+
+export async function alert(options: AlertOptions) {
+  fake.shown.push(options);
+  return fake.press(options);
+}

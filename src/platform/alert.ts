@@ -1,0 +1,22 @@
+import { Alert } from 'react-native';
+
+export type AlertButton = { readonly text: string; readonly style?: 'cancel' | 'destructive' };
+
+export type AlertOptions = {
+  readonly title?: string;
+  readonly message?: string;
+  /** One button "Ok" when there are none. */
+  readonly buttons?: readonly AlertButton[];
+};
+
+/** Shows a system alert, which goes only by one of its buttons; answers with that button's position. */
+export function alert({ title = '', message, buttons = [{ text: 'Ok' }] }: AlertOptions) {
+  return new Promise<number>((answer) => {
+    Alert.alert(
+      title,
+      message,
+      buttons.map((button, position) => ({ ...button, onPress: () => answer(position) })),
+      { cancelable: false },
+    );
+  });
+}

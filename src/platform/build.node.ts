@@ -1,0 +1,3 @@
+import { buildSettings } from '../../app.config';
+
+export const build = { ...buildSettings };

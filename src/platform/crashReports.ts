@@ -1,0 +1,4 @@
+/** Hands an unexpected failure to crash reporting. Never fails itself. */
+export function captureException(error: unknown) {
+  console.error(error);
+}

@@ -1,0 +1,3 @@
+export const fake = { languages: ['en'] };
+
+export const getLanguages = () => fake.languages;

@@ -1,0 +1,53 @@
+/**
+ * One secret, encrypted with a key that the browser keeps and never shows, not even to this page.
+ * A page that came over plain HTTP from another machine has no such key: there the secret lasts until the page goes.
+ */
+const DATABASE = 'zorbin.secure';
+const STORE = 'session';
+
+type Sealed = { readonly key: CryptoKey; readonly iv: Uint8Array<ArrayBuffer>; readonly secret: ArrayBuffer };
+
+let unsealed: string | null = null;
+
+export async function readSecret() {
+  if (!crypto.subtle) return unsealed;
+  const sealed = await use<Sealed | undefined>('readonly', (store) => store.get(STORE));
+  if (!sealed) return null;
+  return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, sealed.key, sealed.secret));
+}
+
+export async function writeSecret(text: string) {
+  if (!crypto.subtle) {
+    unsealed = text;
+    return;
+  }
+  const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const secret = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text));
+  await use('readwrite', (store) => store.put({ key, iv, secret } satisfies Sealed, STORE));
+}
+
+export async function clearSecret() {
+  unsealed = null;
+  if (crypto.subtle) await use('readwrite', (store) => store.delete(STORE));
+}
+
+function use<Result>(mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest) {
+  return new Promise<Result>((resolve, reject) => {
+    const opening = indexedDB.open(DATABASE, 1);
+    opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
+    opening.onerror = () => reject(opening.error);
+    opening.onsuccess = () => {
+      const transaction = opening.result.transaction(STORE, mode);
+      const request = work(transaction.objectStore(STORE));
+      transaction.oncomplete = () => {
+        opening.result.close();
+        resolve(request.result as Result);
+      };
+      transaction.onabort = () => {
+        opening.result.close();
+        reject(transaction.error);
+      };
+    };
+  });
+}

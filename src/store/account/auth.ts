@@ -1,0 +1,20 @@
+import type { User } from '@/model/user';
+import type { RootState } from '@/store';
+import { isSessionEnd, login } from '@/store/account/actions';
+import { createReducer } from '@/store/createReducer';
+
+type AuthState = { readonly user: User | null; readonly token: string | null };
+
+const initialState: AuthState = { user: null, token: null };
+
+export const authReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(login.success, (state, { payload }) => {
+      state.user = payload.user;
+      state.token = payload.token;
+    })
+    .addMatcher(isSessionEnd, () => initialState);
+});
+
+export const selectUserId = (state: RootState) => state.auth.user?.id;
+export const selectUserToken = (state: RootState) => state.auth.token ?? undefined;

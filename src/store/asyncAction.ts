@@ -1,0 +1,17 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { Failure } from '@/model/errors';
+
+/**
+ * A question to the service or the phone, and its two possible answers.
+ * An answer carries its question in `meta`, so that whoever stores it can tell whether it is still wanted.
+ */
+export function asyncAction<Question = void, Answer = void>(type: string) {
+  return {
+    type,
+    request: createAction<Question>(type),
+    success: createAction(`${type}_SUCCESS`, (payload: Answer, question: Question) => ({ payload, meta: { question } })),
+    failure: createAction(`${type}_FAILURE`, (payload: Failure, question: Question) => ({ payload, meta: { question } })),
+  };
+}
+
+export type AsyncAction<Question, Answer> = ReturnType<typeof asyncAction<Question, Answer>>;

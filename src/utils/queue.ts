@@ -1,0 +1,30 @@
+type Entry<Question, Answer> = { readonly question: Question; readonly answer: (answer: Answer) => void };
+
+/** Questions to a person that a view shows one at a time, in order. */
+export function createQueue<Question, Answer>() {
+  let entries: readonly Entry<Question, Answer>[] = [];
+  const listeners = new Set<() => void>();
+  const change = (next: typeof entries) => {
+    entries = next;
+    for (const listener of listeners) listener();
+  };
+
+  return {
+    ask: (question: Question) =>
+      new Promise<Answer>((resolve) => {
+        const entry: Entry<Question, Answer> = {
+          question,
+          answer: (answer) => {
+            change(entries.filter((other) => other !== entry));
+            resolve(answer);
+          },
+        };
+        change([...entries, entry]);
+      }),
+    getFirst: () => entries[0],
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
