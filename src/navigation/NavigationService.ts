@@ -7,7 +7,7 @@ type Navigator = {
   readonly getCurrentRoute: () => { readonly name: string } | undefined;
 };
 
-type Arguments<Name extends RouteName> = undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]];
+type Arguments<Name extends keyof RouteParams> = undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]];
 
 let navigator: Navigator | undefined;
 const openRoutes = new Set<string>();
@@ -31,7 +31,7 @@ export const NavigationService = {
 
   getCurrentScreenName: () => navigator?.getCurrentRoute()?.name,
 
-  navigate<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
+  navigate<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
     dispatch(CommonActions.navigate(name, params, { pop: true }));
   },
 

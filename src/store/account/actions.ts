@@ -1,5 +1,5 @@
 import { createAction, isAnyOf } from '@reduxjs/toolkit';
-import type { AuthSession } from '@/model/user';
+import type { AuthSession } from '@/model/account/user';
 import { asyncAction } from '@/store/asyncAction';
 
 export const login = asyncAction<void, AuthSession>('[AUTH] LOGIN');

@@ -1,4 +1,4 @@
-import type { User } from '@/model/user';
+import type { User } from '@/model/account/user';
 import type { RootState } from '@/store';
 import { isSessionEnd, login } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
