@@ -367,7 +367,7 @@ export const en = {
   'address_alert.ok': 'Deliver to this address',
   'address_alert.title': 'address_alert.title',
   'address_type.home': 'Home',
-  'address_type.work': 'address_type.work',
+  'address_type.work': 'Work',
   'alert.button.cancel': 'Cancel',
   'alert.button.claim_account': 'Claim Account',
   'alert.button.close': 'Close',

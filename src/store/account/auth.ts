@@ -1,6 +1,8 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import type { User } from '@/model/account/user';
 import type { RootState } from '@/store';
 import { isSessionEnd, login } from '@/store/account/actions';
+import { addUserAddress, deleteUserAddress, updateUserAddress } from '@/store/address/actions';
 import { createReducer } from '@/store/createReducer';
 
 type AuthState = { readonly user: User | null; readonly token: string | null };
@@ -12,6 +14,9 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(login.success, (state, { payload }) => {
       state.user = payload.user;
       state.token = payload.token;
+    })
+    .addMatcher(isAnyOf(addUserAddress.success, updateUserAddress.success, deleteUserAddress.success), (state, { payload }) => {
+      if (state.user) state.user = { ...state.user, savedAddresses: payload };
     })
     .addMatcher(isSessionEnd, () => initialState);
 });
