@@ -1,5 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { authReducer } from '@/store/account/auth';
+import { passwordScreenStateReducer } from '@/store/account/passwordScreenState';
+import { phoneNumberScreenReducer } from '@/store/account/phoneNumberScreen';
 import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
@@ -10,8 +12,10 @@ export const rootReducer = combineReducers({
   appScreen: appScreenReducer,
   auth: authReducer,
   address: addressReducer,
+  phoneNumberScreen: phoneNumberScreenReducer,
   addressScreen: addressScreenReducer,
   editAddressScreen: editAddressScreenReducer,
+  passwordScreenState: passwordScreenStateReducer,
   nearbyMerchants: nearbyMerchantsReducer,
 });
 
