@@ -5,9 +5,11 @@ import { phoneNumberScreenReducer } from '@/store/account/phoneNumberScreen';
 import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
+import { appScreenReducer } from '@/store/app/appScreen';
 import { nearbyMerchantsReducer } from '@/store/merchant/merchants';
 
 export const rootReducer = combineReducers({
+  appScreen: appScreenReducer,
   auth: authReducer,
   address: addressReducer,
   phoneNumberScreen: phoneNumberScreenReducer,

@@ -1,18 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { AddressEventType, NearByStatus, SectionAddress, UsersAddress } from '@/model/address/address';
+import type { NearByStatus, SectionAddress, UsersAddress } from '@/model/address/address';
 import type { PlaceDetail, PlacePrediction } from '@/model/address/place';
 import type { Coordinates } from '@/model/coordinates';
 import { asyncAction } from '@/store/asyncAction';
 
-type ChosenAddress = {
-  readonly address: SectionAddress;
-  readonly eventType: AddressEventType;
-  /** The app chose by itself. */
-  readonly isAutomatic: boolean;
-};
-
-/** Makes an address the current delivery address: the only way to change it. */
-export const updateAddress = createAction<ChosenAddress>('[APP] UPDATE_ADDRESS');
 export const setIsUpdatedUserAddressNearby = createAction<NearByStatus>('[ADDRESS] SET_IS_UPDATE_USER_ADDRESS_NEARBY');
 /** Tells analytics where the customer orders to. */
 export const setUserAddressProperties = createAction<SectionAddress>('[ADDRESS] ADD_USER_ADDRESS_PROPERTIES');

@@ -1,7 +1,8 @@
 import { AddressEventType, getAddressSummary, getAddressTitle, getCoordinates, NearByStatus, type SectionAddress } from '@/model/address/address';
 import type { RootState } from '@/store';
 import { logoutSuccess } from '@/store/account/actions';
-import { setIsUpdatedUserAddressNearby, updateAddress } from '@/store/address/actions';
+import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
+import { updateAddress } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 
