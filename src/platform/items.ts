@@ -12,6 +12,7 @@ type StoredItems = {
     readonly recommendedDishesIds: readonly string[];
     readonly recommendedDishesSelectedIds: readonly string[];
   }[];
+  /** Save the card that is used next: an international one, a domestic one. */
   readonly cardSaveChecked: boolean;
   readonly dcCardSaveChecked: boolean;
 
@@ -20,6 +21,15 @@ type StoredItems = {
   readonly apiVersion: string;
   readonly webViewUrl: string;
   readonly isEnableNetworkLogger: 'true';
+
+  /** From versions that had no store to keep them in. */
+  readonly hiddenOnboarding: boolean;
+  readonly paymentMethod: string;
+  readonly paymentCard: object;
+  readonly configs: object;
+  readonly recentlyAddresses: readonly object[];
+  readonly address: object;
+  readonly user: object;
 };
 
 export type ItemKey = keyof StoredItems;
