@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { buffers } from 'redux-saga';
 import { actionChannel, call, put, take } from 'typed-redux-saga';
 import type { Credentials } from '@/model/account/session';
@@ -7,7 +8,7 @@ import { clearKeychain, readKeychain, setKeychain } from '@/store/account/action
 
 /** The secure store serves one request after another: who reads after a write sees it. */
 export function* watchKeychain() {
-  const requests = yield* actionChannel([readKeychain.type, setKeychain.type, clearKeychain.type], buffers.expanding());
+  const requests = yield* actionChannel([readKeychain.type, setKeychain.type, clearKeychain.type], buffers.expanding<Action>());
   while (true) {
     const request = yield* take(requests);
     try {

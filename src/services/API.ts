@@ -45,12 +45,7 @@ export class API {
   /** Services with errors of their own throw them here, before the common ones are looked at. */
   protected handlePriorityError(_answer: ErrorAnswer) {}
 
-  private async send<Answer>(
-    method: string,
-    to: Path | URL,
-    body: unknown,
-    { tokenless = false, silent = false, timeout = TIMEOUT }: Options = {},
-  ) {
+  private async send<Answer>(method: string, to: Path | URL, body: unknown, { tokenless = false, silent = false, timeout = TIMEOUT }: Options = {}) {
     const { host, version } = apiHostConfig;
     const address = to instanceof URL ? to.href : `${host}/${version}/${to}`;
     const answer = request(address, {

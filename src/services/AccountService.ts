@@ -15,8 +15,7 @@ class AccountService extends API {
   checkUserInfo = (checked: Checked) => this.get<{ readonly result: CheckResultType }>(path`auth/users/check`, checked, tokenless);
   login = (body: { readonly phone: string; readonly password: string }) => this.post<AuthSession>(path`auth/users/login`, body, tokenless);
   loginWithFacebook = (identity: FacebookIdentity) => this.post<AuthSession>(path`auth/users/loginWithFacebook`, identity, tokenless);
-  loginWithApple = (appleAuthorizationCode: string) =>
-    this.post<AuthSession>(path`auth/users/loginWithApple`, { appleAuthorizationCode }, tokenless);
+  loginWithApple = (appleAuthorizationCode: string) => this.post<AuthSession>(path`auth/users/loginWithApple`, { appleAuthorizationCode }, tokenless);
   signup = (body: Registration) => this.post<AuthSession>(path`auth/users/register`, body, tokenless);
   logout = (userId: string) => this.post(path`auth/users/${userId}/logout`);
   refreshToken = (userId: string, refreshToken?: string) => this.post<Tokens>(path`auth/users/${userId}/token`, { refreshToken }, tokenless);

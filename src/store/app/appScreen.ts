@@ -175,3 +175,4 @@ export const fromPersist = ({ paymentCard, configs, remoteConfigs, ...others }: 
 const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
 
 export const selectIsNetworkConnected = (state: RootState) => state.appScreen.isNetworkConnected;
+export const selectHiddenOnboarding = (state: RootState) => state.appScreen.hiddenOnboarding;
