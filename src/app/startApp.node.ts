@@ -4,6 +4,7 @@ import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
 import { fake as alerts } from '@/platform/alert';
 import { apiHostConfig } from '@/platform/apiHost';
+import { fake as appState } from '@/platform/appState';
 import { fake as crashReports } from '@/platform/crashReports';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
@@ -34,6 +35,8 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'], now: new Date(at) });
   resetService();
   storage.texts.clear();
+  storage.isFull = false;
+  appState.state = 'active';
   secureStore.secret = null;
   alerts.shown.length = 0;
   crashReports.exceptions.length = 0;
