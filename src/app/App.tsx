@@ -9,6 +9,7 @@ import { setLanguage } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { getLanguages } from '@/platform/locale';
+import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';
 
 const store = createStore();
@@ -36,6 +37,7 @@ export function App() {
         <NavigationContainer ref={NavigationService.connect} linking={linking} onReady={fetchScreensAhead} documentTitle={{ enabled: false }}>
           <RootNavigator />
         </NavigationContainer>
+        <AlertHost />
       </SafeAreaProvider>
     </Provider>
   );
