@@ -1,9 +1,190 @@
-/** A merchant as lists of the service describe it. */
-export type MerchantDoc = {
+import type { DishRecord } from '@/model/merchant/dish';
+import type { Page } from '@/model/page';
+
+export const IMerchantType = {
+  UNKNOWN: 'UNKNOWN',
+  MERCHANT: 'MERCHANT',
+  /** The in-house store. */
+  KVS: 'KVS',
+  MART: 'ZRM',
+  KITCHEN: 'ZRK',
+  /** A branch of the in-house Korean store. */
+  KESSA_MARKET: 'KVM',
+  /** No merchant: the mark of a row of recommended ones inside a list. */
+  RECOMMEND: 'RECOMMEND',
+} as const;
+export type IMerchantType = (typeof IMerchantType)[keyof typeof IMerchantType];
+
+/** What the service says of a merchant for the place that was asked about. */
+export const IMerchantAvailableType = {
+  SERVICE_UNAVAILABLE: 0,
+  MERCHANT_TOO_FAR: 1,
+  MERCHANT_INACTIVE: 2,
+  /** Orders are paused. */
+  MERCHANT_UNAVAILABLE: 3,
+  MERCHANT_CLOSED: 4,
+  AVAILABLE: 5,
+} as const;
+export type IMerchantAvailableType = (typeof IMerchantAvailableType)[keyof typeof IMerchantAvailableType];
+
+/** How a merchant's orders are carried, or how the customer chose to get one. */
+export const DeliveryType = {
+  DELIVERY: 'DELIVERY',
+  OWNFLEET_3P: '3P_OWNFLEET',
+  AHA_3P: '3P_AHM',
+  DELAYED: 'DELAYED_DELIVERY',
+  FIRST_PARTY_OWNFLEET_KX: '1P_OWNFLEET_KX',
+  SELF_PICKUP: 'SELF_PICKUP',
+  /** Parcels. */
+  TOOKAN: 'TOOKAN',
+} as const;
+export type DeliveryType = (typeof DeliveryType)[keyof typeof DeliveryType];
+
+export const DiscountType = { DISCOUNT: 'DISCOUNT', COUPON: 'COUPON' } as const;
+export type DiscountType = (typeof DiscountType)[keyof typeof DiscountType];
+
+export const MerchantLayoutType = {
+  /** Rows of dishes. */
+  DEFAULT: 'TYPE_1',
+  /** Each menu group as a horizontal row of cards. */
+  HORIZONTAL: 'TYPE_2',
+} as const;
+export type MerchantLayoutType = (typeof MerchantLayoutType)[keyof typeof MerchantLayoutType];
+
+/** Minutes since local midnight. */
+export type OpeningSlot = { readonly openAt: number; readonly closeAt: number };
+
+/** The slots of each weekday, under "0" (Sunday) to "6". */
+export type OpeningHours = Readonly<Record<string, readonly OpeningSlot[]>>;
+
+/** Scores and counts are texts for display, as the service words them. */
+export type MerchantRating = {
+  readonly score: string;
+  readonly totalRatings: string;
+  readonly totalOrders?: string;
+  readonly reasons?: readonly RatingReason[];
+  readonly dislikeReasons?: readonly RatingReason[];
+};
+export type RatingReason = { readonly id: string; readonly imgUrl: string; readonly message: string; readonly count: string };
+
+/** One text, or one for each language. */
+export type LocalizedLabel = string | { readonly vi?: string; readonly vn?: string; readonly en?: string };
+
+export type MerchantDiscount = {
+  readonly name: LocalizedLabel;
+  readonly description?: string;
+  readonly type: DiscountType;
+  readonly methodType: 'PERCENT' | 'AMOUNT';
+  readonly methodValue: number;
+  readonly targetType?: string;
+  /** The dishes it covers. */
+  readonly targetValues?: readonly { readonly targetValue?: string }[];
+};
+
+export type MerchantCoupon = {
   readonly id: string;
   readonly name: string;
-  readonly imageUrl: string;
-  readonly cuisine: string;
-  readonly rating: number | null;
-  readonly distance: number;
+  readonly code: string;
+  readonly active: boolean;
+  readonly description?: string;
+  readonly expiredAt?: string;
 };
+
+/** A discount on the whole basket from an amount on. */
+export type MerchantPromoTier = {
+  readonly name: string;
+  readonly code: string;
+  readonly discount: { readonly type: 'PERCENT' | 'AMOUNT'; readonly value: number };
+  readonly metadata: { readonly minOrderAmount: number };
+};
+
+/** What lists and the merchant's own page both know. Distances in metres, amounts in đồng. */
+type MerchantBasics = {
+  readonly id: string;
+  readonly name: string;
+  readonly type: IMerchantType;
+  readonly imageUrl: string;
+  readonly thumbnailImageUrl?: string;
+  readonly cuisine: string;
+  readonly category: string;
+  readonly storeType: string;
+  readonly address: string;
+  readonly city: string;
+  readonly district: string;
+  /** One line about the merchant. */
+  readonly recommendMenu?: string;
+  readonly distance?: number;
+  readonly isPartner: boolean;
+  readonly allowCashlessTransaction: boolean;
+  readonly isAvailable: boolean;
+  readonly checkAvailability: IMerchantAvailableType;
+  readonly isPauseCanOrder?: boolean;
+  /** When a pause ends, in milliseconds since 1970. */
+  readonly pauseCanOrderTime?: number | null;
+  /** The regular hours. */
+  readonly openingHours: OpeningHours;
+  /** This week's hours: other than the regular ones where a day was changed. */
+  readonly weeklySchedule: OpeningHours;
+  readonly provideDiscount?: boolean;
+  readonly provideCoupon?: boolean;
+  readonly discounts?: { readonly items?: readonly MerchantDiscount[] };
+};
+
+/** A merchant as lists of the service describe it. */
+export type MerchantDoc = MerchantBasics & {
+  readonly rating?: MerchantRating | null;
+  /** The name with the searched words between <em> and </em>. */
+  readonly highlight?: { readonly name?: readonly string[] };
+  readonly bestDeals?: readonly { readonly refId: string; readonly label: LocalizedLabel }[];
+  readonly promoTagUrl?: string;
+  readonly isSponsored?: boolean;
+  readonly impressionUrl?: string;
+  readonly clickUrl?: string;
+  /** Dishes that match what was searched, and how many there are. */
+  readonly dishes?: readonly DishRecord[];
+  readonly totalDishes?: number;
+  /** The brand that this merchant stands for in a list of search results. */
+  readonly merchantGroup?: { readonly merchantGroupId: string; readonly total: number };
+  readonly lastOrderedAt?: string;
+};
+
+export type MenuSection = { readonly id: string; readonly name: string; readonly iconUrl?: string | null };
+
+/** A merchant with its menu, as the service describes it on its own. */
+export type MerchantRecord = MerchantBasics & {
+  readonly rating?: MerchantRating | null;
+  readonly link?: string;
+  /** Only merchants that have one can be shared. */
+  readonly shareLink?: string;
+  readonly description: string;
+  readonly phone: string;
+  readonly state: string;
+  readonly location: { readonly type: string; readonly coordinates: readonly number[] };
+  readonly latitude: number;
+  readonly longitude: number;
+  readonly deliveryDistance: number;
+  readonly deliveryFee?: number;
+  readonly deliveryType?: DeliveryType;
+  readonly allowSelfPickup: boolean;
+  readonly prepareTimeInMinutes?: number;
+  readonly isFavorite?: boolean;
+  readonly isInPromoTime?: boolean;
+  readonly minOrderPrice: number;
+  readonly minPrice: number;
+  readonly maxPrice: number;
+  /** The most dishes that one basket may hold. */
+  readonly itemCountLimitPerOrder: number;
+  readonly metadata?: { readonly layoutType?: MerchantLayoutType };
+  readonly coupons?: { readonly items?: readonly MerchantCoupon[] };
+  readonly featuredMenuTitle?: string;
+  readonly sections?: readonly MenuSection[];
+  /** The order of the dishes' section names, for a menu without `sections`. */
+  readonly dishesSectionOrder?: readonly string[];
+  readonly dishes: readonly DishRecord[];
+  readonly commentsCount?: number;
+  readonly commentPhotosCount?: number;
+  readonly commentNotesCount?: number;
+};
+
+/** One page of search results. `keyword` is what was searched for in place of a mistyped one. */
+export type MerchantSearchPage = Page<MerchantDoc> & { readonly keyword?: string };

@@ -1,5 +1,49 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { Coordinates } from '@/model/coordinates';
-import type { MerchantDoc } from '@/model/merchant/merchant';
+import type { DeliveryType, MerchantDoc, MerchantPromoTier, MerchantRecord, MerchantSearchPage } from '@/model/merchant/merchant';
+import type { Page } from '@/model/page';
 import { asyncAction } from '@/store/asyncAction';
 
+export const getMerchant = asyncAction<string, MerchantRecord>('[MERCHANT] GET_MERCHANT');
+
+/** The customer has left the merchant's page: what was chosen there is forgotten. */
+export const resetMerchant = createAction<string>('[MERCHANT] RESET_MERCHANT');
+
+type MerchantDeliveryType = { readonly merchantId: string; readonly deliveryType: DeliveryType };
+/** The type lacks its bracket wherever it is known. */
+export const setDeliveryType = createAction<MerchantDeliveryType>('[MERCHANT SET_DELIVERY_TYPE');
+
+export const getMerchantPromo = asyncAction<string, readonly MerchantPromoTier[]>('[MERCHANT] GET_MERCHANT_PROMO');
+
+export type FavoriteChange = { readonly merchantId: string; readonly isFavorite: boolean };
+export const requestSetFavoriteMerchant = asyncAction<FavoriteChange>('[MERCHANT] REQUEST_SET_FAVORITE_MERCHANT');
+
+export const getFavoriteMerchants = asyncAction<void, Page<MerchantDoc>>('[MERCHANT] GET_MY_FAVORITE_MERCHANTS');
+/** Null when there is no further page. */
+export const getMoreFavoriteMerchants = asyncAction<void, Page<MerchantDoc> | null>('[MERCHANT] GET_MORE_FAVORITE_MERCHANTS');
+export const resetFavoriteMerchants = createAction('[MERCHANT] RESET_FAVORITE_MERCHANTS');
+
+/** Null when there is no further page. */
+export const getMerchantGroup = asyncAction<string, Page<MerchantDoc> | null>('[MERCHANT] GET_MERCHANT_GROUP');
+
+export type MerchantSearch = {
+  /** Null when it is too short to be searched for: then `extraQuery` alone says what is wanted. */
+  readonly keyword: string | null;
+  readonly target: string;
+  readonly subHomeType?: string;
+  readonly extraQuery?: Readonly<Record<string, string | number | boolean | readonly string[]>>;
+  /** Searches for the keyword as typed, without correcting it. */
+  readonly isExact?: boolean;
+};
+/** Asks for the next page, the first one when there is none yet. Null when there is no further page. */
+export const searchMerchant = asyncAction<MerchantSearch, MerchantSearchPage | null>('[MERCHANT] SEARCH_NEARBY_MERCHANTS');
+
+type SearchedFor = { readonly target: string; readonly keyword: string | null };
+export const clearSearchMerchantResultOfKeyword = createAction<SearchedFor>('[MERCHANT] CLEAR_SEARCH_NEARBY_MERCHANTS_RESULT_OF_KEYWORD');
+export const resetSearchMerchant = createAction('[MERCHANT] RESET_SEARCH_MERCHANT');
+
+type SuggestionQuestion = { readonly keyword: string; readonly subHomeType?: string; readonly type?: string };
+export const searchAutoMerchant = asyncAction<SuggestionQuestion, readonly string[]>('[MERCHANT] SEARCH_AUTO_MERCHANTS');
+
+/** What home lists until it has its own sections. */
 export const getNearbyMerchants = asyncAction<Coordinates, readonly MerchantDoc[]>('[MERCHANT] GET_NEARBY_MERCHANTS');
