@@ -10,6 +10,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { getLanguages } from '@/platform/locale';
 import { useAppFonts } from '@/ui/commons/fonts';
+import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
+import { Toast } from '@/ui/commons/Toast';
 
 const store = createStore();
 
@@ -36,6 +38,8 @@ export function App() {
         <NavigationContainer ref={NavigationService.connect} linking={linking} onReady={fetchScreensAhead} documentTitle={{ enabled: false }}>
           <RootNavigator />
         </NavigationContainer>
+        <NetworkStatusBanner />
+        <Toast />
       </SafeAreaProvider>
     </Provider>
   );
