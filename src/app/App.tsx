@@ -11,6 +11,8 @@ import type { RouteParams } from '@/navigation/routes';
 import { getLanguages } from '@/platform/locale';
 import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';
+import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
+import { Toast } from '@/ui/commons/Toast';
 
 const store = createStore();
 
@@ -37,6 +39,8 @@ export function App() {
         <NavigationContainer ref={NavigationService.connect} linking={linking} onReady={fetchScreensAhead} documentTitle={{ enabled: false }}>
           <RootNavigator />
         </NavigationContainer>
+        <NetworkStatusBanner />
+        <Toast />
         <AlertHost />
       </SafeAreaProvider>
     </Provider>

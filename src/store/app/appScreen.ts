@@ -32,6 +32,7 @@ import {
   updatePaymentMethod,
 } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
 import { isAndroid } from '@/utils/system';
 
 export type AppScreenState = {
@@ -172,3 +173,5 @@ export const fromPersist = ({ paymentCard, configs, remoteConfigs, ...others }: 
 });
 
 const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
+
+export const useIsNetworkConnected = () => useSelector((state) => state.appScreen.isNetworkConnected);
