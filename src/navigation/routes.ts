@@ -1,3 +1,5 @@
+import type { DialogParams } from '@/platform/dialogParams';
+
 /** Every screen's route name, as navigators, links, analytics and the service's configuration have it. */
 export const RouteName = {
   Entry: 'Entry',
@@ -136,4 +138,5 @@ export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 /** What each route may be given. */
 export type RouteParams = {
   Home: undefined;
+  ModalDialog: DialogParams & { readonly id: string };
 };
