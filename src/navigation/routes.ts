@@ -131,6 +131,7 @@ export const RouteName = {
   Modal: 'Modal',
   SubHomeMainScreen: 'SubHomeMainScreen',
   ChatHistoryScreen: 'ChatHistoryScreen',
+  Catalogue: 'Catalogue',
 } as const;
 
 export type RouteName = (typeof RouteName)[keyof typeof RouteName];
@@ -139,4 +140,5 @@ export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 export type RouteParams = {
   Home: undefined;
   ModalDialog: DialogParams & { readonly id: string };
+  Catalogue: undefined;
 };
