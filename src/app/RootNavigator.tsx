@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazyScreen } from '@/app/lazyScreen';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { HomeScreen } from '@/ui/Home/HomeScreen';
@@ -7,9 +8,13 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 NavigationService.register(['Home']);
 
+/** In a browser `/?kit` opens the kit's catalogue in place of the app. */
+const CatalogueScreen = globalThis.location?.search === '?kit' && lazyScreen(() => import('@/ui/commons/catalogue/CatalogueScreen'));
+
 export function RootNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
+      {CatalogueScreen && <Stack.Screen name="Catalogue" component={CatalogueScreen} />}
       <Stack.Screen name="Home" component={HomeScreen} />
     </Stack.Navigator>
   );

@@ -129,6 +129,7 @@ export const RouteName = {
   Modal: 'Modal',
   SubHomeMainScreen: 'SubHomeMainScreen',
   ChatHistoryScreen: 'ChatHistoryScreen',
+  Catalogue: 'Catalogue',
 } as const;
 
 export type RouteName = (typeof RouteName)[keyof typeof RouteName];
@@ -136,4 +137,5 @@ export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 /** What each route may be given. */
 export type RouteParams = {
   Home: undefined;
+  Catalogue: undefined;
 };
