@@ -136,4 +136,5 @@ export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 /** What each route may be given. */
 export type RouteParams = {
   Home: undefined;
+  Login: undefined;
 };

@@ -57,3 +57,38 @@ export const sendPushNotificationData = (data: EventProperties = {}) => callVend
 
 /** The attribution service's own number of this phone. */
 export const getUID = getDeviceUniqueId;
+
+const hostOf = (address: string) => {
+  try {
+    return new URL(address).hostname;
+  } catch {
+    return '';
+  }
+};
+
+/** Where the service's own short links begin. */
+const getShortLinkBase = () => build.shortLinkUrl || `${build.apiUrl}/s/`;
+
+/** Whether a link is the attribution service's to follow. */
+export function isOneLink(url = '') {
+  const host = hostOf(url);
+  const domain = build.shortLinkDomain || hostOf(getShortLinkBase());
+  return host === domain || host.endsWith(`.${domain}`) || /[?&]af_deeplink=true(&|#|$)/.test(url);
+}
+
+export const checkValidShortLink = (link = '') =>
+  link !== '' && link.length <= 50 && link.startsWith(getShortLinkBase()) && link.includes(build.shortLinkTemplate);
+
+type ShortLinkRequest = {
+  readonly channel: string;
+  readonly campaign?: string;
+  readonly customerID?: string;
+  /** What the link carries, and how it looks where it is shared. */
+  readonly userParams: Readonly<Record<string, string>>;
+};
+
+/** A short link that leads into the app, through the store where it isn't installed. */
+export async function generateReferralLink(request: ShortLinkRequest) {
+  const { id } = await askVendor<{ readonly id: string }>('short-links', request);
+  return `${getShortLinkBase()}${build.shortLinkTemplate}/${id}`;
+}

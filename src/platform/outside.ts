@@ -3,18 +3,19 @@ import { build } from './build';
 type Listener = (data: never) => void;
 
 const listeners = new Map<string, Set<Listener>>();
-let line: XMLHttpRequest | undefined;
+let isConnected = false;
 
 /** Hears what vendors and the service would tell the app by themselves. In development the local service's desk speaks for them. */
 export function onOutside<Data>(kind: string, listener: (data: Data) => void) {
   const others = listeners.get(kind) ?? new Set();
   listeners.set(kind, others.add(listener));
-  if (build.environment === 'development') line ??= connect();
+  if (build.environment === 'development' && !isConnected) connect();
   return () => void others.delete(listener);
 }
 
 /** The toolkit has no EventSource: this reads the same stream, and opens it again when it ends. */
 function connect() {
+  isConnected = true;
   const request = new XMLHttpRequest();
   let read = 0;
   request.onprogress = () => {
@@ -23,14 +24,9 @@ function connect() {
     read = Math.max(read, end);
     for (const message of messages) tell(message.trim());
   };
-  request.onloadend = () => {
-    setTimeout(() => {
-      line = connect();
-    }, 3000);
-  };
+  request.onloadend = () => void setTimeout(connect, 3000);
   request.open('GET', `${build.apiUrl}/desk/events`);
   request.send();
-  return request;
 }
 
 function tell(message: string) {
