@@ -40,7 +40,6 @@ export function initSdk({ onConversion, onDeepLink, openLink }: Listeners) {
 type Start = { readonly conversion: EventProperties | null; readonly link: AttributionLink | null };
 
 async function start(onConversion: Listeners['onConversion'], follow: (link: AttributionLink) => void) {
-  if (build.environment !== 'development') return;
   try {
     const { conversion, link } = await askVendor<Start>('attribution', { deviceId: await getDeviceUniqueId() });
     if (conversion) onConversion(conversion);

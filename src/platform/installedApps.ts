@@ -1,9 +1,4 @@
 import { askVendor } from './askVendor';
-import { build } from './build';
 
-/**
- * Which of these apps are installed on the phone. Android tells only a native module of the app's own;
- * until a build has one, the local service says what is installed.
- */
-export const findInstalledApps = (packages: readonly string[]) =>
-  build.environment === 'development' ? askVendor<readonly string[]>('installed-apps', packages) : Promise.resolve([]);
+/** Which of these apps are installed. Android tells only native code of the app's own; until a build has it, the local service says. */
+export const findInstalledApps = (packages: readonly string[]) => askVendor<readonly string[]>('installed-apps', packages);
