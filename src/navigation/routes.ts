@@ -1,3 +1,5 @@
+import type { DialogParams } from '@/platform/dialogParams';
+
 /** Every screen's route name, as navigators, links, analytics and the service's configuration have it. */
 export const RouteName = {
   Entry: 'Entry',
@@ -129,6 +131,7 @@ export const RouteName = {
   Modal: 'Modal',
   SubHomeMainScreen: 'SubHomeMainScreen',
   ChatHistoryScreen: 'ChatHistoryScreen',
+  Catalogue: 'Catalogue',
 } as const;
 
 export type RouteName = (typeof RouteName)[keyof typeof RouteName];
@@ -137,4 +140,6 @@ export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 export type RouteParams = {
   Home: undefined;
   Login: undefined;
+  ModalDialog: DialogParams & { readonly id: string };
+  Catalogue: undefined;
 };

@@ -7,6 +7,7 @@ import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { appScreenReducer } from '@/store/app/appScreen';
 import { contentCardReducer } from '@/store/app/contentCard';
+import { guideStatusReducer } from '@/store/app/guideStatus';
 import { nearbyMerchantsReducer } from '@/store/merchant/merchants';
 
 export const rootReducer = combineReducers({
@@ -16,6 +17,7 @@ export const rootReducer = combineReducers({
   phoneNumberScreen: phoneNumberScreenReducer,
   addressScreen: addressScreenReducer,
   contentCard: contentCardReducer,
+  guideStatus: guideStatusReducer,
   editAddressScreen: editAddressScreenReducer,
   passwordScreenState: passwordScreenStateReducer,
   nearbyMerchants: nearbyMerchantsReducer,
