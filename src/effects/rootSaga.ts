@@ -1,9 +1,10 @@
 import { all, call, delay, fork } from 'typed-redux-saga';
 import { accountWatcher } from '@/effects/accountWatcher';
+import { contentCardWatcher } from '@/effects/contentCardWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { captureException } from '@/platform/crashReports';
 
-const watchers = [accountWatcher, merchantWatcher];
+const watchers = [accountWatcher, merchantWatcher, contentCardWatcher];
 
 export function* rootSaga() {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));
