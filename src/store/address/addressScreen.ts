@@ -13,6 +13,7 @@ import {
 import type { PlaceDetail, PlacePrediction } from '@/model/address/place';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { addLocalStorageAddress, deleteLocalStorageAddress, getPlaceDetail, getPlaces, resetAddressScreen } from '@/store/address/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
@@ -82,6 +83,13 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
     });
 });
 
+/** What survives a restart. */
+export const toPersist = ({ localStorageAddresses }: AddressScreenState) => ({ localStorageAddresses });
+export const fromPersist = ({ localStorageAddresses = [] }: Partial<ReturnType<typeof toPersist>>): AddressScreenState => ({
+  ...initialState,
+  localStorageAddresses,
+});
+
 const selectPlaces = (state: RootState) => state.addressScreen.places;
 const selectSavedAddresses = (state: RootState) => state.auth.user?.savedAddresses;
 export const selectAddressScreenLocalStorage = (state: RootState) => state.addressScreen.localStorageAddresses;
@@ -113,7 +121,7 @@ export const selectLocalAddressSectionData = createSelector(
 
 /** The saved addresses, home and work first, each with a row even while it isn't saved. Nothing when nobody is signed in. */
 export const selectUsersAddressSectionData = createSelector(
-  [selectAddressScreenUsersAddresses, (state: RootState) => state.auth.user !== null, getCurrentLocale],
+  [selectAddressScreenUsersAddresses, selectIsLoggedIn, getCurrentLocale],
   (addresses, isLoggedIn): readonly AddressSection[] => {
     if (!isLoggedIn) return [];
     const home = addresses.find(({ addressType }) => addressType === 'home');
