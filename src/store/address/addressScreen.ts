@@ -9,6 +9,7 @@ import {
   getDisplayAddressDetail,
   getDisplayTitle,
   type SectionAddress,
+  type UsersAddress,
 } from '@/model/address/address';
 import type { PlaceDetail, PlacePrediction } from '@/model/address/place';
 import type { Failure } from '@/model/errors';
@@ -91,7 +92,9 @@ export const fromPersist = ({ localStorageAddresses = [] }: Partial<ReturnType<t
 });
 
 const selectPlaces = (state: RootState) => state.addressScreen.places;
-const selectSavedAddresses = (state: RootState) => state.auth.user?.savedAddresses;
+const none: readonly UsersAddress[] = [];
+/** As the service keeps them. */
+export const selectSavedAddresses = (state: RootState) => state.auth.user?.savedAddresses ?? none;
 export const selectAddressScreenLocalStorage = (state: RootState) => state.addressScreen.localStorageAddresses;
 
 /** The search results, nearest first. */
