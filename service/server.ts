@@ -7,6 +7,7 @@ import { areas } from './areas';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
+import { addMap } from './map';
 import { Refusal } from './refuse';
 
 const pictures = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
@@ -29,6 +30,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   });
 
   addDesk(server);
+  addMap(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
 
   await server.register(
