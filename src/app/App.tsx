@@ -11,7 +11,7 @@ import type { RouteParams } from '@/navigation/routes';
 import { getLanguages } from '@/platform/locale';
 import { useAppFonts } from '@/ui/commons/fonts';
 
-const store = createStore();
+const starting = createStore();
 
 /** Keeps the address at "/", so that the browser's back button goes back screen by screen. */
 const linking: LinkingOptions<RouteParams> = {
@@ -24,12 +24,14 @@ const linking: LinkingOptions<RouteParams> = {
 export function App() {
   const hasFonts = useAppFonts();
   const [hasTexts, setHasTexts] = useState(false);
+  const [store, setStore] = useState<Awaited<typeof starting>>();
 
   useEffect(() => {
+    starting.then(setStore);
     setLanguage(getLanguages().find((tag) => tag === 'vi' || tag === 'en') === 'vi' ? 'vi' : 'en').then(() => setHasTexts(true));
   }, []);
 
-  if (!hasFonts || !hasTexts) return null;
+  if (!hasFonts || !hasTexts || !store) return null;
   return (
     <Provider store={store}>
       <SafeAreaProvider>

@@ -16,3 +16,6 @@ export function getDistanceFromLatLonInKm(from: Coordinates, to: Coordinates) {
   const chord = latitudes + longitudes * Math.cos(from.latitude * radians) * Math.cos(to.latitude * radians);
   return 2 * EARTH_RADIUS_IN_KM * Math.asin(Math.sqrt(chord));
 }
+
+/** Vietnam lies north and east of nought: a nought or less is a missing value. */
+export const isValidCoordinates = (latitude?: number | null, longitude?: number | null) => Number(latitude) > 0 && Number(longitude) > 0;
