@@ -1,4 +1,5 @@
 import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
+import type { DialogParams } from '@/platform/dialogParams';
 
 /** Every screen's route name, as navigators, links, analytics and the service's configuration have it. */
 export const RouteName = {
@@ -131,6 +132,7 @@ export const RouteName = {
   Modal: 'Modal',
   SubHomeMainScreen: 'SubHomeMainScreen',
   ChatHistoryScreen: 'ChatHistoryScreen',
+  Catalogue: 'Catalogue',
 } as const;
 
 export type RouteName = (typeof RouteName)[keyof typeof RouteName];
@@ -145,4 +147,6 @@ export type RouteParams = {
   EditAddressScreen: { readonly initialAddress: AddressEntry } | undefined;
   AddAddressScreen: { readonly remarks: string };
   UpdateAddressDetail: undefined;
+  ModalDialog: DialogParams & { readonly id: string };
+  Catalogue: undefined;
 };

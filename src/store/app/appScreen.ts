@@ -33,6 +33,7 @@ import {
   updatePaymentMethod,
 } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
 import { isAndroid } from '@/utils/system';
 
 export type AppScreenState = {
@@ -176,3 +177,4 @@ const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}
 
 export const selectIsNetworkConnected = (state: RootState) => state.appScreen.isNetworkConnected;
 export const selectHiddenOnboarding = (state: RootState) => state.appScreen.hiddenOnboarding;
+export const useIsNetworkConnected = () => useSelector((state) => state.appScreen.isNetworkConnected);
