@@ -1,6 +1,8 @@
 import { account } from './account';
+import { app } from './app';
 import type { Area } from './area';
 import { merchant } from './merchant';
 import { places } from './places';
+import { vendors } from './vendors';
 
-export const areas: readonly Area[] = [account, merchant, places];
+export const areas: readonly Area[] = [app, account, merchant, places, vendors];

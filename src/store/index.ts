@@ -6,6 +6,7 @@ import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { appScreenReducer } from '@/store/app/appScreen';
+import { contentCardReducer } from '@/store/app/contentCard';
 import { guideStatusReducer } from '@/store/app/guideStatus';
 import { nearbyMerchantsReducer } from '@/store/merchant/merchants';
 
@@ -16,6 +17,7 @@ export const rootReducer = combineReducers({
   phoneNumberScreen: phoneNumberScreenReducer,
   addressScreen: addressScreenReducer,
   guideStatus: guideStatusReducer,
+  contentCard: contentCardReducer,
   editAddressScreen: editAddressScreenReducer,
   passwordScreenState: passwordScreenStateReducer,
   nearbyMerchants: nearbyMerchantsReducer,
