@@ -7,7 +7,7 @@ import { brotliCompressSync, constants } from 'node:zlib';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 export const at = (...parts) => join(root, ...parts);
-const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1' };
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) stop(`This needs Node.js 20.19 or later; here is ${process.versions.node}.`);
@@ -29,7 +29,6 @@ export function start(command, args, env = {}) {
   child.on('exit', (code) => process.exit(code ?? 0));
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
   process.on('exit', () => child.kill());
-  return child;
 }
 
 /** The path of a tool that the project installs. */
@@ -60,22 +59,28 @@ function listFiles(folder) {
     .sort();
 }
 
-/** Builds the browser app into dist/web when its sources have changed. */
-export function buildWeb() {
-  const stamp = at('dist', 'web.built');
-  const sources = ['src', 'public'].flatMap((folder) => listFiles(at(folder))).filter((file) => !/\.(test|node)\.ts$/.test(file));
-  const settings = ['index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json'].map((file) => at(file));
-  const wanted = hash([...sources, ...settings].map((file) => `${file} ${statSync(file).size} ${statSync(file).mtimeMs}`));
+/** Builds into dist/NAME when the sources have changed, with a compressed copy beside each text file. */
+function build(name, folder, sources) {
+  const stamp = at('dist', `${name}.built`);
+  const wanted = hash([...sources, at('package-lock.json')].map((file) => `${file} ${statSync(file).size} ${statSync(file).mtimeMs}`));
   if (read(stamp) === wanted) return;
-  console.log('Building the browser app …');
-  run(tool('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web']);
-  for (const file of listFiles(at('dist', 'web'))) {
+  run(tool('expo'), ['export', '--platform', 'web', '--output-dir', at('dist', name)], { cwd: folder });
+  for (const file of listFiles(at('dist', name))) {
     if (/\.(js|css|html|json|svg|ttf)$/.test(file)) writeFileSync(`${file}.br`, compress(readFileSync(file)));
   }
   remember(stamp, wanted);
 }
 
-export const compress = (content) => brotliCompressSync(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } });
+/** The browser app. */
+export function buildWeb() {
+  const sources = ['src', 'public'].flatMap((folder) => listFiles(at(folder))).filter((file) => !/\.(test|node)\.ts$/.test(file));
+  build('web', root, [...sources, at('index.ts'), at('app.config.ts'), at('metro.config.js')]);
+}
+
+/** The page that the app's first screen is measured against. */
+export const buildBare = () => build('bare', at('bench', 'bare'), listFiles(at('bench', 'bare')));
+
+const compress = (content) => brotliCompressSync(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } });
 
 /** A browser for the journeys: the one in CHROMIUM, one on PATH, or else Debian's. */
 export function findBrowser() {

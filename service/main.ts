@@ -6,7 +6,10 @@ import { createServer } from './server';
 const port = Number(process.env.PORT ?? 8080);
 const isOpen = process.argv.includes('--lan');
 
-const server = await createServer({ appFolder: fileURLToPath(new URL('../dist/web', import.meta.url)) });
+const server = await createServer({
+  appFolder: fileURLToPath(new URL('../dist/web', import.meta.url)),
+  devServerPort: Number(process.env.DEV_SERVER_PORT) || undefined,
+});
 try {
   await server.listen({ port, host: isOpen ? '0.0.0.0' : '127.0.0.1' });
 } catch (error) {

@@ -6,12 +6,20 @@ import fastify from 'fastify';
 import { areas } from './areas';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
+import { addDevServer } from './devServer';
 import { Refusal } from './refuse';
 
 const pictures = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
 
-/** The whole local service. With `appFolder` it serves the browser app too. */
-export async function createServer({ appFolder }: { appFolder?: string } = {}) {
+type Options = {
+  /** The built browser app, to be served too. */
+  readonly appFolder?: string;
+  /** The port of the bundler that serves the app instead while developing. */
+  readonly devServerPort?: number;
+};
+
+/** The whole local service. */
+export async function createServer({ appFolder, devServerPort }: Options = {}) {
   const server = fastify({ forceCloseConnections: true, routerOptions: { ignoreTrailingSlash: true } });
 
   server.setErrorHandler((error, _, reply) => {
@@ -46,7 +54,9 @@ export async function createServer({ appFolder }: { appFolder?: string } = {}) {
     { prefix: '/v3' },
   );
 
-  if (appFolder && existsSync(appFolder)) {
+  if (devServerPort) {
+    addDevServer(server, devServerPort);
+  } else if (appFolder && existsSync(appFolder)) {
     await server.register(fastifyStatic, { root: appFolder, decorateReply: false, preCompressed: true, cacheControl: false });
   }
   return server;

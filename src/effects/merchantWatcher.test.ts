@@ -10,7 +10,7 @@ test('merchants come nearest first', async () => {
   app.dispatch(getNearbyMerchants.request(DEFAULT_LOCATION));
   const { payload } = await app.next(getNearbyMerchants.success);
 
-  const distances = payload.map(({ distance }) => distance);
+  const distances = payload.map(({ distance = 0 }) => distance);
   expect(distances.length).toBeGreaterThan(3);
   expect(distances).toEqual(distances.toSorted((one, other) => one - other));
   expect(app.getState().nearbyMerchants).toMatchObject({ merchants: payload, isLoading: false });

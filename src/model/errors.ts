@@ -15,6 +15,8 @@ export const AuthError = {
 
 /** The JSON that the service sends with an error status. */
 export type ApiErrorBody = {
+  /** The HTTP status it came with. */
+  readonly status?: number;
   readonly message?: string;
   readonly code?: string | number;
   readonly errors?: readonly { readonly code?: string | number; readonly message?: string; readonly parameter?: string }[];
@@ -34,3 +36,6 @@ export function getErrorMessage(failure: Failure): string | undefined {
   if (typeof failure === 'string') return undefined;
   return failure.message || failure.errors?.[0]?.message || undefined;
 }
+
+/** The service has understood the request and says no. */
+export const isRefusal = (failure: Failure) => typeof failure === 'object' && failure.status !== undefined && failure.status < 500;

@@ -61,7 +61,7 @@ function createHeaders(tokenless: boolean) {
 
 async function read(response: Response, silent: boolean) {
   if (response.ok) return response.json().catch(() => null);
-  const body: ApiErrorBody = await response.json();
+  const body: ApiErrorBody = { ...(await response.json()), status: response.status };
   if (response.status === 401) throw getTokenError(body) ?? body;
   if (response.status !== 403 && response.status !== 404 && !silent) connection.showError(body);
   throw body;

@@ -1,4 +1,53 @@
-export type User = { readonly id: string; readonly name: string; readonly email: string; readonly phone: string };
+import type { LanguageTag } from '@/i18n/translate';
+import type { UsersAddress } from '@/model/address/address';
 
-/** What every way of signing in answers. */
-export type AuthSession = { readonly user: User; readonly token: string; readonly refreshToken: string };
+export const GenderType = { MALE: 'MALE', FEMALE: 'FEMALE', OTHER: 'OTHER' } as const;
+export type GenderType = (typeof GenderType)[keyof typeof GenderType];
+
+export const ExpressStatus = { ACTIVE: 'ACTIVE', BLOCK: 'BLOCK' } as const;
+export type ExpressStatus = (typeof ExpressStatus)[keyof typeof ExpressStatus];
+
+export type ExpressFormRequestType = 'INDIVIDUAL' | 'BUSINESS';
+
+/** What the customer lets be shared, by purpose, with the purpose's name in each language. */
+export type InfoSharing = Readonly<Record<string, { readonly value: boolean } & Readonly<Partial<Record<LanguageTag, string>>>>>;
+
+export type UserSettings = {
+  readonly language?: LanguageTag;
+  readonly appsFlyerId?: string;
+  readonly advertisingId?: string;
+  readonly idfa?: string;
+  readonly infoSharing?: InfoSharing;
+};
+
+/** A customer, as the service keeps the record. */
+export type User = {
+  readonly id: string;
+  readonly name?: string;
+  readonly email?: string;
+  readonly phone?: string;
+  readonly emailVerified?: boolean;
+  readonly gender?: GenderType;
+  /** An ISO date and time. */
+  readonly birthday?: string;
+  readonly occupation?: string;
+  readonly blocked?: boolean;
+  readonly settings?: UserSettings;
+  readonly savedAddresses?: readonly UsersAddress[];
+  readonly supportedServices?: {
+    readonly express?: {
+      readonly enabled?: boolean;
+      readonly allowedPostPaid?: boolean;
+      readonly formRequestType?: ExpressFormRequestType | null;
+      readonly status?: ExpressStatus;
+    };
+  };
+  readonly canFilterCoupon?: boolean;
+  readonly segment?: unknown;
+};
+
+/** What a customer changes in the own record; what is left out stays. */
+export type UserChanges = Partial<Pick<User, 'name' | 'phone' | 'email' | 'gender' | 'birthday' | 'occupation'>> & {
+  readonly password?: string;
+  readonly formRequestType?: ExpressFormRequestType;
+};

@@ -1,12 +1,116 @@
 import { createAction, isAnyOf } from '@reduxjs/toolkit';
-import type { AuthSession } from '@/model/account/user';
+import type { AppleIdentity, AuthSession, Credentials, FacebookIdentity } from '@/model/account/session';
+import type { InfoSharing, User, UserChanges } from '@/model/account/user';
+import type { CountryCode, OtpRequest, OtpVerification, VerificationType } from '@/model/account/verification';
+import type { Failure } from '@/model/errors';
 import { asyncAction } from '@/store/asyncAction';
 
-export const login = asyncAction<void, AuthSession>('[AUTH] LOGIN');
+/** Asks whether a phone number has an account. */
+export const checkPhoneNumber = asyncAction<{ readonly phoneNumber: string; readonly verificationType?: VerificationType }, string>(
+  '[AUTH] CHECK_PHONE_NUMBER',
+);
+export const resetPhoneNumberState = createAction('[AUTH] RESET_PHONE_NUMBER_STATE');
 
+export const setPhoneNumber = createAction<string>('[PHONE_NUMBER_SCREEN] SET_PHONE_NUMBER');
+export const setCountryCode = createAction<CountryCode>('[PHONE_NUMBER_SCREEN] SET_C0UNTRY_CODE');
+export const setPhoneNumberError = createAction<Failure | null>('[PHONE_NUMBER_SCREEN] SET_ERROR');
+export const startPhoneNumberChecking = createAction<VerificationType | undefined>('[PHONE_NUMBER_SCREEN] START_PHONE_NUMBER_CHECKING');
+
+export const editPassword = createAction<string>('[PASSWORD_SCREEN] EDIT_PASSWORD');
+export const togglePasswordVisibility = createAction('[PASSWORD_SCREEN] TOGGLE_PASSWORD_VISIBILITY');
+export const setPasswordLoading = createAction<boolean>('[PASSWORD_SCREEN] SET_LOADING');
+export const setPasswordError = createAction<Failure | null>('[PASSWORD_SCREEN] SET_ERROR');
+
+/** Signs in with the phone number and the password that were typed. */
+export const login = asyncAction<void, AuthSession>('[AUTH] LOGIN');
+export const resetLoginFailure = createAction('[AUTH] RESET_LOGIN_FAILURE');
+
+/** Opens an account with what the sign-up steps have gathered. */
+export const signup = asyncAction<void, AuthSession>('[SIGN_UP] SIGN_UP');
+export const resetSignupState = createAction('[SIGN_UP] RESET_SIGN_UP_STATE');
+
+export const checkWithFacebook = asyncAction<void, FacebookIdentity>('[AUTH] CHECK_WITH_FACEBOOK');
+export const loginWithFacebook = asyncAction<FacebookIdentity, AuthSession>('[AUTH] LOGIN_WITH_FACEBOOK');
+export const logoutFacebook = createAction('[AUTH] LOGOUT_FACEBOOK');
+export const setFacebookProfile = createAction<{ readonly name: string; readonly email: string }>('[AUTH] SET_FACEBOOK_PROFILE');
+
+export const checkWithApple = asyncAction<void, AppleIdentity>('[AUTH] CHECK_WITH_APPLE');
+/** Takes the authorization code. */
+export const loginWithApple = asyncAction<string, AuthSession>('[AUTH] LOGIN_WITH_APPLE');
+export const logoutApple = createAction('[AUTH] LOGOUT_APPLE');
+
+/** Asks first, unless told otherwise. */
+export const logout = createAction<{ readonly showAlert: boolean } | undefined>('[AUTH] LOGOUT');
 export const logoutSuccess = createAction('[AUTH] LOGOUT_SUCCESS');
 export const logoutFailure = createAction('[AUTH] LOGOUT_FAILURE');
+
+/** Every sign-in and every refresh ends here: the session is kept. */
+export const getCredentialsSuccess = createAction<AuthSession>('[AUTH] GET_CREDENTIALS_SUCCESS');
+export const setCredentials = createAction<AuthSession>('[AUTH] SET_CREDENTIALS');
+export const clearCredentials = createAction('[AUTH] CLEAR_CREDENTIALS');
+
+export const refreshToken = createAction('[AUTH] REFRESH_TOKEN');
+export const refreshTokenSuccess = createAction<AuthSession>('[AUTH] REFRESH_TOKEN_SUCCESS');
+export const expireRefreshToken = createAction<{ readonly shouldSendLog: boolean } | undefined>('[AUTH] EXPIRE_REFRESH_TOKEN');
 export const expireRefreshTokenSuccess = createAction('[AUTH] EXPIRE_REFRESH_TOKEN_SUCCESS');
 
-/** The three ways in which a session ends. Whatever belongs to the account goes with them. */
-export const isSessionEnd = isAnyOf(logoutSuccess, logoutFailure, expireRefreshTokenSuccess);
+export const readKeychain = asyncAction<void, Credentials>('[AUTH] READ_KEYCHAIN');
+export const setKeychain = createAction<Credentials>('[AUTH] SET_KEYCHAIN');
+export const clearKeychain = createAction('[AUTH] CLEAR_KEYCHAIN');
+export const setDeviceId = createAction<string>('[AUTH] SET_DEVICE_ID');
+
+/** Reads the customer's record anew. */
+export const getMe = asyncAction<void, User>('[AUTH] GET_ME');
+/** Puts a new record in the place of the held one; null means that nobody is signed in. */
+export const setMe = createAction<User | null>('[AUTH] SET_ME');
+
+export const updateUser = asyncAction<UserChanges, User>('[AUTH] UPDATE_USER');
+export const resetUpdateUserFailure = createAction('[AUTH] RESET_UPDATE_USER_FAILURE');
+export const updateInformationSharingSettings = createAction<InfoSharing>('[AUTH] UPDATE_INFORMATION_SHARING_SETTINGS');
+
+/** Takes the new number. */
+export const changePhoneSuccess = createAction<string>('[AUTH] CHANGE_PHONE_SUCCESS');
+export const changePhoneFailure = createAction<Failure>('[AUTH] CHANGE_PHONE_FAILURE');
+export const resetChangePhone = createAction('[AUTH] CHANGE_PHONE_RESET');
+
+/** Reads what waits for the customer: running orders and parcels, messages. */
+export const getMyStatus = createAction('[AUTH] GET_MY_STATUS');
+export const setOngoingOrderCount = createAction<number | undefined>('[AUTH] SET_ONGOING_ORDER_COUNT');
+export const setOngoingBookingCount = createAction<number | undefined>('[AUTH] SET_ONGOING_BOOKING_COUNT');
+
+export const verifyEmail = asyncAction('[AUTH] VERIFY_EMAIL');
+export const deleteAccount = asyncAction('[AUTH] DELETE_ACCOUNT');
+
+/** Has a link mailed to the owner of a phone number; answers with the address, masked. */
+export const requestPasswordReset = asyncAction<string, string>('[AUTH] REQUEST_PASSWORD_RESET');
+export const sendOtpForRecover = asyncAction<string, string>('[AUTH] SEND_OTP_FOR_RECOVER');
+export const recoverPassword = asyncAction<void, AuthSession>('[AUTH] RECOVER_PASSWORD');
+
+/** Sends a one-time code to a phone number. */
+export const requestOtp = { ...asyncAction<string, OtpRequest>('[AUTH] REQUEST_OTP'), cancel: createAction('[AUTH] REQUEST_OTP_CANCEL') };
+export const resendOtp = createAction('[AUTH] RESEND_OTP');
+export const countDownOtp = createAction<number>('[AUTH] COUNT_DOWN_OTP');
+export const setOtp = createAction<string>('[AUTH] SET_OTP');
+export const setVerifyingPhoneNumber = createAction<string>('[AUTH] SET_VERIFYING_PHONE_NUMBER');
+export const setOtpVerificationType = createAction<VerificationType | undefined>('[AUTH] SET_OTP_VERIFICATION_TYPE');
+export const clearOtpError = createAction('[AUTH] CLEAR_OTP_ERROR');
+
+export const verifyOtp = { ...asyncAction<void, OtpVerification>('[AUTH] VERIFY_OTP'), cancel: createAction('[AUTH] VERIFY_OTP_CANCEL') };
+export const confirmVerificationCode = asyncAction('[AUTH] CONFIRM_VERIFICATION_CODE');
+export const resetVerificationState = createAction('[AUTH] RESET_VERIFICATION_STATE');
+/** The service has accepted the proof of a number: it can't be used again. */
+export const consumeOtpVerificationToken = createAction('[AUTH] CONSUME_OTP_VERIFICATION_TOKEN');
+
+/** After one of these a customer is signed in, with a new access token: a refresh counts too. */
+export const signInSuccesses = [
+  login.success,
+  refreshTokenSuccess,
+  loginWithApple.success,
+  loginWithFacebook.success,
+  recoverPassword.success,
+] as const;
+export const isSignInSuccess = isAnyOf(...signInSuccesses);
+
+/** After one of these nobody is signed in. Whatever belongs to the account goes with them. */
+export const sessionEnds = [logoutSuccess, logoutFailure, expireRefreshTokenSuccess] as const;
+export const isSessionEnd = isAnyOf(...sessionEnds);

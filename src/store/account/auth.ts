@@ -1,20 +1,171 @@
-import type { User } from '@/model/account/user';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { getCurrentLocale } from '@/i18n/translate';
+import type { ChatSession } from '@/model/account/session';
+import { ExpressStatus, type User } from '@/model/account/user';
+import { isRefusal } from '@/model/errors';
 import type { RootState } from '@/store';
-import { isSessionEnd, login } from '@/store/account/actions';
+import {
+  checkPhoneNumber,
+  clearCredentials,
+  editPassword,
+  getMe,
+  isSessionEnd,
+  isSignInSuccess,
+  login,
+  loginWithApple,
+  loginWithFacebook,
+  resetLoginFailure,
+  setCredentials,
+  setMe,
+  setOngoingBookingCount,
+  setOngoingOrderCount,
+  signup,
+  updateUser,
+} from '@/store/account/actions';
+import { addUserAddress, deleteUserAddress, updateUserAddress } from '@/store/address/actions';
+import { getSessionToken } from '@/store/chat/actions';
 import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
 
-type AuthState = { readonly user: User | null; readonly token: string | null };
+type AuthState = {
+  /** A phone check, a sign-in, a sign-up, or a change of the saved addresses is under way. */
+  readonly isLoading: boolean;
+  /** The service has refused the typed password. */
+  readonly loginFailed: boolean;
+  readonly user: User | null;
+  /** The access token, in memory only. */
+  readonly token: string | null;
+  readonly ongoingOrderCount: number;
+  readonly ongoingBookingCount: number;
+  readonly chat: ChatSession | null;
+};
 
-const initialState: AuthState = { user: null, token: null };
+const initialState: AuthState = {
+  isLoading: false,
+  loginFailed: false,
+  user: null,
+  token: null,
+  ongoingOrderCount: 0,
+  ongoingBookingCount: 0,
+  chat: null,
+};
+
+const isLoadingStart = isAnyOf(
+  checkPhoneNumber.request,
+  login.request,
+  loginWithFacebook.request,
+  loginWithApple.request,
+  signup.request,
+  addUserAddress.request,
+  deleteUserAddress.request,
+);
+const isLoadingEnd = isAnyOf(
+  checkPhoneNumber.success,
+  checkPhoneNumber.failure,
+  login.failure,
+  loginWithFacebook.failure,
+  loginWithApple.failure,
+  resetLoginFailure,
+  signup.failure,
+  addUserAddress.failure,
+  deleteUserAddress.failure,
+);
 
 export const authReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(login.success, (state, { payload }) => {
+    .addCase(login.request, (state) => {
+      state.loginFailed = false;
+    })
+    .addCase(login.failure, (state, { payload }) => {
+      state.loginFailed = isRefusal(payload);
+    })
+    .addCase(resetLoginFailure, (state) => {
+      state.loginFailed = false;
+    })
+    .addCase(editPassword, (state) => {
+      state.loginFailed = false;
+    })
+    .addCase(setCredentials, (state, { payload }) => {
       state.user = payload.user;
       state.token = payload.token;
+    })
+    .addCase(clearCredentials, (state) => {
+      state.user = null;
+      state.token = null;
+    })
+    .addCase(setOngoingOrderCount, (state, { payload = 0 }) => {
+      state.ongoingOrderCount = payload;
+    })
+    .addCase(setOngoingBookingCount, (state, { payload = 0 }) => {
+      state.ongoingBookingCount = payload;
+    })
+    .addCase(getSessionToken.request, (state) => {
+      state.chat = { ...state.chat, error: null };
+    })
+    .addCase(getSessionToken.success, (state, { payload }) => {
+      state.chat = { ...payload, error: null };
+    })
+    .addCase(getSessionToken.failure, (state, { payload }) => {
+      state.chat = { ...state.chat, error: payload };
+    })
+    .addMatcher(isLoadingStart, (state) => {
+      state.isLoading = true;
+    })
+    .addMatcher(isLoadingEnd, (state) => {
+      state.isLoading = false;
+    })
+    .addMatcher(isAnyOf(isSignInSuccess, signup.success), (state, { payload }) => {
+      state.user = payload.user;
+      state.token = payload.token;
+      state.isLoading = false;
+    })
+    .addMatcher(isAnyOf(getMe.success, setMe, updateUser.success), (state, { payload }) => {
+      state.user = payload;
+    })
+    .addMatcher(isAnyOf(addUserAddress.success, updateUserAddress.success, deleteUserAddress.success), (state, { payload }) => {
+      if (state.user) state.user = { ...state.user, savedAddresses: payload };
+      state.isLoading = false;
     })
     .addMatcher(isSessionEnd, () => initialState);
 });
 
+/** What survives a restart: never a token. */
+export const toPersist = ({ user }: AuthState) => ({ user });
+
+export const fromPersist = ({ user }: Partial<ReturnType<typeof toPersist>>): AuthState => ({ ...initialState, user: user?.id ? user : null });
+
+export const selectUser = (state: RootState) => state.auth.user;
 export const selectUserId = (state: RootState) => state.auth.user?.id;
 export const selectUserToken = (state: RootState) => state.auth.token ?? undefined;
+export const selectUserPhoneNumber = (state: RootState) => state.auth.user?.phone;
+/** After a restart the record is there before the token: nobody is signed in yet. */
+export const selectIsLoggedIn = (state: RootState) => Boolean(state.auth.user?.id && state.auth.token);
+export const selectAuthIsLoading = (state: RootState) => state.auth.isLoading;
+export const selectLoginFailed = (state: RootState) => state.auth.loginFailed;
+export const selectOngoingOrderCount = (state: RootState) => state.auth.ongoingOrderCount;
+export const selectOngoingBookingCount = (state: RootState) => state.auth.ongoingBookingCount;
+export const selectUserEmailVerified = (state: RootState) => state.auth.user?.emailVerified === true;
+export const selectUserInfoSharing = (state: RootState) => state.auth.user?.settings?.infoSharing;
+export const selectLanguageSetting = (state: RootState) => state.auth.user?.settings?.language || getCurrentLocale();
+export const selectChat = (state: RootState) => state.auth.chat;
+
+const selectExpress = (state: RootState) => state.auth.user?.supportedServices?.express;
+export const selectIsExpressUser = (state: RootState) => selectExpress(state)?.enabled ?? false;
+export const selectAllowedPostPaidExpress = (state: RootState) => selectExpress(state)?.allowedPostPaid ?? false;
+export const selectExpressFormRequestType = (state: RootState) => selectExpress(state)?.formRequestType ?? null;
+export const selectIsExpressUserBlocked = (state: RootState) => (selectExpress(state)?.status ?? ExpressStatus.ACTIVE) !== ExpressStatus.ACTIVE;
+
+export const useGetUser = () => useSelector(selectUser);
+export const useGetUserToken = () => useSelector(selectUserToken);
+export const useIsLoggedIn = () => useSelector(selectIsLoggedIn);
+export const useIsAuthLoading = () => useSelector(selectAuthIsLoading);
+export const useLoginFailed = () => useSelector(selectLoginFailed);
+export const useOngoingOrderCount = () => useSelector(selectOngoingOrderCount);
+export const useOngoingBookingCount = () => useSelector(selectOngoingBookingCount);
+export const useUserInfoSharing = () => useSelector(selectUserInfoSharing);
+export const useLanguageSetting = () => useSelector(selectLanguageSetting);
+export const useIsExpressUser = () => useSelector(selectIsExpressUser);
+export const useExpressFormRequestType = () => useSelector(selectExpressFormRequestType);
+export const useIsExpressUserBlocked = () => useSelector(selectIsExpressUserBlocked);
+export const useAllowedPostPaidExpress = () => useSelector(selectAllowedPostPaidExpress);
+export const useSelectChat = () => useSelector(selectChat);

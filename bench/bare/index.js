@@ -1,0 +1,17 @@
+// The libraries that stand before the first screen, and one text: what the app is measured against.
+import '@expo/metro-runtime';
+import * as navigation from '@react-navigation/native';
+import * as stack from '@react-navigation/native-stack';
+import * as toolkit from '@reduxjs/toolkit';
+import { registerRootComponent } from 'expo';
+import * as image from 'expo-image';
+import { createElement } from 'react';
+import { Text } from 'react-native';
+import * as safeArea from 'react-native-safe-area-context';
+import * as svg from 'react-native-svg';
+import * as redux from 'react-redux';
+import * as saga from 'redux-saga';
+
+globalThis.libraries = [navigation, stack, toolkit, image, safeArea, svg, redux, saga];
+
+registerRootComponent(() => createElement(Text, null, 'Ready'));

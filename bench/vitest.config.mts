@@ -1,0 +1,6 @@
+import config from '../vitest.config.mts';
+
+export default {
+  ...config,
+  test: { include: ['bench/**/*.bench.ts'], testTimeout: 120_000, fileParallelism: false, disableConsoleIntercept: true },
+};

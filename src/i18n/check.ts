@@ -1,0 +1,19 @@
+import type { en } from './en';
+import type { Placeholders, TextKey } from './translate';
+import type { vi } from './vi';
+
+/** Keys that one language lacks, or whose texts hold other placeholders than those of the other language. */
+type Mismatch =
+  | Exclude<TextKey, keyof typeof vi>
+  | Exclude<keyof typeof vi, TextKey>
+  | { [Key in TextKey]: Key extends keyof typeof vi ? Differing<Key> : never }[TextKey];
+
+type Differing<Key extends TextKey & keyof typeof vi> = [Placeholders<(typeof en)[Key]>, Placeholders<(typeof vi)[Key]>] extends [
+  Placeholders<(typeof vi)[Key]>,
+  Placeholders<(typeof en)[Key]>,
+]
+  ? never
+  : Key;
+
+/** Fails to compile, naming the keys, when the tables differ. */
+export const mismatch: [Mismatch] extends [never] ? true : Mismatch = true;

@@ -1,0 +1,18 @@
+/** What a phone number is verified for. */
+export const VerificationType = { Login: 'Login', SignUp: 'SignUp', ChangePhone: 'ChangePhone', Recover: 'Recover' } as const;
+export type VerificationType = (typeof VerificationType)[keyof typeof VerificationType];
+
+/** Where a phone number belongs. */
+export type CountryCode = 'VN' | 'KR';
+
+/** Who sends the one-time codes. */
+export type OtpProvider = 'local' | 'firebase';
+
+export type OtpRequest = { readonly verificationId: string; readonly otpProvider: OtpProvider; readonly timeMs: number };
+
+/** Proves to the service that the customer holds the number; good for `ttl` seconds. */
+export type OtpVerification = { readonly verificationToken: string; readonly ttl: number };
+
+/** What the service says of a phone number, an identity, a name, an e-mail address or a password. */
+export const CheckResultType = { EXISTS: 'EXISTS', DELETED: 'DELETED', NONEXISTS: 'NON_EXISTS', VALID: 'VALID' } as const;
+export type CheckResultType = (typeof CheckResultType)[keyof typeof CheckResultType];

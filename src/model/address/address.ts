@@ -1,0 +1,138 @@
+import { translate } from '@/i18n/translate';
+import type { Coordinates } from '@/model/coordinates';
+
+/** A saved address as the service keeps it. */
+export type UsersAddress = {
+  readonly id?: string;
+  /** "Home", "Work", or what the customer calls it. */
+  readonly name?: string;
+  /** The street. */
+  readonly address?: string;
+  /** The place: a building, a café. */
+  readonly addressDetail?: string;
+  /** Longitude, then latitude. */
+  readonly coordinates?: readonly [number, number];
+  /** Floor, gate and the like. */
+  readonly remark?: string;
+};
+
+export const AddressType = { home: 'home', work: 'work', etc: 'etc' } as const;
+export type AddressType = (typeof AddressType)[keyof typeof AddressType];
+
+/** An address as the app uses it: the current one, recent ones, and saved ones. */
+export type SectionAddress = {
+  /** Saved addresses have one. */
+  readonly id?: string;
+  readonly addressType?: AddressType;
+  readonly title?: string;
+  /** The place: a building, a café. */
+  readonly feature?: string;
+  /** The street. */
+  readonly address?: string;
+  /** Floor, gate and the like, typed for one delivery. */
+  readonly addressDetail?: string;
+  /** Floor, gate and the like, kept with the address. */
+  readonly remark?: string;
+  readonly lat?: number;
+  readonly lng?: number;
+};
+
+export const AddressSectionType = { recent: 'recent', my: 'my' } as const;
+export type AddressSectionType = (typeof AddressSectionType)[keyof typeof AddressSectionType];
+
+/** An address as a row of a list. */
+export type AddressEntry = SectionAddress & {
+  readonly sectionType: AddressSectionType;
+  readonly displayTitle: string;
+  readonly displayDetail: string;
+  readonly displayIcon: 'Clock' | 'Home' | 'Work' | 'Flag';
+  readonly displayRightIcon: 'Trash' | 'Pencil' | 'Arrow';
+};
+
+export type AddressSection = { readonly title: string; readonly type: AddressSectionType; readonly data: readonly AddressEntry[] };
+
+/** How the current delivery address was chosen. */
+export const AddressEventType = {
+  unknown: 'unknown',
+  default: 'default',
+  last: 'last',
+  currentLocation: 'currentLocation',
+  user: 'user',
+  recent: 'recent',
+  search: 'search',
+} as const;
+export type AddressEventType = (typeof AddressEventType)[keyof typeof AddressEventType];
+
+/** Whether the delivery address is near the phone. */
+export const NearByStatus = { nearest: 'Nearest', near: 'Near', far: 'Far', unknown: 'Unknown', undefined: 'undefined' } as const;
+export type NearByStatus = (typeof NearByStatus)[keyof typeof NearByStatus];
+
+const homeNames = ['Home', 'Nhà'];
+const workNames = ['Work', 'Công Ty'];
+
+export const isUsersAddress = (address: UsersAddress | SectionAddress): address is UsersAddress => 'name' in address && !('title' in address);
+const getName = (address: UsersAddress | SectionAddress) => (isUsersAddress(address) ? address.name : address.title) ?? '';
+export const isHomeAddress = (address: UsersAddress | SectionAddress) => homeNames.includes(getName(address));
+export const isWorkAddress = (address: UsersAddress | SectionAddress) => workNames.includes(getName(address));
+
+/** Where an address lies; nothing while it has no place yet. */
+export function getCoordinates({ lat, lng }: SectionAddress): Coordinates | undefined {
+  return typeof lat === 'number' && typeof lng === 'number' ? { latitude: lat, longitude: lng } : undefined;
+}
+
+export const getDisplayTitle = ({ feature, address = '' }: SectionAddress) => feature || (address.split(',')[0] ?? '');
+
+export const getDisplayAddressDetail = ({ addressDetail, address = '' }: SectionAddress) => (addressDetail ? `${addressDetail},${address}` : address);
+
+/** The name under which an address is shown alone. Home and work are called so in the language of the moment. */
+export function getAddressTitle(address: UsersAddress | SectionAddress) {
+  if (isHomeAddress(address)) return translate('address_type.home');
+  if (isWorkAddress(address)) return translate('address_type.work');
+  const { title, feature } = address as SectionAddress;
+  return title || feature || address.address || translate('title.address');
+}
+
+/** Place and street in one line, without saying the place twice. */
+export function getAddressSummary({ feature = '', address = '' }: SectionAddress = {}) {
+  const startsWithPlace = address !== '' && address.startsWith(feature);
+  return feature === '' || startsWithPlace ? address : `${feature}, ${address}`;
+}
+
+/** The address text of a parcel's pick-up or drop-off point. */
+export const getAddressDetail = getAddressSummary;
+
+/** A street as geocoders write it, without the name of the place in front. */
+export const withoutPlaceName = (street: string, place: string) => (place && street.startsWith(place) ? street.replace(`${place}, `, '') : street);
+
+const serverNames = { home: 'Home', work: 'Work' };
+
+export function sectionAddressToUsersAddress({ addressType, title, address, feature, lat, lng, remark }: SectionAddress): UsersAddress {
+  return {
+    name: addressType === 'home' || addressType === 'work' ? serverNames[addressType] : title,
+    address,
+    addressDetail: feature,
+    coordinates: lat === undefined || lng === undefined ? undefined : [lng, lat],
+    remark,
+  };
+}
+
+/** The app's form of an address, whichever form it comes in. */
+export function buildAddress(address: UsersAddress | SectionAddress): SectionAddress {
+  if (!isUsersAddress(address)) return address;
+  const { id, name, addressDetail: feature, coordinates: [lng, lat] = [], remark } = address;
+  const place = { id, feature, address: address.address, remark, lat, lng };
+  if (isHomeAddress(address)) return { ...place, addressType: 'home', title: translate('address_type.home') };
+  if (isWorkAddress(address)) return { ...place, addressType: 'work', title: translate('address_type.work') };
+  return { ...place, addressType: 'etc', title: name };
+}
+
+export const buildAddresses = (addresses: readonly (UsersAddress | SectionAddress)[] = []) => addresses.map(buildAddress);
+
+/** How many recent addresses are kept. */
+export const recentLocationMaxCount = 8;
+
+/** Puts an address first among the recent ones, as a place alone: what it was saved as stays with the account. */
+export function addRecentAddress(recent: readonly SectionAddress[], { lat, lng, feature, address, addressDetail, remark }: SectionAddress) {
+  const others = recent.filter((one) => one.lat !== lat || one.lng !== lng || one.addressDetail !== addressDetail);
+  return [{ lat, lng, feature, address, addressDetail, remark }, ...others].slice(0, recentLocationMaxCount);
+}

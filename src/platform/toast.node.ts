@@ -1,0 +1,6 @@
+/** The messages that a customer would have seen. */
+export const fake = { shown: [] as unknown[] };
+
+export function showToast(message: unknown) {
+  fake.shown.push(message);
+}

@@ -1,0 +1,69 @@
+import { AddressEventType, getAddressSummary, getAddressTitle, getCoordinates, NearByStatus, type SectionAddress } from '@/model/address/address';
+import type { RootState } from '@/store';
+import { logoutSuccess } from '@/store/account/actions';
+import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
+import { updateAddress } from '@/store/app/actions';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+
+/** The current delivery address. */
+type AddressState = Omit<SectionAddress, 'addressType'> & {
+  readonly nearByStatus: NearByStatus;
+  readonly eventType: AddressEventType;
+  readonly isAutomatic: boolean;
+};
+
+const initialState: AddressState = {
+  id: undefined,
+  title: undefined,
+  lat: undefined,
+  lng: undefined,
+  feature: '',
+  address: '',
+  addressDetail: '',
+  remark: undefined,
+  nearByStatus: NearByStatus.undefined,
+  eventType: AddressEventType.unknown,
+  isAutomatic: false,
+};
+
+export const addressReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(updateAddress, (state, { payload: { address, eventType, isAutomatic } }) => {
+      const { id, title, lat, lng, feature, remark, addressDetail } = address;
+      Object.assign(state, { id, title, lat, lng, feature, address: address.address, addressDetail, remark, eventType, isAutomatic });
+    })
+    .addCase(setIsUpdatedUserAddressNearby, (state, { payload }) => {
+      state.nearByStatus = payload;
+    })
+    .addCase(logoutSuccess, (state) => {
+      state.title = undefined;
+    });
+});
+
+export const selectAddress = (state: RootState) => state.address;
+export const selectLatitude = (state: RootState) => state.address.lat;
+export const selectLongitude = (state: RootState) => state.address.lng;
+export const selectIsSetCoordinates = (state: RootState) => getCoordinates(state.address) !== undefined;
+export const selectNearByStatus = (state: RootState) => state.address.nearByStatus;
+export const selectAddressText = (state: RootState) => getAddressTitle(state.address);
+export const selectAddressDetail = (state: RootState) => state.address.addressDetail ?? '';
+export const selectAddressRemark = (state: RootState) => state.address.remark ?? '';
+/** The address text of an order. */
+export const selectOrderToAddress = (state: RootState) => getAddressSummary(state.address);
+
+/** The line under the address's title. */
+export function selectSubAddressText({ address: { title, feature, address = '' } }: RootState) {
+  if (!title && !feature) return '';
+  return title && feature ? `${feature}, ${address}` : address;
+}
+
+export const useAddress = () => useSelector(selectAddress);
+export const useAddressLatitude = () => useSelector(selectLatitude);
+export const useAddressLongitude = () => useSelector(selectLongitude);
+export const useNearByStatus = () => useSelector(selectNearByStatus);
+export const useAddressText = () => useSelector(selectAddressText);
+export const useSubAddressText = () => useSelector(selectSubAddressText);
+export const useAddressDetail = () => useSelector(selectAddressDetail);
+export const useAddressRemark = () => useSelector(selectAddressRemark);
+export const useOrderToAddress = () => useSelector(selectOrderToAddress);

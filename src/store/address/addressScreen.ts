@@ -1,0 +1,161 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getCurrentLocale, translate } from '@/i18n/translate';
+import {
+  type AddressEntry,
+  type AddressSection,
+  addRecentAddress,
+  buildAddresses,
+  getAddressSummary,
+  getDisplayAddressDetail,
+  getDisplayTitle,
+  type SectionAddress,
+} from '@/model/address/address';
+import type { PlaceDetail, PlacePrediction } from '@/model/address/place';
+import type { Failure } from '@/model/errors';
+import type { RootState } from '@/store';
+import { addLocalStorageAddress, deleteLocalStorageAddress, getPlaceDetail, getPlaces, resetAddressScreen } from '@/store/address/actions';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+
+type AddressScreenState = {
+  /** The search and the place under way: answers to any other are late. */
+  readonly search: ReturnType<typeof getPlaces.request>['payload'] | null;
+  readonly isLoading: boolean;
+  readonly places: readonly PlacePrediction[];
+  readonly chosen: ReturnType<typeof getPlaceDetail.request>['payload'] | null;
+  readonly isLoadingDetail: boolean;
+  readonly selectedPlace: PlaceDetail | null;
+  readonly error: Failure | null;
+  /** The recent addresses, newest first. */
+  readonly localStorageAddresses: readonly SectionAddress[];
+};
+
+const initialState: AddressScreenState = {
+  search: null,
+  isLoading: false,
+  places: [],
+  chosen: null,
+  isLoadingDetail: false,
+  selectedPlace: null,
+  error: null,
+  localStorageAddresses: [],
+};
+
+export const addressScreenReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(getPlaces.request, (state, { payload }) => {
+      state.search = payload;
+      state.isLoading = true;
+      state.error = null;
+    })
+    .addCase(getPlaces.success, (state, { payload, meta }) => {
+      if (meta.question !== state.search) return;
+      state.places = payload;
+      state.isLoading = false;
+    })
+    .addCase(getPlaces.failure, (state, { payload, meta }) => {
+      if (meta.question !== state.search) return;
+      state.error = payload;
+      state.isLoading = false;
+    })
+    .addCase(getPlaceDetail.request, (state, { payload }) => {
+      state.chosen = payload;
+      state.isLoadingDetail = true;
+      state.error = null;
+    })
+    .addCase(getPlaceDetail.success, (state, { payload, meta }) => {
+      if (meta.question !== state.chosen) return;
+      state.selectedPlace = payload;
+      state.isLoadingDetail = false;
+    })
+    .addCase(getPlaceDetail.failure, (state, { payload, meta }) => {
+      if (meta.question !== state.chosen) return;
+      state.error = payload;
+      state.isLoadingDetail = false;
+    })
+    .addCase(resetAddressScreen, ({ localStorageAddresses }) => ({ ...initialState, localStorageAddresses }))
+    .addCase(addLocalStorageAddress, (state, { payload }) => {
+      state.localStorageAddresses = addRecentAddress(state.localStorageAddresses, payload);
+    })
+    .addCase(deleteLocalStorageAddress, (state) => {
+      state.localStorageAddresses = [];
+    });
+});
+
+const selectPlaces = (state: RootState) => state.addressScreen.places;
+const selectSavedAddresses = (state: RootState) => state.auth.user?.savedAddresses;
+export const selectAddressScreenLocalStorage = (state: RootState) => state.addressScreen.localStorageAddresses;
+
+/** The search results, nearest first. */
+export const selectAddressScreenPlaces = createSelector([selectPlaces], (places) => places.toSorted((one, other) => one.distance - other.distance));
+
+/** The saved addresses of the customer who is signed in. */
+export const selectAddressScreenUsersAddresses = createSelector([selectSavedAddresses, getCurrentLocale], buildAddresses);
+
+/** The recent addresses: one section, even when it is empty. */
+export const selectLocalAddressSectionData = createSelector(
+  [selectAddressScreenLocalStorage, getCurrentLocale],
+  (addresses): readonly AddressSection[] => [
+    {
+      title: translate('address.recent'),
+      type: 'recent',
+      data: addresses.map((address) => ({
+        ...address,
+        sectionType: 'recent',
+        displayTitle: getDisplayTitle(address),
+        displayDetail: getDisplayAddressDetail(address),
+        displayIcon: 'Clock',
+        displayRightIcon: 'Trash',
+      })),
+    },
+  ],
+);
+
+/** The saved addresses, home and work first, each with a row even while it isn't saved. Nothing when nobody is signed in. */
+export const selectUsersAddressSectionData = createSelector(
+  [selectAddressScreenUsersAddresses, (state: RootState) => state.auth.user !== null, getCurrentLocale],
+  (addresses, isLoggedIn): readonly AddressSection[] => {
+    if (!isLoggedIn) return [];
+    const home = addresses.find(({ addressType }) => addressType === 'home');
+    const work = addresses.find(({ addressType }) => addressType === 'work');
+    const others = addresses.filter(({ addressType }) => addressType !== 'home' && addressType !== 'work');
+    const data = [home ? toSavedEntry(home) : toEmptyEntry('home'), work ? toSavedEntry(work) : toEmptyEntry('work'), ...others.map(toSavedEntry)];
+    return [{ title: translate('address.my'), type: 'my', data }];
+  },
+);
+
+const icons = { home: 'Home', work: 'Work', etc: 'Flag' } as const;
+
+const toSavedEntry = (address: SectionAddress): AddressEntry => ({
+  ...address,
+  sectionType: 'my',
+  displayTitle: address.title ?? '',
+  displayDetail: getAddressSummary(address),
+  displayIcon: icons[address.addressType ?? 'etc'],
+  displayRightIcon: 'Pencil',
+});
+
+const toEmptyEntry = (addressType: 'home' | 'work'): AddressEntry => ({
+  title: icons[addressType],
+  addressType,
+  sectionType: 'my',
+  displayTitle: translate(`address_type.${addressType}`),
+  displayDetail: translate('add_address_placeholder'),
+  displayIcon: icons[addressType],
+  displayRightIcon: 'Arrow',
+});
+
+/** What the address screen lists. */
+export const selectLocationSectionData = createSelector(
+  [selectUsersAddressSectionData, selectLocalAddressSectionData],
+  (saved, recent): readonly AddressSection[] => [...saved, ...recent.filter(({ data }) => data.length > 0)],
+);
+
+export const useAddressScreenIsLoading = () => useSelector((state) => state.addressScreen.isLoading);
+export const useAddressScreenIsLoadingDetail = () => useSelector((state) => state.addressScreen.isLoadingDetail);
+export const useAddressScreenPlaces = () => useSelector(selectAddressScreenPlaces);
+export const useAddressScreenSelectedPlace = () => useSelector((state) => state.addressScreen.selectedPlace);
+export const useAddressScreenError = () => useSelector((state) => state.addressScreen.error);
+export const useLocalAddressSectionData = () => useSelector(selectLocalAddressSectionData);
+export const useUsersAddressSectionData = () => useSelector(selectUsersAddressSectionData);
+export const useLocationSectionData = () => useSelector(selectLocationSectionData);

@@ -1,0 +1,50 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import type { SectionAddress } from '@/model/address/address';
+import {
+  addUserAddress,
+  deleteUserAddress,
+  resetEditAddressScreen,
+  setEditAddressScreen,
+  updateEditAddressScreen,
+  updateUserAddress,
+} from '@/store/address/actions';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+
+type EditAddressScreenState = {
+  /** The saved address being added or changed. */
+  readonly address: SectionAddress;
+  /** What the service was last asked to keep or remove. Answers to anything else belong to a form that is gone. */
+  readonly question: SectionAddress | string | null;
+  /** It did so: the form closes. */
+  readonly isUpdated: boolean;
+};
+
+const initialState: EditAddressScreenState = { address: {}, question: null, isUpdated: false };
+
+export const editAddressScreenReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(setEditAddressScreen, (_, { payload }) => ({ ...initialState, address: payload }))
+    .addCase(resetEditAddressScreen, () => initialState)
+    // A picked place brings no name and no identity of its own.
+    .addCase(updateEditAddressScreen, (state, { payload: { lat, lng, feature, address, addressDetail, remark } }) => {
+      const detail = remark ?? addressDetail ?? state.address.remark;
+      state.address = { ...state.address, lat, lng, feature, address, remark: detail };
+    })
+    .addMatcher(isAnyOf(addUserAddress.request, updateUserAddress.request, deleteUserAddress.request), (state, { payload }) => {
+      state.question = payload;
+      state.isUpdated = false;
+    })
+    .addMatcher(isAnyOf(addUserAddress.success, updateUserAddress.success, deleteUserAddress.success), (state, { meta }) => {
+      if (meta.question !== state.question) return;
+      state.question = null;
+      state.isUpdated = true;
+    })
+    .addMatcher(isAnyOf(addUserAddress.failure, updateUserAddress.failure, deleteUserAddress.failure), (state, { meta }) => {
+      if (meta.question === state.question) state.question = null;
+    });
+});
+
+export const useEditAddressScreenAddress = () => useSelector((state) => state.editAddressScreen.address);
+export const useEditAddressScreenIsUpdating = () => useSelector((state) => state.editAddressScreen.question !== null);
+export const useEditAddressScreenIsUpdated = () => useSelector((state) => state.editAddressScreen.isUpdated);

@@ -1,0 +1,174 @@
+import { AppLaunchState, AppStateTypes, type ServiceAvailability, type WaitingLink } from '@/model/app/appState';
+import { PermissionStatus } from '@/model/app/permission';
+import type { RemoteConfigs, SearchSuggestions, ServerConfigs } from '@/model/app/serverConfigs';
+import type { Coordinates } from '@/model/coordinates';
+import type { Failure } from '@/model/errors';
+import { PaymentMethodTypes, type SavedCard } from '@/model/payment/method';
+import { isSessionEnd } from '@/store/account/actions';
+import {
+  appReadyToLaunchStateChanged,
+  appStateChange,
+  changeNetworkState,
+  doneHandleOpenUrl,
+  fetchRemoteConfigSuccess,
+  getSearchSuggestionConfig,
+  handleOpenUrl,
+  resetDeferredDeepLink,
+  setCurrentLocation,
+  setDeepLinkCampaign,
+  setDeferredDeepLink,
+  setHasCheckedCurrentLocation,
+  setHiddenOnBoarding,
+  setHiddenOnBoardingLocationPermission,
+  setHiddenOnBoardingNotificationPermission,
+  setIDFAPermission,
+  setInstallConversionData,
+  setLocationPermission,
+  setLocationPermissionHasAsked,
+  setNotificationPermission,
+  setNotificationPermissionHasAsked,
+  setRemoteConfigs,
+  setServiceAvailability,
+  updatePaymentMethod,
+} from '@/store/app/actions';
+import { createReducer } from '@/store/createReducer';
+import { isAndroid } from '@/utils/system';
+
+export type AppScreenState = {
+  /** For the next order. */
+  readonly paymentMethod: PaymentMethodTypes;
+  readonly paymentCard: SavedCard | null;
+  readonly appLaunchState: AppLaunchState;
+  readonly initialError: Failure | null;
+  readonly isNetworkConnected: boolean;
+  readonly serviceAvailable: ServiceAvailability;
+  readonly currentLocation: Coordinates | null;
+  readonly hasCheckedCurrentLocation: boolean;
+  readonly locationPermission: PermissionStatus;
+  readonly notificationPermission: PermissionStatus;
+  readonly idfaPermission: PermissionStatus;
+  /** Asked during this run of the app. */
+  readonly hasAskedLocationPermission: boolean;
+  readonly hasAskedNotificationPermission: boolean;
+  /** The customer has passed these steps once and for all. */
+  readonly hiddenOnboarding: boolean;
+  readonly hiddenOnboardingLocationPermission: boolean;
+  readonly hiddenOnboardingNotificationPermission: boolean;
+  readonly configs: ServerConfigs | null;
+  readonly remoteConfigs: RemoteConfigs;
+  readonly searchSuggestions: SearchSuggestions | null;
+  readonly installConversionData: Readonly<Record<string, unknown>> | null;
+  readonly deepLink: WaitingLink | null;
+  readonly deferredDeepLink: string;
+  readonly deepLinkCampaign: string;
+  readonly appState: AppStateTypes;
+};
+
+export const initialState: AppScreenState = {
+  paymentMethod: PaymentMethodTypes.CASH,
+  paymentCard: null,
+  appLaunchState: AppLaunchState.LOADING,
+  initialError: null,
+  isNetworkConnected: true,
+  serviceAvailable: { availability: true, message: '' },
+  currentLocation: null,
+  hasCheckedCurrentLocation: false,
+  locationPermission: PermissionStatus.UNDETERMINED,
+  notificationPermission: isAndroid ? PermissionStatus.AUTHORIZED : PermissionStatus.UNDETERMINED,
+  idfaPermission: PermissionStatus.UNDETERMINED,
+  hasAskedLocationPermission: false,
+  hasAskedNotificationPermission: false,
+  hiddenOnboarding: false,
+  hiddenOnboardingLocationPermission: false,
+  hiddenOnboardingNotificationPermission: false,
+  configs: null,
+  remoteConfigs: {},
+  searchSuggestions: null,
+  installConversionData: null,
+  deepLink: null,
+  deferredDeepLink: '',
+  deepLinkCampaign: '',
+  appState: AppStateTypes.active,
+};
+
+type Draft = { -readonly [Field in keyof AppScreenState]: AppScreenState[Field] };
+
+/** For actions that bring the new value of one field. */
+const set =
+  <Field extends keyof AppScreenState>(field: Field) =>
+  (state: Draft, { payload }: { readonly payload: AppScreenState[Field] }) => {
+    state[field] = payload;
+  };
+
+export const appScreenReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(appReadyToLaunchStateChanged, (state, { payload }) => {
+      state.appLaunchState = payload.state;
+      state.initialError = payload.error;
+    })
+    .addCase(setHiddenOnBoarding, set('hiddenOnboarding'))
+    .addCase(setHiddenOnBoardingLocationPermission, set('hiddenOnboardingLocationPermission'))
+    .addCase(setHiddenOnBoardingNotificationPermission, set('hiddenOnboardingNotificationPermission'))
+    .addCase(setRemoteConfigs, set('configs'))
+    .addCase(fetchRemoteConfigSuccess, set('remoteConfigs'))
+    .addCase(getSearchSuggestionConfig.success, set('searchSuggestions'))
+    .addCase(setServiceAvailability, set('serviceAvailable'))
+    .addCase(changeNetworkState, set('isNetworkConnected'))
+    .addCase(appStateChange, set('appState'))
+    .addCase(setCurrentLocation, set('currentLocation'))
+    .addCase(setHasCheckedCurrentLocation, set('hasCheckedCurrentLocation'))
+    .addCase(setLocationPermission, set('locationPermission'))
+    .addCase(setLocationPermissionHasAsked, set('hasAskedLocationPermission'))
+    .addCase(setNotificationPermission, set('notificationPermission'))
+    .addCase(setNotificationPermissionHasAsked, set('hasAskedNotificationPermission'))
+    .addCase(setIDFAPermission, set('idfaPermission'))
+    .addCase(setInstallConversionData, set('installConversionData'))
+    .addCase(handleOpenUrl, set('deepLink'))
+    .addCase(doneHandleOpenUrl, (state) => {
+      state.deepLink = null;
+    })
+    .addCase(setDeferredDeepLink, set('deferredDeepLink'))
+    .addCase(resetDeferredDeepLink, (state) => {
+      state.deferredDeepLink = '';
+    })
+    .addCase(setDeepLinkCampaign, set('deepLinkCampaign'))
+    .addCase(updatePaymentMethod, (state, { payload }) => {
+      state.paymentMethod = payload.paymentMethod;
+      state.paymentCard = payload.paymentCard ?? null;
+    })
+    .addMatcher(isSessionEnd, (state) => {
+      state.paymentMethod = initialState.paymentMethod;
+      state.paymentCard = null;
+    });
+});
+
+/** What survives a restart. */
+export const toPersist = ({
+  paymentMethod,
+  hiddenOnboarding,
+  paymentCard,
+  configs,
+  hiddenOnboardingLocationPermission,
+  hiddenOnboardingNotificationPermission,
+  remoteConfigs,
+}: AppScreenState) => ({
+  paymentMethod,
+  hiddenOnboarding,
+  paymentCard,
+  configs,
+  hiddenOnboardingLocationPermission,
+  hiddenOnboardingNotificationPermission,
+  remoteConfigs,
+});
+
+type Stored = Partial<ReturnType<typeof toPersist>>;
+
+export const fromPersist = ({ paymentCard, configs, remoteConfigs, ...others }: Stored): AppScreenState => ({
+  ...initialState,
+  ...others,
+  ...(isFilled(paymentCard) && { paymentCard }),
+  ...(isFilled(configs) && { configs }),
+  ...(isFilled(remoteConfigs) && { remoteConfigs }),
+});
+
+const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;

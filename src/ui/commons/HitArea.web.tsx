@@ -1,0 +1,12 @@
+import { type Insets, View } from 'react-native';
+
+/** A browser knows no room around a control that counts as part of it: this layer is that room. */
+export function HitArea({ hitSlop }: { hitSlop: Insets | number }) {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop;
+  return <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />;
+}
