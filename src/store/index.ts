@@ -6,7 +6,10 @@ import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { appScreenReducer } from '@/store/app/appScreen';
+import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
+import { merchantStateReducer } from '@/store/merchant/merchantState';
 import { nearbyMerchantsReducer } from '@/store/merchant/merchants';
+import { merchantSearchStateReducer } from '@/store/search/merchantSearchState';
 
 export const rootReducer = combineReducers({
   appScreen: appScreenReducer,
@@ -16,6 +19,9 @@ export const rootReducer = combineReducers({
   addressScreen: addressScreenReducer,
   editAddressScreen: editAddressScreenReducer,
   passwordScreenState: passwordScreenStateReducer,
+  merchantScreen: merchantScreenReducer,
+  merchantState: merchantStateReducer,
+  merchantSearchState: merchantSearchStateReducer,
   nearbyMerchants: nearbyMerchantsReducer,
 });
 
