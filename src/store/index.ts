@@ -6,6 +6,7 @@ import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { appScreenReducer } from '@/store/app/appScreen';
+import { favoriteMerchantListScreenReducer } from '@/store/merchant/favoriteMerchantListScreen';
 import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
 import { merchantStateReducer } from '@/store/merchant/merchantState';
 import { nearbyMerchantsReducer } from '@/store/merchant/merchants';
@@ -15,13 +16,14 @@ export const rootReducer = combineReducers({
   appScreen: appScreenReducer,
   auth: authReducer,
   address: addressReducer,
+  merchantScreen: merchantScreenReducer,
+  favoriteMerchantListScreen: favoriteMerchantListScreenReducer,
   phoneNumberScreen: phoneNumberScreenReducer,
   addressScreen: addressScreenReducer,
-  editAddressScreen: editAddressScreenReducer,
-  passwordScreenState: passwordScreenStateReducer,
-  merchantScreen: merchantScreenReducer,
   merchantState: merchantStateReducer,
+  editAddressScreen: editAddressScreenReducer,
   merchantSearchState: merchantSearchStateReducer,
+  passwordScreenState: passwordScreenStateReducer,
   nearbyMerchants: nearbyMerchantsReducer,
 });
 

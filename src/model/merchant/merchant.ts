@@ -189,6 +189,10 @@ export type MerchantRecord = MerchantBasics & {
 /** One page of search results. `keyword` is what was searched for in place of a mistyped one. */
 export type MerchantSearchPage = Page<MerchantDoc> & { readonly keyword?: string };
 
+/** How many merchants like one are asked for, and how many are shown until the customer wants more. */
+export const MAXIMUM_RECOMMEND_MERCHANTS = 15;
+export const DEFAULT_RECOMMEND_MERCHANT_DISPLAY_ITEMS = 7;
+
 /** What a list hands to the merchant's page, for its analytics. The merchant's own values win over the extra ones. */
 export const getNavigationParam = <Extra extends object = object>(merchant: MerchantDoc | MerchantRecord, extra?: Extra) => ({
   ...extra,

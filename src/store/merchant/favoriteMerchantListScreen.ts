@@ -69,8 +69,9 @@ export const favoriteMerchantListScreenReducer = createReducer(initialState, (bu
     })
     .addCase(getMoreFavoriteMerchants.success, (state, { payload }) => {
       state.isMoreLoading = false;
-      state.canLoadMore = false;
-      if (!payload) return;
+      if (!payload) state.canLoadMore = false;
+      // The list may have begun anew meanwhile.
+      if (Number(payload?.page) !== state.currentPage + 1 || !payload) return;
       const known = new Set(state.merchants.map(({ id }) => id));
       state.merchants = [...state.merchants, ...payload.docs.filter(({ id }) => !known.has(id))];
       state.currentPage = Number(payload.page);
