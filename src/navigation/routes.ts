@@ -1,3 +1,5 @@
+import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
+
 /** Every screen's route name, as navigators, links, analytics and the service's configuration have it. */
 export const RouteName = {
   Entry: 'Entry',
@@ -137,4 +139,10 @@ export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 export type RouteParams = {
   Home: undefined;
   Login: undefined;
+  Address: undefined;
+  AddressScreen: ParcelAddressRequest | undefined;
+  MyAddressScreen: undefined;
+  EditAddressScreen: { readonly initialAddress: AddressEntry } | undefined;
+  AddAddressScreen: { readonly remarks: string };
+  UpdateAddressDetail: undefined;
 };
