@@ -9,7 +9,10 @@ import { setLanguage } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { getLanguages } from '@/platform/locale';
+import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';
+import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
+import { Toast } from '@/ui/commons/Toast';
 
 const starting = createStore();
 
@@ -38,6 +41,9 @@ export function App() {
         <NavigationContainer ref={NavigationService.connect} linking={linking} onReady={fetchScreensAhead} documentTitle={{ enabled: false }}>
           <RootNavigator />
         </NavigationContainer>
+        <NetworkStatusBanner />
+        <Toast />
+        <AlertHost />
       </SafeAreaProvider>
     </Provider>
   );

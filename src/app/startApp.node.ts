@@ -5,6 +5,7 @@ import { setLanguage } from '@/i18n/translate';
 import { fake as alerts } from '@/platform/alert';
 import { apiHostConfig } from '@/platform/apiHost';
 import { fake as crashReports } from '@/platform/crashReports';
+import { fake as dialogs } from '@/platform/dialog';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
 import { getCredentialsSuccess } from '@/store/account/actions';
@@ -36,6 +37,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   storage.texts.clear();
   secureStore.secret = null;
   alerts.shown.length = 0;
+  dialogs.shown.length = 0;
   crashReports.exceptions.length = 0;
 
   const server = await createServer();

@@ -1,4 +1,5 @@
 import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
+import type { DialogParams } from '@/platform/dialogParams';
 
 /** Every screen's route name, as navigators, links, analytics and the service's configuration have it. */
 export const RouteName = {
@@ -145,4 +146,5 @@ export type RouteParams = {
   EditAddressScreen: { readonly initialAddress: AddressEntry } | undefined;
   AddAddressScreen: { readonly remarks: string };
   UpdateAddressDetail: undefined;
+  ModalDialog: DialogParams & { readonly id: string };
 };
