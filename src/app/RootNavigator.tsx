@@ -17,9 +17,13 @@ onDialog((params) => {
 const ModalDialogScreen = lazyScreen(() => import('@/ui/ModalDialog/ModalDialogScreen'));
 const dialogOptions = { presentation: 'transparentModal', animation: 'fade', gestureEnabled: false } as const;
 
+/** In a browser `/?kit` opens the kit's catalogue in place of the app. */
+const CatalogueScreen = globalThis.location?.search === '?kit' && lazyScreen(() => import('@/ui/commons/catalogue/CatalogueScreen'));
+
 export function RootNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
+      {CatalogueScreen && <Stack.Screen name="Catalogue" component={CatalogueScreen} />}
       <Stack.Screen name="Home" component={HomeScreen} />
       <Stack.Screen name="ModalDialog" component={ModalDialogScreen} options={dialogOptions} />
     </Stack.Navigator>

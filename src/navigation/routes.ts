@@ -132,6 +132,7 @@ export const RouteName = {
   Modal: 'Modal',
   SubHomeMainScreen: 'SubHomeMainScreen',
   ChatHistoryScreen: 'ChatHistoryScreen',
+  Catalogue: 'Catalogue',
 } as const;
 
 export type RouteName = (typeof RouteName)[keyof typeof RouteName];
@@ -147,4 +148,5 @@ export type RouteParams = {
   AddAddressScreen: { readonly remarks: string };
   UpdateAddressDetail: undefined;
   ModalDialog: DialogParams & { readonly id: string };
+  Catalogue: undefined;
 };
