@@ -2,6 +2,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 for (const ending of ['woff2', 'webp']) if (!config.resolver.assetExts.includes(ending)) config.resolver.assetExts.push(ending);
+config.resolver.assetExts = config.resolver.assetExts.filter((ending) => ending !== 'svg');
+config.resolver.sourceExts.push('svg');
+config.transformer.babelTransformerPath = require.resolve('./svgTransformer');
 // Test files and their platform modules belong to Node.
 config.resolver.blockList = [config.resolver.blockList, /\.test\.ts$/, /\.node\.ts$/].flat().filter(Boolean);
 

@@ -28,6 +28,9 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
     return reply.status(refusal.status).send(refusal.body);
   });
 
+  // The app names its content type also where it sends nothing.
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_: unknown, body: string) => (body === '' ? {} : JSON.parse(body)));
+
   addDesk(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
 
@@ -46,6 +49,10 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
         });
         network.state.log.length = Math.min(network.state.log.length, 500);
       });
+      // The service's own pictures and pages go out with their whole address.
+      api.addHook('onSend', async ({ protocol, host }, _, body) =>
+        typeof body === 'string' ? body.replace(/"\/(pictures|pages)\//g, `"${protocol}://${host}/$1/`) : body,
+      );
       for (const area of areas) area.routes(api);
       api.setNotFoundHandler((request, reply) =>
         reply.status(404).send(new Refusal(404, 404, `No ${request.method} ${request.url.split('?')[0]}`).body),

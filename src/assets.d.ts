@@ -11,6 +11,6 @@ declare module '*.png' {
   export default file;
 }
 declare module '*.svg' {
-  const file: number;
-  export default file;
+  const outline: string;
+  export default outline;
 }

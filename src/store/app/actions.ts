@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { AddressEventType, SectionAddress } from '@/model/address/address';
 import type { TrackingEvent } from '@/model/app/analytics';
 import type { AppLaunchState, AppStateTypes, ServiceAvailability, WaitingLink } from '@/model/app/appState';
+import type { HintFlagEnum, TooltipFlagsType } from '@/model/app/guideFlags';
 import type { PermissionStatus } from '@/model/app/permission';
 import type { RemoteConfigs } from '@/model/app/remoteConfigs';
 import type { SearchSuggestions, ServerConfigs } from '@/model/app/serverConfigs';
@@ -85,6 +86,10 @@ export const initHippoDataAction = createAction('[APP] INIT_HIPPO_DATA');
 export const clearHippoDataAction = createAction('[APP] CLEAR_HIPPO_DATA');
 export const startCsChatAction = createAction('[APP] START_CS_CHAT');
 export const sendEventTracking = createAction<readonly TrackingEvent[]>('[APP] SEND_EVENT_TRACKING');
+
+// Guides
+export const setTooltipStatus = createAction<{ readonly key: TooltipFlagsType; readonly status: boolean }>('[TOOLTIP] SET_TOOLTIP_STATUS');
+export const setHintStatus = createAction<{ readonly key: HintFlagEnum; readonly status: boolean }>('[TOOLTIP] SET_HINT_STATUS');
 
 // Payment
 export const updatePaymentMethod = createAction<{ readonly paymentMethod: PaymentMethodTypes; readonly paymentCard?: SavedCard | null }>(

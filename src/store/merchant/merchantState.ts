@@ -1,6 +1,13 @@
 import type { Failure } from '@/model/errors';
 import { getMenu, type Menu } from '@/model/merchant/menu';
-import { getActiveCoupons, getCampaigns, getMerchantLayoutType, type MerchantDoc, type MerchantRecord, MerchantLayoutType } from '@/model/merchant/merchant';
+import {
+  getActiveCoupons,
+  getCampaigns,
+  getMerchantLayoutType,
+  type MerchantDoc,
+  MerchantLayoutType,
+  type MerchantRecord,
+} from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import { updateAddress } from '@/store/app/actions';
@@ -146,7 +153,8 @@ export function selectMenu(state: RootState, merchantId: string) {
 /** A dish of the menu with its discount and options. */
 export const selectDishById = (state: RootState, merchantId: string, dishId: string) => selectMenu(state, merchantId).dishById.get(dishId);
 
-export const selectSearchMerchantResult = (state: RootState, searched: Searched) => state.merchantState.searchResult[getSearchKey(searched)] ?? newResult;
+export const selectSearchMerchantResult = (state: RootState, searched: Searched) =>
+  state.merchantState.searchResult[getSearchKey(searched)] ?? newResult;
 export const selectHasLoggedMerchantSearchKeyword = (state: RootState, searched: Searched) =>
   state.merchantState.loggedSearchKeyword[getSearchKey(searched)] === true;
 export const selectMerchantGroup = (state: RootState, merchantGroupId: string) => state.merchantState.merchantGroups[merchantGroupId] ?? newGroup;

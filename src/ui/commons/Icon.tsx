@@ -1,0 +1,65 @@
+import { Image } from 'expo-image';
+import { cloneElement } from 'react';
+import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Svg } from 'react-native-svg';
+import { type IconName, IconSet } from './icons/IconSet';
+import { Touchable } from './Touchable';
+import { extractTestProps } from './testProps';
+import { ColorPalette } from './theme';
+
+type DrawingProps = {
+  readonly name?: IconName;
+  /** The address of a vector document, drawn in place of `name`. */
+  readonly uri?: string;
+  readonly width?: number;
+  readonly height?: number;
+  /** The colour of the icon's outer shape. */
+  readonly fill?: string;
+  readonly stroke?: string;
+  readonly strokeWidth?: number;
+  readonly opacity?: number;
+};
+
+export type IconProps = DrawingProps & {
+  /** Makes the icon a button; `disabled`, `noPadding` and `hitSlop` speak of that button. */
+  readonly onPress?: () => void;
+  readonly disabled?: boolean;
+  readonly noPadding?: boolean;
+  readonly hitSlop?: Insets;
+  /** The style of the outer element: the button where there is one. */
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  readonly testID?: string;
+  readonly accessibilityLabel?: string;
+};
+
+/** `<Icon name="Close" fill={ColorPalette.GREY_900} onPress={close} />`, 16 by 16 unless sized. */
+export function Icon({ onPress, disabled, noPadding, hitSlop, containerStyle, testID, accessibilityLabel, ...drawing }: IconProps) {
+  const body = (
+    <View style={onPress ? undefined : containerStyle} {...extractTestProps({ testID })}>
+      <Drawing {...drawing} />
+    </View>
+  );
+  if (!onPress) return body;
+  return (
+    <Touchable disabled={disabled} hitSlop={hitSlop} onPress={onPress} style={[!noPadding && styles.padding, containerStyle]}>
+      {body}
+    </Touchable>
+  );
+}
+
+function Drawing({ name, uri, width, height, fill, ...others }: DrawingProps) {
+  // As a picture, so that no script in a document from outside ever runs.
+  if (uri) return <Image source={uri} contentFit="contain" style={{ width, height }} />;
+  // A name can come from storage or the service.
+  const drawing = name && name in IconSet ? IconSet[name] : undefined;
+  if (!drawing) return null;
+  return (
+    <Svg viewBox={drawing.viewBox} width={width ?? 16} height={height ?? 16} fill={ColorPalette.GREY_900} {...others}>
+      {fill ? cloneElement(drawing.shape, { fill }) : drawing.shape}
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({
+  padding: { paddingTop: 15, paddingBottom: 13, paddingHorizontal: 13 },
+});

@@ -1,0 +1,46 @@
+import { type ComponentType, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
+import { ColourSection } from './ColourSection';
+import { IconSection } from './IconSection';
+import { ShadowSection } from './ShadowSection';
+import { TextSection } from './TextSection';
+
+/** Every family of the kit adds its section here. */
+const sections: Readonly<Record<string, ComponentType>> = {
+  Icons: IconSection,
+  Texts: TextSection,
+  Colours: ColourSection,
+  Shadows: ShadowSection,
+};
+
+/** The whole kit side by side: `/?kit` in a browser. */
+export function CatalogueScreen() {
+  const [current, setCurrent] = useState('Icons');
+  const { top } = useSafeAreaInsets();
+  const Section = sections[current];
+  return (
+    <View WHITE style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.bar}>
+        {Object.keys(sections).map((name) => (
+          <Touchable key={name} MINT_400={name === current} GREY_100={name !== current} style={styles.tab} onPress={() => setCurrent(name)}>
+            <Text title4Med GREY_800 WHITE={name === current}>
+              {name}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+      <ScrollView contentContainerStyle={styles.section}>{Section && <Section />}</ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12 },
+  tab: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16 },
+  section: { padding: 12, paddingBottom: 48 },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+
+/** Samples side by side, as many as the width holds. */
+export function Samples({ title, children }: { title?: string; children: ReactNode }) {
+  return (
+    <>
+      {title && (
+        <Text title2Bold GREY_900 style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <View style={styles.samples}>{children}</View>
+    </>
+  );
+}
+
+/** One thing of the kit over its name. */
+export function Sample({ name, width = 80, children }: { name: string; width?: number | '100%'; children: ReactNode }) {
+  return (
+    <View style={[styles.sample, { width }]}>
+      {children}
+      <Text caption2Reg GREY_600 style={styles.name}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 20, marginBottom: 12 },
+  samples: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, rowGap: 16 },
+  sample: { alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+  name: { textAlign: 'center' },
+});
