@@ -6,6 +6,7 @@ import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { appScreenReducer } from '@/store/app/appScreen';
+import { contentCardReducer } from '@/store/app/contentCard';
 import { guideStatusReducer } from '@/store/app/guideStatus';
 import { nearbyMerchantsReducer } from '@/store/merchant/merchants';
 
@@ -15,6 +16,7 @@ export const rootReducer = combineReducers({
   address: addressReducer,
   phoneNumberScreen: phoneNumberScreenReducer,
   addressScreen: addressScreenReducer,
+  contentCard: contentCardReducer,
   guideStatus: guideStatusReducer,
   editAddressScreen: editAddressScreenReducer,
   passwordScreenState: passwordScreenStateReducer,

@@ -1,5 +1,5 @@
-import { VerificationType } from '@/model/account/verification';
 import { screens } from '@/app/screens';
+import { VerificationType } from '@/model/account/verification';
 import { card, createStack } from './createStack';
 
 /** Signs a customer in who is past the onboarding. */

@@ -1,5 +1,5 @@
-import { VerificationType } from '@/model/account/verification';
 import { screens } from '@/app/screens';
+import { VerificationType } from '@/model/account/verification';
 import { CouponBoxNavigator } from './CouponBoxNavigator';
 import { card, containedModal, createStack, fadingModal, fullScreenModal, modal } from './createStack';
 import { LoginNavigator } from './LoginNavigator';

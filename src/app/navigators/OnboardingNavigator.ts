@@ -1,5 +1,5 @@
-import { VerificationType } from '@/model/account/verification';
 import { screens } from '@/app/screens';
+import { VerificationType } from '@/model/account/verification';
 import { card, createStack } from './createStack';
 import { LoginNavigator } from './LoginNavigator';
 

@@ -1,5 +1,5 @@
-import { isIOS } from '@/utils/system';
 import { screens } from '@/app/screens';
+import { isIOS } from '@/utils/system';
 import { createStack } from './createStack';
 import { MerchantNavigator } from './MerchantNavigator';
 
