@@ -5,6 +5,7 @@ import { phoneNumberScreenReducer } from '@/store/account/phoneNumberScreen';
 import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
+import { adManagementReducer } from '@/store/app/adManagement';
 import { appScreenReducer } from '@/store/app/appScreen';
 import { contentCardReducer } from '@/store/app/contentCard';
 import { guideStatusReducer } from '@/store/app/guideStatus';
@@ -20,6 +21,7 @@ export const rootReducer = combineReducers({
   guideStatus: guideStatusReducer,
   editAddressScreen: editAddressScreenReducer,
   passwordScreenState: passwordScreenStateReducer,
+  adManagementState: adManagementReducer,
   nearbyMerchants: nearbyMerchantsReducer,
 });
 
