@@ -9,7 +9,7 @@ config.transformer.babelTransformerPath = require.resolve('./svgTransformer');
 // Test files and their platform modules belong to Node.
 config.resolver.blockList = [config.resolver.blockList, /\.test\.ts$/, /\.node\.ts$/].flat().filter(Boolean);
 
-// The build settings are written into the code: other settings, other code.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
+// The build settings are written into the code, so code built with others is of no use.
+config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra);
 
 module.exports = config;
