@@ -13,6 +13,7 @@ import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
+import { InAppMessageHost } from '@/ui/InAppMessage/InAppMessageHost';
 
 const starting = createStore();
 
@@ -41,6 +42,7 @@ export function App() {
         <NavigationContainer ref={NavigationService.connect} linking={linking} onReady={fetchScreensAhead} documentTitle={{ enabled: false }}>
           <RootNavigator />
         </NavigationContainer>
+        <InAppMessageHost />
         <NetworkStatusBanner />
         <Toast />
         <AlertHost />
