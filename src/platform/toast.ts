@@ -14,13 +14,20 @@ export type ToastOptions = {
   readonly rightButtonTitle?: string;
 };
 
-export type ToastContent = { readonly message: ReactNode; readonly duration: number; readonly options: ToastOptions };
+export type ToastContent = {
+  readonly id: number;
+  readonly message: ReactNode;
+  readonly duration: number;
+  readonly options: ToastOptions;
+};
 
 let show: ((toast: ToastContent) => void) | undefined;
+let lastId = 0;
 
 /** Shows a short message over every screen, in place of the one before. */
 export function showToast(message: ReactNode, duration = 3000, options: ToastOptions = {}) {
-  show?.({ message, duration, options });
+  lastId += 1;
+  show?.({ id: lastId, message, duration, options });
 }
 
 /** For the one view that draws toasts; what is shown before it stands is dropped. */

@@ -1,18 +1,20 @@
-import type { ComponentProps } from 'react';
-import { TextInput as NativeTextInput, Platform, StyleSheet } from 'react-native';
+import type { Ref } from 'react';
+import { TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
+import { isIOS } from '@/utils/system';
 import { ColorPalette } from './theme';
 import { readTokens, type TextSwitches } from './tokens';
 
-export type TextInputProps = ComponentProps<typeof NativeTextInput> & TextSwitches;
 export type TextInputRef = NativeTextInput;
 
+type Props = TextInputProps & TextSwitches & { ref?: Ref<TextInputRef> };
+
 /** `<TextInput title3Reg GREY_800 value={name} onChangeText={setName} />`: a bare field; `TextField` is the labelled one. */
-export function TextInput({ style, ...properties }: TextInputProps) {
+export function TextInput({ style, ...properties }: Props) {
   const { tokens, others } = readTokens(properties, 'color');
   return (
     <NativeTextInput
       cursorColor={ColorPalette.MINT_400}
-      selectionColor={Platform.OS === 'ios' ? ColorPalette.MINT_400 : ColorPalette.SELECTED}
+      selectionColor={isIOS ? ColorPalette.MINT_400 : ColorPalette.SELECTED}
       placeholderTextColor={ColorPalette.GREY_400}
       {...others}
       style={[styles.input, tokens, style]}

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { useNativeDriver } from './motion';
+import { Text } from './Text';
+import { Touchable, type TouchableProps } from './Touchable';
+import { ColorPalette } from './theme';
+import { View } from './View';
+
+type Props = Omit<TouchableProps, 'children' | 'style'> & {
+  text: string;
+  /** Takes presses even while it looks disabled. */
+  forceTouchable?: boolean;
+  isLoading?: boolean;
+  indicatorColor?: string;
+  disabledBackgroundColor?: string;
+  defaultBackgroundColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** A screen's main button. Its colour slides between disabled and enabled. */
+export function AnimatedButton({
+  text,
+  disabled = false,
+  forceTouchable = false,
+  isLoading = false,
+  indicatorColor = ColorPalette.WHITE,
+  disabledBackgroundColor = ColorPalette.GREY_300,
+  defaultBackgroundColor = ColorPalette.MINT_400,
+  containerStyle,
+  style,
+  textStyle,
+  ...properties
+}: Props) {
+  const [enabled] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    Animated.timing(enabled, { toValue: disabled ? 0 : 1, duration: 160, useNativeDriver }).start();
+  }, [enabled, disabled]);
+
+  return (
+    <Touchable
+      aria-label={text}
+      aria-busy={isLoading}
+      activeOpacity={0.8}
+      {...properties}
+      disabled={disabled && !forceTouchable}
+      style={[styles.button, { backgroundColor: disabledBackgroundColor }, containerStyle]}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: defaultBackgroundColor, opacity: enabled }]} />
+      <View style={[styles.content, style]}>
+        {isLoading ? (
+          <ActivityIndicator color={indicatorColor} style={styles.spinner} />
+        ) : (
+          <Text title3Med WHITE style={[styles.text, textStyle]}>
+            {text}
+          </Text>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { borderRadius: 8, overflow: 'hidden' },
+  content: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 25, paddingVertical: 14 },
+  text: { textAlign: 'center' },
+  spinner: { height: 22 },
+});

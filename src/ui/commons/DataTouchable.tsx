@@ -1,0 +1,26 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+type Props<Data> = Omit<PressableProps, 'onPress' | 'onLongPress' | 'style'> & {
+  /** The record that the handlers are called with. */
+  data?: Data;
+  onPress?: (data: Data) => void;
+  onLongPress?: (data: Data) => void;
+  underlayColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A row or cell that darkens while pressed and hands its own record to whoever listens. */
+export function DataTouchable<Data>({ data, onPress, onLongPress, underlayColor = PRESSED, style, ...properties }: Props<Data>) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...properties}
+      onPress={onPress && (() => onPress(data as Data))}
+      onLongPress={onLongPress && (() => onLongPress(data as Data))}
+      style={({ pressed }) => [style, pressed && { backgroundColor: underlayColor }]}
+    />
+  );
+}
+
+/** Dark grey, hardly there. */
+const PRESSED = 'rgba(33, 39, 47, 0.06)';

@@ -1,0 +1,15 @@
+import { StyleSheet, type ViewProps } from 'react-native';
+import { ColorPalette } from './theme';
+import { View } from './View';
+
+type Props = ViewProps & { type?: 'hairline' | 'normal' | 'thick' | 'separator' };
+
+export const DividerLine = ({ type = 'normal', style, ...properties }: Props) => <View {...properties} style={[styles.line, styles[type], style]} />;
+
+const styles = StyleSheet.create({
+  line: { width: '100%', borderColor: ColorPalette.BLACK },
+  hairline: { borderBottomWidth: StyleSheet.hairlineWidth, opacity: 0.08 },
+  normal: { borderBottomWidth: 1, opacity: 0.16 },
+  thick: { borderTopWidth: 1, borderTopColor: '#e5e8f0', borderBottomWidth: 7, borderBottomColor: ColorPalette.GREY_180 },
+  separator: { borderBottomWidth: 1, borderColor: ColorPalette.GREY_200 },
+});

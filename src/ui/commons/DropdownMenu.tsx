@@ -1,0 +1,57 @@
+import { type ReactNode, useState } from 'react';
+import { type LayoutRectangle, StyleSheet } from 'react-native';
+import { DividerLine } from './DividerLine';
+import { DeviceInitialHeight, DeviceInitialWidth } from './layout';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { Shadows } from './theme';
+import { View } from './View';
+
+export type MenuItem = { readonly label: string; readonly icon?: ReactNode };
+
+type Props<Item extends MenuItem> = {
+  menuItems: readonly Item[];
+  /** Where the host stands; without it there is nothing to lay the menu over. */
+  customLayout?: LayoutRectangle;
+  onSelectedItem: (item: Item) => void;
+  hideModal: () => void;
+};
+
+/** A card of choices below the control that opened it. A press beside the card closes it. */
+export function DropdownMenu<Item extends MenuItem>({ menuItems, customLayout, onSelectedItem, hideModal }: Props<Item>) {
+  const [isClosed, setClosed] = useState(false);
+  if (!customLayout || isClosed) return null;
+
+  const close = () => {
+    setClosed(true);
+    hideModal();
+  };
+  const select = (item: Item) => {
+    onSelectedItem(item);
+    hideModal();
+  };
+
+  return (
+    <View style={styles.layer}>
+      <Touchable accessible={false} activeOpacity={1} onPress={close} style={StyleSheet.absoluteFill} />
+      <View WHITE role="menu" style={styles.card}>
+        {menuItems.map((item, position) => (
+          <View key={item.label}>
+            {position > 0 && <DividerLine />}
+            <Touchable accessibilityRole="menuitem" onPress={() => select(item)} style={styles.row}>
+              {item.icon}
+              <Text style={styles.label}>{item.label}</Text>
+            </Touchable>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 2, width: DeviceInitialWidth - 36, height: DeviceInitialHeight, zIndex: 1 },
+  card: { marginTop: 10, borderRadius: 8, paddingHorizontal: 16, ...Shadows.type3, boxShadow: '0px 1px 6px rgba(0, 0, 0, 0.2)' },
+  row: { height: 56, flexDirection: 'row', alignItems: 'center' },
+  label: { marginLeft: 16 },
+});

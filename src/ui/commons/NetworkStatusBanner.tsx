@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { StatusBarHeight } from './layout';
+import { settle, useNativeDriver } from './motion';
+import { Text } from './Text';
+import { ColorPalette } from './theme';
+
+const HEIGHT = 37 + StatusBarHeight;
+
+/** Comes down from the top edge for a few seconds when the connection is lost, and when it is back. */
+export function NetworkStatusBanner() {
+  const isConnected = useIsNetworkConnected();
+  const shown = useRef(isConnected);
+  const [offset] = useState(() => new Animated.Value(-HEIGHT));
+
+  useEffect(() => {
+    if (isConnected === shown.current) return;
+    shown.current = isConnected;
+    const slide = (toValue: number) => Animated.timing(offset, { toValue, duration: 300, easing: settle, useNativeDriver });
+    Animated.sequence([slide(0), Animated.delay(isConnected ? 5000 : 3000), slide(-HEIGHT)]).start();
+  }, [isConnected, offset]);
+
+  return (
+    <Animated.View style={[styles.banner, isConnected ? styles.connected : styles.disconnected, { transform: [{ translateY: offset }] }]}>
+      <Text title4Reg WHITE numberOfLines={1} aria-live="polite">
+        {translate(isConnected ? 'internet_connected' : 'internet_disconnected')}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: HEIGHT,
+    paddingTop: StatusBarHeight,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  connected: { backgroundColor: ColorPalette.GREEN_800 },
+  disconnected: { backgroundColor: ColorPalette.RED_400 },
+});

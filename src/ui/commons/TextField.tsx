@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { type KeyboardTypeOptions, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Text } from './Text';
+import { TextInput, type TextInputRef } from './TextInput';
+import { ColorPalette } from './theme';
+import { View } from './View';
+
+type Props = {
+  title?: string;
+  value?: string;
+  placeholder?: string;
+  error?: string | null;
+  keyboardType?: KeyboardTypeOptions;
+  autoFocus?: boolean;
+  editable?: boolean;
+  multiline?: boolean;
+  /** Masks what is typed, while `showMask` is on too. */
+  secureTextEntry?: boolean;
+  showMask?: boolean;
+  showUnderline?: boolean;
+  onChangeText?: (text: string) => void;
+  onSubmitEditing?: () => void;
+  onFocus?: (input: TextInputRef) => void;
+  textInputRef?: (input: TextInputRef) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  textfieldStyle?: StyleProp<TextStyle>;
+  paddingH?: number;
+  paddingT?: number;
+};
+
+/** A labelled field over a line: mint while one types, red with an error. */
+export function TextField({
+  title,
+  value = '',
+  placeholder = '',
+  error,
+  keyboardType = 'default',
+  autoFocus = true,
+  editable = true,
+  multiline = false,
+  secureTextEntry = false,
+  showMask = false,
+  showUnderline = true,
+  onChangeText,
+  onSubmitEditing,
+  onFocus,
+  textInputRef,
+  containerStyle,
+  textfieldStyle,
+  paddingH,
+  paddingT,
+}: Props) {
+  const input = useRef<TextInputRef | null>(null);
+  const [isFocused, setFocused] = useState(false);
+  const hasError = Boolean(error) && !isFocused;
+
+  return (
+    <View style={[styles.field, { paddingHorizontal: paddingH, paddingTop: paddingT }]}>
+      <Pressable accessible={false} focusable={false} onPress={() => input.current?.focus()} style={[styles.column, containerStyle]}>
+        {title ? (
+          <Text title5Med GREY_600 MINT_400={isFocused} RED_400={hasError} style={styles.title}>
+            {title}
+          </Text>
+        ) : null}
+        <TextInput
+          GREY_800
+          ref={(control) => {
+            input.current = control;
+            if (control) textInputRef?.(control);
+          }}
+          accessibilityLabel={title ?? placeholder}
+          value={value}
+          placeholder={placeholder}
+          keyboardType={keyboardType}
+          autoFocus={autoFocus}
+          editable={editable}
+          multiline={multiline}
+          secureTextEntry={secureTextEntry && showMask}
+          autoCapitalize="none"
+          autoCorrect={false}
+          spellCheck={false}
+          contextMenuHidden
+          blurOnSubmit={false}
+          onChangeText={onChangeText}
+          onSubmitEditing={() => onSubmitEditing?.()}
+          onFocus={() => {
+            setFocused(true);
+            if (input.current) onFocus?.(input.current);
+          }}
+          onBlur={() => setFocused(false)}
+          style={[styles.input, textfieldStyle]}
+        />
+      </Pressable>
+      {showUnderline && <View style={[styles.underline, hasError && styles.wrong, isFocused && styles.focused]} />}
+      {error ? (
+        <Text captionReg RED_400 aria-live="polite" style={styles.error}>
+          {error}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginBottom: 16 },
+  column: { paddingBottom: 5 },
+  title: { marginBottom: 5 },
+  input: { fontSize: 16, letterSpacing: 0.2 },
+  underline: { height: 1, marginTop: 1, backgroundColor: '#d8d8d8' },
+  wrong: { backgroundColor: ColorPalette.RED_400 },
+  focused: { backgroundColor: ColorPalette.MINT_400 },
+  error: { marginTop: 3 },
+});

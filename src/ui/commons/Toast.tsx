@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { onToast, type ToastContent } from '@/platform/toast';
+import { settle, useNativeDriver } from './motion';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { View } from './View';
+
+const FADE_MS = 150;
+
+/** Draws what `showToast` asks for, above everything. The app has one of these. */
+export function Toast() {
+  const [toast, setToast] = useState<ToastContent>();
+  useEffect(() => onToast(setToast), []);
+  useEffect(() => {
+    if (!toast) return;
+    const timer = setTimeout(() => setToast(undefined), toast.duration);
+    return () => clearTimeout(timer);
+  }, [toast]);
+
+  if (!toast) return null;
+  const { noOverlay, style, onPress, rightButtonTitle } = toast.options;
+  const hasButton = Boolean(onPress && rightButtonTitle);
+  if (noOverlay) return <Box key={toast.id} toast={toast} />;
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.layer, !hasButton && styles.untouchable, style]}>
+      <Box key={toast.id} toast={toast} hasButton={hasButton} />
+    </View>
+  );
+}
+
+function Box({ toast, hasButton = false }: { toast: ToastContent; hasButton?: boolean }) {
+  const { message, duration, options } = toast;
+  const [offset] = useState(() => new Animated.Value(options.animationName === 'slideUp' ? 36 : 0));
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const motion = Animated.parallel([
+      Animated.timing(offset, { toValue: 0, duration: duration * 0.04, easing: settle, useNativeDriver }),
+      Animated.timing(opacity, { toValue: 0, duration: FADE_MS, delay: duration - FADE_MS, useNativeDriver }),
+    ]);
+    motion.start();
+    return () => motion.stop();
+  }, [offset, opacity, duration]);
+
+  return (
+    <Animated.View
+      role="alert"
+      style={[styles.box, hasButton && styles.row, options.toastContainer, { opacity, transform: [{ translateY: offset }] }]}
+    >
+      {typeof message === 'string' ? (
+        <Text GREY_50 style={[styles.message, hasButton && styles.besideButton, options.messageStyle]}>
+          {message}
+        </Text>
+      ) : (
+        message
+      )}
+      {hasButton && (
+        <Touchable onPress={options.onPress} hitSlop={12}>
+          <Text title3Med GREY_50 style={[styles.message, styles.button]}>
+            {options.rightButtonTitle}
+          </Text>
+        </Touchable>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', justifyContent: 'center' },
+  untouchable: { pointerEvents: 'none' },
+  box: {
+    position: 'absolute',
+    left: 28,
+    right: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: 'rgba(43, 52, 61, 0.9)',
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  message: { margin: 10, marginHorizontal: 8 },
+  besideButton: { flexShrink: 1 },
+  button: { fontWeight: '600' },
+});
