@@ -9,11 +9,12 @@ import { setLanguage } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { getLanguages } from '@/platform/locale';
+import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
 
-const store = createStore();
+const starting = createStore();
 
 /** Keeps the address at "/", so that the browser's back button goes back screen by screen. */
 const linking: LinkingOptions<RouteParams> = {
@@ -26,12 +27,14 @@ const linking: LinkingOptions<RouteParams> = {
 export function App() {
   const hasFonts = useAppFonts();
   const [hasTexts, setHasTexts] = useState(false);
+  const [store, setStore] = useState<Awaited<typeof starting>>();
 
   useEffect(() => {
+    starting.then(setStore);
     setLanguage(getLanguages().find((tag) => tag === 'vi' || tag === 'en') === 'vi' ? 'vi' : 'en').then(() => setHasTexts(true));
   }, []);
 
-  if (!hasFonts || !hasTexts) return null;
+  if (!hasFonts || !hasTexts || !store) return null;
   return (
     <Provider store={store}>
       <SafeAreaProvider>
@@ -40,6 +43,7 @@ export function App() {
         </NavigationContainer>
         <NetworkStatusBanner />
         <Toast />
+        <AlertHost />
       </SafeAreaProvider>
     </Provider>
   );

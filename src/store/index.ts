@@ -6,6 +6,8 @@ import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { appScreenReducer } from '@/store/app/appScreen';
+import { contentCardReducer } from '@/store/app/contentCard';
+import { guideStatusReducer } from '@/store/app/guideStatus';
 import { nearbyMerchantsReducer } from '@/store/merchant/merchants';
 
 export const rootReducer = combineReducers({
@@ -14,6 +16,8 @@ export const rootReducer = combineReducers({
   address: addressReducer,
   phoneNumberScreen: phoneNumberScreenReducer,
   addressScreen: addressScreenReducer,
+  contentCard: contentCardReducer,
+  guideStatus: guideStatusReducer,
   editAddressScreen: editAddressScreenReducer,
   passwordScreenState: passwordScreenStateReducer,
   nearbyMerchants: nearbyMerchantsReducer,

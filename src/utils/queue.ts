@@ -1,8 +1,9 @@
-type Entry<Question, Answer> = { readonly question: Question; readonly answer: (answer: Answer) => void };
+type Entry<Question, Answer> = { readonly id: number; readonly question: Question; readonly answer: (answer: Answer) => void };
 
 /** Questions to a person that a view shows one at a time, in order. */
 export function createQueue<Question, Answer>() {
   let entries: readonly Entry<Question, Answer>[] = [];
+  let asked = 0;
   const listeners = new Set<() => void>();
   const change = (next: typeof entries) => {
     entries = next;
@@ -13,6 +14,7 @@ export function createQueue<Question, Answer>() {
     ask: (question: Question) =>
       new Promise<Answer>((resolve) => {
         const entry: Entry<Question, Answer> = {
+          id: ++asked,
           question,
           answer: (answer) => {
             change(entries.filter((other) => other !== entry));

@@ -8,6 +8,8 @@ import { BarSection } from './BarSection';
 import { ColourSection } from './ColourSection';
 import { ControlSection } from './ControlSection';
 import { IconSection } from './IconSection';
+import { MotionSection } from './MotionSection';
+import { PictureSection } from './PictureSection';
 import { ShadowSection } from './ShadowSection';
 import { StateSection } from './StateSection';
 import { TextSection } from './TextSection';
@@ -15,6 +17,8 @@ import { TextSection } from './TextSection';
 /** Every family of the kit adds its section here. */
 const sections: Readonly<Record<string, ComponentType>> = {
   Icons: IconSection,
+  Pictures: PictureSection,
+  Motion: MotionSection,
   Texts: TextSection,
   Colours: ColourSection,
   Shadows: ShadowSection,

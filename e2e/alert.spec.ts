@@ -1,0 +1,14 @@
+import { expect, test } from './test';
+
+test('an alert goes only by its button', async ({ page, baseURL }) => {
+  const failure = (value: string) => page.request.post(`${baseURL}/desk/controls/network/failure`, { data: { value } });
+  await failure('500');
+  await page.goto('/');
+
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toHaveCount(1);
+  await page.touchscreen.tap(20, 20);
+  await expect(alert).toBeVisible();
+  await alert.getByRole('button', { name: 'Ok' }).click();
+  await expect(alert).toBeHidden();
+});

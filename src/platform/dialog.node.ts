@@ -1,0 +1,13 @@
+import type { Dialog, DialogAnswer } from './dialogParams';
+
+/** Steers and watches dialogs in a test. */
+export const fake = {
+  shown: [] as Dialog[],
+  /** Answers the dialogs to come. */
+  answer: (_: Dialog): DialogAnswer => 'confirm',
+};
+
+export async function openDialog(dialog: Dialog) {
+  fake.shown.push(dialog);
+  return fake.answer(dialog);
+}

@@ -1,0 +1,86 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type View as NativeView, Pressable, StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { answerDialog, getSubtitleView } from '@/platform/dialog';
+import type { DialogAnswer } from '@/platform/dialogParams';
+import { settle, useNativeDriver } from '@/ui/commons/motion';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { useBackPress } from '@/ui/commons/useBackPress';
+import { useFocusInside } from '@/ui/commons/useFocusInside';
+import { DialogButtons } from './DialogButtons';
+
+/** The app's one dialog, over the screen that asks: `openDialog`. */
+export function ModalDialogScreen() {
+  const { params: dialog } = useRoute<RouteProp<RouteParams, 'ModalDialog'>>();
+  const { id, image, title, subtitle } = dialog;
+  const subtitleView = getSubtitleView(id);
+  const screen = useRef<NativeView>(null);
+  const isClosed = useRef(false);
+  const [presence] = useState(() => new Animated.Value(0));
+
+  // However fast a person taps, one answer counts and one screen closes.
+  const close = (answer: DialogAnswer) => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    answerDialog(id, answer);
+    NavigationService.back();
+  };
+
+  useFocusInside(screen);
+  useBackPress(() => close('closed'));
+  useEffect(() => () => answerDialog(id, 'closed'), [id]);
+  useEffect(() => {
+    Animated.timing(presence, { toValue: 1, duration: 180, easing: settle, useNativeDriver }).start();
+  }, [presence]);
+
+  return (
+    <Animated.View
+      ref={screen}
+      role="dialog"
+      aria-modal
+      aria-label={title}
+      tabIndex={-1}
+      style={[styles.backdrop, dialog.containerStyle, { opacity: presence }]}
+    >
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        disabled={!dialog.dismissWhenTouchOutside}
+        tabIndex={-1}
+        accessible={false}
+        onPress={() => close('cancel')}
+      />
+      <Animated.View
+        style={[
+          styles.card,
+          dialog.contentContainerStyle,
+          { transform: [{ scale: presence.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }) }] },
+        ]}
+      >
+        {image ? <Image source={image} contentFit="contain" style={styles.image} /> : null}
+        {title ? (
+          <Text title2Bold GREY_950 role="heading" style={[styles.text, dialog.titleStyle]}>
+            {title}
+          </Text>
+        ) : null}
+        {subtitleView ??
+          (subtitle ? (
+            <Text title3Reg GREY_950 style={[styles.text, dialog.subtitleStyle]}>
+              {subtitle}
+            </Text>
+          ) : null)}
+        <DialogButtons {...dialog} onPress={close} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, backgroundColor: ColorPalette.BLACK_BACKGROUND_RGB },
+  card: { width: '100%', maxWidth: 420, padding: 16, borderRadius: 8, overflow: 'hidden', backgroundColor: ColorPalette.WHITE },
+  image: { width: 174, height: 174, alignSelf: 'center' },
+  text: { marginTop: 4, textAlign: 'center' },
+});

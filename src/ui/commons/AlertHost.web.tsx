@@ -1,0 +1,115 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { type AlertButton, type AlertOptions, alerts } from '@/platform/alert';
+import { Text } from './Text';
+import { ColorPalette } from './theme';
+import { View } from './View';
+
+/** Draws the browser's alerts above everything else, one after another. */
+export function AlertHost() {
+  const alert = useSyncExternalStore(alerts.subscribe, alerts.getFirst);
+  return alert ? <AlertDialog key={alert.id} {...alert.question} onAnswer={alert.answer} /> : null;
+}
+
+const DEFAULT_BUTTONS: readonly AlertButton[] = [{ text: 'Ok' }];
+
+function AlertDialog({ title, message, buttons = DEFAULT_BUTTONS, onAnswer }: AlertOptions & { onAnswer: (position: number) => void }) {
+  const dialog = useRef<HTMLDialogElement>(null);
+
+  useEffect(() => {
+    const opener = document.activeElement;
+    dialog.current?.showModal();
+    // While it appears it takes no press, so that a double tap can't answer the next alert too.
+    dialog.current?.animate([{ opacity: 0, pointerEvents: 'none' }, { pointerEvents: 'none' }], { duration: 180, easing: 'ease-out' });
+    dialog.current?.firstElementChild?.animate([{ transform: 'scale(1.12)' }, {}], { duration: 180, easing: 'ease-out' });
+    return () => (opener as HTMLElement | null)?.focus?.({ preventScroll: true });
+  }, []);
+
+  // The browser closes a dialog at the second Escape, whatever the first was told: it opens again then.
+  const pressEscape = () => {
+    const way = buttons.length === 1 ? 0 : buttons.findIndex(({ style }) => style === 'cancel');
+    if (way >= 0) onAnswer(way);
+  };
+
+  return (
+    <dialog
+      ref={dialog}
+      role="alertdialog"
+      aria-label={title || message}
+      aria-describedby="alert-message"
+      style={backdrop}
+      onCancel={(event) => {
+        event.preventDefault();
+        pressEscape();
+      }}
+      onClose={() => dialog.current?.showModal()}
+    >
+      <View WHITE style={styles.card}>
+        <ScrollView contentContainerStyle={styles.texts}>
+          {title ? (
+            <Text title3Med GREY_950 style={styles.text}>
+              {title}
+            </Text>
+          ) : null}
+          {message ? (
+            <Text body1Reg GREY_700 style={styles.text} nativeID="alert-message">
+              {message}
+            </Text>
+          ) : null}
+        </ScrollView>
+        <View GREY_200 style={styles.buttons}>
+          {buttons.map(({ text, style }, position) => (
+            <Pressable
+              key={text}
+              role="button"
+              style={({ pressed }) => [styles.button, buttons.length > 2 && styles.wide, pressed && styles.pressed]}
+              onPress={() => onAnswer(position)}
+            >
+              <Text title3Med MINT_600 GREY_600={style === 'cancel'} RED_500={style === 'destructive'} style={styles.text}>
+                {text}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </dialog>
+  );
+}
+
+const backdrop = {
+  position: 'fixed',
+  inset: 0,
+  boxSizing: 'border-box',
+  width: '100%',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  margin: 0,
+  padding: 24,
+  border: 0,
+  outline: 'none',
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  background: ColorPalette.BLACK_BACKGROUND_RGB,
+} as const;
+
+const styles = StyleSheet.create({
+  card: { width: 288, maxHeight: '100%', borderRadius: 14, overflow: 'hidden', boxShadow: '0px 12px 32px rgba(0, 0, 0, 0.2)' },
+  texts: { paddingHorizontal: 20, paddingVertical: 22, gap: 6 },
+  text: { textAlign: 'center' },
+  // The gaps show as hairlines, whether the buttons stand side by side or below each other.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 1, paddingTop: 1 },
+  button: {
+    flexGrow: 1,
+    minWidth: '49%',
+    minHeight: 48,
+    justifyContent: 'center',
+    padding: 12,
+    backgroundColor: ColorPalette.WHITE,
+    outlineColor: ColorPalette.MINT_400,
+    outlineOffset: -3,
+  },
+  wide: { minWidth: '100%' },
+  pressed: { backgroundColor: ColorPalette.GREY_100 },
+});
