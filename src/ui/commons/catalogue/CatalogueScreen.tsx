@@ -4,11 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
+import { BarSection } from './BarSection';
 import { ColourSection } from './ColourSection';
+import { ControlSection } from './ControlSection';
 import { IconSection } from './IconSection';
 import { MotionSection } from './MotionSection';
 import { PictureSection } from './PictureSection';
 import { ShadowSection } from './ShadowSection';
+import { StateSection } from './StateSection';
 import { TextSection } from './TextSection';
 
 /** Every family of the kit adds its section here. */
@@ -19,6 +22,9 @@ const sections: Readonly<Record<string, ComponentType>> = {
   Texts: TextSection,
   Colours: ColourSection,
   Shadows: ShadowSection,
+  Controls: ControlSection,
+  Bars: BarSection,
+  States: StateSection,
 };
 
 /** The whole kit side by side: `/?kit` in a browser. */
