@@ -8,6 +8,7 @@ import { areas } from './areas';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
+import { addMap } from './map';
 import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
 
@@ -34,6 +35,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_: unknown, body: string) => (body === '' ? {} : JSON.parse(body)));
 
   addDesk(server);
+  addMap(server);
   addShortLinks(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
 

@@ -1,9 +1,12 @@
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { onTestFinished, vi } from 'vitest';
+import { connectDevice } from '@/app/connectDevice';
 import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
 import { fake as alerts } from '@/platform/alert';
 import { apiHostConfig } from '@/platform/apiHost';
+import { fake as appState } from '@/platform/appState';
+import { build } from '@/platform/build';
 import { fake as crashReports } from '@/platform/crashReports';
 import { fake as dialogs } from '@/platform/dialog';
 import { fake as secureStore } from '@/platform/secureStore';
@@ -35,13 +38,16 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'], now: new Date(at) });
   resetService();
   storage.texts.clear();
+  storage.isFull = false;
+  appState.state = 'active';
   secureStore.secret = null;
   alerts.shown.length = 0;
   dialogs.shown.length = 0;
   crashReports.exceptions.length = 0;
 
   const server = await createServer();
-  apiHostConfig.host = await server.listen({ port: 0, host: '127.0.0.1' });
+  build.apiUrl = await server.listen({ port: 0, host: '127.0.0.1' });
+  apiHostConfig.host = build.apiUrl;
   let openRequests = 0;
   globalThis.fetch = async (...request) => {
     openRequests += 1;
@@ -68,7 +74,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   let store = await createStore([observer]);
 
   onTestFinished(async () => {
-    store.stop();
+    stop();
     globalThis.fetch = realFetch;
     vi.useRealTimers();
     await server.close();
@@ -105,14 +111,26 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     await settle();
   }
 
+  /** What the root view does when it stands: the launch begins, and the phone speaks to the app. */
+  let disconnect = () => {};
+  async function launch() {
+    disconnect = connectDevice(store);
+    await settle();
+  }
+
+  function stop() {
+    disconnect();
+    store.stop();
+  }
+
   /** Ends the app as the phone would, and starts it again on what it has left there. */
   async function restart() {
     await settle();
-    store.stop();
+    stop();
     store = await createStore([observer]);
   }
 
   const dispatch = (action: Action) => store.dispatch(action);
   if (userId) dispatch(getCredentialsSuccess(openSession(userId)));
-  return { dispatch, getState: () => store.getState(), next, skip, settle, restart, actions };
+  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, actions };
 }
