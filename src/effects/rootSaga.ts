@@ -6,6 +6,7 @@ import { watchGeoLocation } from '@/effects/app/position';
 import { watchReviewRequests } from '@/effects/app/reviewRequests';
 import { appWatcher } from '@/effects/appWatcher';
 import { contentCardWatcher } from '@/effects/contentCardWatcher';
+import { homeWatcher } from '@/effects/homeWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { captureException } from '@/platform/crashReports';
 
@@ -17,6 +18,7 @@ const watchers = [
   watchDeferredLink,
   accountWatcher,
   merchantWatcher,
+  homeWatcher,
   addressWatcher,
   contentCardWatcher,
 ];
