@@ -1,6 +1,7 @@
 import { all, call, delay, fork } from 'typed-redux-saga';
 import { accountWatcher } from '@/effects/accountWatcher';
 import { addressWatcher } from '@/effects/addressWatcher';
+import { adManagementWatcher } from '@/effects/adManagementWatcher';
 import { watchDeferredLink, watchLinks } from '@/effects/app/links';
 import { watchGeoLocation } from '@/effects/app/position';
 import { watchReviewRequests } from '@/effects/app/reviewRequests';
@@ -21,6 +22,7 @@ const watchers = [
   homeWatcher,
   addressWatcher,
   contentCardWatcher,
+  adManagementWatcher,
 ];
 
 export function* rootSaga() {
