@@ -4,8 +4,8 @@ import { report } from './report';
 
 const ACTIONS = 50_000;
 
-test('one dispatched action, with every slice and watcher', () => {
-  const store = createStore();
+test('one dispatched action, with every slice and watcher', async () => {
+  const store = await createStore();
   const dispatch = () => {
     const start = performance.now();
     for (let count = 0; count < ACTIONS; count += 1) store.dispatch({ type: '[BENCH] NOTHING' });

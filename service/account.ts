@@ -1,15 +1,18 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
+import type { User } from '../src/model/account/user';
 import { type Area, defineArea } from './area';
 import { refuse } from './refuse';
 import { type ServiceUser, seedUsers } from './seed/users';
 
-type Token = { readonly userId: string; readonly endsAt: number };
+/** One phone on which a customer is signed in. Each refresh replaces the refresh token. */
+type Session = { readonly userId: string; refreshToken: string };
+type AccessToken = { readonly session: Session; endsAt: number };
 
 type AccountState = {
   readonly users: Map<string, ServiceUser>;
-  readonly accessTokens: Map<string, Token>;
-  readonly refreshTokens: Map<string, string>;
+  readonly sessions: Set<Session>;
+  readonly accessTokens: Map<string, AccessToken>;
   tokenLifeInSeconds: number;
 };
 
@@ -18,48 +21,76 @@ export const account: Area<AccountState> = defineArea({
 
   seed: () => ({
     users: new Map(seedUsers().map((user) => [user.id, user])),
+    sessions: new Set(),
     accessTokens: new Map(),
-    refreshTokens: new Map(),
     tokenLifeInSeconds: 3600,
   }),
 
   routes(api) {
-    api.post<{ Params: { userId: string }; Body: { refreshToken?: string } }>('/auth/users/:userId/token', ({ params, body }) => {
-      const { refreshTokens } = account.state;
-      const { refreshToken = '' } = body;
-      if (refreshTokens.get(refreshToken) !== params.userId) refuse(401, 'refresh token has been expired', 'AUTHENTICATION_ERROR');
-      refreshTokens.delete(refreshToken);
-      const { user: _, ...tokens } = openSession(params.userId);
-      return tokens;
+    api.post<{ Body: { phone?: string; password?: string } }>('/auth/users/login', ({ body: { phone, password } }) => {
+      const user = [...account.state.users.values()].find((one) => one.phone === phone && !one.isDeleted);
+      if (!user || user.password !== password) refuse(401, 'The phone number or the password is wrong.');
+      return openSession(user.id);
     });
+
+    api.post<{ Params: { userId: string }; Body: { refreshToken?: string } }>('/auth/users/:userId/token', ({ params, body }) => {
+      const session = [...account.state.sessions].find(({ refreshToken }) => refreshToken === body.refreshToken);
+      if (session?.userId !== params.userId) refuse(401, 'refresh token has been expired', 'AUTHENTICATION_ERROR');
+      return renewTokens(session);
+    });
+
+    api.post('/auth/users/:userId/logout', (request) => {
+      requireOwner(request);
+      const token = findToken(request);
+      if (token) account.state.sessions.delete(token.session);
+      return { result: 'success' };
+    });
+
+    api.get('/users/:userId', (request) => toRecord(requireOwner(request)));
   },
 
   desk: [
     { kind: 'number', field: 'tokenLifeInSeconds', label: 'Life of new access tokens (s)' },
-    { kind: 'button', id: 'endTokens', label: 'End all access tokens now', press: () => endTokens(account.state.accessTokens) },
-    { kind: 'button', id: 'endSessions', label: 'End all sessions now', press: endSessions },
+    { kind: 'button', id: 'endTokens', label: 'Let all access tokens run out', press: endTokens },
+    { kind: 'button', id: 'forgetTokens', label: 'Make all access tokens invalid', press: () => account.state.accessTokens.clear() },
+    { kind: 'button', id: 'endSessions', label: 'Let all sessions run out', press: endSessions },
   ],
 });
 
 /** Signs a customer in: what every sign-in endpoint answers. */
 export function openSession(userId: string) {
-  const { users, accessTokens, refreshTokens, tokenLifeInSeconds } = account.state;
-  const user = users.get(userId) ?? refuse(404, `No customer ${userId}`);
+  const user = account.state.users.get(userId) ?? refuse(404, `No customer ${userId}`);
+  const session = { userId, refreshToken: '' };
+  account.state.sessions.add(session);
+  return { user: toRecord(user), ...renewTokens(session) };
+}
+
+function renewTokens(session: Session) {
+  const { accessTokens, tokenLifeInSeconds } = account.state;
   const token = randomUUID();
-  const refreshToken = randomUUID();
-  accessTokens.set(token, { userId, endsAt: Date.now() + tokenLifeInSeconds * 1000 });
-  refreshTokens.set(refreshToken, userId);
-  const { password: _, ...record } = user;
-  return { user: record, token, refreshToken };
+  accessTokens.set(token, { session, endsAt: Date.now() + tokenLifeInSeconds * 1000 });
+  session.refreshToken = randomUUID();
+  return { token, refreshToken: session.refreshToken };
+}
+
+/** The record without what the service keeps to itself. */
+export function toRecord({ password, fbId, appleId, isDeleted, ...record }: ServiceUser): User {
+  return record;
+}
+
+function findToken(request: FastifyRequest) {
+  const sent = request.headers['x-access-token'];
+  if (!sent) return undefined;
+  const token = account.state.accessTokens.get(String(sent));
+  if (token && token.endsAt <= Date.now()) refuse(401, 'jwt expired', 'AUTHENTICATION_ERROR');
+  if (!token || !account.state.sessions.has(token.session)) refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
+  return token;
 }
 
 /** The customer who asks, by the token; none when no token was sent. */
 export function findCaller(request: FastifyRequest) {
-  const sent = request.headers['x-access-token'];
-  if (!sent) return undefined;
-  const token = account.state.accessTokens.get(String(sent)) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
-  if (token.endsAt <= Date.now()) refuse(401, 'jwt expired', 'AUTHENTICATION_ERROR');
-  return account.state.users.get(token.userId);
+  const token = findToken(request);
+  return token && account.state.users.get(token.session.userId);
 }
 
 /** The customer whose records a path names, who must be the one who asks. */
@@ -70,11 +101,12 @@ export function requireOwner(request: FastifyRequest) {
   return caller;
 }
 
-function endTokens(tokens: Map<string, Token>) {
-  for (const [token, { userId }] of tokens) tokens.set(token, { userId, endsAt: 0 });
+function endTokens() {
+  for (const token of account.state.accessTokens.values()) token.endsAt = 0;
 }
 
+/** The next refresh finds that the customer has been away for too long. */
 function endSessions() {
-  endTokens(account.state.accessTokens);
-  account.state.refreshTokens.clear();
+  endTokens();
+  account.state.sessions.clear();
 }

@@ -28,6 +28,9 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
     return reply.status(refusal.status).send(refusal.body);
   });
 
+  // The app names its content type also where it sends nothing.
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_: unknown, body: string) => (body === '' ? {} : JSON.parse(body)));
+
   addDesk(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
 

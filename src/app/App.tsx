@@ -14,7 +14,7 @@ import { useAppFonts } from '@/ui/commons/fonts';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
 
-const store = createStore();
+const starting = createStore();
 
 /** Keeps the address at "/", so that the browser's back button goes back screen by screen. */
 const linking: LinkingOptions<RouteParams> = {
@@ -27,12 +27,14 @@ const linking: LinkingOptions<RouteParams> = {
 export function App() {
   const hasFonts = useAppFonts();
   const [hasTexts, setHasTexts] = useState(false);
+  const [store, setStore] = useState<Awaited<typeof starting>>();
 
   useEffect(() => {
+    starting.then(setStore);
     setLanguage(getLanguages().find((tag) => tag === 'vi' || tag === 'en') === 'vi' ? 'vi' : 'en').then(() => setHasTexts(true));
   }, []);
 
-  if (!hasFonts || !hasTexts) return null;
+  if (!hasFonts || !hasTexts || !store) return null;
   return (
     <Provider store={store}>
       <SafeAreaProvider>

@@ -3,12 +3,13 @@ import { onTestFinished, vi } from 'vitest';
 import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
 import { fake as alerts } from '@/platform/alert';
-import { build } from '@/platform/build';
+import { apiHostConfig } from '@/platform/apiHost';
+import { fake as appState } from '@/platform/appState';
 import { fake as crashReports } from '@/platform/crashReports';
 import { fake as dialogs } from '@/platform/dialog';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
-import { login } from '@/store/account/actions';
+import { getCredentialsSuccess } from '@/store/account/actions';
 import { openSession } from '../../service/account';
 import { getSleepingCount } from '../../service/clock';
 import { resetService } from '../../service/desk';
@@ -35,13 +36,15 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'], now: new Date(at) });
   resetService();
   storage.texts.clear();
+  storage.isFull = false;
+  appState.state = 'active';
   secureStore.secret = null;
   alerts.shown.length = 0;
   dialogs.shown.length = 0;
   crashReports.exceptions.length = 0;
 
   const server = await createServer();
-  build.apiUrl = await server.listen({ port: 0, host: '127.0.0.1' });
+  apiHostConfig.host = await server.listen({ port: 0, host: '127.0.0.1' });
   let openRequests = 0;
   globalThis.fetch = async (...request) => {
     openRequests += 1;
@@ -65,10 +68,10 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   };
 
   await setLanguage('en');
-  const { dispatch, getState, stop } = createStore([observer]);
+  let store = await createStore([observer]);
 
   onTestFinished(async () => {
-    stop();
+    store.stop();
     globalThis.fetch = realFetch;
     vi.useRealTimers();
     await server.close();
@@ -105,6 +108,14 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     await settle();
   }
 
-  if (userId) dispatch(login.success(openSession(userId), undefined));
-  return { dispatch, getState, next, skip, settle, actions };
+  /** Ends the app as the phone would, and starts it again on what it has left there. */
+  async function restart() {
+    await settle();
+    store.stop();
+    store = await createStore([observer]);
+  }
+
+  const dispatch = (action: Action) => store.dispatch(action);
+  if (userId) dispatch(getCredentialsSuccess(openSession(userId)));
+  return { dispatch, getState: () => store.getState(), next, skip, settle, restart, actions };
 }

@@ -1,25 +1,33 @@
 import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { loadCredentials } from '@/effects/accountWatcher';
+import { loadState, persistStore } from '@/effects/persistence';
 import { rootSaga } from '@/effects/rootSaga';
-import { translate } from '@/i18n/translate';
-import { getErrorMessage } from '@/model/errors';
-import { alert } from '@/platform/alert';
+import { setApiHost } from '@/platform/apiHost';
 import { connectApi } from '@/services/API';
 import { rootReducer } from '@/store';
 import { selectUserToken } from '@/store/account/auth';
 
-/** Makes the store, hands the services what they need of it, and starts the watchers. */
-export function createStore(observers: Middleware[] = []) {
+/** Makes the store out of what the last run has left, hands the services what they need of it, and starts the watchers. */
+export async function createStore(observers: Middleware[] = []) {
+  const [preloadedState] = await Promise.all([loadState(), setApiHost()]);
   const sagas = createSagaMiddleware();
   const store = configureStore({
     reducer: rootReducer,
+    preloadedState,
     middleware: () => new Tuple(...observers, sagas),
     devTools: false,
   });
-  connectApi({
-    getToken: () => selectUserToken(store.getState()),
-    showError: (body) => void alert({ message: getErrorMessage(body) ?? translate('alert.message.error') }),
-  });
+  connectApi({ getToken: () => selectUserToken(store.getState()), getVariants: () => '' });
+  const stopPersisting = persistStore(store);
   const watchers = sagas.run(rootSaga);
-  return { ...store, stop: () => watchers.cancel() };
+  await sagas.run(loadCredentials).toPromise();
+
+  return {
+    ...store,
+    stop() {
+      stopPersisting();
+      watchers.cancel();
+    },
+  };
 }

@@ -1,13 +1,77 @@
-import { call } from 'typed-redux-saga';
-import { CommonError } from '@/model/errors';
+import { call, join, put, race, select, spawn, take } from 'typed-redux-saga';
+import { getSecureCredential } from '@/effects/keychain';
+import { AuthError, CommonError } from '@/model/errors';
+import { accountService } from '@/services/AccountService';
+import { expireRefreshToken, refreshTokenSuccess, sessionEnds } from '@/store/account/actions';
+import { selectIsLoggedIn, selectUser, selectUserToken } from '@/store/account/auth';
+import { selectIsNetworkConnected } from '@/store/app/appScreen';
 
-/** The one way for a watcher to reach the service. */
-export function* apiCall<Arguments extends unknown[], Answer>(endpoint: (...args: Arguments) => Promise<Answer>, ...args: Arguments) {
+type Endpoint<Arguments extends unknown[], Answer> = (...args: Arguments) => Promise<Answer>;
+
+const sessionEndTypes = sessionEnds.map(({ type }) => type);
+
+/**
+ * The one way for a watcher to reach the service. An access token that has run out is replaced on the way.
+ * What was asked for a customer who signs out meanwhile ends there and then: no late answer comes back.
+ */
+export function* apiCall<Arguments extends unknown[], Answer>(endpoint: Endpoint<Arguments, Answer>, ...args: Arguments) {
+  if (!(yield* select(selectIsNetworkConnected))) throw CommonError.NETWORK_FAILED;
+  if (!(yield* select(selectIsLoggedIn))) return yield* callWithToken(endpoint, args);
+  const { answer, end } = yield* race({ answer: callWithToken(endpoint, args), end: take(sessionEndTypes) });
+  if (end) throw CommonError.SESSION_ENDED;
+  return answer as Answer;
+}
+
+function* callWithToken<Arguments extends unknown[], Answer>(endpoint: Endpoint<Arguments, Answer>, args: Arguments) {
+  const token = yield* select(selectUserToken);
   try {
     return yield* call(endpoint, ...args);
   } catch (error) {
-    // Browsers, phones and Node word this differently, but all throw a TypeError when nothing answers.
-    if (error instanceof TypeError) throw CommonError.NETWORK_FAILED;
-    throw error;
+    if (!(yield* hasOtherToken(token, error))) throw error;
+    return yield* call(endpoint, ...args);
+  }
+}
+
+/** Whether there is a token in the place of the one that the service has just refused. */
+function* hasOtherToken(refused: string | undefined, error: unknown) {
+  if (error !== AuthError.TOKEN_EXPIRED && error !== AuthError.TOKEN_INVALID) return false;
+  if (refused !== (yield* select(selectUserToken))) return true;
+  if (error === AuthError.TOKEN_EXPIRED) return yield* callRefreshToken();
+  yield* put(expireRefreshToken());
+  return false;
+}
+
+let isRefreshing = false;
+
+/**
+ * Gets new tokens. One refresh at a time for the whole app: who comes while it runs gets none.
+ * It goes on when the one who asked is cancelled, because the service has replaced the old tokens by then.
+ */
+export function* callRefreshToken() {
+  if (isRefreshing) return false;
+  return yield* join(yield* spawn(refreshTokens));
+}
+
+function* refreshTokens() {
+  const token = yield* select(selectUserToken);
+  const user = yield* select(selectUser);
+  if (!user) {
+    yield* put(expireRefreshToken({ shouldSendLog: false }));
+    return false;
+  }
+  isRefreshing = true;
+  try {
+    const credentials = yield* getSecureCredential();
+    const tokens = yield* call(accountService.refreshToken, user.id, credentials?.refreshToken);
+    const held = yield* select(selectUser);
+    if (!held || token !== (yield* select(selectUserToken))) return false;
+    yield* put(refreshTokenSuccess({ ...tokens, user: held }));
+    return true;
+  } catch (error) {
+    const isHeld = token === (yield* select(selectUserToken));
+    if (error === AuthError.REFRESH_TOKEN_EXPIRED && isHeld) yield* put(expireRefreshToken({ shouldSendLog: true }));
+    return false;
+  } finally {
+    isRefreshing = false;
   }
 }

@@ -1,8 +1,9 @@
 import { all, call, delay, fork } from 'typed-redux-saga';
+import { accountWatcher } from '@/effects/accountWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { captureException } from '@/platform/crashReports';
 
-const watchers = [merchantWatcher];
+const watchers = [accountWatcher, merchantWatcher];
 
 export function* rootSaga() {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));

@@ -39,3 +39,6 @@ export function getErrorMessage(failure: Failure): string | undefined {
 
 /** The service has understood the request and says no. */
 export const isRefusal = (failure: Failure) => typeof failure === 'object' && failure.status !== undefined && failure.status < 500;
+
+/** The service's own body of an error, rather than a fault of the network or the app. */
+export const isInternalError = (error: unknown): error is ApiErrorBody => Boolean((error as ApiErrorBody | null)?.errors);

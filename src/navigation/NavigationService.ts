@@ -1,9 +1,13 @@
-import { CommonActions, type NavigationAction } from '@react-navigation/routers';
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/routers';
 import type { RouteName, RouteParams } from './routes';
+
+/** The routes that lie on each other in one navigator, and what each holds inside. */
+type Routes = { readonly key?: string; readonly index?: number; readonly routes: readonly { readonly name: string; readonly state?: Routes }[] };
 
 type Navigator = {
   readonly isReady: () => boolean;
   readonly dispatch: (action: NavigationAction) => void;
+  readonly getRootState: () => Routes | undefined;
   readonly getCurrentRoute: () => { readonly name: string } | undefined;
 };
 
@@ -37,5 +41,14 @@ export const NavigationService = {
 
   back() {
     dispatch(CommonActions.goBack());
+  },
+
+  /** Closes a stack of screens with all it has opened, when it is the one in front. */
+  dismiss(name: RouteName) {
+    for (let level = navigator?.getRootState(); level; ) {
+      const front: Routes['routes'][number] | undefined = level.routes[level.index ?? 0];
+      if (front?.name === name) dispatch({ ...StackActions.pop(), target: level.key });
+      level = front?.state;
+    }
   },
 };

@@ -141,4 +141,5 @@ export type RouteParams = {
   Home: undefined;
   ModalDialog: DialogParams & { readonly id: string };
   Catalogue: undefined;
+  Login: undefined;
 };

@@ -1,5 +1,9 @@
-import { type ApiErrorBody, AuthError, CommonError } from '@/model/errors';
+import { translate } from '@/i18n/translate';
+import { type ApiErrorBody, AuthError, CommonError, getErrorMessage } from '@/model/errors';
+import { alert } from '@/platform/alert';
+import { apiHostConfig } from '@/platform/apiHost';
 import { build } from '@/platform/build';
+import { getLanguages } from '@/platform/locale';
 import type { Path } from '@/services/path';
 
 export const TIMEOUT = 30_000;
@@ -14,57 +18,97 @@ type Options = {
   readonly timeout?: number;
 };
 
+/** An answer with an error status, before anything is made of it. */
+export type ErrorAnswer = { readonly status: number; readonly text: string };
+
 /** What the client needs of the rest of the app; handed over once, at start-up. */
 type Connection = {
   readonly getToken: () => string | undefined;
-  readonly showError: (body: ApiErrorBody) => void;
+  /** The variants of running experiments that this customer gets. */
+  readonly getVariants: () => string;
 };
 
-let connection: Connection = { getToken: () => undefined, showError: () => undefined };
+let connection: Connection = { getToken: () => undefined, getVariants: () => '' };
 
 export function connectApi(to: Connection) {
   connection = to;
 }
 
-/** Base of all services: one class per area, one line per endpoint. */
+/** Base of all services: one class per area, one line per endpoint. A whole address instead of a path leads to another host. */
 export class API {
-  protected get = <Answer>(path: Path, query?: Query, options?: Options) => this.send<Answer>('GET', withQuery(path, query), undefined, options);
-  protected post = <Answer>(path: Path, body?: unknown, options?: Options) => this.send<Answer>('POST', path, body, options);
-  protected put = <Answer>(path: Path, body?: unknown, options?: Options) => this.send<Answer>('PUT', path, body, options);
-  protected delete = <Answer>(path: Path, body?: unknown, options?: Options) => this.send<Answer>('DELETE', path, body, options);
-  protected patch = <Answer>(path: Path, body?: unknown, options?: Options) => this.send<Answer>('PATCH', path, body, options);
+  protected get = <Answer>(to: Path | URL, query?: Query, options?: Options) => this.send<Answer>('GET', withQuery(to, query), undefined, options);
+  protected post = <Answer>(to: Path | URL, body?: unknown, options?: Options) => this.send<Answer>('POST', to, body, options);
+  protected put = <Answer>(to: Path | URL, body?: unknown, options?: Options) => this.send<Answer>('PUT', to, body, options);
+  protected delete = <Answer>(to: Path | URL, body?: unknown, options?: Options) => this.send<Answer>('DELETE', to, body, options);
+  protected patch = <Answer>(to: Path | URL, body?: unknown, options?: Options) => this.send<Answer>('PATCH', to, body, options);
 
-  private async send<Answer>(method: string, path: string, body: unknown, { tokenless = false, silent = false, timeout = TIMEOUT }: Options = {}) {
+  /** Services with errors of their own throw them here, before the common ones are looked at. */
+  protected handlePriorityError(_answer: ErrorAnswer) {}
+
+  private async send<Answer>(method: string, to: Path | URL, body: unknown, { tokenless = false, silent = false, timeout = TIMEOUT }: Options = {}) {
+    const { host, version } = apiHostConfig;
+    const address = to instanceof URL ? to.href : `${host}/${version}/${to}`;
+    const answer = request(address, {
+      method,
+      headers: createHeaders(tokenless || !address.startsWith(`${host}/`)),
+      body: body ? JSON.stringify(body) : undefined,
+    }).then((received) => this.read(received, silent));
+
     let timer: ReturnType<typeof setTimeout> | undefined;
     const tooLate = new Promise<never>((_, reject) => {
       timer = setTimeout(() => reject(CommonError.REQUEST_TIMEOUT), timeout);
     });
-    const answer = fetch(`${build.apiUrl}/v3/${path}`, {
-      method,
-      headers: createHeaders(tokenless),
-      body: body === undefined ? undefined : JSON.stringify(body),
-    }).then((response) => read(response, silent));
     try {
       return (await Promise.race([answer, tooLate])) as Answer;
     } finally {
       clearTimeout(timer);
     }
   }
+
+  private read({ status, text }: ErrorAnswer, silent: boolean): unknown {
+    if (status < 400) return parse(text);
+    this.handlePriorityError({ status, text });
+    const body: ApiErrorBody = { ...JSON.parse(text), status };
+    if (status === 401) throw getTokenError(body) ?? body;
+    if (status !== 403 && status !== 404 && !silent) alert({ message: getErrorMessage(body) ?? translate('alert.message.error') });
+    throw body;
+  }
 }
 
+/** Sends, and waits until the whole answer is here. */
+async function request(address: string, options: RequestInit) {
+  try {
+    const response = await fetch(address, options);
+    return { status: response.status, text: await response.text() };
+  } catch {
+    throw CommonError.NETWORK_FAILED;
+  }
+}
+
+const [deviceLanguage] = getLanguages();
+const commonHeaders = {
+  'Content-Type': 'application/json',
+  Accept: 'application/json',
+  'x-client-version': build.version,
+  ...(deviceLanguage && { 'Accept-Language': deviceLanguage }),
+};
+
 function createHeaders(tokenless: boolean) {
-  const headers: Record<string, string> = { 'Content-Type': 'application/json', Accept: 'application/json' };
+  const headers: Record<string, string> = { ...commonHeaders };
+  const variants = connection.getVariants();
+  if (variants) headers['x-client-variants'] = variants;
   const token = tokenless ? undefined : connection.getToken();
   if (token) headers['x-access-token'] = token;
   return headers;
 }
 
-async function read(response: Response, silent: boolean) {
-  if (response.ok) return response.json().catch(() => null);
-  const body: ApiErrorBody = { ...(await response.json()), status: response.status };
-  if (response.status === 401) throw getTokenError(body) ?? body;
-  if (response.status !== 403 && response.status !== 404 && !silent) connection.showError(body);
-  throw body;
+/** An empty answer is no failure. */
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
 }
 
 const tokenErrors: Record<string, string> = {
@@ -78,7 +122,15 @@ function getTokenError(body: ApiErrorBody) {
   return tokenErrors[entry?.message ?? ''];
 }
 
-function withQuery(path: string, query: Query = {}) {
-  const pairs = Object.entries(query).flatMap(([key, value]) => (value == null ? [] : [value].flat().map((one) => [key, String(one)])));
-  return pairs.length === 0 ? path : `${path}?${new URLSearchParams(pairs)}`;
+/** The query is laid over the parameters that the path brings along. */
+function withQuery(to: Path | URL, query: Query = {}) {
+  const entries = Object.entries(query).filter(([, value]) => value != null);
+  if (to instanceof URL || entries.length === 0) return to;
+  const [address, own] = to.split(/\?(.*)/s);
+  const parameters = new URLSearchParams(own);
+  for (const [name, value] of entries) {
+    parameters.delete(name);
+    for (const one of [value].flat()) parameters.append(name, String(one));
+  }
+  return `${address}?${parameters}` as Path;
 }

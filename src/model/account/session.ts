@@ -1,4 +1,5 @@
 import type { User } from '@/model/account/user';
+import type { CountryCode, OtpProvider } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
 
 export type Tokens = { readonly token: string; readonly refreshToken: string };
@@ -6,13 +7,32 @@ export type Tokens = { readonly token: string; readonly refreshToken: string };
 /** What every way of signing in answers. */
 export type AuthSession = Tokens & { readonly user: User };
 
-/** What the secure store holds, under a name that tells whose it is. */
-export type Credentials = Tokens & { readonly key: string };
+/** What the secure store holds, and whose it is. */
+export type Credentials = Tokens & { readonly userId: string };
 
 export type FacebookIdentity = { readonly fbId: string; readonly fbAccessToken: string };
 
 /** What Sign in with Apple hands out. */
 export type AppleIdentity = { readonly user: string; readonly authorizationCode: string };
+
+/** By these the service recognises a phone that it has met before. */
+export type ReferenceId = { readonly type: 'deviceId' | 'amplitudeId' | 'cloneAppPackage'; readonly value: string };
+
+/** All that a new account is made of. */
+export type Registration = Partial<FacebookIdentity> & {
+  readonly name: string;
+  readonly email: string;
+  readonly password: string;
+  readonly phone: string;
+  readonly countryCode: CountryCode;
+  /** Proves that the phone number has been verified, and by whom. */
+  readonly uid: string;
+  readonly provider: OtpProvider;
+  readonly appleAuthorizationCode?: string;
+  readonly deviceId?: string;
+  readonly referralUserId?: string;
+  readonly referenceIds: readonly ReferenceId[];
+};
 
 /** Lets the customer into the chat service, as the user it knows. */
 export type ChatToken = {

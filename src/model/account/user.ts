@@ -1,5 +1,6 @@
 import type { LanguageTag } from '@/i18n/translate';
 import type { UsersAddress } from '@/model/address/address';
+import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
 
 export const GenderType = { MALE: 'MALE', FEMALE: 'FEMALE', OTHER: 'OTHER' } as const;
 export type GenderType = (typeof GenderType)[keyof typeof GenderType];
@@ -44,6 +45,13 @@ export type User = {
   };
   readonly canFilterCoupon?: boolean;
   readonly segment?: unknown;
+};
+
+/** What waits for a customer. */
+export type UserState = {
+  readonly orders: { readonly count: number };
+  readonly bookings?: { readonly count: number };
+  readonly messages: { readonly docs: readonly ReviewRequestMessage[] };
 };
 
 /** What a customer changes in the own record; what is left out stays. */

@@ -23,3 +23,31 @@ export type ReviewRequestMessage = { readonly id?: string } & (
   | { readonly type: 'REVIEW_REQUEST_RIDER'; readonly data: RiderReviewData }
   | { readonly type: 'REVIEW_REQUEST_MERCHANT'; readonly data: MerchantReviewData }
 );
+
+/** What an order tells of its reviews. */
+type ReviewedOrder = {
+  readonly id: string;
+  readonly orderReview?: { readonly canReviewRider?: boolean; readonly canReviewMerchant?: boolean };
+  readonly riderId?: string;
+  readonly rider?: { readonly name?: string; readonly imageUrl?: string };
+  readonly merchantId: string;
+  readonly fromName: string;
+  readonly fromAddress: string;
+  readonly fromImageUrl?: string;
+  readonly dishes: MerchantReviewData['merchant']['dishes'];
+};
+
+/** The ratings that a finished order still waits for, the rider's first. */
+export function makeRateData(order: ReviewedOrder): readonly ReviewRequestMessage[] {
+  const { id: orderId, orderReview, rider, riderId, merchantId, fromName, fromAddress, fromImageUrl, dishes } = order;
+  const messages: ReviewRequestMessage[] = [];
+  if (orderReview?.canReviewRider) {
+    const data = { orderId, merchantName: fromName, rider: { id: riderId, name: rider?.name ?? '', imageUrl: rider?.imageUrl } };
+    messages.push({ type: userStateMessageType.REVIEW_REQUEST_RIDER, data });
+  }
+  if (orderReview?.canReviewMerchant) {
+    const data = { orderId, merchant: { id: merchantId, name: fromName, address: fromAddress, imageUrl: fromImageUrl, dishes } };
+    messages.push({ type: userStateMessageType.REVIEW_REQUEST_MERCHANT, data });
+  }
+  return messages;
+}

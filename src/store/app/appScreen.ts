@@ -4,6 +4,7 @@ import type { RemoteConfigs, SearchSuggestions, ServerConfigs } from '@/model/ap
 import type { Coordinates } from '@/model/coordinates';
 import type { Failure } from '@/model/errors';
 import { PaymentMethodTypes, type SavedCard } from '@/model/payment/method';
+import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import {
   appReadyToLaunchStateChanged,
@@ -175,3 +176,5 @@ export const fromPersist = ({ paymentCard, configs, remoteConfigs, ...others }: 
 const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
 
 export const useIsNetworkConnected = () => useSelector((state) => state.appScreen.isNetworkConnected);
+export const selectIsNetworkConnected = (state: RootState) => state.appScreen.isNetworkConnected;
+export const selectHiddenOnboarding = (state: RootState) => state.appScreen.hiddenOnboarding;

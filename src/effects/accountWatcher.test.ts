@@ -1,0 +1,155 @@
+import { describe, expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { AuthError, CommonError } from '@/model/errors';
+import { fake as alerts } from '@/platform/alert';
+import { fake as secureStore } from '@/platform/secureStore';
+import { fake as storage } from '@/platform/storage';
+import {
+  editPassword,
+  expireRefreshTokenSuccess,
+  getMe,
+  login,
+  logout,
+  logoutSuccess,
+  refreshToken,
+  refreshTokenSuccess,
+  setPhoneNumber,
+} from '@/store/account/actions';
+import { selectIsLoggedIn, selectUserId, selectUserToken } from '@/store/account/auth';
+import { account } from '../../service/account';
+import { network } from '../../service/desk';
+
+const countRequests = (end: string) => network.state.log.filter(({ path }) => path.endsWith(end)).length;
+
+/** An hour later no access token is good any more. */
+const HOUR = 3600_000;
+
+describe('signing in with a password', () => {
+  async function signIn(password = 'phobo123') {
+    const app = await startApp();
+    app.dispatch(setPhoneNumber('0901234567'));
+    app.dispatch(editPassword(password));
+    app.dispatch(login.request());
+    return app;
+  }
+
+  test('lasts over a restart', async () => {
+    const app = await signIn();
+    await app.next(login.success);
+    await app.next(getMe.success);
+    expect(app.getState().phoneNumberScreen.phoneNumber).toBe('');
+
+    await app.skip(3000);
+    const token = selectUserToken(app.getState());
+    await app.restart();
+    expect(selectIsLoggedIn(app.getState())).toBe(true);
+    expect(selectUserId(app.getState())).toBe('lan');
+
+    await app.next(refreshTokenSuccess);
+    expect(selectUserToken(app.getState())).not.toBe(token);
+  });
+
+  test('fails with a wrong password until it is edited', async () => {
+    const app = await signIn('phobo124');
+    await app.next(login.failure);
+    expect(app.getState().auth).toMatchObject({ loginFailed: true, isLoading: false, user: null });
+    expect(alerts.shown).toEqual([]);
+
+    app.dispatch(editPassword('phobo12'));
+    expect(app.getState().auth.loginFailed).toBe(false);
+  });
+
+  test('says so when the connection fails, not the password', async () => {
+    const app = await startApp();
+    network.state.isOffline = true;
+    app.dispatch(login.request());
+    await app.next(login.failure);
+    expect(app.getState().auth.loginFailed).toBe(false);
+    expect(app.getState().passwordScreenState).toMatchObject({ isLoading: false, error: CommonError.NETWORK_FAILED });
+    expect(alerts.shown).toEqual([{ message: 'Uh-oh! Network connection lost!' }]);
+  });
+});
+
+describe('an access token that has run out', () => {
+  test('is replaced on the way', async () => {
+    const app = await startApp({ as: 'lan' });
+    await app.skip(HOUR);
+    app.dispatch(getMe.request());
+    const { payload } = await app.next(getMe.success);
+    expect(payload.id).toBe('lan');
+  });
+
+  test('is replaced once, even when the one who needed it is cancelled', async () => {
+    const app = await startApp({ as: 'lan' });
+    await app.skip(HOUR);
+    Object.assign(network.state, { delay: 1000, failingPath: '/token' });
+    app.dispatch(getMe.request());
+    await app.settle();
+    app.dispatch(getMe.request());
+    expect((await app.next(getMe.failure)).payload).toBe(AuthError.TOKEN_EXPIRED);
+
+    await app.skip(1000);
+    expect(countRequests('/token')).toBe(1);
+    await app.skip(HOUR);
+    app.dispatch(getMe.request());
+    await app.skip(1000);
+    await app.next(getMe.success);
+  });
+
+  test('ends the session when the refresh token has run out too', async () => {
+    const app = await startApp({ as: 'lan' });
+    await app.skip(HOUR);
+    account.state.sessions.clear();
+    app.dispatch(getMe.request());
+    await app.next(expireRefreshTokenSuccess);
+    await app.settle();
+    expect(alerts.shown).toMatchObject([{ title: 'Login session expired' }]);
+    expect(secureStore.secret).toBeNull();
+
+    await app.skip(3000);
+    await app.restart();
+    expect(selectUserId(app.getState())).toBeUndefined();
+  });
+});
+
+describe('signing out', () => {
+  test('asks first', async () => {
+    const app = await startApp({ as: 'lan' });
+    alerts.press = () => 0;
+    app.dispatch(logout());
+    await app.settle();
+    expect(selectIsLoggedIn(app.getState())).toBe(true);
+
+    alerts.press = () => 1;
+    app.dispatch(logout());
+    await app.next(logoutSuccess);
+    await app.skip(3000);
+    expect(selectIsLoggedIn(app.getState())).toBe(false);
+    expect(secureStore.secret).toBeNull();
+    expect([...storage.texts.values()].join()).not.toContain('Lan');
+    expect(account.state.sessions.size).toBe(0);
+  });
+
+  test('stays so when an answer for the customer comes late', async () => {
+    const app = await startApp({ as: 'lan' });
+    network.state.delay = 1000;
+    app.dispatch(refreshToken());
+    app.dispatch(getMe.request());
+    await app.settle();
+    app.dispatch(logout({ showAlert: false }));
+    expect((await app.next(getMe.failure)).payload).toBe(CommonError.SESSION_ENDED);
+    await app.skip(1000);
+    expect(selectUserId(app.getState())).toBeUndefined();
+    expect(secureStore.secret).toBeNull();
+  });
+});
+
+test('tokens of one customer never serve another', async () => {
+  const app = await startApp({ as: 'lan' });
+  await app.skip(3000);
+  secureStore.secret = JSON.stringify({ userId: 'minh', token: 'token', refreshToken: 'refreshToken' });
+  await app.restart();
+  await app.settle();
+  expect(selectUserId(app.getState())).toBeUndefined();
+  expect(secureStore.secret).toBeNull();
+});

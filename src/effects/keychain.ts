@@ -1,0 +1,37 @@
+import type { Action } from '@reduxjs/toolkit';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, put, take } from 'typed-redux-saga';
+import type { Credentials } from '@/model/account/session';
+import { captureException } from '@/platform/crashReports';
+import { clearSecret, readSecret, writeSecret } from '@/platform/secureStore';
+import { clearKeychain, readKeychain, setKeychain } from '@/store/account/actions';
+
+/** The secure store serves one request after another: who reads after a write sees it. */
+export function* watchKeychain() {
+  const requests = yield* actionChannel([readKeychain.type, setKeychain.type, clearKeychain.type], buffers.expanding<Action>());
+  while (true) {
+    const request = yield* take(requests);
+    try {
+      if (setKeychain.match(request)) yield* call(writeSecret, JSON.stringify(request.payload));
+      else if (clearKeychain.match(request)) yield* call(clearSecret);
+      else yield* readCredentials();
+    } catch (error) {
+      captureException(error);
+      if (readKeychain.request.match(request)) yield* put(readKeychain.failure('Ready keychain error'));
+    }
+  }
+}
+
+function* readCredentials() {
+  const text = yield* call(readSecret);
+  const credentials: Partial<Credentials> | null = JSON.parse(text ?? 'null');
+  const isWhole = credentials?.userId && credentials.token && credentials.refreshToken;
+  yield* put(isWhole ? readKeychain.success(credentials as Credentials) : readKeychain.failure('Keychain is empty'));
+}
+
+/** The tokens of the session that is kept on the phone, if there is one. */
+export function* getSecureCredential() {
+  yield* put(readKeychain.request());
+  const answer = yield* take([readKeychain.success.type, readKeychain.failure.type]);
+  return readKeychain.success.match(answer) ? answer.payload : null;
+}

@@ -1,0 +1,23 @@
+import type { Failure } from '@/model/errors';
+
+const messageFields = {
+  name: 'nameError',
+  email: 'emailError',
+  password: 'passwordError',
+  phone: 'phoneError',
+  fbId: 'fbIdError',
+} as const;
+
+type Parameter = keyof typeof messageFields;
+
+/** What the service has against each field, in the order in which it names them. Empty unless it is about fields. */
+export type AuthErrors = { [Field in (typeof messageFields)[Parameter]]?: string };
+
+const isField = (parameter: string): parameter is Parameter => parameter in messageFields;
+
+export function extractAuthError(failure: Failure): AuthErrors {
+  const errors: AuthErrors = {};
+  if (typeof failure === 'string' || (failure.code !== 400 && failure.code !== 409)) return errors;
+  for (const { parameter = '', message } of failure.errors ?? []) if (isField(parameter)) errors[messageFields[parameter]] = message;
+  return errors;
+}

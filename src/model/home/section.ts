@@ -1,0 +1,21 @@
+/** What home, and the home of the in-house store, are made of. */
+export const HomeSectionType = {
+  banner: 'bannerSection',
+  subbanner: 'subBannerSection',
+  subservice: 'subserviceSection',
+  icon: 'iconSection',
+  collection: 'collectionSection',
+  promotion: 'promotion',
+  reorder: 'reorderSection',
+  favorite: 'favoriteSection',
+  merchant: 'merchantSection',
+  flashSale: 'flashSaleSection',
+  event: 'eventSection',
+  foodfeed: 'foodFeedSection',
+  eventHub: 'eventHubSection',
+} as const;
+export type HomeSectionType = (typeof HomeSectionType)[keyof typeof HomeSectionType];
+
+/** How large a collection shows its merchants. */
+export const MerchantCardTypes = { BIG: 'BIG', SMALL: 'SMALL' } as const;
+export type MerchantCardTypes = (typeof MerchantCardTypes)[keyof typeof MerchantCardTypes];

@@ -1,0 +1,34 @@
+import { type TextKey, translate } from '@/i18n/translate';
+
+export const OrderStatusTypes = {
+  PROCESSING: 'PROCESSING',
+  READY: 'READY',
+  ACCEPTED: 'ACCEPTED',
+  ASSIGNED: 'ASSIGNED',
+  READY_TO_PICK: 'READY_TO_PICK',
+  PICKED: 'PICKED',
+  DELIVERED: 'DELIVERED',
+  COMPLETED: 'COMPLETED',
+  CANCELED: 'CANCELED',
+  /** Removed after its payment failed or was given up. */
+  DELETED: 'DELETED',
+} as const;
+export type OrderStatusTypes = (typeof OrderStatusTypes)[keyof typeof OrderStatusTypes];
+
+const titles = {
+  PROCESSING: 'status_processing',
+  READY: 'status_ready',
+  ACCEPTED: 'status_preparing',
+  ASSIGNED: 'status_preparing',
+  READY_TO_PICK: 'status_ready_to_pick',
+  PICKED: 'status_delivering',
+  DELIVERED: 'status_arrived',
+  COMPLETED: 'status_arrived',
+  CANCELED: 'status_cancelled',
+  DELETED: undefined,
+} as const satisfies Record<OrderStatusTypes, TextKey | undefined>;
+
+export function getOrderStatusTitle(order?: { readonly status: OrderStatusTypes } | null) {
+  const title = order && titles[order.status];
+  return title ? translate(title) : '';
+}

@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+
+type DateLike = string | number | Date | null | undefined;
+
+/** Written by a pattern: "DD" day, "MMM" month's name, "MM" month, "YYYY" year, "HH" hour, "mm" minutes. Nothing for no date. */
+export const getFormattedDateString = (date: DateLike, pattern = 'DD, MMM HH:mm') => (date ? dayjs(date).format(pattern) : '');
+
+/** Whole units from one moment to another. */
+export const getDifference = (from: DateLike, to: DateLike, unit: 'day' | 'hour' | 'minute' | 'second' | 'millisecond' = 'day') =>
+  dayjs(to).diff(dayjs(from), unit);
+
+const twoDigits = (number: number) => String(Math.floor(number)).padStart(2, '0');
+
+/** A minute of the day on a clock with twelve hours: 510 is "08:30 AM". */
+export function toHourText(minutes: number) {
+  const hour = Math.floor(minutes / 60) % 24;
+  return `${twoDigits(hour % 12 || 12)}:${twoDigits(minutes % 60)} ${hour < 12 ? 'AM' : 'PM'}`;
+}
+
+/** A minute of the day put into a pattern: 570 and "[hh]h[mm]" give "09h30". */
+export function timestampToTime(minutes = 0, pattern = '[hh]:[mm]') {
+  const held = Math.max(0, minutes);
+  return pattern.replace('[hh]', twoDigits(held / 60)).replace('[mm]', twoDigits(held % 60));
+}
+
+/** Minutes since local midnight. */
+export const getCurrentTimeInMins = (now = new Date()) => now.getHours() * 60 + now.getMinutes();
+
+/** Minutes and seconds of a recording, never beyond its end: 75 gives "01:15". */
+export function formatTime(seconds = 0, duration = 0) {
+  const held = Math.min(Math.max(0, seconds), duration);
+  return `${twoDigits(held / 60)}:${twoDigits(held % 60)}`;
+}

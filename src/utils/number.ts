@@ -1,0 +1,14 @@
+/** Vietnamese thousands: 1234567 gives "1.234.567". */
+export const numberWithDot = (number: number) => String(Math.round(number)).replace(/\B(?=(\d{3})+$)/g, '.');
+
+/** Thousands in short: 15000 gives "15K", 12345 gives "12.3K". */
+export function kFormatter(amount: number) {
+  const thousands = amount / 1000;
+  return `${Number.isInteger(thousands) ? thousands : thousands.toFixed(1)}K`;
+}
+
+/** Rounded up, so that a price by the kilometre is never explained too low: 1234 gives "1.24km". */
+export const metersToKilometers = (meters: number) => `${Math.ceil(meters / 10) / 100}km`;
+
+/** Cut to one decimal, and never nothing: 1299 gives "1.2km", 40 gives "0.1km". */
+export const getDistanceText = (meters = 0) => `${Math.floor(meters / 100) / 10 || 0.1}km`;

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { getFullPhoneNumber, isPhoneNumberValid, isValidVNPhoneNumber, normalizePhoneNumber, reduceNationalCode } from '@/utils/phoneNumber';
+
+test.each([
+  ['901234567', 'VN', true],
+  ['0901234567', 'VN', true],
+  ['90123456', 'VN', false],
+  ['09012345678', 'VN', false],
+  ['09012345a7', 'VN', false],
+  ['1012345678', 'KR', true],
+  ['01012345678', 'KR', true],
+  ['901234567', 'KR', false],
+] as const)('%s in %s: %s', (number, country, isValid) => {
+  expect(isPhoneNumberValid(number, country)).toBe(isValid);
+});
+
+test('a number goes from one form to another', () => {
+  expect(normalizePhoneNumber(' 0901 234-567')).toBe('0901234567');
+  for (const form of ['0901234567', '901234567', '+84901234567']) expect(getFullPhoneNumber(form, 'VN')).toBe('+84901234567');
+  expect(getFullPhoneNumber('', 'VN')).toBe('');
+  expect(reduceNationalCode('+84901234567')).toBe('0901234567');
+  for (const valid of ['0901234567', '84901234567', '+84901234567']) expect(isValidVNPhoneNumber(valid)).toBe(true);
+  for (const invalid of ['', '901234567', '+8490123456', '0901234567 ']) expect(isValidVNPhoneNumber(invalid)).toBe(false);
+});

@@ -1,0 +1,25 @@
+export const NATIONAL_CODE_VN = '+84';
+export const NATIONAL_CODE_KR = '+82';
+export const NATIONALS = { VN: NATIONAL_CODE_VN, KR: NATIONAL_CODE_KR } as const;
+
+type CountryCode = keyof typeof NATIONALS;
+
+/** The digits alone of a number as typed. */
+export const normalizePhoneNumber = (text = '') => text.replace(/\D/g, '');
+
+/** Digits only and of the country's length, with or without the leading "0". */
+export function isPhoneNumberValid(number: string, country: CountryCode) {
+  const length = (country === 'VN' ? 9 : 10) + (number.startsWith('0') ? 1 : 0);
+  return /^\d+$/.test(number) && number.length === length;
+}
+
+/** The form in which numbers go to the service: the calling code in place of the leading "0". */
+export function getFullPhoneNumber(number: string, country: CountryCode) {
+  const code = NATIONALS[country];
+  return number === '' || number.startsWith(code) ? number : code + number.replace(/^0/, '');
+}
+
+export const isValidVNPhoneNumber = (text: string) => /^(?:0|\+?84)\d{9}$/.test(text);
+
+/** A Vietnamese number as people there write it. */
+export const reduceNationalCode = (number = '') => number.replace(NATIONAL_CODE_VN, '0');

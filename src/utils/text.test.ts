@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { capitalizeWords, isEmailValid, normalize, reduceSpace, removeLastWord } from '@/utils/text';
+
+test('texts are cleaned for search and display', () => {
+  expect(normalize('Phở bò Đặc biệt, đậu đỏ')).toBe('Pho bo Dac biet, dau do');
+  expect(capitalizeWords('12  đường nguyễn huệ')).toBe('12  Đường Nguyễn Huệ');
+  expect(reduceSpace('Bún bò\\nHuế   ngon', '\n')).toBe('Bún bò\nHuế\nngon');
+  expect(removeLastWord('  12 Nguyễn   Huệ ')).toBe('12 Nguyễn');
+});
+
+test('e-mail addresses are told from other texts', () => {
+  for (const valid of ['lan@zorbin.example', 'lan.nguyen+pho@mail.zorbin.example', '"lan @ home"@zorbin.example', 'lan@10.0.0.1']) {
+    expect(isEmailValid(valid), valid).toBe(true);
+  }
+  for (const invalid of ['', 'lan', 'lan@', '@zorbin.example', 'lan nguyen@zorbin.example', 'lan..n@zorbin.example', 'lan@zorbin..example']) {
+    expect(isEmailValid(invalid), invalid).toBe(false);
+  }
+});
+
+test('a long text in the place of an e-mail address is judged at once', () => {
+  const start = performance.now();
+  expect(isEmailValid(`lan@${'a'.repeat(5000)}:`)).toBe(false);
+  expect(performance.now() - start).toBeLessThan(500);
+});

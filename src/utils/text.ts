@@ -1,0 +1,22 @@
+/** Vietnamese without its accents, so that "pho" finds "phở". */
+export const normalize = (text = '') =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/đ/g, 'd')
+    .replace(/Đ/g, 'D');
+
+export const capitalizeFirstLetter = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
+
+export const capitalizeWords = (text = '') => text.split(' ').map(capitalizeFirstLetter).join(' ');
+
+/** Puts `replacement` for line breaks written as "\n" and for gaps of two blanks or more. */
+export const reduceSpace = (text = '', replacement = '') => text.replaceAll('\\n', replacement).replace(/\s{2,}/g, replacement);
+
+export const removeLastWord = (text: string) => text.trim().split(/\s+/).slice(0, -1).join(' ');
+
+const EMAIL = /^(?:[^<>()[\].,;:\s@"]+(?:\.[^<>()[\].,;:\s@"]+)*|".+")@[^<>().,;\s@"](?:\.?[^<>().,;\s@"])*\.?(?:[^<>().,;:\s@"]{2,}|[\d.]+)$/;
+
+export const isEmailValid = (text: string) => EMAIL.test(text);
+
+export const isValidUrl = (text: string) => /^https?:\/\//i.test(text);
