@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
 import { areas } from './areas';
@@ -10,6 +11,7 @@ import { addDevServer } from './devServer';
 import { Refusal } from './refuse';
 
 const pictures = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
+const videos = fileURLToPath(new URL('./videos', import.meta.url));
 
 type Options = {
   /** The built browser app, to be served too. */
@@ -33,6 +35,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   addDesk(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
+  await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
 
   await server.register(
     async (api) => {

@@ -10,6 +10,7 @@ import { IconSection } from './IconSection';
 import { OverlaySection } from './OverlaySection';
 import { ShadowSection } from './ShadowSection';
 import { TextSection } from './TextSection';
+import { VideoSection } from './VideoSection';
 
 /** Every family of the kit adds its section here. */
 const sections: Readonly<Record<string, ComponentType>> = {
@@ -18,6 +19,7 @@ const sections: Readonly<Record<string, ComponentType>> = {
   Colours: ColourSection,
   Shadows: ShadowSection,
   Overlays: OverlaySection,
+  Videos: VideoSection,
 };
 
 /** The whole kit side by side: `/?kit` in a browser. */
