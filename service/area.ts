@@ -4,7 +4,7 @@ type Label = { readonly label: string; readonly hint?: string };
 
 /** What an area puts on the desk: switches over fields of its own state, and buttons. */
 export type Control<Field extends string = string> =
-  | (Label & { readonly kind: 'toggle' | 'number' | 'text'; readonly field: Field })
+  | (Label & { readonly kind: 'toggle' | 'number' | 'text' | 'json'; readonly field: Field })
   | (Label & { readonly kind: 'choice'; readonly field: Field; readonly options: readonly string[] })
   | (Label & { readonly kind: 'button'; readonly id: string; press(): unknown });
 
@@ -15,6 +15,8 @@ type Definition<State extends object> = {
   /** Routes below /v3. */
   routes(api: FastifyInstance): void;
   readonly desk?: readonly Control<keyof State & string>[];
+  /** Called when somebody at the desk has changed a field. */
+  onDeskChange?(field: string): void;
 };
 
 /** One subject of the service. Other areas read and change it through `state`. */

@@ -1,9 +1,11 @@
 import { readFileSync } from 'node:fs';
-import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import { account, openSession } from './account';
+import { addAppLine } from './apps';
 import { type Area, type Control, defineArea } from './area';
 import { areas } from './areas';
 import { refuse } from './refuse';
+import { vendors } from './vendors';
 
 type Message = {
   readonly to: string;
@@ -35,13 +37,6 @@ export function sendMessage(message: Omit<Message, 'at'>) {
   network.state.outbox.unshift({ ...message, at: new Date().toISOString() });
 }
 
-const streams = new Set<FastifyReply>();
-
-/** Tells the running apps what the outside world does: a push, a link, a change of configuration. */
-export function tellApps(kind: string, data: unknown) {
-  for (const { raw } of streams) raw.write(`event: ${kind}\ndata: ${JSON.stringify(data)}\n\n`);
-}
-
 const page = new URL('./desk.html', import.meta.url);
 const deskAreas = () => [network, ...areas];
 
@@ -54,6 +49,7 @@ export function addDesk(server: FastifyInstance) {
   server.get('/desk', (_, reply) => reply.type('text/html').send(readFileSync(page, 'utf8')));
   server.get('/desk/outbox', () => network.state.outbox);
   server.get('/desk/log', () => network.state.log);
+  server.get('/desk/calls', () => vendors.state.calls);
 
   server.post('/desk/reset', () => {
     resetService();
@@ -75,17 +71,14 @@ export function addDesk(server: FastifyInstance) {
     const control = area?.desk?.find((one) => getId(one) === params.id);
     if (!area || !control) refuse(404, `The desk has no control ${params.area}/${params.id}`);
     if (control.kind === 'button') await control.press();
-    else Object.assign(area.state, { [control.field]: toValue(control, body?.value) });
+    else {
+      Object.assign(area.state, { [control.field]: toValue(control, body?.value) });
+      area.onDeskChange?.(control.field);
+    }
     return { result: 'success' };
   });
 
-  server.get('/desk/events', (request, reply) => {
-    reply.hijack();
-    reply.raw.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
-    reply.raw.write(':\n\n');
-    streams.add(reply);
-    request.raw.on('close', () => streams.delete(reply));
-  });
+  addAppLine(server);
 }
 
 const getId = (control: Control) => ('field' in control ? control.field : control.id);
@@ -94,6 +87,7 @@ const readField = (state: object, field: string) => (state as Record<string, unk
 function toValue(control: Exclude<Control, { kind: 'button' }>, value: unknown) {
   if (control.kind === 'toggle') return value === true;
   if (control.kind === 'number') return Number(value) || 0;
+  if (control.kind === 'json') return typeof value === 'object' && value !== null ? value : refuse(422, `${control.label} must be a record.`);
   const text = String(value ?? '');
   if (control.kind === 'choice' && !control.options.includes(text)) refuse(422, `${control.label}: ${control.options.join(', ')}`);
   return text;

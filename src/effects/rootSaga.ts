@@ -1,9 +1,11 @@
 import { all, call, delay, fork } from 'typed-redux-saga';
 import { accountWatcher } from '@/effects/accountWatcher';
+import { addressWatcher } from '@/effects/addressWatcher';
+import { contentCardWatcher } from '@/effects/contentCardWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { captureException } from '@/platform/crashReports';
 
-const watchers = [accountWatcher, merchantWatcher];
+const watchers = [accountWatcher, merchantWatcher, addressWatcher, contentCardWatcher];
 
 export function* rootSaga() {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));

@@ -1,3 +1,4 @@
+import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
 import type { DialogParams } from '@/platform/dialogParams';
 
 /** Every screen's route name, as navigators, links, analytics and the service's configuration have it. */
@@ -139,7 +140,13 @@ export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 /** What each route may be given. */
 export type RouteParams = {
   Home: undefined;
+  Login: undefined;
+  Address: undefined;
+  AddressScreen: ParcelAddressRequest | undefined;
+  MyAddressScreen: undefined;
+  EditAddressScreen: { readonly initialAddress: AddressEntry } | undefined;
+  AddAddressScreen: { readonly remarks: string };
+  UpdateAddressDetail: undefined;
   ModalDialog: DialogParams & { readonly id: string };
   Catalogue: undefined;
-  Login: undefined;
 };

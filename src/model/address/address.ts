@@ -51,6 +51,17 @@ export type AddressEntry = SectionAddress & {
 
 export type AddressSection = { readonly title: string; readonly type: AddressSectionType; readonly data: readonly AddressEntry[] };
 
+type TakeAddress = (address: SectionAddress, remark: string) => void;
+
+/** A parcel's screen that lets the customer choose one of its two addresses takes it itself. */
+export type ParcelAddressRequest = {
+  readonly fromScreen: 'ExpressScreen' | 'InputExpressDeliveryInfo';
+  readonly onUpdateSenderAddress?: TakeAddress;
+  readonly onUpdateRecipientAddress?: TakeAddress;
+  /** Which of them were set before: with both, the booking goes on. */
+  readonly locations?: { readonly fromAddress: boolean; readonly toAddress: boolean };
+};
+
 /** How the current delivery address was chosen. */
 export const AddressEventType = {
   unknown: 'unknown',
@@ -74,6 +85,13 @@ export const isUsersAddress = (address: UsersAddress | SectionAddress): address 
 const getName = (address: UsersAddress | SectionAddress) => (isUsersAddress(address) ? address.name : address.title) ?? '';
 export const isHomeAddress = (address: UsersAddress | SectionAddress) => homeNames.includes(getName(address));
 export const isWorkAddress = (address: UsersAddress | SectionAddress) => workNames.includes(getName(address));
+
+/** Two saved addresses with one name: home and work in either language, the others as they were typed. */
+export function isNamedAlike(one: UsersAddress | SectionAddress, other: UsersAddress | SectionAddress) {
+  if (isHomeAddress(one)) return isHomeAddress(other);
+  if (isWorkAddress(one)) return isWorkAddress(other);
+  return getName(one) === getName(other);
+}
 
 /** Where an address lies; nothing while it has no place yet. */
 export function getCoordinates({ lat, lng }: SectionAddress): Coordinates | undefined {

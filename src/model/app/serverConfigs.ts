@@ -137,6 +137,3 @@ export type ServerConfigs = {
 
 /** Keywords to search for, by sub-home. */
 export type SearchSuggestions = Readonly<Record<string, readonly string[] | undefined>>;
-
-/** Named values from the remote-configuration service, with the AB tests gathered in a record of their own. */
-export type RemoteConfigs = Readonly<Record<string, unknown>> & { readonly abTests?: Readonly<Record<string, unknown>> };

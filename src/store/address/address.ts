@@ -1,4 +1,6 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { AddressEventType, getAddressSummary, getAddressTitle, getCoordinates, NearByStatus, type SectionAddress } from '@/model/address/address';
+import { PermissionStatus } from '@/model/app/permission';
 import type { RootState } from '@/store';
 import { logoutSuccess } from '@/store/account/actions';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
@@ -41,10 +43,24 @@ export const addressReducer = createReducer(initialState, (builder) => {
     });
 });
 
+/** What survives a restart. */
+export const toPersist = ({ id, title, lat, lng, feature, address, addressDetail }: AddressState) => ({
+  id,
+  title,
+  lat,
+  lng,
+  feature,
+  address,
+  addressDetail,
+});
+export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): AddressState => ({ ...initialState, ...stored });
+
 export const selectAddress = (state: RootState) => state.address;
 export const selectLatitude = (state: RootState) => state.address.lat;
 export const selectLongitude = (state: RootState) => state.address.lng;
-export const selectIsSetCoordinates = (state: RootState) => getCoordinates(state.address) !== undefined;
+/** Where orders go, as requests name it; nothing while no address is chosen. */
+export const selectPosition = createSelector([selectAddress], getCoordinates);
+export const selectIsSetCoordinates = (state: RootState) => selectPosition(state) !== undefined;
 export const selectNearByStatus = (state: RootState) => state.address.nearByStatus;
 export const selectAddressText = (state: RootState) => getAddressTitle(state.address);
 export const selectAddressDetail = (state: RootState) => state.address.addressDetail ?? '';
@@ -58,6 +74,15 @@ export function selectSubAddressText({ address: { title, feature, address = '' }
   return title && feature ? `${feature}, ${address}` : address;
 }
 
+const LONGEST_ORDER_ADDRESS = 99;
+
+/** An order may go to this address without asking. */
+export const selectIsCorrectAddress = (state: RootState) =>
+  state.address.nearByStatus === NearByStatus.near &&
+  Boolean(state.address.feature) &&
+  selectOrderToAddress(state).length <= LONGEST_ORDER_ADDRESS &&
+  state.appScreen.locationPermission === PermissionStatus.AUTHORIZED;
+
 export const useAddress = () => useSelector(selectAddress);
 export const useAddressLatitude = () => useSelector(selectLatitude);
 export const useAddressLongitude = () => useSelector(selectLongitude);
@@ -67,3 +92,4 @@ export const useSubAddressText = () => useSelector(selectSubAddressText);
 export const useAddressDetail = () => useSelector(selectAddressDetail);
 export const useAddressRemark = () => useSelector(selectAddressRemark);
 export const useOrderToAddress = () => useSelector(selectOrderToAddress);
+export const useIsCorrectAddress = () => useSelector(selectIsCorrectAddress);

@@ -9,10 +9,12 @@ import {
   getDisplayAddressDetail,
   getDisplayTitle,
   type SectionAddress,
+  type UsersAddress,
 } from '@/model/address/address';
 import type { PlaceDetail, PlacePrediction } from '@/model/address/place';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { addLocalStorageAddress, deleteLocalStorageAddress, getPlaceDetail, getPlaces, resetAddressScreen } from '@/store/address/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
@@ -82,8 +84,17 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
     });
 });
 
+/** What survives a restart. */
+export const toPersist = ({ localStorageAddresses }: AddressScreenState) => ({ localStorageAddresses });
+export const fromPersist = ({ localStorageAddresses = [] }: Partial<ReturnType<typeof toPersist>>): AddressScreenState => ({
+  ...initialState,
+  localStorageAddresses,
+});
+
 const selectPlaces = (state: RootState) => state.addressScreen.places;
-const selectSavedAddresses = (state: RootState) => state.auth.user?.savedAddresses;
+const none: readonly UsersAddress[] = [];
+/** As the service keeps them. */
+export const selectSavedAddresses = (state: RootState) => state.auth.user?.savedAddresses ?? none;
 export const selectAddressScreenLocalStorage = (state: RootState) => state.addressScreen.localStorageAddresses;
 
 /** The search results, nearest first. */
@@ -113,7 +124,7 @@ export const selectLocalAddressSectionData = createSelector(
 
 /** The saved addresses, home and work first, each with a row even while it isn't saved. Nothing when nobody is signed in. */
 export const selectUsersAddressSectionData = createSelector(
-  [selectAddressScreenUsersAddresses, (state: RootState) => state.auth.user !== null, getCurrentLocale],
+  [selectAddressScreenUsersAddresses, selectIsLoggedIn, getCurrentLocale],
   (addresses, isLoggedIn): readonly AddressSection[] => {
     if (!isLoggedIn) return [];
     const home = addresses.find(({ addressType }) => addressType === 'home');

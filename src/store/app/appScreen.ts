@@ -1,6 +1,7 @@
 import { AppLaunchState, AppStateTypes, type ServiceAvailability, type WaitingLink } from '@/model/app/appState';
 import { PermissionStatus } from '@/model/app/permission';
-import type { RemoteConfigs, SearchSuggestions, ServerConfigs } from '@/model/app/serverConfigs';
+import type { RemoteConfigs } from '@/model/app/remoteConfigs';
+import type { SearchSuggestions, ServerConfigs } from '@/model/app/serverConfigs';
 import type { Coordinates } from '@/model/coordinates';
 import type { Failure } from '@/model/errors';
 import { PaymentMethodTypes, type SavedCard } from '@/model/payment/method';
@@ -175,6 +176,42 @@ export const fromPersist = ({ paymentCard, configs, remoteConfigs, ...others }: 
 
 const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
 
-export const useIsNetworkConnected = () => useSelector((state) => state.appScreen.isNetworkConnected);
+export const selectAppScreen = (state: RootState) => state.appScreen;
+export const selectAppLaunchState = (state: RootState) => state.appScreen.appLaunchState;
+export const selectInitialError = (state: RootState) => state.appScreen.initialError;
+export const selectAppState = (state: RootState) => state.appScreen.appState;
 export const selectIsNetworkConnected = (state: RootState) => state.appScreen.isNetworkConnected;
+export const selectIsServiceAvailable = (state: RootState) => state.appScreen.serviceAvailable.availability;
+export const selectCurrentLocation = (state: RootState) => state.appScreen.currentLocation ?? undefined;
+export const selectHasCheckedCurrentLocation = (state: RootState) => state.appScreen.hasCheckedCurrentLocation;
+export const selectLocationPermission = (state: RootState) => state.appScreen.locationPermission;
+export const selectNotificationPermission = (state: RootState) => state.appScreen.notificationPermission;
+export const selectIDFAPermission = (state: RootState) => state.appScreen.idfaPermission;
+export const selectHasAskedLocationPermission = (state: RootState) => state.appScreen.hasAskedLocationPermission;
+export const selectHasAskedNotificationPermission = (state: RootState) => state.appScreen.hasAskedNotificationPermission;
 export const selectHiddenOnboarding = (state: RootState) => state.appScreen.hiddenOnboarding;
+export const selectIsHiddenOnboardingLocationPermission = (state: RootState) => state.appScreen.hiddenOnboardingLocationPermission;
+export const selectIsHiddenOnboardingNotificationPermission = (state: RootState) => state.appScreen.hiddenOnboardingNotificationPermission;
+export const selectDeepLink = (state: RootState) => state.appScreen.deepLink;
+export const selectDeferredDeepLink = (state: RootState) => state.appScreen.deferredDeepLink;
+export const selectDeepLinkCampaign = (state: RootState) => state.appScreen.deepLinkCampaign;
+export const selectInstallConversionData = (state: RootState) => state.appScreen.installConversionData;
+export const selectAppPaymentMethod = (state: RootState) => state.appScreen.paymentMethod;
+export const selectPaymentCard = (state: RootState) => state.appScreen.paymentCard;
+export const selectSearchSuggestions = (state: RootState) => state.appScreen.searchSuggestions;
+
+/** Keywords to search for on home ("DEFAULT") or on the home of another kind of merchants. */
+export function selectDefaultSearchSuggestions(state: RootState, subHomeType = 'DEFAULT') {
+  const suggestions = selectSearchSuggestions(state);
+  const key = subHomeType === 'ZRM' || subHomeType === 'ZRK' ? subHomeType : 'default';
+  return suggestions?.[subHomeType.toLowerCase()] ?? suggestions?.[key] ?? noKeywords;
+}
+const noKeywords: readonly string[] = [];
+
+export const useSelectAppState = () => useSelector(selectAppState);
+export const useIsNetworkConnected = () => useSelector(selectIsNetworkConnected);
+export const useIsServiceAvailable = () => useSelector(selectIsServiceAvailable);
+export const useCurrentLocation = () => useSelector(selectCurrentLocation);
+export const useLocationPermission = () => useSelector(selectLocationPermission);
+export const useNotificationPermission = () => useSelector(selectNotificationPermission);
+export const useHasAskedNotificationPermission = () => useSelector(selectHasAskedNotificationPermission);

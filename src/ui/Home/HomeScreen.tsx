@@ -4,7 +4,6 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
 import type { MerchantDoc } from '@/model/merchant/merchant';
-import { build } from '@/platform/build';
 import { useDispatch } from '@/store/hooks';
 import { getNearbyMerchants } from '@/store/merchant/actions';
 import { useNearbyMerchants } from '@/store/merchant/merchants';
@@ -31,7 +30,7 @@ function MerchantRow({ merchant }: { merchant: MerchantDoc }) {
   return (
     <View style={styles.row}>
       <View MINT_50 style={styles.picture}>
-        <Image source={build.apiUrl + merchant.imageUrl} style={styles.image} />
+        <Image source={merchant.imageUrl} style={styles.image} />
       </View>
       <View style={styles.texts}>
         <Text title3Med GREY_900>

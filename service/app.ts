@@ -1,0 +1,74 @@
+import type { FastifyRequest } from 'fastify';
+import { tellApps } from './apps';
+import { type Area, defineArea } from './area';
+import { getDistance, readPosition } from './distance';
+import { inLanguage, speakTo } from './language';
+import { seedConfigs, seedConfigsOutside, seedKeywords, seedRemoteValues } from './seed/configs';
+
+const CENTRE = { latitude: 10.7668822, longitude: 106.7255514 };
+const RADIUS_IN_KM = 25;
+
+type AppState = {
+  configs: object;
+  /** Laid over `configs` where nobody delivers. */
+  configsOutside: object;
+  keywords: object;
+  remoteValues: object;
+  isClosed: boolean;
+};
+
+/** What steers the app: its settings, the remote values, and where the service delivers. */
+export const app: Area<AppState> = defineArea({
+  name: 'app',
+
+  seed: () => ({
+    configs: seedConfigs(),
+    configsOutside: seedConfigsOutside(),
+    keywords: seedKeywords(),
+    remoteValues: seedRemoteValues(),
+    isClosed: false,
+  }),
+
+  routes(api) {
+    api.get('/configs/user', (request) => {
+      const { configs, configsOutside } = app.state;
+      return speakTo(request, isServed(request) ? configs : { ...configs, ...configsOutside });
+    });
+
+    api.get('/configs/suggestion-keywords', () => app.state.keywords);
+
+    api.get('/service-availability', (request) => {
+      if (app.state.isClosed) return speakTo(request, { availability: false, message: closed });
+      return isServed(request) ? { availability: true, message: '' } : speakTo(request, { availability: false, message: tooFar });
+    });
+
+    /** All remote values as texts, the way the service that keeps them hands them out. */
+    api.post('/vendors/remote-values', (request) =>
+      Object.fromEntries(
+        Object.entries(speakTo(request, app.state.remoteValues) as object).map(([key, value]) => [
+          key,
+          typeof value === 'string' ? value : JSON.stringify(value),
+        ]),
+      ),
+    );
+  },
+
+  desk: [
+    { kind: 'toggle', field: 'isClosed', label: 'Deliver nowhere for now' },
+    { kind: 'json', field: 'configs', label: 'Server configuration' },
+    { kind: 'json', field: 'configsOutside', label: 'Server configuration outside the city' },
+    { kind: 'json', field: 'remoteValues', label: 'Remote values and experiments' },
+    { kind: 'json', field: 'keywords', label: 'Suggested keywords' },
+  ],
+
+  onDeskChange: (field) => tellApps(field === 'remoteValues' ? 'remoteValues' : 'configs', null),
+});
+
+const closed = inLanguage('ZORBIN đang tạm nghỉ, bạn quay lại sau nhé!', 'ZORBIN is taking a break. Please come back later!');
+const tooFar = inLanguage('ZORBIN chưa giao đến khu vực này.', 'ZORBIN doesn’t deliver here yet.');
+
+/** Whoever doesn't say where they are gets what the city gets. */
+function isServed(request: FastifyRequest) {
+  const position = readPosition(request);
+  return !position || getDistance(CENTRE, position) < RADIUS_IN_KM;
+}

@@ -1,0 +1,138 @@
+import { call, put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { every, latest, settled } from '@/effects/watch';
+import { translate } from '@/i18n/translate';
+import {
+  getAddressTitle,
+  getCoordinates,
+  isNamedAlike,
+  type SectionAddress,
+  sectionAddressToUsersAddress,
+  type UsersAddress,
+  withoutPlaceName,
+} from '@/model/address/address';
+import type { PlaceDetail } from '@/model/address/place';
+import { CommonError } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { alert } from '@/platform/alert';
+import { setUserProperties } from '@/platform/analytics';
+import { ask } from '@/platform/ask';
+import { getAddress } from '@/platform/geocoder';
+import { placesAutoComplete, placeWithId } from '@/platform/places';
+import { addressService } from '@/services/AddressService';
+import { selectUserId } from '@/store/account/auth';
+import {
+  addUserAddress,
+  deleteUserAddress,
+  getPlaceDetail,
+  getPlaces,
+  setUserAddressProperties,
+  updateUserAddress,
+  updateUserExistedAddress,
+} from '@/store/address/actions';
+import { selectAddress } from '@/store/address/address';
+import { selectSavedAddresses } from '@/store/address/addressScreen';
+import { updateAddress } from '@/store/app/actions';
+
+const TYPING_PAUSE = 800;
+
+export function* addressWatcher() {
+  yield* settled(TYPING_PAUSE, getPlaces, searchPlaces);
+  yield* latest(getPlaceDetail, findPlace);
+  yield* every(addUserAddress, createAddress);
+  yield* every(updateUserExistedAddress, confirmChange);
+  yield* every(updateUserAddress, changeAddress);
+  yield* every(deleteUserAddress, removeAddress);
+  yield* latest(setUserAddressProperties, describeAddress);
+}
+
+type Question<Action extends { readonly request: (question: never) => unknown }> = Parameters<Action['request']>[0];
+
+function* searchPlaces({ location, keyword }: Question<typeof getPlaces>) {
+  return keyword === '' ? [] : yield* apiCall(placesAutoComplete, location, keyword);
+}
+
+function* findPlace({ placeId, mainAddress, secondaryAddress }: Question<typeof getPlaceDetail>) {
+  try {
+    const { formatted_address, geometry } = yield* apiCall(placeWithId, placeId);
+    const place: PlaceDetail = { mainAddress, secondaryAddress: withoutPlaceName(formatted_address || secondaryAddress, mainAddress), geometry };
+    return place;
+  } catch (error) {
+    yield* call(alert, {
+      message: translate('alert.message.failed_google_place_detail'),
+      buttons: [{ text: translate('common.ok') }],
+    });
+    throw error;
+  }
+}
+
+/** A second address of one name takes the place of the first, when the customer agrees. */
+function* createAddress(address: SectionAddress) {
+  const userId = yield* requireUserId();
+  const twin = (yield* select(selectSavedAddresses)).find((saved) => isNamedAlike(saved, sectionAddressToUsersAddress(address)));
+  if (twin) {
+    if (yield* askToReplace(twin)) return yield* changeAddress({ ...address, id: twin.id });
+    throw 'Cancel';
+  }
+  const created = yield* apiCall(addressService.addUserAddress, userId, sectionAddressToUsersAddress(address));
+  return [...(yield* select(selectSavedAddresses)), created];
+}
+
+function* confirmChange(address: SectionAddress) {
+  const others = (yield* select(selectSavedAddresses)).filter(({ id }) => id !== address.id);
+  const twin = others.find((saved) => isNamedAlike(saved, sectionAddressToUsersAddress(address)));
+  if (!twin) yield* put(updateUserAddress.request(address));
+  else if (yield* askToReplace(twin)) yield* put(updateUserAddress.request({ ...address, id: twin.id }));
+}
+
+function* changeAddress(address: SectionAddress) {
+  const userId = yield* requireUserId();
+  const { id = '' } = address;
+  const stored = yield* apiCall(addressService.updateUserAddress, userId, id, sectionAddressToUsersAddress(address));
+  const current = yield* select(selectAddress);
+  if (current.id === id) {
+    yield* put(updateAddress({ address, eventType: 'currentLocation' }));
+    yield* put(setUserAddressProperties(address));
+  }
+  return (yield* select(selectSavedAddresses)).map((saved) => (saved.id === stored.id ? stored : saved));
+}
+
+function* removeAddress(id: string) {
+  const userId = yield* requireUserId();
+  yield* apiCall(addressService.deleteUserAddress, userId, id);
+  return (yield* select(selectSavedAddresses)).filter((saved) => saved.id !== id);
+}
+
+function* describeAddress(address: SectionAddress) {
+  const position = getCoordinates(address);
+  if (!position) return;
+  const [place] = yield* call(getAddress, position);
+  const { country, locality, subLocality, subAdminArea, formattedAddress, feature } = place ?? {};
+  yield* call(setUserProperties, {
+    ...place?.position,
+    country,
+    locality,
+    subLocality,
+    subAdminArea,
+    address: formattedAddress,
+    feature: address.feature ?? feature,
+    addressDetail: address.addressDetail,
+  });
+}
+
+function askToReplace(twin: UsersAddress) {
+  return call(ask, {
+    title: translate('edit_address.duplicated_alert_title', { title: getAddressTitle(twin) }),
+    message: translate('edit_address.duplicated_alert_message'),
+    cancel: translate('edit_address.duplicated_alert_cancel'),
+    confirm: translate('edit_address.duplicated_alert_ok'),
+  });
+}
+
+/** Saved addresses need a customer; a session can end while their form is open. */
+function* requireUserId() {
+  const userId = yield* select(selectUserId);
+  if (userId) return userId;
+  NavigationService.navigate('Login');
+  throw CommonError.SESSION_ENDED;
+}

@@ -1,0 +1,2 @@
+/** Node knows no places itself. */
+export { reverseGeocodeCoordinate as getAddress } from '@/platform/places';

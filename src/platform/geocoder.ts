@@ -1,0 +1,27 @@
+import { type LocationGeocodedAddress, reverseGeocodeAsync } from 'expo-location';
+import type { GeocodeResult } from '@/model/address/place';
+import type { Coordinates } from '@/model/coordinates';
+import { reverseGeocodeCoordinate } from '@/platform/places';
+
+/** What lies at a position, best first: as the phone knows it, else as the places module does. */
+export async function getAddress(position: Coordinates): Promise<readonly GeocodeResult[]> {
+  try {
+    return (await reverseGeocodeAsync(position)).map((address) => toResult(address, position));
+  } catch {
+    return reverseGeocodeCoordinate(position);
+  }
+}
+
+function toResult(address: LocationGeocodedAddress, { latitude, longitude }: Coordinates): GeocodeResult {
+  const { name, streetNumber, street, district, subregion, city, region, country, formattedAddress } = address;
+  const line = [streetNumber, street].filter(Boolean).join(' ');
+  return {
+    position: { lat: latitude, lng: longitude },
+    feature: name ?? line,
+    formattedAddress: formattedAddress ?? [line, district, subregion, city, country].filter(Boolean).join(', '),
+    country: country ?? undefined,
+    locality: city ?? region ?? undefined,
+    subLocality: district ?? undefined,
+    subAdminArea: subregion ?? undefined,
+  };
+}

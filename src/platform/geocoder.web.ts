@@ -1,0 +1,2 @@
+/** A browser knows no places itself. */
+export { reverseGeocodeCoordinate as getAddress } from '@/platform/places';

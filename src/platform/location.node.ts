@@ -1,0 +1,24 @@
+import { type Coordinates, DEFAULT_LOCATION } from '@/model/coordinates';
+
+type Watcher = (position: Coordinates) => void;
+const watchers = new Set<Watcher>();
+
+/** Steers the phone's position in a test. */
+export const fake = {
+  /** None: the phone doesn't find out where it is. */
+  position: DEFAULT_LOCATION as Coordinates | null,
+  move(position: Coordinates) {
+    fake.position = position;
+    for (const watcher of watchers) watcher(position);
+  },
+};
+
+export async function getCurrentPosition() {
+  if (!fake.position) throw new Error('No position');
+  return fake.position;
+}
+
+export function watchPosition(onMove: Watcher) {
+  watchers.add(onMove);
+  return () => void watchers.delete(onMove);
+}

@@ -1,0 +1,23 @@
+import { PermissionStatus } from '@/model/app/permission';
+
+export type Permission = 'location' | 'notifications' | 'tracking';
+
+/** Steers permissions in a test: what the phone knows, and what the customer says when asked. */
+export const fake = {
+  statuses: { location: 'granted', notifications: 'granted', tracking: 'unavailable' } as Record<Permission, PermissionStatus>,
+  answer: PermissionStatus.AUTHORIZED as PermissionStatus,
+  openedSettings: 0,
+};
+
+export const checkPermission = async (permission: Permission) => fake.statuses[permission];
+
+export async function askPermission(permission: Permission) {
+  if (fake.statuses[permission] === PermissionStatus.UNDETERMINED) fake.statuses[permission] = fake.answer;
+  return fake.statuses[permission];
+}
+
+export async function openSettings() {
+  fake.openedSettings += 1;
+}
+
+export const watchPermission = (_permission: Permission, _onChange: () => void) => () => undefined;

@@ -1,0 +1,52 @@
+import * as Location from 'expo-location';
+import * as Notifications from 'expo-notifications';
+import * as Tracking from 'expo-tracking-transparency';
+import { Linking } from 'react-native';
+import { PermissionStatus } from '@/model/app/permission';
+
+export type Permission = 'location' | 'notifications' | 'tracking';
+
+type Answer = { readonly granted: boolean; readonly canAskAgain: boolean };
+type Question = {
+  readonly isAvailable: () => Promise<boolean> | boolean;
+  readonly check: () => Promise<Answer>;
+  readonly ask: () => Promise<Answer>;
+};
+
+const questions: Record<Permission, Question> = {
+  location: {
+    isAvailable: Location.hasServicesEnabledAsync,
+    check: Location.getForegroundPermissionsAsync,
+    ask: Location.requestForegroundPermissionsAsync,
+  },
+  notifications: {
+    isAvailable: () => true,
+    check: Notifications.getPermissionsAsync,
+    ask: () => Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true } }),
+  },
+  tracking: {
+    isAvailable: Tracking.isAvailable,
+    check: Tracking.getTrackingPermissionsAsync,
+    ask: Tracking.requestTrackingPermissionsAsync,
+  },
+};
+
+/** What the customer has allowed so far. Location counts as unavailable while the phone's location services are off. */
+export const checkPermission = (permission: Permission) => put(permission, 'check');
+
+/** Lets the phone ask the customer. It does so once; afterwards it repeats the answer. */
+export const askPermission = (permission: Permission) => put(permission, 'ask');
+
+async function put(permission: Permission, question: 'check' | 'ask'): Promise<PermissionStatus> {
+  const { isAvailable, [question]: answer } = questions[permission];
+  if (!(await isAvailable())) return PermissionStatus.UNAVAILABLE;
+  const { granted, canAskAgain } = await answer();
+  if (granted) return PermissionStatus.AUTHORIZED;
+  return canAskAgain ? PermissionStatus.UNDETERMINED : PermissionStatus.DENIED;
+}
+
+/** Opens the app's own page of the phone's settings. */
+export const openSettings = () => Linking.openSettings();
+
+/** Only a browser tells of a change while the app is in front: a phone's settings are another app. */
+export const watchPermission = (_permission: Permission, _onChange: () => void) => () => undefined;

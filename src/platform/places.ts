@@ -1,0 +1,17 @@
+import { getCurrentLocale } from '@/i18n/translate';
+import type { GeocodeResult, Place, PlacePrediction } from '@/model/address/place';
+import type { Coordinates } from '@/model/coordinates';
+import { askVendor } from './askVendor';
+
+const SEARCH_RADIUS_IN_METRES = 50_000;
+
+/** Places around a position whose names hold the keyword. */
+export const placesAutoComplete = (position: Coordinates, keyword: string) =>
+  ask<readonly PlacePrediction[]>('search', { ...position, keyword, radius: SEARCH_RADIUS_IN_METRES });
+
+export const placeWithId = (id: string) => ask<Place>('detail', { id });
+
+/** What lies at a position, best first. */
+export const reverseGeocodeCoordinate = (position: Coordinates) => ask<readonly GeocodeResult[]>('reverse', position);
+
+const ask = <Answer>(question: string, about: object) => askVendor<Answer>(`places/${question}`, { ...about, language: getCurrentLocale() });
