@@ -7,6 +7,8 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { ColourSection } from './ColourSection';
 import { IconSection } from './IconSection';
+import { MotionSection } from './MotionSection';
+import { PictureSection } from './PictureSection';
 import { OverlaySection } from './OverlaySection';
 import { ShadowSection } from './ShadowSection';
 import { TextSection } from './TextSection';
@@ -15,6 +17,8 @@ import { VideoSection } from './VideoSection';
 /** Every family of the kit adds its section here. */
 const sections: Readonly<Record<string, ComponentType>> = {
   Icons: IconSection,
+  Pictures: PictureSection,
+  Motion: MotionSection,
   Texts: TextSection,
   Colours: ColourSection,
   Shadows: ShadowSection,
