@@ -9,6 +9,7 @@ import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
+import { InAppMessageHost } from '@/ui/InAppMessage/InAppMessageHost';
 
 const starting = Promise.all([createStore(), setLanguage(findBestAvailableLanguage(getLanguages()))]);
 
@@ -25,6 +26,7 @@ export function App() {
     <Provider store={store}>
       <SafeAreaProvider>
         <AppContainer />
+        <InAppMessageHost />
         <NetworkStatusBanner />
         <Toast />
         <AlertHost />

@@ -11,6 +11,7 @@ import { fake as crashReports } from '@/platform/crashReports';
 import { fake as dialogs } from '@/platform/dialog';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
+import { fake as vendors } from '@/platform/vendors';
 import { getCredentialsSuccess } from '@/store/account/actions';
 import { openSession } from '../../service/account';
 import { getSleepingCount } from '../../service/clock';
@@ -44,6 +45,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   alerts.shown.length = 0;
   dialogs.shown.length = 0;
   crashReports.exceptions.length = 0;
+  vendors.calls.length = 0;
 
   const server = await createServer();
   build.apiUrl = await server.listen({ port: 0, host: '127.0.0.1' });

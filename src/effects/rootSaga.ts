@@ -1,6 +1,7 @@
 import { all, call, delay, fork } from 'typed-redux-saga';
 import { accountWatcher } from '@/effects/accountWatcher';
 import { addressWatcher } from '@/effects/addressWatcher';
+import { adManagementWatcher } from '@/effects/adManagementWatcher';
 import { watchDeferredLink, watchLinks } from '@/effects/app/links';
 import { watchGeoLocation } from '@/effects/app/position';
 import { watchReviewRequests } from '@/effects/app/reviewRequests';
@@ -22,6 +23,7 @@ const watchers = [
   addressWatcher,
   contentCardWatcher,
 ];
+const watchers = [accountWatcher, merchantWatcher, addressWatcher, contentCardWatcher, adManagementWatcher];
 
 export function* rootSaga() {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));
