@@ -10,6 +10,7 @@ import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
 import { addMap } from './map';
+import { addPages } from './pages';
 import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
 
@@ -39,6 +40,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addDesk(server);
   addMap(server);
   addShortLinks(server);
+  addPages(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
   await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
 
