@@ -43,6 +43,7 @@ describe('signing in with a password', () => {
     await app.skip(3000);
     const token = selectUserToken(app.getState());
     await app.restart();
+    await app.launch();
     expect(selectIsLoggedIn(app.getState())).toBe(true);
     expect(selectUserId(app.getState())).toBe('lan');
 
@@ -109,6 +110,7 @@ describe('an access token that has run out', () => {
 
     await app.skip(3000);
     await app.restart();
+    await app.launch();
     expect(selectUserId(app.getState())).toBeUndefined();
   });
 });
@@ -158,6 +160,7 @@ test('tokens of one customer never serve another', async () => {
   await app.skip(3000);
   secureStore.secret = JSON.stringify({ userId: 'minh', token: 'token', refreshToken: 'refreshToken' });
   await app.restart();
+  await app.launch();
   await app.settle();
   expect(selectUserId(app.getState())).toBeUndefined();
   expect(secureStore.secret).toBeNull();
