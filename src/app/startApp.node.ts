@@ -1,8 +1,11 @@
+import type { NavigationAction } from '@react-navigation/routers';
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { onTestFinished, vi } from 'vitest';
 import { connectDevice } from '@/app/connectDevice';
 import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteName } from '@/navigation/routes';
 import { fake as alerts } from '@/platform/alert';
 import { apiHostConfig } from '@/platform/apiHost';
 import { fake as appState } from '@/platform/appState';
@@ -72,6 +75,21 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     return result;
   };
 
+  /** Stands for the navigators: remembers what it was asked to do, and stands where the test says. */
+  const moves: NavigationAction[] = [];
+  let screen = { name: 'Entry' };
+  NavigationService.setTopLevelNavigator({
+    isReady: () => true,
+    canGoBack: () => false,
+    dispatch: (move) => void moves.push(move),
+    getRootState: () => undefined,
+    getCurrentRoute: () => screen,
+  });
+  function arriveAt(name: RouteName) {
+    screen = { name };
+    NavigationService.onNavigationStateChange();
+  }
+
   await setLanguage('en');
   let store = await createStore([observer]);
 
@@ -134,5 +152,5 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
 
   const dispatch = (action: Action) => store.dispatch(action);
   if (userId) dispatch(getCredentialsSuccess(openSession(userId)));
-  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, actions };
+  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, actions, moves, arriveAt };
 }
