@@ -12,6 +12,8 @@ import { fake as appState } from '@/platform/appState';
 import { build } from '@/platform/build';
 import { fake as crashReports } from '@/platform/crashReports';
 import { fake as dialogs } from '@/platform/dialog';
+import { fake as links } from '@/platform/links';
+import { fake as permissions } from '@/platform/permissions';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
 import { fake as vendors } from '@/platform/vendors';
@@ -48,6 +50,9 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   alerts.shown.length = 0;
   dialogs.shown.length = 0;
   crashReports.exceptions.length = 0;
+  links.opened.length = 0;
+  links.initialUrl = null;
+  permissions.statuses = { location: 'granted', notifications: 'granted', tracking: 'unavailable' };
   vendors.calls.length = 0;
 
   const server = await createServer();

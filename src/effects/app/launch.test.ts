@@ -30,11 +30,10 @@ describe('the first screen', () => {
   });
 
   test('is the question for the position when no address is known yet', async () => {
-    permissions.statuses.location = 'denied';
     const app = await startApp({ as: 'minh' });
+    permissions.statuses.location = 'denied';
     await app.launch();
     expect(app.moves).toMatchObject([resetTo('PermissionReminder')]);
-    permissions.statuses.location = 'granted';
   });
 
   test('comes without a connection too', async () => {
