@@ -40,9 +40,17 @@ function drawBlock(part: Token, styles: MarkdownStyles): ReactNode {
         </Text>
       );
     case 'html':
-      return <Text body1Reg style={styles.text}>{part.raw.replace(/<[^>]*>/g, '').trim()}</Text>;
+      return (
+        <Text body1Reg style={styles.text}>
+          {part.raw.replace(/<[^>]*>/g, '').trim()}
+        </Text>
+      );
     default:
-      return <Text body1Reg style={[styles.text, styles.paragraph]}>{drawInline(part, styles)}</Text>;
+      return (
+        <Text body1Reg style={[styles.text, styles.paragraph]}>
+          {drawInline(part, styles)}
+        </Text>
+      );
   }
 }
 

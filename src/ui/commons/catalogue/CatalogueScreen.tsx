@@ -8,12 +8,16 @@ import { View } from '@/ui/commons/View';
 import { ColourSection } from './ColourSection';
 import { IconSection } from './IconSection';
 import { OverlaySection } from './OverlaySection';
+import { MotionSection } from './MotionSection';
+import { PictureSection } from './PictureSection';
 import { ShadowSection } from './ShadowSection';
 import { TextSection } from './TextSection';
 
 /** Every family of the kit adds its section here. */
 const sections: Readonly<Record<string, ComponentType>> = {
   Icons: IconSection,
+  Pictures: PictureSection,
+  Motion: MotionSection,
   Texts: TextSection,
   Colours: ColourSection,
   Shadows: ShadowSection,
