@@ -14,3 +14,4 @@ declare module '*.svg' {
   const outline: string;
   export default outline;
 }
+declare module '*.css';

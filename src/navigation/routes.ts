@@ -145,7 +145,7 @@ export type RouteParams = {
   AddressScreen: ParcelAddressRequest | undefined;
   MyAddressScreen: undefined;
   EditAddressScreen: { readonly initialAddress: AddressEntry } | undefined;
-  AddAddressScreen: { readonly remarks: string };
+  AddAddressScreen: undefined;
   UpdateAddressDetail: undefined;
   ModalDialog: DialogParams & { readonly id: string };
   Catalogue: undefined;
