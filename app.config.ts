@@ -5,6 +5,8 @@ const version = '2.23.4';
 /** Everything that differs between builds. The app reads it through `src/platform/build.ts`. */
 export const buildSettings = {
   version,
+  /** Links that begin with it belong to the app. At most six letters. */
+  scheme: 'zorbin',
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
   environment: process.env.ENVIRONMENT ?? 'development',
   /** Where short links of the attribution service begin, its domain, and the template they name. Empty: the local service makes them. */
@@ -20,7 +22,7 @@ export default {
   name: 'ZORBIN',
   slug: 'zorbin',
   version,
-  scheme: 'zorbin',
+  scheme: buildSettings.scheme,
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'vn.zorbin.customer', supportsTablet: false },

@@ -1,11 +1,25 @@
 import { all, call, delay, fork } from 'typed-redux-saga';
 import { accountWatcher } from '@/effects/accountWatcher';
 import { addressWatcher } from '@/effects/addressWatcher';
+import { watchDeferredLink, watchLinks } from '@/effects/app/links';
+import { watchGeoLocation } from '@/effects/app/position';
+import { watchReviewRequests } from '@/effects/app/reviewRequests';
+import { appWatcher } from '@/effects/appWatcher';
 import { contentCardWatcher } from '@/effects/contentCardWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { captureException } from '@/platform/crashReports';
 
-const watchers = [accountWatcher, merchantWatcher, addressWatcher, contentCardWatcher];
+const watchers = [
+  appWatcher,
+  watchGeoLocation,
+  watchLinks,
+  watchReviewRequests,
+  watchDeferredLink,
+  accountWatcher,
+  merchantWatcher,
+  addressWatcher,
+  contentCardWatcher,
+];
 
 export function* rootSaga() {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));

@@ -57,6 +57,8 @@ export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): Addr
 export const selectAddress = (state: RootState) => state.address;
 export const selectLatitude = (state: RootState) => state.address.lat;
 export const selectLongitude = (state: RootState) => state.address.lng;
+/** Makes a record each time: for watchers, not for views. */
+export const selectDeliveryPosition = (state: RootState) => getCoordinates(state.address);
 export const selectIsSetCoordinates = (state: RootState) => getCoordinates(state.address) !== undefined;
 export const selectNearByStatus = (state: RootState) => state.address.nearByStatus;
 export const selectAddressText = (state: RootState) => getAddressTitle(state.address);
