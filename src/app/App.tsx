@@ -38,7 +38,12 @@ export function App() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <NavigationContainer ref={NavigationService.connect} linking={linking} onReady={fetchScreensAhead} documentTitle={{ enabled: false }}>
+        <NavigationContainer
+          ref={NavigationService.setTopLevelNavigator}
+          linking={linking}
+          onReady={fetchScreensAhead}
+          documentTitle={{ enabled: false }}
+        >
           <RootNavigator />
         </NavigationContainer>
         <NetworkStatusBanner />

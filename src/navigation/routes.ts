@@ -155,6 +155,7 @@ export type RouteParams = {
   EditAddressScreen: { readonly initialAddress: AddressEntry } | undefined;
   AddAddressScreen: undefined;
   UpdateAddressDetail: undefined;
+  ExpressBookingScreen: undefined;
 
   SubHomeStack: {
     readonly subHomeType: string;

@@ -1,7 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { NearByStatus } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
-import { type Coordinates, getDistanceFromLatLonInKm } from '@/model/coordinates';
+import type { Coordinates } from '@/model/coordinates';
+import { getDistanceFromLatLonInKm } from '@/model/map';
 import { getCurrentPosition } from '@/platform/location';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
 import { selectDeliveryPosition } from '@/store/address/address';

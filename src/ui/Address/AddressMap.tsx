@@ -45,7 +45,9 @@ export function AddressMap({ address, onRest }: Props) {
           onRest(middle);
         }}
       />
-      <View style={[StyleSheet.absoluteFill, styles.pin]}>{isReady ? <Animation name="PIN_MARKER" size={100} playOn={hops} /> : <LoadingIndicator />}</View>
+      <View style={[StyleSheet.absoluteFill, styles.pin]}>
+        {isReady ? <Animation name="PIN_MARKER" size={100} playOn={hops} /> : <LoadingIndicator />}
+      </View>
       {hasPermission && (
         <Touchable
           WHITE

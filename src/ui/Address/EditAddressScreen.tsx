@@ -57,7 +57,10 @@ export function EditAddressScreen() {
   return (
     <KeyboardAvoidingView>
       <LoadingErrorContainer isLoading={isUpdating} dim>
-        <CustomNavigationBar titleText={translate('add_address.edit_title')} leftButton={<Icon name="Back" testID="nav_back" onPress={NavigationService.back} />} />
+        <CustomNavigationBar
+          titleText={translate('add_address.edit_title')}
+          leftButton={<Icon name="Back" testID="nav_back" onPress={NavigationService.back} />}
+        />
         <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
           <View style={styles.fields}>
             <TextField
@@ -70,7 +73,14 @@ export function EditAddressScreen() {
             />
             <Touchable testID="address_field" onPress={() => NavigationService.navigate('AddAddressScreen')}>
               <View style={styles.place}>
-                <TextField title={translate('edit_address.address')} placeholder={translate('edit_address.address')} value={place} editable={false} autoFocus={false} multiline />
+                <TextField
+                  title={translate('edit_address.address')}
+                  placeholder={translate('edit_address.address')}
+                  value={place}
+                  editable={false}
+                  autoFocus={false}
+                  multiline
+                />
               </View>
               <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_400} containerStyle={styles.arrow} />
             </Touchable>

@@ -10,7 +10,10 @@ import { AddressSectionList } from './AddressSectionList';
 /** The addresses that the customer has saved. */
 export const MyAddressScreen = () => (
   <View GREY_100 style={styles.screen}>
-    <CustomNavigationBar titleText={translate('my_address_title')} leftButton={<Icon name="Back" testID="button_back" onPress={NavigationService.back} />} />
+    <CustomNavigationBar
+      titleText={translate('my_address_title')}
+      leftButton={<Icon name="Back" testID="button_back" onPress={NavigationService.back} />}
+    />
     <AddressSectionList sections={useUsersAddressSectionData()} />
   </View>
 );
