@@ -14,4 +14,3 @@ declare module '*.svg' {
   const outline: string;
   export default outline;
 }
-declare module '*.css';

@@ -1,4 +1,3 @@
-import 'leaflet/dist/leaflet.css';
 import type { CircleMarker, Map as LeafletMap } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { Region } from '@/model/map';
@@ -38,22 +37,32 @@ export function MapView({ ref, initialRegion, showsUserLocation = false, onTouch
     import('leaflet').then((leaflet) => {
       if (area.current && !isGone) map = open(leaflet, area.current);
     });
+    const resizing = new ResizeObserver(() => map?.invalidateSize());
+    if (area.current) resizing.observe(area.current);
     return () => {
       isGone = true;
+      resizing.disconnect();
       map?.remove();
     };
   }, []);
 
   useEffect(() => (opened && showsUserLocation ? showPosition(opened) : undefined), [opened, showsUserLocation]);
 
-  return <div ref={area} onPointerDown={onTouchStart} style={styles.map} />;
+  return (
+    <>
+      <style href="map" precedence="default">
+        {layers}
+      </style>
+      <div ref={area} onPointerDown={onTouchStart} style={styles.map} />
+    </>
+  );
 }
 
 function createMap(leaflet: Leaflet, container: HTMLElement, { latitude, longitude, longitudeDelta }: Region) {
   const zoom = Math.log2((360 / longitudeDelta) * (container.clientWidth / 256));
   const map = leaflet.map(container, {
     center: [latitude, longitude],
-    zoom: Math.max(MIN_ZOOM, Math.min(Math.round(zoom), MAX_ZOOM)),
+    zoom: Math.max(MIN_ZOOM, Math.min(Math.floor(zoom), MAX_ZOOM)),
     minZoom: MIN_ZOOM,
     maxZoom: MAX_ZOOM,
     zoomControl: false,
@@ -80,6 +89,19 @@ function showPosition({ leaflet, map }: Opened) {
     dot?.remove();
   };
 }
+
+/** What the map library needs of its own style sheet, which a bundler would load with the first screen. */
+const layers = `
+  .leaflet-container { overflow: hidden; touch-action: none; cursor: grab; outline: none }
+  .leaflet-dragging .leaflet-container { cursor: grabbing }
+  .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-pane > svg { position: absolute; left: 0; top: 0 }
+  .leaflet-overlay-pane { z-index: 1; pointer-events: none }
+  .leaflet-tile { visibility: hidden; max-width: none; user-select: none; -webkit-user-drag: none }
+  .leaflet-tile-loaded { visibility: inherit }
+  .leaflet-zoom-animated { transform-origin: 0 0 }
+  .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1) }
+  .leaflet-zoom-anim .leaflet-zoom-hide { visibility: hidden }
+`;
 
 const styles = {
   // A stack of its own, so that the map's layers stay below what lies over it.
