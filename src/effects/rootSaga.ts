@@ -22,8 +22,8 @@ const watchers = [
   homeWatcher,
   addressWatcher,
   contentCardWatcher,
+  adManagementWatcher,
 ];
-const watchers = [accountWatcher, merchantWatcher, addressWatcher, contentCardWatcher, adManagementWatcher];
 
 export function* rootSaga() {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));
