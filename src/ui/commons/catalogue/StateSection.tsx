@@ -4,6 +4,7 @@ import { CommonError } from '@/model/errors';
 import { showToast } from '@/platform/toast';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { ErrorView } from '@/ui/commons/ErrorView';
+import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
@@ -37,6 +38,9 @@ export const StateSection = () => (
         <LoadingErrorContainer isLoading dim>
           <Text title3Reg>Phở Hai Bà, 25 Nguyễn Huệ, Quận 1</Text>
         </LoadingErrorContainer>
+      </Frame>
+      <Frame name="HomeLoadingView">
+        <HomeLoadingView isLoading locationAvailable={{}} />
       </Frame>
       <LoadMoreFooter isLoading />
     </Samples>
