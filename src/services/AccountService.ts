@@ -1,15 +1,16 @@
 import type { AuthSession, FacebookIdentity, Registration, Tokens } from '@/model/account/session';
 import type { User, UserChanges, UserState } from '@/model/account/user';
-import type { CheckResultType, OtpProvider } from '@/model/account/verification';
+import type { CheckResultType, PhoneProof } from '@/model/account/verification';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
 type Checked = { phone: string } | { fbId: string } | { appleId: string } | { name: string } | { email: string } | { password: string };
-type Proof = { readonly uid: string; readonly provider: OtpProvider };
-type Changes = (UserChanges & Partial<Proof>) | FacebookIdentity | { readonly appleId: string; readonly appleAuthorizationCode: string };
-type NewPassword = Proof & { readonly phone: string; readonly password: string };
+type Identity = FacebookIdentity | { readonly appleId: string; readonly appleAuthorizationCode: string };
+type NewPassword = Partial<PhoneProof> & { readonly phone: string; readonly password: string };
 
 const tokenless = { tokenless: true };
+/** The caller tells the customer of every failure itself. */
+const silent = { silent: true };
 
 class AccountService extends API {
   checkUserInfo = (checked: Checked) => this.get<{ readonly result: CheckResultType }>(path`auth/users/check`, checked, tokenless);
@@ -21,16 +22,17 @@ class AccountService extends API {
   refreshToken = (userId: string, refreshToken?: string) => this.post<Tokens>(path`auth/users/${userId}/token`, { refreshToken }, tokenless);
 
   /** Mails a link to the customer; answers with the address, masked. */
-  forgotPassword = (phone: string) => this.post<{ readonly email: string }>(path`auth/users/password-token`, { phone }, tokenless);
+  forgotPassword = (phone: string) => this.post<{ readonly email: string }>(path`auth/users/password-token`, { phone }, { ...tokenless, ...silent });
   recoverPassword = (body: NewPassword) => this.put<AuthSession>(path`auth/users/password-otp`, body, tokenless);
   requestOtp = (phone: string) => this.post<{ readonly token: string }>(path`notifications/request-otp`, { phone }, tokenless);
   verifyOtp = (requestToken: string, otpCode: string) =>
     this.post<{ readonly token: string; readonly ttl: number }>(path`notifications/verify-otp`, { requestToken, otpCode }, tokenless);
 
   getUser = (userId: string) => this.get<User>(path`users/${userId}`);
-  updateUser = (userId: string, changes: Changes) => this.put<User>(path`users/${userId}`, changes);
+  updateUser = (userId: string, changes: UserChanges & Partial<PhoneProof>) => this.put<User>(path`users/${userId}`, changes);
+  linkIdentity = (userId: string, identity: Identity) => this.put<User>(path`users/${userId}`, identity, silent);
   deleteAccount = (userId: string) => this.delete(path`users/${userId}`);
-  verifyEmail = (userId: string) => this.post<{ readonly result: string }>(path`users/${userId}/verify`);
+  verifyEmail = (userId: string) => this.post<{ readonly result: string }>(path`users/${userId}/verify`, undefined, silent);
   getUserState = (userId: string) => this.get<UserState>(path`users/${userId}/state`);
 }
 
