@@ -5,7 +5,8 @@ import { refuse } from './refuse';
 
 type Page = { readonly picture: string; readonly title: InLanguage; readonly body: InLanguage };
 
-const page = (picture: string, title: InLanguage, body: InLanguage): Page => ({ picture: emoji(picture), title, body });
+/** A page of the service in both languages. */
+export const page = (picture: string, title: InLanguage, body: InLanguage): Page => ({ picture: emoji(picture), title, body });
 
 /** Sent by the business form; where it leads ends with what the app waits for. */
 const form = (company: string, phone: string, send: string) => `
@@ -108,13 +109,13 @@ const pages: Readonly<Record<string, Page>> = {
 export function addPages(server: FastifyInstance) {
   server.get<{ Params: { '*': string }; Querystring: { language?: string } }>('/pages/*', (request, reply) => {
     const found = pages[request.params['*']] ?? refuse(404, 'There is no such page.');
-    return reply.type('text/html').send(draw(request, found));
+    return reply.type('text/html').send(drawPage(request, found, request.query.language));
   });
 }
 
 /** In the language that the address names, or else the reader's own. */
-function draw(request: FastifyRequest<{ Querystring: { language?: string } }>, found: Page) {
-  const { picture, title, body } = speakTo(request, found, request.query.language) as Record<keyof Page, string>;
+export function drawPage(request: FastifyRequest, found: Page, language?: string) {
+  const { picture, title, body } = speakTo(request, found, language) as Record<keyof Page, string>;
   return `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

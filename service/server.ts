@@ -9,6 +9,8 @@ import { areas } from './areas';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
+import { speakTo } from './language';
+import { addMailPages } from './mails';
 import { addMap } from './map';
 import { addPages } from './pages';
 import { Refusal } from './refuse';
@@ -28,10 +30,10 @@ type Options = {
 export async function createServer({ appFolder, devServerPort }: Options = {}) {
   const server = fastify({ forceCloseConnections: true, routerOptions: { ignoreTrailingSlash: true } });
 
-  server.setErrorHandler((error, _, reply) => {
+  server.setErrorHandler((error, request, reply) => {
     const refusal = error instanceof Refusal ? error : new Refusal(500, 500, 'The service made a mistake.');
     if (refusal !== error) console.error(error);
-    return reply.status(refusal.status).send(refusal.body);
+    return reply.status(refusal.status).send(speakTo(request, refusal.body));
   });
 
   // The app names its content type also where it sends nothing.
@@ -41,6 +43,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addMap(server);
   addShortLinks(server);
   addPages(server);
+  addMailPages(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
   await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
 
