@@ -5,12 +5,14 @@ import { AppContainer } from '@/app/AppContainer';
 import { createStore } from '@/app/store';
 import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
 import { getLanguages } from '@/platform/locale';
+import { setupNetworkLogger } from '@/platform/networkLogger';
 import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
 import { InAppMessageHost } from '@/ui/InAppMessage/InAppMessageHost';
 
+void setupNetworkLogger();
 const starting = Promise.all([createStore(), setLanguage(findBestAvailableLanguage(getLanguages()))]);
 
 export function App() {
