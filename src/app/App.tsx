@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppContainer } from '@/app/AppContainer';
 import { createStore } from '@/app/store';
+import { useLanguage } from '@/app/useLanguage';
 import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
 import { getLanguages } from '@/platform/locale';
 import { setupNetworkLogger } from '@/platform/networkLogger';
@@ -17,6 +18,7 @@ const starting = Promise.all([createStore(), setLanguage(findBestAvailableLangua
 
 export function App() {
   const hasFonts = useAppFonts();
+  const language = useLanguage();
   const [store, setStore] = useState<Awaited<ReturnType<typeof createStore>>>();
 
   useEffect(() => {
@@ -28,10 +30,12 @@ export function App() {
     <Provider store={store}>
       <SafeAreaProvider>
         <AppContainer />
-        <InAppMessageHost />
-        <NetworkStatusBanner />
-        <Toast />
-        <AlertHost />
+        <Fragment key={language}>
+          <InAppMessageHost />
+          <NetworkStatusBanner />
+          <Toast />
+          <AlertHost />
+        </Fragment>
       </SafeAreaProvider>
     </Provider>
   );
