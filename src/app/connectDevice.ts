@@ -10,6 +10,7 @@ import { countMessageAction } from '@/platform/inAppMessages';
 import { getInitialUrl, onUrl } from '@/platform/links';
 import { clearPictures, onLowMemory } from '@/platform/memory';
 import { watchNetwork } from '@/platform/network';
+import { watchPermission } from '@/platform/permissions';
 import { captureMessage } from '@/platform/sentry';
 import { showToast } from '@/platform/toast';
 import type { RootState } from '@/store';
@@ -61,6 +62,7 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
       dispatch(handleAppStateChange({ currentAppState: appState, nextAppState: next }));
       appState = next;
     }),
+    watchPermission('location', () => dispatch(handleAppStateChange({ currentAppState: 'unknown', nextAppState: 'active' }))),
     onLowMemory(() => {
       captureMessage('Low Memory');
       sendEvent('Low Memory');
