@@ -95,7 +95,7 @@ import PlusSquareRegular from '@phosphor-icons/core/regular/plus-square.svg';
 import ReceiptRegular from '@phosphor-icons/core/regular/receipt.svg';
 import TrashRegular from '@phosphor-icons/core/regular/trash.svg';
 import type { ReactElement } from 'react';
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { lettering } from './lettering';
 

@@ -4,7 +4,7 @@ import HouseFill from '@phosphor-icons/core/fill/house-fill.svg';
 import LightningFill from '@phosphor-icons/core/fill/lightning-fill.svg';
 import MopedFill from '@phosphor-icons/core/fill/moped-fill.svg';
 import StorefrontFill from '@phosphor-icons/core/fill/storefront-fill.svg';
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 
 const { ORANGE_400, ORANGE_900, RED_50, RED_700 } = ColorPalette;

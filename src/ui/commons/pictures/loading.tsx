@@ -1,6 +1,6 @@
 import scooter from '@lobehub/fluent-emoji-3d/assets/1f6f5.webp';
 import cat from '@lobehub/fluent-emoji-3d/assets/1f63a.webp';
-import { Rect } from 'react-native-svg';
+import { Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Disc, Emoji, Helmet } from './parts';
 

@@ -1,4 +1,4 @@
-import { Circle, Ellipse, G, Image, Path, Rect } from 'react-native-svg';
+import { Circle, Ellipse, G, Image, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 
 type Place = { readonly x: number; readonly y: number; readonly size: number; readonly turn?: number; readonly flip?: boolean };

@@ -8,7 +8,7 @@ import present from '@lobehub/fluent-emoji-3d/assets/1f381.webp';
 import pointingHand from '@lobehub/fluent-emoji-3d/assets/1f446.webp';
 import bell from '@lobehub/fluent-emoji-3d/assets/1f514.webp';
 import star from '@lobehub/fluent-emoji-3d/assets/2b50.webp';
-import { Path, Rect } from 'react-native-svg';
+import { Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Disc, Emoji, Helmet, Pin, Shadow, Sparkle } from './parts';
 

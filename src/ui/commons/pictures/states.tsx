@@ -19,7 +19,7 @@ import tree from '@lobehub/fluent-emoji-3d/assets/1f333.webp';
 import hearts from '@lobehub/fluent-emoji-3d/assets/1f495.webp';
 import shockedCat from '@lobehub/fluent-emoji-3d/assets/1f640.webp';
 import heart from '@lobehub/fluent-emoji-3d/assets/2764-fe0f.webp';
-import { Path } from 'react-native-svg';
+import { Path } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Cloud, Disc, Emoji, Helmet, Pin, Shadow, Sparkle, Speed } from './parts';
 
