@@ -19,16 +19,19 @@ export function callVendor(vendor: Vendor, operation: string, ...values: unknown
   if (!isSending) void send();
 }
 
-/** Sends what has gathered for a moment; what doesn't get through waits for the next call. */
+/** Sends what gathers, a moment's worth at a time; what doesn't get through waits for the next call. */
 async function send() {
   isSending = true;
-  await new Promise((resolve) => setTimeout(resolve, 300));
-  const calls = waiting;
-  waiting = [];
-  try {
-    await askVendor('calls', calls);
-  } catch {
-    waiting = [...calls, ...waiting];
+  while (waiting.length > 0) {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    const calls = waiting;
+    waiting = [];
+    try {
+      await askVendor('calls', calls);
+    } catch {
+      waiting = [...calls, ...waiting];
+      break;
+    }
   }
   isSending = false;
 }
