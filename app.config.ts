@@ -5,6 +5,8 @@ const version = '2.23.4';
 /** Everything that differs between builds. The app reads it through `src/platform/build.ts`. */
 export const buildSettings = {
   version,
+  /** Links that begin with it belong to the app. At most six letters. */
+  scheme: 'zorbin',
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
   environment: process.env.ENVIRONMENT ?? 'development',
   /** The service's public web site. Empty: the local service has one. */
@@ -24,7 +26,7 @@ export default {
   name: 'ZORBIN',
   slug: 'zorbin',
   version,
-  scheme: 'zorbin',
+  scheme: buildSettings.scheme,
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'vn.zorbin.customer', supportsTablet: false },

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
 import { withWholeAddresses } from './addresses';
@@ -14,6 +15,7 @@ import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
 
 const pictures = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
+const videos = fileURLToPath(new URL('./videos', import.meta.url));
 
 type Options = {
   /** The built browser app, to be served too. */
@@ -40,6 +42,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addShortLinks(server);
   addPages(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
+  await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
 
   await server.register(
     async (api) => {

@@ -1,5 +1,6 @@
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { onTestFinished, vi } from 'vitest';
+import { connectDevice } from '@/app/connectDevice';
 import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
 import { fake as alerts } from '@/platform/alert';
@@ -75,7 +76,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   let store = await createStore([observer]);
 
   onTestFinished(async () => {
-    store.stop();
+    stop();
     globalThis.fetch = realFetch;
     vi.useRealTimers();
     await server.close();
@@ -112,14 +113,26 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     await settle();
   }
 
+  /** What the root view does when it stands: the launch begins, and the phone speaks to the app. */
+  let disconnect = () => {};
+  async function launch() {
+    disconnect = connectDevice(store);
+    await settle();
+  }
+
+  function stop() {
+    disconnect();
+    store.stop();
+  }
+
   /** Ends the app as the phone would, and starts it again on what it has left there. */
   async function restart() {
     await settle();
-    store.stop();
+    stop();
     store = await createStore([observer]);
   }
 
   const dispatch = (action: Action) => store.dispatch(action);
   if (userId) dispatch(getCredentialsSuccess(openSession(userId)));
-  return { dispatch, getState: () => store.getState(), next, skip, settle, restart, actions };
+  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, actions };
 }
