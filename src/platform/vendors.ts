@@ -10,7 +10,7 @@ let waiting: readonly Call[] = [];
 let isSending = false;
 
 /**
- * Calls an operation of an outside service's own kit.
+ * Calls an operation of an outside service's own kit. Secrets stay here.
  * Those kits are no part of this build: in development the local service takes the calls, and shows them on the desk.
  */
 export function callVendor(vendor: Vendor, operation: string, ...values: unknown[]) {
