@@ -153,8 +153,9 @@ export type RouteParams = {
   AddressScreen: ParcelAddressRequest | undefined;
   MyAddressScreen: undefined;
   EditAddressScreen: { readonly initialAddress: AddressEntry } | undefined;
-  AddAddressScreen: { readonly remarks: string };
+  AddAddressScreen: undefined;
   UpdateAddressDetail: undefined;
+  ExpressBookingScreen: undefined;
 
   SubHomeStack: {
     readonly subHomeType: string;
