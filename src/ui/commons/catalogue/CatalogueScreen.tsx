@@ -5,12 +5,15 @@ import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
+import { BarSection } from './BarSection';
 import { ColourSection } from './ColourSection';
+import { ControlSection } from './ControlSection';
 import { IconSection } from './IconSection';
 import { OverlaySection } from './OverlaySection';
 import { MotionSection } from './MotionSection';
 import { PictureSection } from './PictureSection';
 import { ShadowSection } from './ShadowSection';
+import { StateSection } from './StateSection';
 import { TextSection } from './TextSection';
 
 /** Every family of the kit adds its section here. */
@@ -22,6 +25,9 @@ const sections: Readonly<Record<string, ComponentType>> = {
   Colours: ColourSection,
   Shadows: ShadowSection,
   Overlays: OverlaySection,
+  Controls: ControlSection,
+  Bars: BarSection,
+  States: StateSection,
 };
 
 /** The whole kit side by side: `/?kit` in a browser. */
