@@ -9,6 +9,10 @@ export const buildSettings = {
   scheme: 'zorbin',
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
   environment: process.env.ENVIRONMENT ?? 'development',
+  /** The service's public web site. Empty: the local service has one. */
+  siteUrl: process.env.SITE_URL ?? '',
+  /** Shows a position on a map where the phone has no map app. */
+  mapsHost: process.env.MAPS_HOST ?? 'www.google.com',
   /** Where short links of the attribution service begin, its domain, and the template they name. Empty: the local service makes them. */
   shortLinkUrl: process.env.SHORT_LINK_URL ?? '',
   shortLinkDomain: process.env.SHORT_LINK_DOMAIN ?? '',

@@ -1,15 +1,22 @@
+import type { NavigationAction } from '@react-navigation/routers';
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { onTestFinished, vi } from 'vitest';
+import { connectDevice } from '@/app/connectDevice';
 import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteName } from '@/navigation/routes';
 import { fake as alerts } from '@/platform/alert';
 import { apiHostConfig } from '@/platform/apiHost';
 import { fake as appState } from '@/platform/appState';
 import { build } from '@/platform/build';
 import { fake as crashReports } from '@/platform/crashReports';
 import { fake as dialogs } from '@/platform/dialog';
+import { fake as links } from '@/platform/links';
+import { fake as permissions } from '@/platform/permissions';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
+import { fake as vendors } from '@/platform/vendors';
 import { getCredentialsSuccess } from '@/store/account/actions';
 import { openSession } from '../../service/account';
 import { getSleepingCount } from '../../service/clock';
@@ -43,6 +50,10 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   alerts.shown.length = 0;
   dialogs.shown.length = 0;
   crashReports.exceptions.length = 0;
+  links.opened.length = 0;
+  links.initialUrl = null;
+  permissions.statuses = { location: 'granted', notifications: 'granted', tracking: 'unavailable' };
+  vendors.calls.length = 0;
 
   const server = await createServer();
   build.apiUrl = await server.listen({ port: 0, host: '127.0.0.1' });
@@ -69,11 +80,26 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     return result;
   };
 
+  /** Stands for the navigators: remembers what it was asked to do, and stands where the test says. */
+  const moves: NavigationAction[] = [];
+  let screen = { name: 'Entry' };
+  NavigationService.setTopLevelNavigator({
+    isReady: () => true,
+    canGoBack: () => false,
+    dispatch: (move) => void moves.push(move),
+    getRootState: () => undefined,
+    getCurrentRoute: () => screen,
+  });
+  function arriveAt(name: RouteName) {
+    screen = { name };
+    NavigationService.onNavigationStateChange();
+  }
+
   await setLanguage('en');
   let store = await createStore([observer]);
 
   onTestFinished(async () => {
-    store.stop();
+    stop();
     globalThis.fetch = realFetch;
     vi.useRealTimers();
     await server.close();
@@ -110,14 +136,26 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     await settle();
   }
 
+  /** What the root view does when it stands: the launch begins, and the phone speaks to the app. */
+  let disconnect = () => {};
+  async function launch() {
+    disconnect = connectDevice(store);
+    await settle();
+  }
+
+  function stop() {
+    disconnect();
+    store.stop();
+  }
+
   /** Ends the app as the phone would, and starts it again on what it has left there. */
   async function restart() {
     await settle();
-    store.stop();
+    stop();
     store = await createStore([observer]);
   }
 
   const dispatch = (action: Action) => store.dispatch(action);
   if (userId) dispatch(getCredentialsSuccess(openSession(userId)));
-  return { dispatch, getState: () => store.getState(), next, skip, settle, restart, actions };
+  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, actions, moves, arriveAt };
 }

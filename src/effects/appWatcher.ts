@@ -1,3 +1,4 @@
+import { call } from 'typed-redux-saga';
 import { followAddress, refreshForAddress, voteForArea } from '@/effects/app/address';
 import { followAppState, reportDevice } from '@/effects/app/appState';
 import { checkPaymentMethod, checkServiceAvailability, getConfigs, loadSearchSuggestions } from '@/effects/app/configs';
@@ -6,6 +7,8 @@ import { finishOnboarding, prepareLaunch, startApp } from '@/effects/app/launch'
 import { finishReminders, leaveOnboarding, requestNotifications, requestTracking, requireLocation } from '@/effects/app/permissions';
 import { landWithPosition } from '@/effects/app/position';
 import { every, latest } from '@/effects/watch';
+import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
+import { getLanguages } from '@/platform/locale';
 import {
   checkDeviceId,
   checkIDFAPermission,
@@ -23,6 +26,7 @@ import {
   requestNotificationPermission,
   retryAppReadyToLaunch,
   sendEventTracking,
+  setI18nConfig,
   setLocationPermission,
   setRemoteConfigs,
   updateAddress,
@@ -30,6 +34,7 @@ import {
 
 export function* appWatcher() {
   yield* latest(checkDeviceId, reportDevice);
+  yield* latest(setI18nConfig, applyI18nConfig);
   yield* latest(readyToLaunch, startApp);
   yield* latest(updateAddress, followAddress);
   yield* latest(setRemoteConfigs, checkPaymentMethod);
@@ -48,4 +53,9 @@ export function* appWatcher() {
   yield* latest(getSearchSuggestionConfig, loadSearchSuggestions);
   yield* latest(finishOnBoardingPermissionSuggestion, finishReminders);
   yield* every(sendEventTracking, sendTrackingEvents);
+}
+
+/** Speaks the language of the phone. */
+function* applyI18nConfig() {
+  yield* call(setLanguage, findBestAvailableLanguage(getLanguages()));
 }

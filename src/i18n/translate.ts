@@ -38,7 +38,18 @@ let language: LanguageTag = 'en';
 let table: Loaded = {};
 const cache = new Map<string, string>();
 
+const listeners = new Set<() => void>();
+
 export const getCurrentLocale = () => language;
+
+/** Texts are read while views are drawn: whoever draws them hears of another language here. */
+export function onLanguageChange(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** The first of a person's languages that the app speaks, or else English. */
+export const findBestAvailableLanguage = (languages: readonly string[]) => languages.find((tag): tag is LanguageTag => tag in load) ?? 'en';
 
 /** Loads the texts of a language and drops those of the one before. */
 export async function setLanguage(tag: LanguageTag) {
@@ -46,6 +57,7 @@ export async function setLanguage(tag: LanguageTag) {
   table = next;
   language = tag;
   cache.clear();
+  for (const listener of listeners) listener();
 }
 
 /** The text for a person, in the current language. A key without a text gives the key. */

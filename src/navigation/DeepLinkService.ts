@@ -109,7 +109,12 @@ function chooseLink(url: string) {
 function openSearch({ segments, query }: Link) {
   if (segments[0] === 'merchant') return navigate('SearchMerchant');
   const { title, from, keyword, target, display_title: displayTitle, ...extraQuery } = query;
-  navigate('SuggestedMerchantList', { title: String(displayTitle ?? title ?? ''), keyword: String(keyword ?? ''), target: String(target ?? 'all'), extraQuery });
+  navigate('SuggestedMerchantList', {
+    title: String(displayTitle ?? title ?? ''),
+    keyword: String(keyword ?? ''),
+    target: String(target ?? 'all'),
+    extraQuery,
+  });
 }
 
 function openPage({ text }: Link) {

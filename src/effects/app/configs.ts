@@ -7,7 +7,7 @@ import { captureException } from '@/platform/crashReports';
 import { fetchRemoteConfigs } from '@/platform/remoteConfigs';
 import { configService } from '@/services/ConfigService';
 import { selectUserId } from '@/store/account/auth';
-import { selectDeliveryPosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { fetchRemoteConfigSuccess, setRemoteConfigs, setServiceAvailability, updatePaymentMethod } from '@/store/app/actions';
 import { selectPaymentType } from '@/store/app/paymentMethods';
 
@@ -28,16 +28,16 @@ export const loadRemoteConfigs = () =>
 /** The server configuration for the place where the customer orders to. */
 export const getConfigs = () =>
   keepOnFailure(function* () {
-    yield* put(setRemoteConfigs(yield* apiCall(configService.getConfigs, yield* select(selectDeliveryPosition))));
+    yield* put(setRemoteConfigs(yield* apiCall(configService.getConfigs, yield* select(selectPosition))));
   });
 
 export const checkServiceAvailability = () =>
   keepOnFailure(function* () {
-    yield* put(setServiceAvailability(yield* apiCall(configService.getServiceAvailability, yield* select(selectDeliveryPosition))));
+    yield* put(setServiceAvailability(yield* apiCall(configService.getServiceAvailability, yield* select(selectPosition))));
   });
 
 export function* loadSearchSuggestions() {
-  return yield* apiCall(configService.getSearchSuggestions, yield* select(selectDeliveryPosition));
+  return yield* apiCall(configService.getSearchSuggestions, yield* select(selectPosition));
 }
 
 /** The chosen payment method goes back to cash when the service no longer offers it to this customer. */

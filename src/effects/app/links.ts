@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/analytics';
 import { captureException } from '@/platform/crashReports';
-import { selectDeliveryPosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { changeNavigationState, doneHandleOpenUrl, handleOpenUrl, resetDeferredDeepLink, setDeferredDeepLink } from '@/store/app/actions';
 import { selectDeepLinks, selectDeferredDeepLink } from '@/store/app/appScreen';
 import { getHome, handleHomeLanding } from '@/store/home/actions';
@@ -34,7 +34,7 @@ export function* watchLinks() {
 }
 
 function* openLink(url: string) {
-  DeepLinkService.openURL(addCoordinatesToLink(url, yield* select(selectDeliveryPosition)));
+  DeepLinkService.openURL(addCoordinatesToLink(url, yield* select(selectPosition)));
 }
 
 /** A link that led through the app store first is opened once, as soon as home has loaded and is in front. */

@@ -5,7 +5,7 @@ import type { Coordinates } from '@/model/coordinates';
 import { getDistanceFromLatLonInKm } from '@/model/map';
 import { getCurrentPosition } from '@/platform/location';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
-import { selectDeliveryPosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { selectLocationPermission } from '@/store/app/appScreen';
 import { selectNearDistanceMeters } from '@/store/app/remoteConfigs';
 
@@ -19,7 +19,7 @@ export function* checkUpdatedAddressIsNearby() {
 function* findNearByStatus() {
   if ((yield* select(selectLocationPermission)) !== PermissionStatus.AUTHORIZED) return NearByStatus.unknown;
   const phone = yield* findPosition();
-  const address = yield* select(selectDeliveryPosition);
+  const address = yield* select(selectPosition);
   if (!phone || !address) return NearByStatus.unknown;
   return getMetres(address, phone) < (yield* select(selectNearDistanceMeters)) ? NearByStatus.near : NearByStatus.far;
 }

@@ -9,12 +9,13 @@ import { BarSection } from './BarSection';
 import { ColourSection } from './ColourSection';
 import { ControlSection } from './ControlSection';
 import { IconSection } from './IconSection';
-import { OverlaySection } from './OverlaySection';
 import { MotionSection } from './MotionSection';
+import { OverlaySection } from './OverlaySection';
 import { PictureSection } from './PictureSection';
 import { ShadowSection } from './ShadowSection';
 import { StateSection } from './StateSection';
 import { TextSection } from './TextSection';
+import { VideoSection } from './VideoSection';
 
 /** Every family of the kit adds its section here. */
 const sections: Readonly<Record<string, ComponentType>> = {
@@ -24,10 +25,11 @@ const sections: Readonly<Record<string, ComponentType>> = {
   Texts: TextSection,
   Colours: ColourSection,
   Shadows: ShadowSection,
-  Overlays: OverlaySection,
   Controls: ControlSection,
   Bars: BarSection,
   States: StateSection,
+  Overlays: OverlaySection,
+  Videos: VideoSection,
 };
 
 /** The whole kit side by side: `/?kit` in a browser. */
