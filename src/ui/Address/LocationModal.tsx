@@ -22,7 +22,8 @@ export function LocationModal({ isShowModal, onClose }: { isShowModal: boolean; 
 
   return (
     <Modal visible={isShowModal} transparent animationType="fade">
-      <View BLACK_BACKGROUND_RGB style={styles.veil}>
+      {/* A browser gives the focus to the first that takes it: not to a choice. */}
+      <View BLACK_BACKGROUND_RGB tabIndex={-1} style={styles.veil}>
         <LocationPermissionSheet
           recent={recent?.data[0]}
           onPressCurrentLocation={() => {
@@ -41,5 +42,5 @@ export function LocationModal({ isShowModal, onClose }: { isShowModal: boolean; 
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, justifyContent: 'flex-end' },
+  veil: { flex: 1, justifyContent: 'flex-end', outlineWidth: 0 },
 });

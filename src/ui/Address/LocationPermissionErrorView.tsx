@@ -6,11 +6,11 @@ import { View } from '@/ui/commons/View';
 import { LocationPermissionSheet } from './LocationPermissionSheet';
 import { LocationSettingHintCard } from './LocationSettingHintCard';
 
-/** Stands in for a screen that has no address and may not look for one. */
+/** Lies over a screen that has no address and may not look for one. */
 export function LocationPermissionErrorView() {
   const [isHintShown, setHintShown] = useState(false);
   return (
-    <View BLACK_BACKGROUND_RGB style={[styles.veil, isHintShown && styles.centred]}>
+    <View BLACK_BACKGROUND_RGB style={[StyleSheet.absoluteFill, styles.veil, isHintShown && styles.centred]}>
       {isHintShown ? (
         <LocationSettingHintCard onClose={() => setHintShown(false)} onOpenSettingButton={() => void openSettings()} />
       ) : (
@@ -24,6 +24,6 @@ export function LocationPermissionErrorView() {
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, justifyContent: 'flex-end' },
+  veil: { justifyContent: 'flex-end' },
   centred: { alignItems: 'center', justifyContent: 'center' },
 });
