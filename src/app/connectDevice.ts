@@ -63,6 +63,7 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
       dispatch(handleAppStateChange({ currentAppState: appState, nextAppState: next }));
       appState = next;
     }),
+    watchPermission('location', () => dispatch(handleAppStateChange({ currentAppState: 'unknown', nextAppState: 'active' }))),
     onLowMemory(() => {
       captureMessage('Low Memory');
       sendEvent('Low Memory');

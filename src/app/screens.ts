@@ -8,7 +8,7 @@ export const screens = {
   EntryScreen,
   ModalDialogScreen: lazyScreen(() => import('@/ui/ModalDialog/ModalDialogScreen')),
   WebView: undefined,
-  DevConfigScreen: undefined,
+  DevConfigScreen: lazyScreen(() => import('@/ui/DevConfig/DevConfigScreen')),
 
   // Account
   WelcomeScreen: undefined,

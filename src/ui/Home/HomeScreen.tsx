@@ -62,7 +62,7 @@ export function HomeScreen() {
           imageUri="img_prelocation_cat"
           titleKey="location_null_title"
           textKey="location_null_text"
-          buttonTextKey="add_address_button"
+          buttonTextKey="express.select_delivery_address"
           onPress={NavigationService.canOpen('Address') ? () => NavigationService.navigate('Address') : undefined}
         />
       )}
