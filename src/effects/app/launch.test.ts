@@ -52,14 +52,19 @@ describe('a version that is too old', () => {
     appArea.state.configs = { app: { minVersion, appLink: { iOS: 'itms-apps://zorbin', android: 'market://zorbin' } } };
   };
 
-  test('goes no further than the way to the store', async () => {
+  test('goes no further than the way to the store, until the service is content', async () => {
     const app = await startApp({ as: 'lan' });
     demand('2.100.0');
+    alerts.press = () => {
+      expect(app.getState().appScreen.appLaunchState).toBe('loading');
+      expect(app.moves).toEqual([]);
+      if (alerts.shown.length === 2) demand('2.23.4');
+      return 0;
+    };
     await app.launch();
-    expect(alerts.shown).toMatchObject([{ title: 'Update is required.', buttons: [{ text: 'Update now' }] }]);
-    expect(links.opened.at(-1)).toBe('market://zorbin');
-    expect(app.getState().appScreen.appLaunchState).toBe('loading');
-    expect(app.moves).toEqual([]);
+    expect(alerts.shown).toMatchObject([{ title: 'Update is required.', buttons: [{ text: 'Update now' }] }, { title: 'Update is required.' }]);
+    expect(links.opened).toEqual(['market://zorbin', 'market://zorbin']);
+    expect(app.moves).toMatchObject([resetTo('Home')]);
   });
 
   test.each(['2.9.0', '2.23.4', undefined, '', 'soon'])('is no matter when the service asks for %j', async (minVersion) => {
