@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { getCoordinates } from '@/model/address/address';
+import { getCoordinates, withoutPlaceName } from '@/model/address/address';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { Text } from '@/ui/commons/Text';
 import { TextInput } from '@/ui/commons/TextInput';
@@ -59,7 +59,7 @@ export function AddressDetailPanel({ picked, isLoading, onConfirm }: Props) {
 /** The lines keep their room while nothing is known, so that the map above stays as it is. */
 function getLines({ address: { feature = '', address = '' }, state }: PickedAddress): [string, string] {
   if (state === 'failed') return [translate('common.error_title'), translate('common.error_message')];
-  if (feature) return [feature, address];
+  if (feature) return [feature, withoutPlaceName(address, feature)];
   if (address || state === 'asking') return [address, ''];
   return [translate('empty.title.search_address'), translate('empty.text.search_address')];
 }

@@ -20,7 +20,7 @@ export function AddressScreen() {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
   const sections = useLocationSectionData();
-  const current = useAddress();
+  const { nearByStatus, eventType, isAutomatic, ...current } = useAddress();
   const [start] = useState(current);
   const parcel = readParcelRequest(useRoute().params);
 

@@ -1,12 +1,16 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectPosition } from '@/store/address/address';
+import { useLocationPermission } from '@/store/app/appScreen';
 import { handleHomeLanding } from '@/store/home/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getNearbyMerchants } from '@/store/merchant/actions';
 import { useNearbyMerchants } from '@/store/merchant/merchants';
+import { LocationModal } from '@/ui/Address/LocationModal';
+import { LocationPermissionErrorView } from '@/ui/Address/LocationPermissionErrorView';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { Text } from '@/ui/commons/Text';
@@ -21,8 +25,11 @@ const LONGEST_SEARCH = 2500;
 export function HomeScreen() {
   const dispatch = useDispatch();
   const position = useSelector(selectPosition);
+  const isBlocked = useLocationPermission() === PermissionStatus.DENIED;
   const [isPatient, setIsPatient] = useState(true);
+  const [hasAsked, setHasAsked] = useState(false);
   const { merchants, isLoading, error } = useNearbyMerchants();
+  const isLost = !position && !isPatient;
   const load = () => position && dispatch(getNearbyMerchants.request(position));
 
   useEffect(() => {
@@ -59,6 +66,8 @@ export function HomeScreen() {
           onPress={NavigationService.canOpen('Address') ? () => NavigationService.navigate('Address') : undefined}
         />
       )}
+      {isLost && isBlocked && <LocationPermissionErrorView />}
+      <LocationModal isShowModal={isLost && !isBlocked && !hasAsked} onClose={() => setHasAsked(true)} />
     </View>
   );
 }
