@@ -210,13 +210,16 @@ describe('a forgotten password', () => {
 });
 
 describe('Facebook and Apple', () => {
-  const choose = (personId: string | null) => identityDialogs.getFirst()?.answer(personId);
+  async function choose(app: App, personId: string | null) {
+    await app.settle();
+    identityDialogs.getFirst()?.answer(personId);
+    await app.settle();
+  }
 
   async function tryFacebook(personId: string | null) {
     const app = await startApp();
     app.dispatch(checkWithFacebook.request());
-    choose(personId);
-    await app.settle();
+    await choose(app, personId);
     return app;
   }
 
@@ -229,7 +232,7 @@ describe('Facebook and Apple', () => {
 
     app.dispatch(logout({ showAlert: false }));
     app.dispatch(checkWithApple.request());
-    choose('apple-khoa');
+    await choose(app, 'apple-khoa');
     await app.next(loginWithApple.success);
     expect(selectUserId(app.getState())).toBe('khoa');
   });

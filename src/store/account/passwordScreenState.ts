@@ -13,6 +13,7 @@ import {
   signup,
   togglePasswordVisibility,
 } from '@/store/account/actions';
+import { selectLoginFailed } from '@/store/account/auth';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 
@@ -60,8 +61,11 @@ export const selectEditingPassword = (state: RootState) => state.passwordScreenS
 export const selectIsEditingPasswordVisible = (state: RootState) => state.passwordScreenState.passwordVisible;
 export const selectIsPasswordScreenLoading = (state: RootState) => state.passwordScreenState.isLoading;
 export const selectPasswordScreenError = (state: RootState) => state.passwordScreenState.error;
+/** Long enough, and not refused just now. */
+export const selectCanUsePassword = (state: RootState) => selectEditingPassword(state).length >= 6 && !selectLoginFailed(state);
 
 export const useEditingPassword = () => useSelector(selectEditingPassword);
 export const useIsEditingPasswordVisible = () => useSelector(selectIsEditingPasswordVisible);
 export const useIsPasswordScreenLoading = () => useSelector(selectIsPasswordScreenLoading);
 export const usePasswordScreenError = () => useSelector(selectPasswordScreenError);
+export const useCanUsePassword = () => useSelector(selectCanUsePassword);
