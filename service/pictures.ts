@@ -1,5 +1,11 @@
+import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
+
+export const emojiFolder = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
+
 /** Where the service serves the picture of an emoji: food, scooters, presents, cats. */
-export const emoji = (character: string) => {
-  const codes = [...character].map((part) => part.codePointAt(0)?.toString(16));
-  return `/pictures/${codes.join('-')}.webp`;
-};
+export const emoji = (character: string) => `/pictures/${getFileName(character)}`;
+
+export const emojiFile = (character: string) => join(emojiFolder, getFileName(character));
+
+const getFileName = (character: string) => `${[...character].map((part) => part.codePointAt(0)?.toString(16)).join('-')}.webp`;

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
 import { withWholeAddresses } from './addresses';
@@ -9,10 +10,12 @@ import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
 import { addMap } from './map';
+import { addPages } from './pages';
 import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
 
 const pictures = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
+const videos = fileURLToPath(new URL('./videos', import.meta.url));
 
 type Options = {
   /** The built browser app, to be served too. */
@@ -37,7 +40,9 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addDesk(server);
   addMap(server);
   addShortLinks(server);
+  addPages(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
+  await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
 
   await server.register(
     async (api) => {

@@ -1,14 +1,94 @@
+import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { latest } from '@/effects/watch';
+import { every, latest, latestPer } from '@/effects/watch';
 import type { Coordinates } from '@/model/coordinates';
+import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
+import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
+import { SearchTargetType, SubHomeType } from '@/model/search/searchTarget';
 import { merchantService } from '@/services/MerchantService';
-import { getNearbyMerchants } from '@/store/merchant/actions';
+import { selectPosition } from '@/store/address/address';
+import { fetchRemoteConfigSuccess } from '@/store/app/actions';
+import { selectHomeName, selectSortingFilteringParams } from '@/store/app/remoteConfigs';
+import {
+  getMerchant,
+  getMerchantGroup,
+  getMerchantPromo,
+  getNearbyMerchants,
+  type MerchantSearch,
+  type SuggestionSearch,
+  searchAutoMerchant,
+  searchMerchant,
+} from '@/store/merchant/actions';
+import { getSearchKey, selectMerchantGroup, selectSearchMerchantResult } from '@/store/merchant/merchantState';
+import { resetSortsFilters, setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
+import { selectAllSelectedSearchFilters, selectSelectedSearchSorts } from '@/store/search/merchantSearchState';
+
+const byId = (id: string) => id;
 
 export function* merchantWatcher() {
   yield* latest(getNearbyMerchants, loadNearbyMerchants);
+  yield* latestPer(byId, getMerchant, loadMerchant);
+  yield* latestPer(byId, getMerchantPromo, loadPromo);
+  yield* latestPer(byId, getMerchantGroup, loadBranches);
+  yield* latestPer(getSearchKey, searchMerchant, loadSearchPage);
+  yield* latest(searchAutoMerchant, loadSuggestions);
+  yield* every(resetSortsFilters, chooseDefaults);
+  yield* every(fetchRemoteConfigSuccess, chooseDefaults);
 }
 
 function* loadNearbyMerchants(position: Coordinates) {
   const page = yield* apiCall(merchantService.getNearbyMerchants, position);
   return page.docs;
+}
+
+function* loadMerchant(merchantId: string) {
+  const merchant = merchantId ? yield* apiCall(merchantService.getMerchant, merchantId, yield* select(selectPosition)) : null;
+  if (!merchant) throw 'Not found';
+  return merchant;
+}
+
+function* loadPromo(merchantId: string) {
+  return yield* apiCall(merchantService.getMerchantPromo, merchantId, yield* select(selectPosition));
+}
+
+function* loadSearchPage(search: MerchantSearch) {
+  const { keyword, target, subHomeType = SubHomeType.DEFAULT, extraQuery, isExact = false } = search;
+  const { canLoadMore, page } = yield* select(selectSearchMerchantResult, search);
+  if (!canLoadMore) return null;
+
+  const sorts = yield* select(selectSelectedSearchSorts, SearchTargetType.SEARCH);
+  const filters = yield* select(selectAllSelectedSearchFilters, SearchTargetType.SEARCH);
+  const answer = yield* apiCall(merchantService.searchNearbyMerchants, keyword, target, page + 1, {
+    name: yield* select(selectHomeName),
+    ...refineSortFilterQuery(yield* select(selectPosition), sorts, filters),
+    ...(subHomeType !== SubHomeType.DEFAULT && { type: subHomeType }),
+    ...extraQuery,
+    isExact,
+  });
+  if (!answer) throw 'No response';
+  return answer;
+}
+
+function* loadSuggestions({ keyword, subHomeType = SubHomeType.DEFAULT, type }: SuggestionSearch) {
+  const position = yield* select(selectPosition);
+  if (!position) return [];
+  const service = subHomeType === SubHomeType.DEFAULT ? undefined : subHomeType;
+  const answer = yield* apiCall(merchantService.searchMerchantAutoSuggestion, keyword, position, type ?? service);
+  return answer?.suggestion ?? [];
+}
+
+function* loadBranches(merchantGroupId: string) {
+  const { page, pages } = yield* select(selectMerchantGroup, merchantGroupId);
+  if (pages > 0 && page >= pages) return null;
+  return yield* apiCall(merchantService.getMerchantGroup, merchantGroupId, yield* select(selectPosition), page + 1);
+}
+
+/** After any reset every section gets its defaults back. */
+function* chooseDefaults() {
+  for (const [section, { sorts, filters }] of Object.entries(yield* select(selectSortingFilteringParams))) {
+    const defaultSorts = getDefaultSorts(sorts?.data);
+    const defaultFilters = getDefaultFilters(filters?.data);
+    if (defaultSorts.length > 0) yield* put(setSelectedSorts({ section, sorts: defaultSorts }));
+    if (Object.keys(defaultFilters).length > 0) yield* put(setSelectedFilters({ section, filters: defaultFilters }));
+  }
 }

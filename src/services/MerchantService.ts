@@ -1,11 +1,43 @@
 import { type Coordinates, toQueryCoordinates } from '@/model/coordinates';
-import type { MerchantDoc } from '@/model/merchant/merchant';
+import {
+  MAXIMUM_RECOMMEND_MERCHANTS,
+  type MerchantDoc,
+  type MerchantPromoTier,
+  type MerchantRecord,
+  type MerchantSearchPage,
+} from '@/model/merchant/merchant';
 import type { Page } from '@/model/page';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
+type Position = Coordinates | undefined;
+type SearchQuery = Readonly<Record<string, string | number | boolean | readonly string[]>>;
+type FavoriteAnswer = { readonly result?: string };
+
+const at = (position: Position) => ({ coordinates: position && toQueryCoordinates(position) });
+/** Whoever asks for a change tells the customer himself when it fails. */
+const silent = { silent: true };
+
 class MerchantService extends API {
-  getNearbyMerchants = (position: Coordinates) => this.get<Page<MerchantDoc>>(path`stores/search`, { coordinates: toQueryCoordinates(position) });
+  /** Fields of `query` win over the others. */
+  searchNearbyMerchants = (keyword: string | null, target: string, page: number, query: SearchQuery) =>
+    this.get<MerchantSearchPage | null>(path`stores/search`, { target, isGroupMerchant: true, keyword: keyword || null, page, ...query });
+  getNearbyMerchants = (position: Position) => this.get<Page<MerchantDoc>>(path`stores/search`, at(position));
+  getMerchant = (merchantId: string, position: Position) => this.get<MerchantRecord | null>(path`stores/${merchantId}`, at(position));
+  getMerchantPromo = (merchantId: string, position: Position) =>
+    this.get<readonly MerchantPromoTier[]>(path`stores/${merchantId}/upsell`, at(position));
+  searchMerchantAutoSuggestion = (prefix: string, position: Coordinates, type?: string) =>
+    this.get<{ readonly suggestion?: readonly string[] } | null>(path`search/merchants/auto-complete`, { type, ...at(position), prefix });
+  getRecommendMerchant = (merchantId: string, position: Position) =>
+    this.get<readonly MerchantDoc[]>(path`search/merchants/${merchantId}/recommended`, { ...at(position), limit: MAXIMUM_RECOMMEND_MERCHANTS });
+  getMerchantGroup = (merchantGroupId: string, position: Position, page: number) =>
+    this.get<Page<MerchantDoc>>(path`store-groups/${merchantGroupId}/merchants`, { page, ...at(position) });
+  getFavoriteMerchants = (userId: string, position: Position, page?: number) =>
+    this.get<Page<MerchantDoc>>(path`users/${userId}/merchants`, { page, ...at(position) });
+  setFavoriteMerchant = (userId: string, merchantId: string) =>
+    this.post<FavoriteAnswer | null>(path`users/${userId}/merchants/${merchantId}`, undefined, silent);
+  deleteFavoriteMerchant = (userId: string, merchantId: string) =>
+    this.delete<FavoriteAnswer | null>(path`users/${userId}/merchants/${merchantId}`, undefined, silent);
 }
 
 export const merchantService = new MerchantService();

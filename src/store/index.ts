@@ -5,21 +5,31 @@ import { phoneNumberScreenReducer } from '@/store/account/phoneNumberScreen';
 import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
+import { adManagementReducer } from '@/store/app/adManagement';
 import { appScreenReducer } from '@/store/app/appScreen';
 import { contentCardReducer } from '@/store/app/contentCard';
 import { guideStatusReducer } from '@/store/app/guideStatus';
+import { favoriteMerchantListScreenReducer } from '@/store/merchant/favoriteMerchantListScreen';
+import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
+import { merchantStateReducer } from '@/store/merchant/merchantState';
 import { nearbyMerchantsReducer } from '@/store/merchant/merchants';
+import { merchantSearchStateReducer } from '@/store/search/merchantSearchState';
 
 export const rootReducer = combineReducers({
   appScreen: appScreenReducer,
   auth: authReducer,
   address: addressReducer,
+  merchantScreen: merchantScreenReducer,
+  favoriteMerchantListScreen: favoriteMerchantListScreenReducer,
   phoneNumberScreen: phoneNumberScreenReducer,
   addressScreen: addressScreenReducer,
   contentCard: contentCardReducer,
   guideStatus: guideStatusReducer,
+  merchantState: merchantStateReducer,
   editAddressScreen: editAddressScreenReducer,
+  merchantSearchState: merchantSearchStateReducer,
   passwordScreenState: passwordScreenStateReducer,
+  adManagementState: adManagementReducer,
   nearbyMerchants: nearbyMerchantsReducer,
 });
 

@@ -1,3 +1,5 @@
+import { getPriceText } from '@/model/price';
+
 export const DishPreviewAssetType = { VIDEO: 'video', IMAGE: 'image' } as const;
 export type DishPreviewAssetType = (typeof DishPreviewAssetType)[keyof typeof DishPreviewAssetType];
 
@@ -45,7 +47,7 @@ export type DishRecord = {
   readonly isAdult?: boolean;
   readonly isStockImage?: boolean;
   readonly isDiscounted?: boolean;
-  readonly discountType?: string;
+  readonly discountType?: 'PERCENT' | 'AMOUNT';
   readonly discountValue?: number;
   /** The most of it that one order may hold; 0 is no limit. */
   readonly maxQuantity?: number;
@@ -61,16 +63,27 @@ export type DishRecord = {
   readonly options?: readonly DishOptionRecord[];
 };
 
-/** A dish in a basket: how many, with which options and which note. */
-export type DishLine = Omit<DishRecord, 'description' | 'imageUrl' | 'isAvailable'> & {
-  readonly description?: string;
-  readonly imageUrl?: string;
-  readonly isAvailable?: boolean;
+/** Why a line can't be ordered, in the service's words. */
+export const DishErrorReason = {
+  DISH_NOT_FOUND: 'dish not found',
+  DISH_SOLD_OUT: 'dish sold out',
+  INVALID_DISH_OPTION: 'dish option is invalid',
+  INVALID_DISH_OPTION_ITEM: 'dish option item is invalid',
+  EXCEEDED_DISH_OPTION_ITEM_LIMIT: "exceeded item's quantity limit",
+  EXCEEDED_DISH_OPTION_LIMIT: "exceeded option's quantity limit",
+  UNDER_REQUIRED_OPTION_ITEM_COUNT: 'under required option item count',
+} as const;
+export type DishErrorReason = (typeof DishErrorReason)[keyof typeof DishErrorReason];
+
+/** A dish as it is ordered: how many, with which options and which note. */
+export type DishLine = Partial<Omit<DishRecord, 'id' | 'price'>> & {
+  readonly id: string;
   /** Tells lines of the same dish apart. */
   readonly uniqueId: string;
   readonly quantity: number;
-  readonly memo: string;
-  readonly errorReason?: string;
+  readonly price: number;
+  readonly memo?: string;
+  readonly errorReason?: DishErrorReason;
 };
 
 /** A line as orders, baskets and group carts send it to the service. */
@@ -82,3 +95,77 @@ export type OrderDish = {
   readonly options: readonly OrderOption[];
 };
 export type OrderOption = { readonly optionId: string; readonly items: readonly { readonly itemId: string; readonly quantity: number }[] };
+
+/** Lines that the service rebuilt may name their dish by `dishId` alone. */
+export const toOrderDish = (line: DishLine & { readonly dishId?: string }): OrderDish => ({
+  memo: line.memo ?? '',
+  quantity: line.quantity,
+  dishId: line.id || (line.dishId ?? ''),
+  uniqueId: line.uniqueId,
+  options: (line.options ?? []).map(({ id, items }) => ({
+    optionId: id,
+    items: items.flatMap((item) => (isChosen(item) ? [{ itemId: item.id, quantity: item.quantity }] : [])),
+  })),
+});
+
+const isChosen = (item: DishOptionItem): item is DishOptionItem & { readonly quantity: number } =>
+  typeof item.quantity === 'number' && item.quantity > 0;
+
+/** What is chosen: "Ít đường, Trân châu x2". */
+export const getOptionText = (options: readonly DishOptionRecord[] = []) =>
+  options
+    .flatMap(({ items }) => items.filter(isChosen))
+    .map(({ name, quantity }) => (quantity > 1 ? `${name} x${quantity}` : name))
+    .join(', ');
+
+const getOptionsPrice = (options: readonly DishOptionRecord[] = []) =>
+  options.flatMap(({ items }) => items).reduce((sum, { price = 0, quantity = 0 }) => sum + price * quantity, 0);
+
+export const getTotalPriceText = ({ price, options, quantity }: DishLine) => getPriceText((price + getOptionsPrice(options)) * quantity);
+
+/** Before the dish's own discount. */
+export const getOriginalPriceText = ({ originalPrice = 0, options, quantity }: DishLine) =>
+  getPriceText((originalPrice + getOptionsPrice(options)) * quantity);
+
+export const DishOptionButtonType = {
+  /** Exactly one of the group. */
+  RADIO: 'RADIO_BUTTON',
+  GROUP: 'GRUOP_BUTTON',
+} as const;
+export type DishOptionButtonType = (typeof DishOptionButtonType)[keyof typeof DishOptionButtonType];
+
+export const getDishOptionButtonType = ({ minQuantity, maxQuantity }: Pick<DishOptionRecord, 'minQuantity' | 'maxQuantity'>) =>
+  minQuantity === 1 && maxQuantity === 1 ? DishOptionButtonType.RADIO : DishOptionButtonType.GROUP;
+
+/**
+ * A dish of the menu as it stands on a line of a basket, ready to be changed.
+ * In groups from which the line chose, items that can't be had are left out.
+ */
+export function mergeDishLine(dish: DishRecord, line: DishLine): DishRecord & DishLine {
+  const chosen = new Map(line.options?.map((option) => [option.id, option]));
+  const options = (dish.options ?? []).map((option) => {
+    const own = chosen.get(option.id);
+    if (!own) return option;
+    const items = option.items.map((item) => ({ ...item, ...own.items.find(({ id }) => id === item.id) }));
+    return { ...option, items: items.filter(({ isAvailable }) => isAvailable) };
+  });
+  return { ...dish, ...line, options };
+}
+
+type ValidatedOrder<Line> = {
+  readonly dishes: readonly Line[];
+  readonly discounts?: {
+    readonly items?: readonly {
+      readonly type: string;
+      readonly targetType?: string;
+      readonly targetValues?: readonly { readonly targetUniqueId?: string }[];
+    }[];
+  };
+};
+
+/** A validated order whose lines say whether a discount covers them. */
+export function fillDiscountedDishData<Line extends { readonly uniqueId: string }, Order extends ValidatedOrder<Line>>(order: Order) {
+  const discounts = order.discounts?.items?.filter(({ type, targetType }) => type !== 'COUPON' && targetType !== 'DELIVERY') ?? [];
+  const covered = new Set(discounts.flatMap(({ targetValues = [] }) => targetValues.map(({ targetUniqueId }) => targetUniqueId)));
+  return { ...order, dishes: order.dishes.map((line) => (covered.has(line.uniqueId) ? { ...line, isDiscounted: true } : line)) };
+}

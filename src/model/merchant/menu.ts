@@ -1,3 +1,9 @@
+import { getCurrentLocale, translate } from '@/i18n/translate';
+import type { DishRecord } from '@/model/merchant/dish';
+import type { MerchantRecord } from '@/model/merchant/merchant';
+import { perRecord } from '@/utils/perRecord';
+import { capitalizeFirstLetter } from '@/utils/text';
+
 /** Groups of a menu that are no section of the merchant's own. */
 export const IMerchantDishTypes = {
   /** The dishes without a known section. */
@@ -6,6 +12,87 @@ export const IMerchantDishTypes = {
   recommended: 'recommended',
 } as const;
 export type IMerchantDishTypes = (typeof IMerchantDishTypes)[keyof typeof IMerchantDishTypes];
+
+/** A part of a menu under one title. `index` is its place in the menu. */
+export type MenuGroup = {
+  readonly index: number;
+  readonly title: string;
+  readonly type: IMerchantDishTypes | null;
+  readonly data: readonly DishRecord[];
+  /** Those of the merchant's section. */
+  readonly id?: string;
+  readonly iconUrl?: string | null;
+};
+
+/** A merchant's dishes with their discounts, as a list, in groups, and by id. */
+export type Menu = {
+  readonly dishes: readonly DishRecord[];
+  readonly groups: readonly MenuGroup[];
+  readonly dishById: ReadonlyMap<string, DishRecord>;
+};
+
+const FEATURED_LIMIT = 6;
+
+function createMenu(merchant: MerchantRecord): Menu {
+  const dishes = createDishesDiscountInfoApplied(merchant);
+  return { dishes, groups: createDishesGroupBy({ ...merchant, dishes }), dishById: new Map(dishes.map((dish) => [dish.id, dish])) };
+}
+
+/** Titles are in the app's language: each has menus of its own. */
+const menus = { en: perRecord(createMenu), vi: perRecord(createMenu) };
+/** Worked out once for each answer of the service. */
+export const getMenu = (merchant: MerchantRecord) => menus[getCurrentLocale()](merchant);
+
+/** The dishes in their order, those that a discount covers marked with it. The last discount wins. */
+export function createDishesDiscountInfoApplied({ dishes, discounts }: Pick<MerchantRecord, 'dishes' | 'discounts'>) {
+  const discountOf = new Map(
+    discounts?.items?.flatMap(({ methodType, methodValue, targetValues = [] }) =>
+      targetValues.map(({ targetValue }) => [targetValue, { isDiscounted: true, discountType: methodType, discountValue: methodValue }]),
+    ),
+  );
+  return discountOf.size === 0 ? dishes : dishes.map((dish) => (discountOf.has(dish.id) ? { ...dish, ...discountOf.get(dish.id) } : dish));
+}
+
+type Grouped = Omit<MenuGroup, 'index'>;
+
+/** The menu's groups: the featured dishes of a partner, then the merchant's sections. Featured dishes stand in both. */
+export function createDishesGroupBy(merchant: MerchantRecord): readonly MenuGroup[] {
+  const featured = merchant.isPartner ? merchant.dishes.filter(({ isFeatured, imageUrl }) => isFeatured && imageUrl) : [];
+  const recommended: Grouped = {
+    title: merchant.featuredMenuTitle || translate('recommended'),
+    type: IMerchantDishTypes.recommended,
+    iconUrl: null,
+    data: featured.slice(0, FEATURED_LIMIT),
+  };
+  const groups = merchant.sections?.length ? groupBySection(merchant) : groupByName(merchant);
+  return [recommended, ...groups].filter(({ data }) => data.length > 0).map((group, index) => ({ index, ...group }));
+}
+
+function groupBySection({ dishes, sections = [] }: MerchantRecord): Grouped[] {
+  const inSection = new Map<string, DishRecord[]>(sections.map(({ id }) => [id, []]));
+  const others: DishRecord[] = [];
+  for (const dish of dishes) (inSection.get(dish.sectionId ?? '') ?? others).push(dish);
+  return [
+    ...sections.map(({ id, name, iconUrl = null }) => ({ id, iconUrl, title: name, type: null, data: inSection.get(id) ?? [] })),
+    { title: IMerchantDishTypes.others, type: IMerchantDishTypes.others, iconUrl: null, data: others },
+  ];
+}
+
+/** For a menu without sections: names that differ only in letter case are one group. */
+function groupByName({ dishes, dishesSectionOrder = [] }: MerchantRecord): Grouped[] {
+  // A plain record, in which names that are numbers come first and in their order.
+  const byTitle: Record<string, DishRecord[]> = Object.create(null);
+  for (const dish of dishes) {
+    const name = dish.section?.trim() || dish.category?.trim() || IMerchantDishTypes.others;
+    const title = toTitle(name);
+    byTitle[title] ??= [];
+    byTitle[title].push(dish);
+  }
+  const titles = new Set([...dishesSectionOrder.map((name) => toTitle(name.trim())), ...Object.keys(byTitle)]);
+  return [...titles].map((title) => ({ title, type: null, data: byTitle[title] ?? [] }));
+}
+
+const toTitle = (name: string) => capitalizeFirstLetter(name.toLowerCase());
 
 /** The address of a dish's picture; nothing when it has none that can be loaded. */
 export const getDishImageUrl = (address = '') => (address.startsWith('http') ? address : '');

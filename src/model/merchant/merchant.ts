@@ -188,3 +188,36 @@ export type MerchantRecord = MerchantBasics & {
 
 /** One page of search results. `keyword` is what was searched for in place of a mistyped one. */
 export type MerchantSearchPage = Page<MerchantDoc> & { readonly keyword?: string };
+
+/** How many merchants like one are asked for, and how many are shown until the customer wants more. */
+export const MAXIMUM_RECOMMEND_MERCHANTS = 15;
+export const DEFAULT_RECOMMEND_MERCHANT_DISPLAY_ITEMS = 7;
+
+/** What a list hands to the merchant's page, for its analytics. The merchant's own values win over the extra ones. */
+export const getNavigationParam = <Extra extends object = object>(merchant: MerchantDoc | MerchantRecord, extra?: Extra) => ({
+  ...extra,
+  merchantId: merchant.id,
+  name: merchant.name,
+  city: merchant.city,
+  district: merchant.district,
+  cuisine: merchant.cuisine,
+  allowcashlesstransaction: merchant.allowCashlessTransaction,
+  ispartner: merchant.isPartner,
+  category: merchant.category,
+  storeType: merchant.storeType,
+  type: merchant.type,
+  rating: merchant.rating?.score,
+  status: merchant.isAvailable ? 'open' : 'closed',
+});
+
+/** The service's mart always has the horizontal layout. */
+export const getMerchantLayoutType = ({ type, metadata }: MerchantRecord) =>
+  type === IMerchantType.MART ? MerchantLayoutType.HORIZONTAL : (metadata?.layoutType ?? MerchantLayoutType.DEFAULT);
+
+export const getActiveCoupons = ({ coupons }: MerchantRecord) => coupons?.items?.filter(({ active }) => active) ?? [];
+
+export const getCampaigns = ({ discounts }: MerchantRecord) => discounts?.items?.filter(({ type }) => type === DiscountType.DISCOUNT) ?? [];
+
+/** The text of a promotion tag in the phone's language; Vietnamese stands under "vn" too. */
+export const getLocalizePromotionTagLabel = (label: LocalizedLabel, phoneLanguage = 'vn') =>
+  typeof label === 'string' ? label : (label[phoneLanguage as keyof typeof label] ?? label.vn ?? null);

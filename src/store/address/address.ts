@@ -1,7 +1,8 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { AddressEventType, getAddressSummary, getAddressTitle, getCoordinates, NearByStatus, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import type { RootState } from '@/store';
-import { logoutSuccess } from '@/store/account/actions';
+import { isSessionEnd } from '@/store/account/actions';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
 import { updateAddress } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
@@ -37,7 +38,7 @@ export const addressReducer = createReducer(initialState, (builder) => {
     .addCase(setIsUpdatedUserAddressNearby, (state, { payload }) => {
       state.nearByStatus = payload;
     })
-    .addCase(logoutSuccess, (state) => {
+    .addMatcher(isSessionEnd, (state) => {
       state.title = undefined;
     });
 });
@@ -57,7 +58,9 @@ export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): Addr
 export const selectAddress = (state: RootState) => state.address;
 export const selectLatitude = (state: RootState) => state.address.lat;
 export const selectLongitude = (state: RootState) => state.address.lng;
-export const selectIsSetCoordinates = (state: RootState) => getCoordinates(state.address) !== undefined;
+/** Where orders go, as requests name it; nothing while no address is chosen. */
+export const selectPosition = createSelector([selectAddress], getCoordinates);
+export const selectIsSetCoordinates = (state: RootState) => selectPosition(state) !== undefined;
 export const selectNearByStatus = (state: RootState) => state.address.nearByStatus;
 export const selectAddressText = (state: RootState) => getAddressTitle(state.address);
 export const selectAddressDetail = (state: RootState) => state.address.addressDetail ?? '';

@@ -15,7 +15,13 @@ export const setDeliveryType = createAction<MerchantDeliveryType>('[MERCHANT SET
 
 export const getMerchantPromo = asyncAction<string, readonly MerchantPromoTier[]>('[MERCHANT] GET_MERCHANT_PROMO');
 
-export type FavoriteChange = { readonly merchantId: string; readonly isFavorite: boolean };
+export type FavoriteChange = {
+  readonly merchantId: string;
+  readonly isFavorite: boolean;
+  /** The message that confirms a removal offers to take it back. */
+  readonly canUndo?: boolean;
+};
+/** What is shown changes when the service has agreed; a removed entry of the favourites' own list is hidden meanwhile. */
 export const requestSetFavoriteMerchant = asyncAction<FavoriteChange>('[MERCHANT] REQUEST_SET_FAVORITE_MERCHANT');
 
 export const getFavoriteMerchants = asyncAction<void, Page<MerchantDoc>>('[MERCHANT] GET_MY_FAVORITE_MERCHANTS');
@@ -42,8 +48,8 @@ type SearchedFor = { readonly target: string; readonly keyword: string | null };
 export const clearSearchMerchantResultOfKeyword = createAction<SearchedFor>('[MERCHANT] CLEAR_SEARCH_NEARBY_MERCHANTS_RESULT_OF_KEYWORD');
 export const resetSearchMerchant = createAction('[MERCHANT] RESET_SEARCH_MERCHANT');
 
-type SuggestionQuestion = { readonly keyword: string; readonly subHomeType?: string; readonly type?: string };
-export const searchAutoMerchant = asyncAction<SuggestionQuestion, readonly string[]>('[MERCHANT] SEARCH_AUTO_MERCHANTS');
+export type SuggestionSearch = { readonly keyword: string; readonly subHomeType?: string; readonly type?: string };
+export const searchAutoMerchant = asyncAction<SuggestionSearch, readonly string[]>('[MERCHANT] SEARCH_AUTO_MERCHANTS');
 
 /** What home lists until it has its own sections. */
 export const getNearbyMerchants = asyncAction<Coordinates, readonly MerchantDoc[]>('[MERCHANT] GET_NEARBY_MERCHANTS');

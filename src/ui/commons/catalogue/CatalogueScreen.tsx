@@ -1,15 +1,21 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
+import { BarSection } from './BarSection';
 import { ColourSection } from './ColourSection';
+import { ControlSection } from './ControlSection';
 import { IconSection } from './IconSection';
 import { MotionSection } from './MotionSection';
+import { OverlaySection } from './OverlaySection';
 import { PictureSection } from './PictureSection';
 import { ShadowSection } from './ShadowSection';
+import { StateSection } from './StateSection';
 import { TextSection } from './TextSection';
+import { VideoSection } from './VideoSection';
 
 /** Every family of the kit adds its section here. */
 const sections: Readonly<Record<string, ComponentType>> = {
@@ -19,6 +25,11 @@ const sections: Readonly<Record<string, ComponentType>> = {
   Texts: TextSection,
   Colours: ColourSection,
   Shadows: ShadowSection,
+  Controls: ControlSection,
+  Bars: BarSection,
+  States: StateSection,
+  Overlays: OverlaySection,
+  Videos: VideoSection,
 };
 
 /** The whole kit side by side: `/?kit` in a browser. */
@@ -38,6 +49,7 @@ export function CatalogueScreen() {
         ))}
       </View>
       <ScrollView contentContainerStyle={styles.section}>{Section && <Section />}</ScrollView>
+      <ActionSheetRoot />
     </View>
   );
 }

@@ -1,0 +1,58 @@
+import { delay, put, race, select, spawn } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { requireUserId } from '@/effects/requireUserId';
+import { latest, latestPer } from '@/effects/watch';
+import { translate } from '@/i18n/translate';
+import type { ApiErrorBody } from '@/model/errors';
+import { alert } from '@/platform/alert';
+import { showToast } from '@/platform/toast';
+import { merchantService } from '@/services/MerchantService';
+import { selectPosition } from '@/store/address/address';
+import { type FavoriteChange, getFavoriteMerchants, getMoreFavoriteMerchants, requestSetFavoriteMerchant } from '@/store/merchant/actions';
+import { selectFavoriteMerchantListScreen } from '@/store/merchant/favoriteMerchantListScreen';
+
+const TOAST_DURATION = 2000;
+const toastPlace = { toastContainer: { bottom: 48 } };
+
+export function* favoriteMerchantWatcher() {
+  yield* latest(getFavoriteMerchants, loadFavorites);
+  yield* latest(getMoreFavoriteMerchants, loadMoreFavorites);
+  yield* latestPer(({ merchantId }) => merchantId, requestSetFavoriteMerchant, changeFavorite);
+}
+
+function* loadFavorites() {
+  const userId = yield* requireUserId();
+  return yield* apiCall(merchantService.getFavoriteMerchants, userId, yield* select(selectPosition));
+}
+
+function* loadMoreFavorites() {
+  const userId = yield* requireUserId();
+  const { currentPage, maxPage } = yield* select(selectFavoriteMerchantListScreen);
+  if (currentPage >= maxPage) return null;
+  return yield* apiCall(merchantService.getFavoriteMerchants, userId, yield* select(selectPosition), currentPage + 1);
+}
+
+function* changeFavorite({ merchantId, isFavorite, canUndo }: FavoriteChange) {
+  const userId = yield* requireUserId();
+  const change = isFavorite ? merchantService.setFavoriteMerchant : merchantService.deleteFavoriteMerchant;
+  try {
+    const answer = yield* apiCall(change, userId, merchantId);
+    if (answer?.result !== 'success') throw 'Not changed';
+  } catch (error) {
+    const message = (error as ApiErrorBody).errors?.[0]?.message;
+    if (message) void alert({ message, buttons: [{ text: translate('alert.button.ok') }] });
+    throw error;
+  }
+  if (isFavorite) showToast(translate('title.add_success'), TOAST_DURATION, toastPlace);
+  else if (canUndo) yield* spawn(offerUndo, merchantId);
+  else showToast(translate('title.delete_success'), TOAST_DURATION, toastPlace);
+}
+
+function* offerUndo(merchantId: string) {
+  const pressed = new Promise<true>((press) => {
+    const button = { rightButtonTitle: translate('title.undo'), onPress: () => press(true) };
+    showToast(translate('title.delete_success'), TOAST_DURATION, { ...toastPlace, ...button });
+  });
+  const { wantsBack } = yield* race({ wantsBack: pressed, isOver: delay(TOAST_DURATION) });
+  if (wantsBack) yield* put(requestSetFavoriteMerchant.request({ merchantId, isFavorite: true }));
+}

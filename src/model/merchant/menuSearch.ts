@@ -1,0 +1,33 @@
+import Fuse from 'fuse.js';
+import { getMenu, IMerchantDishTypes, type MenuGroup } from '@/model/merchant/menu';
+import type { MerchantRecord } from '@/model/merchant/merchant';
+import { perRecord } from '@/utils/perRecord';
+import { normalize } from '@/utils/text';
+
+const THRESHOLD = 0.3;
+
+const fold = (text: string) => normalize(text).toLowerCase();
+
+/** Folded once for each answer of the service, not at every letter typed. */
+const getIndex = perRecord((merchant: MerchantRecord) => {
+  const entries = getMenu(merchant).dishes.map(({ id, name, description }) => ({ id, name: fold(name), description: fold(description ?? '') }));
+  const longest = Math.max(100, ...entries.map(({ name, description }) => Math.max(name.length, description.length)));
+  return new Fuse(entries, { keys: ['name', 'description'], threshold: THRESHOLD, distance: longest / THRESHOLD });
+});
+
+/**
+ * The groups of the menu that hold dishes like the text, each with those dishes alone, best match first.
+ * Accents don't count and small slips are forgiven: "pho bo" and "phu bo" find "Phở bò".
+ */
+export function searchMenu(merchant: MerchantRecord, text: string): readonly MenuGroup[] {
+  const ranks = new Map(
+    getIndex(merchant)
+      .search(fold(text))
+      .map(({ item }, rank) => [item.id, rank]),
+  );
+  const getRank = ({ id }: { id: string }) => ranks.get(id) ?? 0;
+  return getMenu(merchant)
+    .groups.filter(({ type }) => type !== IMerchantDishTypes.recommended)
+    .map((group) => ({ ...group, data: group.data.filter(({ id }) => ranks.has(id)).sort((one, other) => getRank(one) - getRank(other)) }))
+    .filter(({ data }) => data.length > 0);
+}

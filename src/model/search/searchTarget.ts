@@ -1,0 +1,10 @@
+/** Where sorts and filters are chosen, each place for itself. */
+export const SearchTargetType = { SEARCH: 'SEARCH', COLLECTION: 'COLLECTION' } as const;
+export type SearchTargetType = (typeof SearchTargetType)[keyof typeof SearchTargetType];
+
+/** The service's start pages: the general one, and those of the mart and the kitchen. */
+export const SubHomeType = { DEFAULT: 'DEFAULT', MART: 'ZRM', KITCHEN: 'ZRK' } as const;
+export type SubHomeType = (typeof SubHomeType)[keyof typeof SubHomeType];
+
+/** The chosen filters by key: on, or the chosen values of a list. */
+export type SelectedFilters = Readonly<Record<string, boolean | readonly string[] | null>>;

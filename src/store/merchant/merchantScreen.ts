@@ -1,0 +1,106 @@
+import type { Failure } from '@/model/errors';
+import { DeliveryType, type MerchantPromoTier, type MerchantRecord } from '@/model/merchant/merchant';
+import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import { selectRiderTipConfigs } from '@/store/app/configs';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+import {
+  getMerchant,
+  getMerchantPromo,
+  requestSetFavoriteMerchant,
+  resetMerchant,
+  searchAutoMerchant,
+  setDeliveryType,
+} from '@/store/merchant/actions';
+
+/** A merchant whose page, dishes or checkout the customer has open. */
+type Visit = {
+  readonly merchant: MerchantRecord | null;
+  readonly isLoading: boolean;
+  readonly error: Failure | null;
+  readonly isFavorite: boolean;
+  /** Chosen for the coming order; the merchant's own until then. */
+  readonly deliveryType: DeliveryType;
+  readonly merchantPromo: readonly MerchantPromoTier[];
+};
+
+type MerchantScreenState = {
+  /** By merchant id: nothing of one merchant can show at another. */
+  readonly visits: Readonly<Record<string, Visit | undefined>>;
+  readonly searchAutoSuggestion: readonly string[];
+  readonly isAutoSearchSuggestionLoading: boolean;
+};
+
+const newVisit: Visit = {
+  merchant: null,
+  isLoading: false,
+  error: null,
+  isFavorite: false,
+  deliveryType: DeliveryType.DELIVERY,
+  merchantPromo: [],
+};
+
+const initialState: MerchantScreenState = { visits: {}, searchAutoSuggestion: [], isAutoSearchSuggestionLoading: false };
+
+const change = ({ visits }: MerchantScreenState, merchantId: string, changes: Partial<Visit>) => ({
+  ...visits,
+  [merchantId]: { ...(visits[merchantId] ?? newVisit), ...changes },
+});
+
+export const merchantScreenReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(getMerchant.request, (state, { payload }) => {
+      state.visits = change(state, payload, { isLoading: true, error: null });
+    })
+    .addCase(getMerchant.success, (state, { payload: merchant, meta }) => {
+      const { isFavorite = false, deliveryType = DeliveryType.DELIVERY } = merchant;
+      state.visits = change(state, meta.question, { merchant, isLoading: false, isFavorite, deliveryType });
+    })
+    .addCase(getMerchant.failure, (state, { payload, meta }) => {
+      state.visits = change(state, meta.question, { merchant: null, isLoading: false, error: payload });
+    })
+    .addCase(resetMerchant, (state, { payload }) => {
+      state.visits = { ...state.visits, [payload]: undefined };
+    })
+    .addCase(setDeliveryType, (state, { payload: { merchantId, deliveryType } }) => {
+      state.visits = change(state, merchantId, { deliveryType });
+    })
+    .addCase(requestSetFavoriteMerchant.success, (state, { meta }) => {
+      const { merchantId, isFavorite } = meta.question;
+      if (state.visits[merchantId]) state.visits = change(state, merchantId, { isFavorite });
+    })
+    .addCase(getMerchantPromo.success, (state, { payload, meta }) => {
+      state.visits = change(state, meta.question, { merchantPromo: payload });
+    })
+    .addCase(searchAutoMerchant.request, (state) => {
+      state.isAutoSearchSuggestionLoading = true;
+    })
+    .addCase(searchAutoMerchant.success, (state, { payload }) => {
+      state.searchAutoSuggestion = payload;
+      state.isAutoSearchSuggestionLoading = false;
+    })
+    .addCase(searchAutoMerchant.failure, (state) => {
+      state.searchAutoSuggestion = [];
+      state.isAutoSearchSuggestionLoading = false;
+    })
+    .addMatcher(isSessionEnd, () => initialState);
+});
+
+const selectVisit = (state: RootState, merchantId: string) => state.merchantScreen.visits[merchantId] ?? newVisit;
+
+/** The merchant with its menu, as the service has sent it for this visit. */
+export const selectMerchant = (state: RootState, merchantId: string) => selectVisit(state, merchantId).merchant;
+export const selectMerchantPromo = (state: RootState, merchantId: string) => selectVisit(state, merchantId).merchantPromo;
+export const selectChosenDeliveryType = (state: RootState, merchantId: string) => selectVisit(state, merchantId).deliveryType;
+export const selectAutoSuggestion = (state: RootState) => state.merchantScreen.searchAutoSuggestion;
+
+/** The merchant with all that its page shows beside it. */
+export const useMerchantVisit = (merchantId: string) => useSelector((state) => selectVisit(state, merchantId));
+export const useMerchant = (merchantId: string) => useSelector((state) => selectMerchant(state, merchantId));
+export const useMerchantPromo = (merchantId: string) => useSelector((state) => selectMerchantPromo(state, merchantId));
+export const useChosenDeliveryType = (merchantId: string) => useSelector((state) => selectChosenDeliveryType(state, merchantId));
+export const useIsSelfPickup = (merchantId: string) => useChosenDeliveryType(merchantId) === DeliveryType.SELF_PICKUP;
+export const useIsRiderTipApplicable = (merchantId: string) =>
+  useSelector((state) => selectRiderTipConfigs(state).applicableDeliveryType.includes(selectChosenDeliveryType(state, merchantId)));
+export const useSearchAutoSuggestion = () => useSelector(selectAutoSuggestion);

@@ -1,0 +1,9 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { SelectedFilters } from '@/model/search/searchTarget';
+
+/** `section` is a `SearchTargetType`; the service may know more of them. */
+export const setSelectedSorts = createAction<{ readonly section: string; readonly sorts: readonly string[] }>('[MERCHANT SEARCH] SET_SELECTED_SORTS');
+export const setSelectedFilters = createAction<{ readonly section: string; readonly filters: SelectedFilters }>(
+  '[MERCHANT SEARCH] SET_SELECTED_FILTERS',
+);
+export const resetSortsFilters = createAction<string>('[MERCHANT SEARCH] RESET_SORTS_FILTERS');

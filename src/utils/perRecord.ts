@@ -1,0 +1,9 @@
+/** Works something out once for each record, and forgets it with the record. */
+export function perRecord<Source extends object, Result>(work: (record: Source) => Result) {
+  const results = new WeakMap<Source, { readonly result: Result }>();
+  return (record: Source): Result => {
+    const known = results.get(record) ?? { result: work(record) };
+    results.set(record, known);
+    return known.result;
+  };
+}
