@@ -33,7 +33,7 @@ export const Rider = (at: Place) => (
   <G transform={place(at, 256)}>
     <Rect x={14} y={62} width={74} height={74} rx={13} fill={MINT_500} />
     <Path d="M14 88V75a13 13 0 0 1 13-13h48a13 13 0 0 1 13 13v13z" fill={MINT_300} />
-    <Path d={CAT} fill={WHITE} fillRule="evenodd" transform="translate(27 92) scale(1.1)" />
+    <Path d={CAT} fill={WHITE} fillRule="evenodd" transform="translate(29 92) scale(1.15)" />
     <Image href={scooter} width={256} height={256} transform="translate(256 16) scale(-1 1)" />
     <G fill="none" strokeLinecap="round" strokeLinejoin="round">
       <Path d="M112 132c34-12 40 2 38 22l-2 44" stroke={GREY_700} strokeWidth={20} />
