@@ -119,6 +119,7 @@ function draw(request: FastifyRequest<{ Querystring: { language?: string } }>, f
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
+<link rel="icon" href="/pictures/1f35c.webp">
 <style>
   body { margin: 0; font: 16px/1.5 Roboto, system-ui, sans-serif; color: #21272f; background: #fff }
   header { padding: 32px 24px 28px; text-align: center; background: linear-gradient(#e0f7f6, #fff) }

@@ -16,6 +16,7 @@ import {
   setPhoneNumber,
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUserId, selectUserToken } from '@/store/account/auth';
+import { changeNetworkState } from '@/store/app/actions';
 import { account } from '../../service/account';
 import { network } from '../../service/desk';
 
@@ -144,6 +145,14 @@ describe('signing out', () => {
     expect(selectUserId(app.getState())).toBeUndefined();
     expect(secureStore.secret).toBeNull();
   });
+});
+
+test('nothing is sent while the phone is offline', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(changeNetworkState(false));
+  app.dispatch(getMe.request());
+  expect((await app.next(getMe.failure)).payload).toBe(CommonError.NETWORK_FAILED);
+  expect(network.state.log).toEqual([]);
 });
 
 test('tokens of one customer never serve another', async () => {

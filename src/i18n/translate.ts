@@ -16,6 +16,9 @@ type Parameters<Key extends TextKey> = [Exclude<Placeholders<Table[Key]>, Settin
   ? []
   : [Readonly<Record<Exclude<Placeholders<Table[Key]>, SettingName>, Value>>];
 
+/** The texts that need nothing filled in. */
+export type PlainTextKey = { [Key in TextKey]: Parameters<Key> extends [] ? Key : never }[TextKey];
+
 /** Contacts of the service inside texts. */
 const settings = {
   supportEmail: 'support@zorbin.example',

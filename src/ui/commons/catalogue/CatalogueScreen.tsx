@@ -5,12 +5,15 @@ import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
+import { BarSection } from './BarSection';
 import { ColourSection } from './ColourSection';
+import { ControlSection } from './ControlSection';
 import { IconSection } from './IconSection';
 import { MotionSection } from './MotionSection';
 import { OverlaySection } from './OverlaySection';
 import { PictureSection } from './PictureSection';
 import { ShadowSection } from './ShadowSection';
+import { StateSection } from './StateSection';
 import { TextSection } from './TextSection';
 import { VideoSection } from './VideoSection';
 
@@ -22,6 +25,9 @@ const sections: Readonly<Record<string, ComponentType>> = {
   Texts: TextSection,
   Colours: ColourSection,
   Shadows: ShadowSection,
+  Controls: ControlSection,
+  Bars: BarSection,
+  States: StateSection,
   Overlays: OverlaySection,
   Videos: VideoSection,
 };

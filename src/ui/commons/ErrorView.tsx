@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { CommonError, type Failure } from '@/model/errors';
+import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { OutlinedButton } from './OutlinedButton';
+import { Picture } from './Picture';
+import type { PictureName } from './pictures/scenes';
+import { Text } from './Text';
+import { DSTypography } from './theme';
+import { View } from './View';
+
+export type ErrorViewProps = {
+  errorMessage?: string;
+  errorDetail?: string;
+  imgUri?: PictureName;
+  error?: Failure | null;
+  /** Tries again by itself when the connection is back; off where `onPress` leaves the screen. */
+  forceRetry?: boolean;
+  onPress?: () => void;
+  buttonText?: string;
+};
+
+/** Says what went wrong in place of a screen's content. A lost or slow connection has its own words, whatever the caller's are. */
+export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry = true, onPress, buttonText }: ErrorViewProps) {
+  const isConnected = useIsNetworkConnected();
+  useRetryOnReturn(isConnected, forceRetry, onPress);
+
+  const words = getWords({ errorMessage, errorDetail, imgUri, error, onPress }, isConnected);
+  return (
+    <View WHITE style={styles.area}>
+      <View style={styles.space} />
+      <Picture name={words.imgUri} width={204} height={144} />
+      <Text title2Bold BLACK role="alert" style={styles.title}>
+        {words.errorMessage}
+      </Text>
+      <Text title4Reg GREY_500 style={styles.detail}>
+        {words.errorDetail}
+      </Text>
+      {onPress && (
+        <OutlinedButton
+          text={buttonText || translate('retry_button')}
+          onPress={() => onPress()}
+          style={styles.button}
+          textStyle={DSTypography.title5Med}
+        />
+      )}
+    </View>
+  );
+}
+
+type Words = { readonly imgUri: PictureName; readonly errorMessage: string; readonly errorDetail: string };
+
+function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorViewProps, isConnected: boolean): Words {
+  if (!isConnected) return getOfflineWords();
+  if (error === CommonError.REQUEST_TIMEOUT) {
+    return { imgUri: 'img_no_internet', errorMessage: translate('slow_internet'), errorDetail: translate('slow_internet_message') };
+  }
+  return {
+    imgUri: imgUri || 'img_error_cat',
+    errorMessage: errorMessage || translate('common.error_title'),
+    errorDetail: errorDetail || (onPress ? translate('common.error_message') : ''),
+  };
+}
+
+export const getOfflineWords = (): Words => ({
+  imgUri: 'img_no_internet',
+  errorMessage: translate('internet_disconnected'),
+  errorDetail: translate('internet_disconnected_message'),
+});
+
+/** Each return of a connection that was lost while the view stood is a new try. */
+function useRetryOnReturn(isConnected: boolean, isOn: boolean, retry?: () => void) {
+  const wasOffline = useRef(false);
+  const follow = useEffectEvent(() => {
+    if (!isOn) return;
+    if (!isConnected) wasOffline.current = true;
+    else if (wasOffline.current) retry?.();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the connection counts.
+  useEffect(() => follow(), [isConnected]);
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center' },
+  space: { height: '34.8%', flexShrink: 1 },
+  title: { marginTop: 16, marginHorizontal: 20, textAlign: 'center' },
+  detail: { marginTop: 8, marginHorizontal: 20, textAlign: 'center' },
+  button: { marginTop: 18 },
+});
