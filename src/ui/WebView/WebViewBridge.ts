@@ -4,18 +4,18 @@ import { downloadPicture } from '@/platform/download';
 import { shareOnFacebook } from '@/platform/facebookShare';
 import { share } from '@/platform/share';
 import type { ShareOptions } from '@/platform/shareOptions';
-import type { UserData } from './userData';
+import type { UserData } from './pageData';
 
 type Connection = {
   /** Reaches the page only while it is of this origin. */
   readonly post: (text: string, origin: string) => void;
-  readonly getUserData: () => UserData | null;
+  readonly getUserData: () => UserData;
   /** Closes the page's screen. */
   readonly close: () => void;
 };
 
 /** Either side calls the other by name; the answer comes back under the same number. */
-type Call = { readonly id: number; readonly call: string; readonly values: readonly never[] };
+type Call = { readonly id?: number; readonly call?: string; readonly values?: readonly never[] };
 
 type SocialShare = ShareOptions & { readonly imageUrl?: string; readonly imageUrls?: readonly string[] };
 type AnalyzeEvent = { readonly types: readonly AnalyticsTarget[]; readonly eventName: string; readonly props?: EventProperties };
@@ -38,7 +38,8 @@ export class WebViewBridge {
 
   /** Runs what a page of the service has called, and answers that page. */
   async onMessageListener(text: string, url: string) {
-    const { id, call, values }: Call = JSON.parse(text);
+    const { id, call, values = [] } = parse(text);
+    if (!call) return;
     const run = this.functions.get(call);
     const answer = run ? { result: await run(...values) } : { error: `The app knows no "${call}".` };
     this.post({ id, ...answer }, url);
@@ -51,6 +52,15 @@ export class WebViewBridge {
 
   private post(message: object, url: string) {
     this.connection.post(JSON.stringify(message), new URL(url).origin);
+  }
+}
+
+/** Pages post other texts too: the result of a payment is a single word. */
+function parse(text: string): Call {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return {};
   }
 }
 

@@ -19,8 +19,10 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
   const ownSteps = useRef({ count: 0, historyLength: 0 });
   const isExpected = useRef(true);
   const page = useRef<Report['page']>(undefined);
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function open(url: string) {
+    clearTimeout(silence.current);
     isExpected.current = true;
     page.current = undefined;
     onLoadStart?.(url);
@@ -59,7 +61,10 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
   });
   useEffect(() => {
     window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
+    return () => {
+      clearTimeout(silence.current);
+      window.removeEventListener('message', hear);
+    };
   }, []);
 
   function finishLoad() {
@@ -71,7 +76,7 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
     isExpected.current = false;
     ownSteps.current.historyLength = history.length;
     if (!isServicePage(addresses.current.at(-1) ?? uri)) return tellLoaded();
-    setTimeout(() => frame.current && !page.current && onError?.(), SILENCE);
+    silence.current = setTimeout(() => !page.current && onError?.(), SILENCE);
   }
 
   if (!isPageAddress(uri)) return null;
