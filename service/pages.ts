@@ -33,13 +33,15 @@ function draw(request: FastifyRequest<Query>, found: Page) {
 <title>${title}</title>
 <link rel="icon" href="/pictures/1f35c.webp">
 <script src="/pages/bridge.js" defer></script>
+<link rel="stylesheet" href="/fonts/400.css">
+<link rel="stylesheet" href="/fonts/500.css">
 <style>
   body { margin: 0; font: 16px/1.5 Roboto, system-ui, sans-serif; color: #21272f; background: #fff }
   header { padding: 32px 24px 28px; text-align: center; background: linear-gradient(#e0f7f6, #fff) }
   img { width: 112px; height: 112px }
-  h1 { margin: 16px 0 0; font-size: 24px; line-height: 1.25 }
+  h1 { margin: 16px 0 0; font-size: 24px; font-weight: 500; line-height: 1.25 }
   main { max-width: 560px; margin: 0 auto; padding: 0 24px 40px }
-  h2 { margin: 24px 0 4px; font-size: 17px }
+  h2 { margin: 24px 0 4px; font-size: 17px; font-weight: 500 }
   p { margin: 0 0 12px; color: #44505c }
   a { color: #239699 }
   label { display: block; margin: 0 0 16px; color: #44505c }
@@ -47,7 +49,9 @@ function draw(request: FastifyRequest<Query>, found: Page) {
   button { width: 100%; height: 48px; font: inherit; font-weight: 500; color: #fff; background: #3ac5c9; border: 0; border-radius: 12px }
   button + button { margin-top: 8px }
   details { border-bottom: 1px solid #ebf0f5 }
-  summary { padding: 16px 0; font-weight: 500; cursor: pointer }
+  summary { display: flex; justify-content: space-between; padding: 16px 0; font-weight: 500; cursor: pointer }
+  summary::after { content: '+'; font-size: 20px; line-height: 1.2; color: #7f8893 }
+  [open] summary::after { content: '–' }
   pre { overflow: auto; margin: 8px 0 16px; padding: 12px; font-size: 13px; background: #f5f7fa; border-radius: 12px }
 </style>
 <header><img src="${picture}" alt=""><h1>${title}</h1></header>
