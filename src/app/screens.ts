@@ -8,7 +8,7 @@ export const screens = {
   // App
   EntryScreen,
   ModalDialogScreen: lazyScreen(() => import('@/ui/ModalDialog/ModalDialogScreen')),
-  WebView: undefined,
+  WebView: lazyScreen(() => import('@/ui/WebView/WebViewScreen')),
   DevConfigScreen: lazyScreen(() => import('@/ui/DevConfig/DevConfigScreen')),
 
   // Account

@@ -158,7 +158,15 @@ export type RouteParams = {
   EditProfile: undefined;
   DeleteAccountCompleteScreen: undefined;
   MyPage: undefined;
-  WebView: { readonly uri: string };
+  WebView: {
+    readonly uri: string;
+    /** See `visitPage`. */
+    readonly until?: readonly string[];
+    readonly visitId?: string;
+    /** Colours the bar, or leaves it out. */
+    readonly headerColor?: string;
+    readonly fullscreen?: boolean;
+  };
   ModalDialog: DialogParams & { readonly id: string };
   Catalogue: undefined;
 

@@ -49,6 +49,7 @@ export function WelcomeScreen() {
       <Rising order={1}>
         <LoginMethods />
       </Rising>
+      <View style={styles.rest} />
       {!isAfterOnboarding && (
         <Rising order={0}>
           <SkipLink />
@@ -107,6 +108,7 @@ const styles = StyleSheet.create({
   // Its middle is the middle of the lower edge.
   disc: { position: 'absolute', top: '31.5%', height: '137%', aspectRatio: 1, borderRadius: 9999, alignSelf: 'center' },
   gap: { flexGrow: 1, maxHeight: DeviceInitialHeight * 0.1 },
+  rest: { flex: 1 },
   description: { marginTop: 12, textAlign: 'center' },
   row: {
     alignSelf: 'stretch',
