@@ -113,7 +113,8 @@ function drawVessel(kind: Dish['kind'], soup: string) {
     rice: `${china}<circle cx="240" cy="240" r="158" fill="#8CC084"/><g fill="#fffdf6" stroke="#d9cfb8">${drawRice()}</g>`,
     bowl: `${china}<circle cx="240" cy="240" r="168" opacity=".1"/><circle cx="240" cy="243" r="165" fill="url(#filling)"/>
       <g fill="none" stroke-linecap="round">${drawNoodles()}</g>`,
-    coaster: '<circle cx="240" cy="240" r="176" fill="url(#filling)"/><circle cx="240" cy="240" r="150" fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="5"/>',
+    coaster:
+      '<circle cx="240" cy="240" r="176" fill="url(#filling)"/><circle cx="240" cy="240" r="150" fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="5"/>',
   }[kind];
   return svg(
     SIZE,
@@ -140,7 +141,10 @@ function drawNoodles() {
   }).join('');
 }
 
-const getPoint = (angle: number, radius: number, x = 240, y = 240) => [Math.round(x + radius * Math.cos(angle)), Math.round(y + radius * Math.sin(angle))];
+const getPoint = (angle: number, radius: number, x = 240, y = 240) => [
+  Math.round(x + radius * Math.cos(angle)),
+  Math.round(y + radius * Math.sin(angle)),
+];
 
 const svg = (width: number, definitions: string, content: string) =>
   Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${SIZE}"><defs>${definitions}</defs>${content}</svg>`);

@@ -1,10 +1,11 @@
 import { all, call, delay, fork } from 'typed-redux-saga';
 import { accountWatcher } from '@/effects/accountWatcher';
 import { addressWatcher } from '@/effects/addressWatcher';
+import { favoriteMerchantWatcher } from '@/effects/favoriteMerchantWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { captureException } from '@/platform/crashReports';
 
-const watchers = [accountWatcher, merchantWatcher, addressWatcher];
+const watchers = [accountWatcher, merchantWatcher, addressWatcher, favoriteMerchantWatcher];
 
 export function* rootSaga() {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));

@@ -155,7 +155,11 @@ export function mergeDishLine(dish: DishRecord, line: DishLine): DishRecord & Di
 type ValidatedOrder<Line> = {
   readonly dishes: readonly Line[];
   readonly discounts?: {
-    readonly items?: readonly { readonly type: string; readonly targetType?: string; readonly targetValues?: readonly { readonly targetUniqueId?: string }[] }[];
+    readonly items?: readonly {
+      readonly type: string;
+      readonly targetType?: string;
+      readonly targetValues?: readonly { readonly targetUniqueId?: string }[];
+    }[];
   };
 };
 

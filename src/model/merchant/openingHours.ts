@@ -47,7 +47,11 @@ export function getMerchantOpeningHourInfo(merchant: Facts, now: Date): OpeningS
   return decide(getHoursByDay((openingHours?.[now.getDay()] ? openingHours : weeklySchedule) ?? {}), merchant, now);
 }
 
-function decide(hoursByDay: readonly (readonly OpeningSlot[])[], { checkAvailability, isAvailable, pauseCanOrderTime }: Facts, now: Date): OpeningStatus {
+function decide(
+  hoursByDay: readonly (readonly OpeningSlot[])[],
+  { checkAvailability, isAvailable, pauseCanOrderTime }: Facts,
+  now: Date,
+): OpeningStatus {
   const type = IMerchantOpenHourDisplayType;
   const availability = checkAvailability ?? IMerchantAvailableType.AVAILABLE;
   const isPaused = availability === IMerchantAvailableType.MERCHANT_UNAVAILABLE;

@@ -9,5 +9,9 @@ export function refineSortFilterQuery(position: Coordinates | undefined, sorts: 
     const [, value] = entry;
     return typeof value === 'boolean' || Boolean(value?.length);
   });
-  return { ...(position && { coordinates: toQueryCoordinates(position) }), ...(sorts.length > 0 && { sortBy: sorts }), ...Object.fromEntries(chosen) };
+  return {
+    ...(position && { coordinates: toQueryCoordinates(position) }),
+    ...(sorts.length > 0 && { sortBy: sorts }),
+    ...Object.fromEntries(chosen),
+  };
 }
