@@ -43,7 +43,7 @@ export const app: Area<AppState> = defineArea({
     });
 
     /** All remote values as texts, the way the service that keeps them hands them out. */
-    api.get('/remote-values', (request) =>
+    api.post('/vendors/remote-values', (request) =>
       Object.fromEntries(
         Object.entries(speakTo(request, app.state.remoteValues) as object).map(([key, value]) => [
           key,

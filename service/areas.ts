@@ -1,6 +1,9 @@
 import { account } from './account';
+import { address } from './address';
 import { app } from './app';
 import type { Area } from './area';
 import { merchant } from './merchant';
+import { places } from './places';
+import { vendors } from './vendors';
 
-export const areas: readonly Area[] = [app, account, merchant];
+export const areas: readonly Area[] = [app, account, address, merchant, places, vendors];

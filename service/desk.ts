@@ -5,6 +5,7 @@ import { addAppLine } from './apps';
 import { type Area, type Control, defineArea } from './area';
 import { areas } from './areas';
 import { refuse } from './refuse';
+import { vendors } from './vendors';
 
 type Message = {
   readonly to: string;
@@ -48,6 +49,7 @@ export function addDesk(server: FastifyInstance) {
   server.get('/desk', (_, reply) => reply.type('text/html').send(readFileSync(page, 'utf8')));
   server.get('/desk/outbox', () => network.state.outbox);
   server.get('/desk/log', () => network.state.log);
+  server.get('/desk/calls', () => vendors.state.calls);
 
   server.post('/desk/reset', () => {
     resetService();

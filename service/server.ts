@@ -3,11 +3,14 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
+import { withWholeAddresses } from './addresses';
 import { areas } from './areas';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
+import { addMap } from './map';
 import { Refusal } from './refuse';
+import { addShortLinks } from './vendors';
 
 const pictures = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
 
@@ -32,6 +35,8 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_: unknown, body: string) => (body === '' ? {} : JSON.parse(body)));
 
   addDesk(server);
+  addMap(server);
+  addShortLinks(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
 
   await server.register(
@@ -40,6 +45,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
       api.addHook('onResponse', async (request, reply) => {
         // Addresses can hold a password: the log keeps them without their query.
         const [path = ''] = request.url.split('?');
+        if (path.startsWith('/v3/vendors/')) return;
         network.state.log.unshift({
           at: new Date().toISOString(),
           method: request.method,
@@ -49,10 +55,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
         });
         network.state.log.length = Math.min(network.state.log.length, 500);
       });
-      // The service's own pictures and pages go out with their whole address.
-      api.addHook('onSend', async ({ protocol, host }, _, body) =>
-        typeof body === 'string' ? body.replace(/"\/(pictures|pages)\//g, `"${protocol}://${host}/$1/`) : body,
-      );
+      api.addHook('onSend', async (request, _, body) => (typeof body === 'string' ? withWholeAddresses(request, body) : body));
       for (const area of areas) area.routes(api);
       api.setNotFoundHandler((request, reply) =>
         reply.status(404).send(new Refusal(404, 404, `No ${request.method} ${request.url.split('?')[0]}`).body),

@@ -4,6 +4,8 @@ import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
 import { fake as alerts } from '@/platform/alert';
 import { apiHostConfig } from '@/platform/apiHost';
+import { fake as appState } from '@/platform/appState';
+import { build } from '@/platform/build';
 import { fake as crashReports } from '@/platform/crashReports';
 import { fake as dialogs } from '@/platform/dialog';
 import { fake as secureStore } from '@/platform/secureStore';
@@ -35,13 +37,16 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'], now: new Date(at) });
   resetService();
   storage.texts.clear();
+  storage.isFull = false;
+  appState.state = 'active';
   secureStore.secret = null;
   alerts.shown.length = 0;
   dialogs.shown.length = 0;
   crashReports.exceptions.length = 0;
 
   const server = await createServer();
-  apiHostConfig.host = await server.listen({ port: 0, host: '127.0.0.1' });
+  build.apiUrl = await server.listen({ port: 0, host: '127.0.0.1' });
+  apiHostConfig.host = build.apiUrl;
   let openRequests = 0;
   globalThis.fetch = async (...request) => {
     openRequests += 1;

@@ -1,5 +1,6 @@
 import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { connectOutside } from '@/app/outside';
 import { loadCredentials } from '@/effects/accountWatcher';
 import { loadState, persistStore } from '@/effects/persistence';
 import { rootSaga } from '@/effects/rootSaga';
@@ -7,6 +8,7 @@ import { setApiHost } from '@/platform/apiHost';
 import { connectApi } from '@/services/API';
 import { rootReducer } from '@/store';
 import { selectUserToken } from '@/store/account/auth';
+import { selectAbTestForXhrHeader } from '@/store/app/remoteConfigs';
 
 /** Makes the store out of what the last run has left, hands the services what they need of it, and starts the watchers. */
 export async function createStore(observers: Middleware[] = []) {
@@ -18,7 +20,8 @@ export async function createStore(observers: Middleware[] = []) {
     middleware: () => new Tuple(...observers, sagas),
     devTools: false,
   });
-  connectApi({ getToken: () => selectUserToken(store.getState()), getVariants: () => '' });
+  connectApi({ getToken: () => selectUserToken(store.getState()), getVariants: () => selectAbTestForXhrHeader(store.getState()) });
+  const disconnect = connectOutside(store);
   const stopPersisting = persistStore(store);
   const watchers = sagas.run(rootSaga);
   await sagas.run(loadCredentials).toPromise();
@@ -26,6 +29,7 @@ export async function createStore(observers: Middleware[] = []) {
   return {
     ...store,
     stop() {
+      disconnect();
       stopPersisting();
       watchers.cancel();
     },

@@ -5,6 +5,7 @@ import { every, latest, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import {
   getAddressTitle,
+  getCoordinates,
   isNamedAlike,
   type SectionAddress,
   sectionAddressToUsersAddress,
@@ -13,7 +14,9 @@ import {
 } from '@/model/address/address';
 import type { PlaceDetail } from '@/model/address/place';
 import { alert } from '@/platform/alert';
+import { setUserProperties } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
+import { getAddress } from '@/platform/geocoder';
 import { placesAutoComplete, placeWithId } from '@/platform/places';
 import { addressService } from '@/services/AddressService';
 import {
@@ -38,6 +41,7 @@ export function* addressWatcher() {
   yield* every(updateUserExistedAddress, confirmChange);
   yield* every(updateUserAddress, changeAddress);
   yield* every(deleteUserAddress, removeAddress);
+  yield* latest(setUserAddressProperties, describeAddress);
 }
 
 type Question<Action extends { readonly request: (question: never) => unknown }> = Parameters<Action['request']>[0];
@@ -95,6 +99,23 @@ function* removeAddress(id: string) {
   const userId = yield* requireUserId();
   yield* apiCall(addressService.deleteUserAddress, userId, id);
   return (yield* select(selectSavedAddresses)).filter((saved) => saved.id !== id);
+}
+
+function* describeAddress(address: SectionAddress) {
+  const position = getCoordinates(address);
+  if (!position) return;
+  const [place] = yield* call(getAddress, position);
+  const { country, locality, subLocality, subAdminArea, formattedAddress, feature } = place ?? {};
+  yield* call(setUserProperties, {
+    ...place?.position,
+    country,
+    locality,
+    subLocality,
+    subAdminArea,
+    address: formattedAddress,
+    feature: address.feature ?? feature,
+    addressDetail: address.addressDetail,
+  });
 }
 
 function askToReplace(twin: UsersAddress) {

@@ -6,6 +6,11 @@ import { merchantWatcher } from '@/effects/merchantWatcher';
 import { captureException } from '@/platform/crashReports';
 
 const watchers = [accountWatcher, merchantWatcher, addressWatcher, favoriteMerchantWatcher];
+import { contentCardWatcher } from '@/effects/contentCardWatcher';
+import { merchantWatcher } from '@/effects/merchantWatcher';
+import { captureException } from '@/platform/crashReports';
+
+const watchers = [accountWatcher, merchantWatcher, addressWatcher, contentCardWatcher];
 
 export function* rootSaga() {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));

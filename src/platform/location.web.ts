@@ -1,4 +1,5 @@
-import { type Coordinates, getDistanceFromLatLonInKm } from '@/model/coordinates';
+import type { Coordinates } from '@/model/coordinates';
+import { getDistanceFromLatLonInKm } from '@/model/map';
 
 const options: PositionOptions = { enableHighAccuracy: true, maximumAge: 60_000, timeout: 15_000 };
 

@@ -6,6 +6,7 @@ import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { appScreenReducer } from '@/store/app/appScreen';
+import { contentCardReducer } from '@/store/app/contentCard';
 import { guideStatusReducer } from '@/store/app/guideStatus';
 import { favoriteMerchantListScreenReducer } from '@/store/merchant/favoriteMerchantListScreen';
 import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
@@ -21,6 +22,7 @@ export const rootReducer = combineReducers({
   favoriteMerchantListScreen: favoriteMerchantListScreenReducer,
   phoneNumberScreen: phoneNumberScreenReducer,
   addressScreen: addressScreenReducer,
+  contentCard: contentCardReducer,
   guideStatus: guideStatusReducer,
   merchantState: merchantStateReducer,
   editAddressScreen: editAddressScreenReducer,

@@ -2,6 +2,9 @@
 export const AnalyticsTarget = { AMPLITUDE: 'amplitude', FACEBOOK: 'fb', APPSFLYER: 'appslyer', BRAZE: 'braze', FIREBASE: 'firebase' } as const;
 export type AnalyticsTarget = (typeof AnalyticsTarget)[keyof typeof AnalyticsTarget];
 
+/** Whoever outside keeps a record: analytics, and crash reporting. */
+export type Vendor = AnalyticsTarget | 'sentry';
+
 export type EventProperties = Readonly<Record<string, unknown>>;
 
 /** An event that the service asks the app to send, to one target or to all. */

@@ -60,3 +60,19 @@ export type RemoteConfigs = {
   readonly multiBasketsOnboardTooltipCount?: number;
   readonly appotaStoreLink?: { readonly android?: string; readonly ios?: string };
 };
+
+/** The values as they are meant: they come as texts, most of them JSON. */
+export function toRemoteConfigs(values: Readonly<Record<string, string>>): RemoteConfigs {
+  const entries = Object.entries(values).map(([key, text]) => [key, parse(text)] as const);
+  const tests = entries.filter(([key]) => key.startsWith('abTest'));
+  const others = entries.filter(([key]) => !key.startsWith('abTest'));
+  return { ...Object.fromEntries(others), ...(tests.length > 0 && { abTests: Object.fromEntries(tests) }) };
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { AddressEventType, SectionAddress } from '@/model/address/address';
 import type { TrackingEvent } from '@/model/app/analytics';
 import type { AppLaunchState, AppStateTypes, ServiceAvailability, WaitingLink } from '@/model/app/appState';
+import type { AdBannerItem, InboxCardItem } from '@/model/app/contentCard';
 import type { HintFlagEnum, TooltipFlagsType } from '@/model/app/guideFlags';
 import type { PermissionStatus } from '@/model/app/permission';
 import type { RemoteConfigs } from '@/model/app/remoteConfigs';
@@ -95,3 +96,14 @@ export const setHintStatus = createAction<{ readonly key: HintFlagEnum; readonly
 export const updatePaymentMethod = createAction<{ readonly paymentMethod: PaymentMethodTypes; readonly paymentCard?: SavedCard | null }>(
   '[APP] UPDATE_PAYMENT_METHOD',
 );
+
+// Marketing
+export const getContentCards = createAction('[CONTENTCARD] GET_CONTENTCARDS');
+export const setContentCards = createAction<readonly InboxCardItem[]>('[CONTENTCARD] SET_CONTENTCARDS');
+export const setNewInboxCardCount = createAction<number>('[CONTENTCARD] SET_NEW_INBOX_CARD_COUNT');
+export const setAdBannerCards = createAction<readonly AdBannerItem[]>('[CONTENTCARD] SET_AD_BANNER_CARDS');
+/** These two take a card's id. */
+export const contentCardViewed = createAction<string>('[CONTENTCARD] SET_CONTENTCARD_VIEWED');
+export const contentCardClicked = createAction<string>('[CONTENTCARD] SET_CONTENTCARD_CLICKED');
+/** Takes the time at which the customer closed it, in milliseconds. */
+export const removeTurnOnNotificationBadge = createAction<number>('[CONTENTCARD] REMOVE_TURN_ON_NOTIFICATION_BADGE');

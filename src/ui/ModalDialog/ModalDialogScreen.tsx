@@ -4,12 +4,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, type View as NativeView, Pressable, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
-import { onBackPress } from '@/platform/backPress';
 import { answerDialog, getSubtitleView } from '@/platform/dialog';
 import type { DialogAnswer } from '@/platform/dialogParams';
 import { settle, useNativeDriver } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useBackPress } from '@/ui/commons/useBackPress';
 import { useFocusInside } from '@/ui/commons/useFocusInside';
 import { DialogButtons } from './DialogButtons';
 
@@ -31,7 +31,7 @@ export function ModalDialogScreen() {
   };
 
   useFocusInside(screen);
-  useEffect(() => onBackPress(() => close('closed')));
+  useBackPress(() => close('closed'));
   useEffect(() => () => answerDialog(id, 'closed'), [id]);
   useEffect(() => {
     Animated.timing(presence, { toValue: 1, duration: 180, easing: settle, useNativeDriver }).start();

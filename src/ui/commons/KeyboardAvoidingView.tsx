@@ -1,7 +1,7 @@
-import { KeyboardAvoidingView as NativeView, StyleSheet, type ViewProps } from 'react-native';
+import { type KeyboardAvoidingViewProps, KeyboardAvoidingView as NativeView, StyleSheet } from 'react-native';
 
 /** A screen's body that ends where the keyboard begins. In a browser the page itself does that. */
-export function KeyboardAvoidingView({ style, ...properties }: ViewProps) {
+export function KeyboardAvoidingView({ style, ...properties }: KeyboardAvoidingViewProps) {
   return <NativeView behavior="padding" {...properties} style={[styles.body, style]} />;
 }
 

@@ -1,20 +1,27 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { ColourSection } from './ColourSection';
 import { IconSection } from './IconSection';
+import { OverlaySection } from './OverlaySection';
+import { MotionSection } from './MotionSection';
+import { PictureSection } from './PictureSection';
 import { ShadowSection } from './ShadowSection';
 import { TextSection } from './TextSection';
 
 /** Every family of the kit adds its section here. */
 const sections: Readonly<Record<string, ComponentType>> = {
   Icons: IconSection,
+  Pictures: PictureSection,
+  Motion: MotionSection,
   Texts: TextSection,
   Colours: ColourSection,
   Shadows: ShadowSection,
+  Overlays: OverlaySection,
 };
 
 /** The whole kit side by side: `/?kit` in a browser. */
@@ -34,6 +41,7 @@ export function CatalogueScreen() {
         ))}
       </View>
       <ScrollView contentContainerStyle={styles.section}>{Section && <Section />}</ScrollView>
+      <ActionSheetRoot />
     </View>
   );
 }

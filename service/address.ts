@@ -1,0 +1,60 @@
+import { randomUUID } from 'node:crypto';
+import type { UsersAddress } from '../src/model/address/address';
+import { requireOwner } from './account';
+import { app } from './app';
+import { type Area, defineArea } from './area';
+import { refuse } from './refuse';
+
+type Owned = { Params: { userId: string; addressId: string }; Body: UsersAddress };
+
+/** The app shows a row for home and one for work, saved or not: they count towards the limit. */
+const STANDING_ROWS = ['Home', 'Work'];
+
+/** The addresses that customers save. */
+export const address: Area = defineArea({
+  name: 'address',
+  seed: () => ({}),
+
+  routes(api) {
+    api.post<Owned>('/users/:userId/addresses', (request) => {
+      const user = requireOwner(request);
+      const saved = user.savedAddresses ?? [];
+      const created = { id: randomUUID(), ...readAddress(request.body) };
+      const isStanding = STANDING_ROWS.includes(created.name);
+      if (saved.some(({ name }) => name === created.name)) refuse(422, `“${created.name}” is saved already.`, 422, 'name');
+      const others = saved.filter(({ name = '' }) => !STANDING_ROWS.includes(name)).length;
+      if (!isStanding && STANDING_ROWS.length + others >= getLimit()) refuse(422, 'You can’t save more addresses.');
+      user.savedAddresses = [...saved, created];
+      return created;
+    });
+
+    api.put<Owned>('/users/:userId/addresses/:addressId', (request) => {
+      const user = requireOwner(request);
+      const changed = { id: request.params.addressId, ...readAddress(request.body) };
+      requireSaved(user.savedAddresses, changed.id);
+      user.savedAddresses = user.savedAddresses?.map((one) => (one.id === changed.id ? changed : one));
+      return changed;
+    });
+
+    api.delete<Owned>('/users/:userId/addresses/:addressId', (request) => {
+      const user = requireOwner(request);
+      const { addressId } = request.params;
+      requireSaved(user.savedAddresses, addressId);
+      user.savedAddresses = user.savedAddresses?.filter(({ id }) => id !== addressId);
+      return { result: 'success' };
+    });
+  },
+});
+
+const getLimit = () => (app.state.configs as { limitForSavedAddresses?: number }).limitForSavedAddresses ?? 5;
+
+function requireSaved(saved: readonly UsersAddress[] = [], addressId: string) {
+  if (!saved.some(({ id }) => id === addressId)) refuse(404, 'This address isn’t saved.');
+}
+
+function readAddress({ name = '', address: street = '', addressDetail = '', coordinates, remark = '' }: UsersAddress) {
+  if (!name.trim()) refuse(422, 'An address needs a name.', 422, 'name');
+  if (!street && !addressDetail) refuse(422, 'An address needs a place.', 422, 'address');
+  if (coordinates?.length !== 2 || !coordinates.every(Number.isFinite)) refuse(422, 'An address needs a position.', 422, 'coordinates');
+  return { name, address: street, addressDetail, coordinates, remark };
+}

@@ -1,0 +1,83 @@
+import { getDistance, type Place } from './distance';
+import { getLength, type Line, project, readLine, readPlace, toPlace, toPoint, walk } from './line';
+import { landmarks, streets, wards } from './seed/city';
+
+export type Language = 'vi' | 'en';
+
+/** What stands at a place: a sight, a street or one of its houses. */
+export type Spot = { readonly id: string; readonly name: string; readonly place: Place };
+
+/** Without case, accents and the bar of "đ": the way people type names. */
+export const fold = (text: string) => text.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '').replaceAll('đ', 'd');
+
+const lines = streets.map(({ name, line }) => ({ id: fold(name).replaceAll(' ', '-'), name, line: readLine(line).map(toPoint) }));
+const centres = wards.map((ward) => ({ ...ward, place: readPlace(ward.centre) }));
+const sights = landmarks.map((landmark) => ({ ...landmark, place: readPlace(landmark.position) }));
+
+/** Where a place lies, from the ward up. */
+export function describeArea(place: Place, language: Language) {
+  const { name, district } = findNearest(centres, place);
+  const isVietnamese = language === 'vi';
+  const ward = isVietnamese ? `Phường ${name}` : /^\d/.test(name) ? `Ward ${name}` : `${name} Ward`;
+  const city = isVietnamese ? 'Hồ Chí Minh' : 'Ho Chi Minh City';
+  return {
+    ward,
+    district: district[language],
+    city,
+    country: isVietnamese ? 'Việt Nam' : 'Vietnam',
+    text: `${ward}, ${district[language]}, ${city}`,
+  };
+}
+
+const SIGHT_REACH_IN_KM = 0.04;
+const HOUSE_REACH_IN_METRES = 1500;
+
+/** What stands at a place, best first; nothing out in the fields. */
+export function findSpotsAt(place: Place, language: Language): readonly Spot[] {
+  const sight = findNearest(sights, place);
+  const [nearest] = lines.map((street) => ({ street, ...project(street.line, toPoint(place)) })).sort((one, other) => one.distance - other.distance);
+  if (!nearest || nearest.distance > HOUSE_REACH_IN_METRES) return [];
+  const house = toHouse(nearest.street, Math.round(nearest.along / HOUSE_WIDTH) * 2 + (nearest.isLeft ? 1 : 2));
+  return getDistance(sight.place, place) < SIGHT_REACH_IN_KM ? [toSight(sight, language), house] : [house];
+}
+
+export function findSpot(id: string, language: Language) {
+  const sight = sights.find((one) => one.id === id);
+  const [streetId, number] = id.split('.');
+  const street = lines.find((one) => one.id === streetId);
+  return sight ? toSight(sight, language) : street && toHouse(street, number === undefined ? undefined : Number(number));
+}
+
+/** Spots whose names and whereabouts hold every word of the keyword. A number in front asks for that house of a street. */
+export function searchSpots(keyword: string, language: Language): readonly Spot[] {
+  const [, number, name = ''] = /^(?:(\d+)\S*\s+)?(.*)$/.exec(fold(keyword).trim()) ?? [];
+  const words = toWords(name);
+  const holds = (text: string, place: Place) => {
+    const held = toWords(`${text} ${describeArea(place, language).text}`);
+    return words.every((word) => held.some((one) => one.startsWith(word)));
+  };
+  return [
+    ...sights.filter(({ vi, en, place }) => !number && holds(`${vi} ${en}`, place)).map((sight) => toSight(sight, language)),
+    ...lines.map((street) => toHouse(street, number ? Number(number) : undefined)).filter((house) => holds(`đường ${house.name}`, house.place)),
+  ];
+}
+
+const toWords = (text: string) =>
+  fold(text)
+    .split(/[\s,]+/)
+    .filter(Boolean);
+const toSight = (sight: (typeof sights)[number], language: Language): Spot => ({ id: sight.id, name: sight[language], place: sight.place });
+
+/** Houses stand every eight metres, some steps back from the street: odd numbers on the left, even ones on the right. */
+const HOUSE_WIDTH = 8;
+const FRONT_YARD = 9;
+
+/** One house of a street; without a number the middle of the street. */
+function toHouse({ id, name, line }: { readonly id: string; readonly name: string; readonly line: Line }, number?: number): Spot {
+  if (number === undefined) return { id, name, place: toPlace(walk(line, getLength(line) / 2, 0)) };
+  const along = Math.floor((number - 1) / 2) * HOUSE_WIDTH;
+  return { id: `${id}.${number}`, name: `${number} ${name}`, place: toPlace(walk(line, along, number % 2 === 1 ? FRONT_YARD : -FRONT_YARD)) };
+}
+
+const findNearest = <Held extends { readonly place: Place }>(all: readonly Held[], place: Place) =>
+  all.reduce((best, one) => (getDistance(one.place, place) < getDistance(best.place, place) ? one : best));

@@ -1,0 +1,61 @@
+import type { Line, Point } from './line';
+import { color } from './mapColors';
+import { getMiddle, round, toOutline } from './mapShapes';
+
+type Quarter = { readonly angle: number; readonly blockInMetres: readonly [number, number]; readonly points: Line };
+
+const LANE = 6;
+const HOUSE = 8;
+
+/** The small lanes of a quarter and the rows of houses between them: nobody's real lanes, but always the same ones. */
+export function drawQuarter(
+  { angle, blockInMetres, points }: Quarter,
+  id: string,
+  { width, height }: { readonly width: number; readonly height: number },
+  metre: number,
+) {
+  const outline = toOutline(points);
+  const ground = `<path d="${outline}" fill="${color.town}"/>`;
+  const [length, depth] = [blockInMetres[0] * metre, blockInMetres[1] * metre];
+  if (depth < 14) return ground;
+
+  const origin = getMiddle(points);
+  const radians = (-angle * Math.PI) / 180;
+  const turn = (x: number, y: number): Point => ({
+    x: (x - origin.x) * Math.cos(radians) - (y - origin.y) * Math.sin(radians),
+    y: (x - origin.x) * Math.sin(radians) + (y - origin.y) * Math.cos(radians),
+  });
+  const corners = [turn(0, 0), turn(width, 0), turn(0, height), turn(width, height)];
+  const range = (values: number[], step: number) => ({ first: Math.floor(Math.min(...values) / step), last: Math.ceil(Math.max(...values) / step) });
+  const rows = range(
+    corners.map(({ y }) => y),
+    depth,
+  );
+  const columns = range(
+    corners.map(({ x }) => x),
+    length,
+  );
+
+  let lanes = '';
+  let walls = '';
+  for (let row = rows.first; row <= rows.last; row += 1) {
+    const top = row * depth;
+    lanes += `M${round((columns.first - 1) * length)} ${round(top)}H${round((columns.last + 1) * length)}`;
+    // Neighbouring rows have their side lanes at different places.
+    const shift = ((row * 37) % 100) / 100 - 1;
+    for (let column = columns.first; column <= columns.last + 1; column += 1) {
+      const left = (column + shift) * length;
+      lanes += `M${round(left)} ${round(top)}v${round(depth)}`;
+      if (HOUSE * metre < 9) continue;
+      walls += `M${round(left)} ${round(top + depth / 2)}h${round(length)}`;
+      for (let house = 1; house * HOUSE * metre < length; house += 1)
+        walls += `M${round(left + house * HOUSE * metre)} ${round(top)}v${round(depth)}`;
+    }
+  }
+  const stroke = (path: string, wide: number) => (path ? `<path d="${path}" stroke-width="${round(wide)}"/>` : '');
+  return (
+    `${ground}<clipPath id="${id}"><path d="${outline}"/></clipPath><g clip-path="url(#${id})">` +
+    `<g transform="translate(${round(origin.x)} ${round(origin.y)}) rotate(${angle})" stroke="${color.lane}">` +
+    `${stroke(walls, 1)}${stroke(lanes, Math.max(LANE * metre, 1))}</g></g>`
+  );
+}

@@ -1,0 +1,36 @@
+import { getLength, type Line, type Point, walk } from './line';
+import { color } from './mapColors';
+import { isInside, toCurve } from './mapShapes';
+
+type Style = { readonly fill: string; readonly size: number };
+type Window = { readonly width: number; readonly height: number };
+
+/** The width of a letter, in parts of its height. */
+const LETTER = 0.6;
+const EVERY = 500;
+const ROOM = 200;
+const write = ({ fill, size }: Style) => `fill="${fill}" font-size="${size}"`;
+
+export const writeName = (name: string, { x, y }: Point, style: Style) =>
+  `<text x="${Math.round(x)}" y="${Math.round(y)}" ${write(style)}>${name}</text>`;
+
+/** A name along its line, again where the line is long, and never upside down. */
+export function writeAlong(name: string, line: Line, id: string, window: Window, style: Style) {
+  const length = getLength(line);
+  if (length < name.length * style.size * LETTER) return '';
+  const count = Math.max(1, Math.round(length / EVERY));
+  const names = Array.from({ length: count }, (_, index) => {
+    const share = (index + 0.5) / count;
+    const place = walk(line, share * length, 0);
+    if (!isInside([place], window, ROOM)) return '';
+    const isLeftward = walk(line, share * length + 1, 0).x < place.x;
+    const [path, offset] = isLeftward ? [`${id}back`, 1 - share] : [id, share];
+    return `<text dy="${style.size * 0.35}" ${write(style)}><textPath href="#${path}" startOffset="${(offset * 100).toFixed(3)}%">${name}</textPath></text>`;
+  }).join('');
+  if (!names) return '';
+  return `<path id="${id}" d="${toCurve(line)}" fill="none" stroke="none"/><path id="${id}back" d="${toCurve(line.toReversed())}" fill="none" stroke="none"/>${names}`;
+}
+
+/** Names have a white rim, so that they can be read over anything. */
+export const drawLabels = (labels: readonly string[]) =>
+  `<g font-family="Roboto, Noto Sans, Helvetica, Arial, sans-serif" font-weight="500" text-anchor="middle" stroke="${color.rim}" stroke-width="3" stroke-linejoin="round" paint-order="stroke">${labels.join('')}</g>`;

@@ -1,0 +1,47 @@
+import type { Place } from './distance';
+import type { Line, Point } from './line';
+
+/** The flat world is a square of this side at zoom 0, and twice as large with every step. */
+export const WORLD = 256;
+
+export function toWorld({ latitude, longitude }: Place): Point {
+  const sine = Math.sin((latitude * Math.PI) / 180);
+  return { x: WORLD * (longitude / 360 + 0.5), y: WORLD * (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) };
+}
+
+export const round = (value: number) => Math.round(value * 10) / 10;
+const write = ({ x, y }: Point) => `${round(x)} ${round(y)}`;
+
+export const toOutline = (points: Line) => `M${points.map(write).join('L')}Z`;
+
+/** A soft line through all points. */
+export function toCurve(points: Line) {
+  const at = (index: number) => points[Math.max(0, Math.min(index, points.length - 1))] as Point;
+  const lean = (anchor: Point, from: Point, to: Point): Point => ({ x: anchor.x + (to.x - from.x) / 6, y: anchor.y + (to.y - from.y) / 6 });
+  const bends = points.slice(1).map((end, index) => {
+    const leaving = lean(at(index), at(index - 1), end);
+    const arriving = lean(end, at(index + 2), at(index));
+    return `C${[leaving, arriving, end].map(write).join(' ')}`;
+  });
+  return `M${write(at(0))}${bends.join('')}`;
+}
+
+/** A window from 0, 0 on; `margin` lets in what only reaches into it. */
+export function isInside(points: Line, { width, height }: { readonly width: number; readonly height: number }, margin = 0) {
+  const reaches = (values: readonly number[], end: number) => Math.min(...values) < end + margin && Math.max(...values) > -margin;
+  return (
+    reaches(
+      points.map(({ x }) => x),
+      width,
+    ) &&
+    reaches(
+      points.map(({ y }) => y),
+      height,
+    )
+  );
+}
+
+export function getMiddle(points: Line): Point {
+  const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+  return { x: sum(points.map(({ x }) => x)) / points.length, y: sum(points.map(({ y }) => y)) / points.length };
+}

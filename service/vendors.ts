@@ -1,0 +1,107 @@
+import { randomBytes } from 'node:crypto';
+import type { FastifyInstance } from 'fastify';
+import { tellApps } from './apps';
+import { type Area, defineArea } from './area';
+import { speakTo } from './language';
+import { refuse } from './refuse';
+import { seedCards, seedConversion, seedInAppMessage, seedLink } from './seed/marketing';
+
+type Call = { readonly vendor: string; readonly operation: string; readonly values: readonly unknown[]; readonly at: number };
+type Link = { readonly isDeferred: boolean; readonly data: object };
+
+type VendorsState = {
+  calls: readonly Call[];
+  cards: readonly { readonly id: string; readonly viewed: boolean }[];
+  inAppMessage: object;
+  linkData: object;
+  conversion: object;
+  readonly shortLinks: Map<string, object>;
+  /** What a short link that somebody followed leads to, until the app starts. */
+  followedLink: object | null;
+  readonly knownPhones: Set<string>;
+  installedApps: string;
+};
+
+const MOST_CALLS = 1000;
+
+/** The outside services that the app works with: it hears their calls, and speaks for them. */
+export const vendors: Area<VendorsState> = defineArea({
+  name: 'vendors',
+
+  seed: () => ({
+    calls: [],
+    cards: seedCards(),
+    inAppMessage: seedInAppMessage(),
+    linkData: seedLink(),
+    conversion: seedConversion(),
+    shortLinks: new Map(),
+    followedLink: null,
+    knownPhones: new Set(),
+    installedApps: '',
+  }),
+
+  routes(api) {
+    api.post<{ Body: readonly Call[] }>('/vendors/calls', ({ body }) => {
+      const { state } = vendors;
+      state.calls = [...body.toReversed(), ...state.calls].slice(0, MOST_CALLS);
+      const seen = body.filter(({ operation }) => operation === 'logContentCardImpression').map(({ values }) => values[0]);
+      if (seen.length > 0) state.cards = state.cards.map((card) => (seen.includes(card.id) ? { ...card, viewed: true } : card));
+      return { result: 'success' };
+    });
+
+    api.post('/vendors/content-cards', (request) => speakTo(request, vendors.state.cards));
+
+    /** A phone that starts the app hears how it came to it, and where a link that was followed leads. */
+    api.post<{ Body: { deviceId: string } }>('/vendors/attribution', ({ body: { deviceId } }) => {
+      const { state } = vendors;
+      const isFirstStart = !state.knownPhones.has(deviceId);
+      const link: Link | null = state.followedLink && { isDeferred: isFirstStart, data: state.followedLink };
+      state.knownPhones.add(deviceId);
+      state.followedLink = null;
+      return { conversion: state.conversion, link };
+    });
+
+    api.post<{ Body: { userParams: object; channel: string; campaign?: string } }>('/vendors/short-links', ({ body }) => {
+      const id = randomBytes(4).toString('hex');
+      vendors.state.shortLinks.set(id, { ...body.userParams, af_channel: body.channel, campaign: body.campaign });
+      return { id };
+    });
+
+    api.post<{ Body: readonly string[] }>('/vendors/installed-apps', ({ body }) => {
+      const installed = vendors.state.installedApps.split(/[\s,]+/);
+      return body.filter((name) => installed.includes(name));
+    });
+  },
+
+  desk: [
+    { kind: 'json', field: 'inAppMessage', label: 'In-app message' },
+    {
+      kind: 'button',
+      id: 'sendMessage',
+      label: 'Show the message in the app',
+      press: () => tellApps('inAppMessage', vendors.state.inAppMessage),
+    },
+    { kind: 'json', field: 'cards', label: 'Content cards: inbox, banners' },
+    { kind: 'json', field: 'linkData', label: 'Link of a campaign, a referral or a group order' },
+    { kind: 'button', id: 'openLink', label: 'Open the link', press: () => sendLink(false) },
+    { kind: 'button', id: 'openDeferredLink', label: 'Open it as after an installation', press: () => sendLink(true) },
+    { kind: 'json', field: 'conversion', label: 'How the phone came to the app' },
+    { kind: 'text', field: 'installedApps', label: 'Apps that clone others, by package', hint: 'com.lbe.parallel.intl' },
+  ],
+
+  onDeskChange(field) {
+    if (field === 'cards') tellApps('contentCards', null);
+    if (field === 'conversion') tellApps('installConversion', vendors.state.conversion);
+  },
+});
+
+const sendLink = (isDeferred: boolean) => tellApps('attributionLink', { isDeferred, data: vendors.state.linkData } satisfies Link);
+
+/** Where short links lead: into the app, which learns on its start what they were for. */
+export function addShortLinks(server: FastifyInstance) {
+  server.get<{ Params: { id: string } }>('/s/:template/:id', ({ params }, reply) => {
+    const { state } = vendors;
+    state.followedLink = state.shortLinks.get(params.id) ?? refuse(404, 'This link leads nowhere any more.');
+    return reply.redirect('/');
+  });
+}

@@ -1,0 +1,23 @@
+import { screens } from '@/app/screens';
+import { isIOS } from '@/utils/system';
+import { createStack } from './createStack';
+import { MerchantNavigator } from './MerchantNavigator';
+
+export const OrderStatusNavigator = createStack({
+  OrderStatus: screens.OrderStatusScreen,
+  ...(isIOS && { Merchant: MerchantNavigator }),
+  OrderTracking: screens.OrderTrackingScreen,
+  WebView: screens.WebView,
+  Review: screens.ReviewScreen,
+  GroupOrderSplitBill: screens.GroupOrderSplitBill,
+});
+
+export const RiderRatingNavigator = createStack({
+  RiderRatingScreen: screens.RiderReviewScreen,
+  RatingFeedback: screens.RatingFeedbackModal,
+});
+
+export const MerchantRatingNavigator = createStack({
+  MerchantRating: screens.MerchantRatingScreen,
+  RatingFeedback: screens.RatingFeedbackModal,
+});

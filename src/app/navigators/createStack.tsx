@@ -1,0 +1,56 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteName } from '@/navigation/routes';
+
+type Screen = ComponentType | undefined;
+type Route = { readonly screen: Screen; readonly params?: object; readonly options?: NativeStackNavigationOptions };
+type Routes = { readonly [Name in RouteName]?: Screen | Route };
+
+export const navigatorDefaultOptions: NativeStackNavigationOptions = { headerShown: false };
+export const modalTransitionOptions: NativeStackNavigationOptions = { presentation: 'modal', animation: 'default' };
+
+const present =
+  (options: NativeStackNavigationOptions) =>
+  (screen: Screen, params?: object): Route => ({ screen, params, options });
+
+const locked = { gestureEnabled: false };
+const fading = { presentation: 'transparentModal', animation: 'fade' } as const;
+
+/** How a route is shown. Those that aren't named `card` rise over the screen before; a locked one can't be swiped away. */
+export const card = present({});
+export const modal = present(modalTransitionOptions);
+export const lockedModal = present({ ...modalTransitionOptions, ...locked });
+export const fullScreenModal = present({ presentation: 'fullScreenModal' });
+export const transparentModal = present({ presentation: 'transparentModal' });
+export const fadingModal = present(fading);
+export const lockedFadingModal = present({ ...fading, ...locked });
+export const containedModal = present({ presentation: 'containedModal' });
+export const lockedContainedModal = present({ presentation: 'containedModal', ...locked });
+export const lockedContainedFadingModal = present({ presentation: 'containedModal', animation: 'fade', ...locked });
+export const risingContainedModal = present({ presentation: 'containedModal', animation: 'slide_from_bottom' });
+
+/**
+ * A stack of screens out of a table: route, screen, presentation. It opens at the first one.
+ * Routes whose screen isn't there yet are left out, and a stack whose first screen isn't there is none.
+ */
+export function createStack(routes: Routes, screenOptions: NativeStackNavigationOptions = {}) {
+  const all = Object.entries(routes).map(([name, route]) => ({ name: name as RouteName, ...(isRoute(route) ? route : { screen: route }) }));
+  if (!all[0]?.screen) return undefined;
+  const built = all.flatMap(({ screen, ...route }) => (screen ? { ...route, component: screen } : []));
+  NavigationService.register(built.map(({ name }) => name));
+
+  const Stack = createNativeStackNavigator();
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each table, when the module loads.
+  return function StackNavigator() {
+    return (
+      <Stack.Navigator screenOptions={{ ...navigatorDefaultOptions, ...screenOptions }}>
+        {built.map(({ name, component, params, options }) => (
+          <Stack.Screen key={name} name={name} component={component} initialParams={params} options={options} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}
+
+const isRoute = (route: Screen | Route): route is Route => typeof route === 'object' && 'screen' in route;

@@ -1,0 +1,45 @@
+import type { Store } from '@reduxjs/toolkit';
+import { connectAnalytics } from '@/platform/analytics';
+import { captureException } from '@/platform/crashReports';
+import { countInAppMessage, onInAppMessage, startInAppMessages } from '@/platform/inAppMessages';
+import { onOutside } from '@/platform/outside';
+import { fetchRemoteConfigs } from '@/platform/remoteConfigs';
+import { setSentryUser } from '@/platform/sentry';
+import type { RootState } from '@/store';
+import { selectIsLoggedIn, selectUser, selectUserId } from '@/store/account/auth';
+import { fetchRemoteConfigSuccess, getContentCards, refreshInfosRelatedAddress } from '@/store/app/actions';
+import { selectInstallConversionData } from '@/store/app/appScreen';
+import { selectCloneAppPackages } from '@/store/app/configs';
+
+/** Hands analytics and crash reporting what they need of the store, and lets in what the outside world says by itself. */
+export function connectOutside({ getState, dispatch, subscribe }: Store<RootState>) {
+  connectAnalytics({
+    getInstallConversionData: () => selectInstallConversionData(getState()),
+    getCloneAppPackages: () => selectCloneAppPackages(getState()),
+  });
+
+  const refetchRemoteConfigs = () =>
+    fetchRemoteConfigs({ isFresh: true })
+      .then((configs) => dispatch(fetchRemoteConfigSuccess(configs)))
+      .catch(captureException);
+
+  let reportedId: string | undefined;
+  function reportCustomer() {
+    const user = selectIsLoggedIn(getState()) ? selectUser(getState()) : null;
+    if (user?.id === reportedId) return;
+    reportedId = user?.id;
+    setSentryUser(user && { id: user.id, username: user.name, email: user.email });
+  }
+
+  const endings = [
+    subscribe(reportCustomer),
+    startInAppMessages(),
+    onInAppMessage((message) => countInAppMessage(message, selectUserId(getState()))),
+    onOutside('configs', () => dispatch(refreshInfosRelatedAddress())),
+    onOutside('remoteValues', refetchRemoteConfigs),
+    onOutside('contentCards', () => dispatch(getContentCards())),
+  ];
+  return () => {
+    for (const end of endings) end();
+  };
+}

@@ -1,0 +1,144 @@
+import { lazyScreen } from '@/app/lazyScreen';
+import { HomeScreen } from '@/ui/Home/HomeScreen';
+
+/** Every screen of the app. One that isn't built yet is undefined, and its routes stay out of the navigators. */
+export const screens = {
+  // App
+  ModalDialogScreen: lazyScreen(() => import('@/ui/ModalDialog/ModalDialogScreen')),
+  WebView: undefined,
+  DevConfigScreen: undefined,
+
+  // Account
+  WelcomeScreen: undefined,
+  PhoneNumberInputScreen: undefined,
+  OtpInputScreen: undefined,
+  NameRegistrationScreen: undefined,
+  PasswordRegistrationScreen: undefined,
+  EmailRegistrationScreen: undefined,
+  PasswordLoginScreen: undefined,
+  PasswordResetScreen: undefined,
+  PasswordRenewScreen: undefined,
+  LocationPermissionCheckingScreen: undefined,
+  NotificationPermissionCheckingScreen: undefined,
+  JoiningScreen: undefined,
+
+  // Address
+  AddressScreen: undefined,
+  MyAddressScreen: undefined,
+  EditAddressScreen: undefined,
+  AddAddressScreen: undefined,
+  UpdateAddressDetailScreen: undefined,
+
+  // Home and search
+  HomeScreen,
+  SubHomeScreen: undefined,
+  KessaMarketScreen: undefined,
+  CollectionScreen: undefined,
+  CollectionMerchantListScreen: undefined,
+  MerchantListScreen: undefined,
+  SearchMerchantScreen: undefined,
+  SortFilterOptionScreen: undefined,
+
+  // Merchant
+  MerchantScreen: undefined,
+  Dish: undefined,
+  DishNew: undefined,
+  MerchantInformation: undefined,
+  MerchantDishSectionItemList: undefined,
+  MerchantOffers: undefined,
+  FavoriteMerchantListScreen: undefined,
+  AllBranchesModal: undefined,
+  SmallMerchantList: undefined,
+
+  // Basket and checkout
+  BasketModal: undefined,
+  BasketsListScreen: undefined,
+  GroupOrderReview: undefined,
+  GroupOrderSplitBill: undefined,
+  PreOrderScreen: undefined,
+  UpdateNoteModal: undefined,
+  ChangeDeliveryTypeModal: undefined,
+  LoyaltyContainer: undefined,
+
+  // Payment
+  ChoosePaymentScreen: undefined,
+  PaymentManagementScreen: undefined,
+  AddPaymentMethodScreen: undefined,
+  AddPaymentWebview: undefined,
+  PaymentProcessingScreen: undefined,
+  PaymentBalanceModal: undefined,
+  MomoPaymentScreen: undefined,
+  MomoLinkScreen: undefined,
+  ZaloPaymentScreen: undefined,
+  VnpPaymentScreen: undefined,
+  VnpwPaymentScreen: undefined,
+  ViettelPayWebView: undefined,
+  PGWebView: undefined,
+  ZaloNapasWebView: undefined,
+  OnePayWebView: undefined,
+  ApplePayWebView: undefined,
+
+  // Order and review
+  OrderHistoryScreen: undefined,
+  OrderStatusScreen: undefined,
+  OrderTrackingScreen: undefined,
+  OngoingOrderStatusContainer: undefined,
+  OngoingOrderHistoryContainer: undefined,
+  CancelReasonScreen: undefined,
+  ReviewScreen: undefined,
+  RiderReviewScreen: undefined,
+  MerchantRatingScreen: undefined,
+  RatingFeedbackModal: undefined,
+  PhotoViewerScreen: undefined,
+
+  // Coupon and loyalty
+  CouponScreen: undefined,
+  CouponDetail: undefined,
+  CouponBoxScreen: undefined,
+  MerchantListByCouponScreen: undefined,
+  VizaRirScreen: undefined,
+  VizaRirCoupon: undefined,
+  LoyaltyWallet: undefined,
+  CoinHistory: undefined,
+  TierBenefits: undefined,
+  LoyaltyFAQs: undefined,
+  EventHubScreen: undefined,
+  GiftHub: undefined,
+  GiftDetail: undefined,
+
+  // Express
+  ExpressRootScreen: undefined,
+  ExpressScreen: undefined,
+  ExpressBookingScreen: undefined,
+  ExpressBookingHistoryScreen: undefined,
+  InputExpressDeliveryInfo: undefined,
+  ExpressCheckoutScreen: undefined,
+  ExpressChoosePaymentScreen: undefined,
+  ExpressBookingStatusScreen: undefined,
+  ExpressBookingTrackingScreen: undefined,
+  NonExpressUserScreen: undefined,
+  IndividualUserScreen: undefined,
+  BusinessRegisterSuccessScreen: undefined,
+
+  // Inbox and chat
+  InboxScreen: undefined,
+  InboxItemScreen: undefined,
+  ChatScreen: undefined,
+  FileViewerScreen: undefined,
+
+  // Profile
+  MyPageScreenContainer: undefined,
+  EditProfileScreen: undefined,
+  ChangePasswordScreen: undefined,
+  ChangeNameScreen: undefined,
+  ChangeEmailScreen: undefined,
+  ChangeGenderScreen: undefined,
+  ChangeBirthdayScreen: undefined,
+  ChangeOccupationScreen: undefined,
+  ExperimentalFeaturesScreen: undefined,
+  InformationSharingScreen: undefined,
+  DeleteAccountConfirmationScreen: undefined,
+  DeleteAccountCompleteContainer: undefined,
+  NotificationScreen: undefined,
+  ReferralScreen: undefined,
+};

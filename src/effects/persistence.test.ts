@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { fake as appState } from '@/platform/appState';
+import { fake as crashReports } from '@/platform/crashReports';
+import { fake as storage } from '@/platform/storage';
+import { setHiddenOnBoarding, updatePaymentMethod } from '@/store/app/actions';
+
+test('what changed survives a restart once it is written: after three seconds, or when the app is left', async () => {
+  const app = await startApp();
+  app.dispatch(setHiddenOnBoarding(true));
+  await app.restart();
+  expect(app.getState().appScreen.hiddenOnboarding).toBe(false);
+
+  app.dispatch(setHiddenOnBoarding(true));
+  await app.skip(3000);
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
+  appState.change('background');
+  await app.restart();
+  expect(app.getState().appScreen).toMatchObject({ hiddenOnboarding: true, paymentMethod: 'MOMO', appLaunchState: 'loading' });
+});
+
+test('no token is ever written where it can be read', async () => {
+  const app = await startApp({ as: 'lan' });
+  await app.skip(3000);
+  const { token } = app.getState().auth;
+  expect(storage.texts.get('root')).toContain('Nguyễn Thị Lan');
+  expect(storage.texts.get('root')).not.toContain(token);
+});
+
+test('what can’t be read is reported, and the app begins anew', async () => {
+  const app = await startApp();
+  storage.texts.set('root', '{"version":1,"slices":{"auth":');
+  await app.restart();
+  expect(app.getState().appScreen.hiddenOnboarding).toBe(false);
+  expect(crashReports.exceptions).toHaveLength(1);
+});
+
+test('values of versions before the store are taken over, and removed only when they are safe', async () => {
+  const app = await startApp();
+  storage.texts.set('root', '{"version":0,"slices":{}}');
+  storage.texts.set('hiddenOnboarding', 'true');
+  storage.texts.set('user', '{"id":"lan"}');
+  storage.isFull = true;
+  await app.restart();
+  expect(app.getState()).toMatchObject({ appScreen: { hiddenOnboarding: true, paymentMethod: 'CASH', configs: null } });
+  expect(storage.texts.has('user')).toBe(true);
+
+  storage.isFull = false;
+  await app.restart();
+  expect(app.getState().appScreen.hiddenOnboarding).toBe(true);
+  expect([...storage.texts.keys()]).toEqual(['root']);
+});

@@ -1,0 +1,242 @@
+import type { ReferenceId } from '@/model/account/session';
+import { AnalyticsTarget, type EventProperties } from '@/model/app/analytics';
+import { cloneApps } from '@/model/app/cloneApps';
+import type { Coordinates } from '@/model/coordinates';
+import { isAndroid } from '@/utils/system';
+import { withoutSecrets } from '@/utils/withoutSecrets';
+import { logEvent, setCustomerUserId, setUserEmails } from './attribution';
+import { build } from './build';
+import { getDeviceUniqueId } from './device';
+import { findInstalledApps } from './installedApps';
+import { setSentryUser } from './sentry';
+import { callVendor } from './vendors';
+
+const { AMPLITUDE, APPSFLYER, BRAZE, FACEBOOK, FIREBASE } = AnalyticsTarget;
+
+/** What analytics reads of the store; handed over once, at start-up. */
+type Connection = {
+  readonly getInstallConversionData: () => EventProperties | null;
+  /** The apps to look for, as the service lists them. */
+  readonly getCloneAppPackages: () => readonly string[];
+};
+
+let connection: Connection = { getInstallConversionData: () => null, getCloneAppPackages: () => [] };
+
+export function connectAnalytics(to: Connection) {
+  connection = to;
+}
+
+/** What the marketing service may hear. */
+const braze = { isIgnored: true, ignoresAnonymous: true, logsNavigation: true };
+
+export function setEnableIgnoreAnonymousBrazeEvents(isOn: boolean) {
+  braze.ignoresAnonymous = isOn;
+}
+export function setShouldIgnoreBrazeEvents(isOn: boolean) {
+  braze.isIgnored = isOn;
+}
+export function setShouldLogBrazeNavigationEvents(isOn: boolean) {
+  braze.logsNavigation = isOn;
+}
+export function logoutEventLoggers() {
+  if (braze.ignoresAnonymous) braze.isIgnored = true;
+}
+
+/** Facebook takes no true, false or nothing but as words. */
+function toFacebookForm<Value>(value: Value): Value {
+  if (typeof value === 'boolean' || value === null || value === undefined) return String(value) as Value;
+  if (Array.isArray(value)) return value.map(toFacebookForm) as Value;
+  if (typeof value !== 'object') return value;
+  return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, toFacebookForm(inner)])) as Value;
+}
+
+const toFirebaseName = (name: string) => name.replaceAll(' ', '_').toLowerCase();
+const toFirebaseForm = (properties: EventProperties) =>
+  Object.fromEntries(Object.entries(properties).map(([key, value]) => [toFirebaseName(key), String(value)]));
+
+/** Tells Amplitude alone. */
+export function sendAmplitudeEvent(name: string, properties: EventProperties = {}) {
+  callVendor(AMPLITUDE, 'logEvent', name, withoutSecrets(properties));
+}
+
+/** Each target's own way to write an event down. */
+const log: Readonly<Record<AnalyticsTarget, (name: string, properties: EventProperties) => void>> = {
+  [AMPLITUDE]: sendAmplitudeEvent,
+  [FACEBOOK]: (name, properties) => callVendor(FACEBOOK, 'logEvent', name, toFacebookForm(properties)),
+  [APPSFLYER]: logEvent,
+  [BRAZE]: (name, properties) => callVendor(BRAZE, 'logCustomEvent', name, properties),
+  [FIREBASE]: (name, properties) => callVendor(FIREBASE, 'logEvent', toFirebaseName(name), toFirebaseForm(properties)),
+};
+const targets = Object.values(AnalyticsTarget);
+
+/** Tells the listed targets, without any gate. */
+export function sendAllAnalyzeEvent(listed: readonly AnalyticsTarget[], name: string, properties: EventProperties = {}) {
+  if (!name) return;
+  const clean = withoutSecrets(properties);
+  for (const target of targets) if (listed.includes(target)) log[target](name, clean);
+}
+
+/** Tells all targets; the marketing service only when asked to, and while it may hear of this customer. */
+export function sendEvent(name: string, properties: EventProperties = {}, { alsoBraze = false } = {}) {
+  const hearsBraze = alsoBraze && !braze.isIgnored;
+  sendAllAnalyzeEvent(hearsBraze ? targets : targets.filter((target) => target !== BRAZE), name, properties);
+}
+
+export function sendScreen(screenName: string, properties: EventProperties = {}) {
+  callVendor(FIREBASE, 'logScreenView', { screen_name: screenName });
+  sendEvent(`Screen ${screenName}`, properties, { alsoBraze: braze.logsNavigation });
+}
+
+const toText = (value: unknown) =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) ? JSON.stringify(value) : String(value ?? '');
+
+/** Keeps facts about the customer beside the events. */
+export function setUserProperties(properties: EventProperties) {
+  for (const [key, value] of Object.entries(withoutSecrets(properties))) {
+    const text = toText(value);
+    callVendor(BRAZE, 'setCustomUserAttribute', key, text);
+    callVendor(FIREBASE, 'setUserProperty', key, text);
+    callVendor(AMPLITUDE, 'identify', { [key]: text });
+  }
+}
+
+export function setEmail(email?: string) {
+  if (!email) return;
+  callVendor(BRAZE, 'setEmail', email);
+  callVendor(AMPLITUDE, 'identify', { email });
+  setUserEmails(email);
+}
+
+export function setFirstName(firstName?: string) {
+  if (!firstName) return;
+  callVendor(BRAZE, 'setFirstName', firstName);
+  callVendor(AMPLITUDE, 'identify', { firstName });
+}
+
+function setPhoneNumber(phoneNumber?: string) {
+  if (!phoneNumber) return;
+  callVendor(BRAZE, 'setPhoneNumber', phoneNumber);
+  callVendor(AMPLITUDE, 'identify', { phoneNumber });
+}
+
+type Identity = { readonly id?: string; readonly email?: string; readonly firstName?: string; readonly phone?: string };
+
+/** Tells everybody outside who uses the app now. */
+export async function identify({ id, email, firstName, phone }: Identity) {
+  braze.isIgnored = !id && braze.ignoresAnonymous;
+  if (id) {
+    callVendor(BRAZE, 'changeUser', id);
+    callVendor(AMPLITUDE, 'setUserId', id);
+    callVendor(FACEBOOK, 'setUserId', id);
+    callVendor(FIREBASE, 'setUserId', id);
+  }
+  setEmail(email);
+  setFirstName(firstName);
+  setPhoneNumber(phone);
+  setCustomerUserId(id);
+
+  const origin = { ...connection.getInstallConversionData(), deviceUniqueId: await getDeviceUniqueId() };
+  callVendor(FACEBOOK, 'setUserData', toFacebookForm(withoutSecrets(origin)));
+  setUserProperties(origin);
+  if (id) setSentryUser({ id, email });
+  void checkClonerApp();
+}
+
+/** Which apps on this phone run a second copy of others. Asking never fails. */
+export async function getSuspectedPackageNames() {
+  const listed = connection.getCloneAppPackages();
+  return findInstalledApps(listed.length > 0 ? listed : cloneApps).catch((): readonly string[] => []);
+}
+
+/** Reports them beside the customer's events; nothing is forbidden for their sake. */
+export async function checkClonerApp() {
+  if (isAndroid) setUserProperties({ cloneAppPackages: await getSuspectedPackageNames() });
+}
+
+/** What the service gets to know of the phone, to tell honest customers from others. */
+export async function getFraudsterLoggingParams(deviceId: string) {
+  const cloners = isAndroid ? await getSuspectedPackageNames() : [];
+  const references: readonly ReferenceId[] = [
+    { type: 'deviceId', value: deviceId },
+    { type: 'amplitudeId', value: await getDeviceUniqueId() },
+    ...cloners.map((value) => ({ type: 'cloneAppPackage' as const, value })),
+  ];
+  return { referenceIds: references.filter(({ value }) => value) };
+}
+
+type Purchase = {
+  readonly productId: string;
+  readonly price: number;
+  readonly currencyCode?: string;
+  readonly quantity: number;
+  /** With one "dish_…" for each line of the order, as JSON text. */
+  readonly purchaseProperties: EventProperties;
+};
+
+/** Tells all targets what an order was worth. */
+export function logPurchase({ productId, price, currencyCode = 'VND', quantity, purchaseProperties }: Purchase) {
+  const properties = withoutSecrets(purchaseProperties);
+  const { merchantid, dishtotalprice = 0, totalprice = 0, id, coupon } = properties;
+  const amount = Math.trunc(price) || 0;
+  if (!braze.isIgnored) callVendor(BRAZE, 'logPurchase', productId, String(price), currencyCode, Math.trunc(quantity), properties);
+  callVendor(FACEBOOK, 'logPurchase', amount, currencyCode, {
+    fb_content_id: JSON.stringify([merchantid]),
+    fb_content: JSON.stringify([{ id: merchantid, quantity: 1, item_price: amount }]),
+    fb_currency: currencyCode,
+    fb_num_items: 1,
+  });
+  const eventProperties = { currencyCode, ...properties };
+  callVendor(AMPLITUDE, 'logRevenue', { productId, price: amount, quantity: Math.trunc(quantity), eventProperties });
+  logEvent('af_revenue', { af_content_id: productId, af_currency: currencyCode, af_revenue: String(dishtotalprice), price: String(totalprice) });
+  const dishes = Object.entries(properties).flatMap(([key, dish]) => (key.startsWith('dish_') ? JSON.parse(String(dish)) : []));
+  callVendor(FIREBASE, 'logPurchase', {
+    items: dishes.map(({ dishId, name, category }) => ({ item_id: dishId, item_name: name, item_category: category })),
+    currency: currencyCode,
+    value: totalprice,
+    transaction_id: id,
+    coupon,
+  });
+}
+
+export const FbStandardEventNames = {
+  search: 'fb_mobile_search',
+  viewContent: 'fb_mobile_content_view',
+  addToCart: 'fb_mobile_add_to_cart',
+  purchase: 'fb_mobile_purchase',
+} as const;
+
+/** An event that Facebook knows by itself; an amount above nothing is what it was worth. */
+export function sendFbStandardEvent({ eventName, param }: { readonly eventName: string; readonly param?: EventProperties }, amount = 0) {
+  const properties = toFacebookForm(withoutSecrets({ fb_content_type: JSON.stringify(['product', 'local_service_business']), ...param }));
+  callVendor(FACEBOOK, 'logEvent', eventName, ...(amount > 0 ? [amount] : []), properties);
+}
+
+/** What customers do at the merchants of two brands. */
+export const InhouseMerchantEventNames = {
+  inhouseMerchantVisit: 'mc_visit',
+  inhouseProductsView: 'products_view',
+  inhouseProductsAddToCart: 'products_add_to_cart',
+  inhouseMerchantPurchased: 'purchased',
+  inhouseMerchantInitiateCheckout: 'initiate_checkout',
+} as const;
+type InhouseMerchantEventName = (typeof InhouseMerchantEventNames)[keyof typeof InhouseMerchantEventNames];
+
+const brands = [
+  { prefix: 'drowsel', merchantIds: build.drowselMerchantIds.split(',') },
+  { prefix: 'nannoor', merchantIds: build.nannoorMerchantIds.split(',') },
+];
+
+type BrandPayloads = { readonly fb?: EventProperties & { readonly amount?: number }; readonly amplitude?: EventProperties };
+
+/** Counts an event for the merchant's brand, if it has one. */
+export function sendEventForInHouseMerchant(merchantId: string, suffix: InhouseMerchantEventName, { fb, amplitude }: BrandPayloads) {
+  const brand = brands.find(({ merchantIds }) => merchantId !== '' && merchantIds.includes(merchantId));
+  if (!brand) return;
+  const eventName = `${brand.prefix}_${suffix}`;
+  if (fb) sendFbStandardEvent({ eventName, param: fb }, fb.amount);
+  if (amplitude) sendAmplitudeEvent(eventName, amplitude);
+}
+
+/** Where the phone was when an order was placed. */
+export const sendGPSCoordinatesToFirebase = (orderId: string, { longitude, latitude }: Coordinates) =>
+  callVendor(FIREBASE, 'logEvent', toFirebaseName('GPS location'), toFirebaseForm({ orderId, longitude, latitude }));

@@ -1,0 +1,1 @@
+export const getDeviceUniqueId = async () => 'phone-1';

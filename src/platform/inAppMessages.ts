@@ -1,0 +1,74 @@
+import { createQueue } from '@/utils/queue';
+import { sendAmplitudeEvent } from './analytics';
+import { captureException } from './crashReports';
+import { onOutside } from './outside';
+import { playSound } from './sound';
+
+export type InAppMessageButton = {
+  readonly text: string;
+  /** Leads to `uri`, or just closes the message. */
+  readonly clickAction: 'uri' | 'news_feed' | 'none';
+  readonly uri?: string;
+};
+
+/** A message that the marketing service lays over the app. */
+export type InAppMessage = {
+  readonly title?: string;
+  readonly message?: string;
+  readonly image?: string;
+  readonly buttons?: readonly InAppMessageButton[];
+  readonly extras?: Readonly<Record<string, string | undefined>>;
+};
+
+type Listener = (message: InAppMessage) => void;
+
+const listeners = new Set<Listener>();
+
+/** The messages to be drawn, one after another: `InAppMessageHost` draws them. */
+export const inAppMessages = createQueue<InAppMessage, void>();
+
+/** Takes away the message that is on the screen. */
+export const hideCurrentInAppMessage = () => inAppMessages.getFirst()?.answer();
+
+/** Hears of every message from now on. */
+export function onInAppMessage(listener: Listener) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Lets the messages in. */
+export const startInAppMessages = () => onOutside('inAppMessage', receive);
+
+function receive(message: InAppMessage) {
+  void inAppMessages.ask(message);
+  const { sound = '', vibrate } = message.extras ?? {};
+  if (sound.startsWith('https://')) playSound(sound, { vibrates: Boolean(vibrate) }).catch(captureException);
+  for (const listener of listeners) {
+    try {
+      listener(message);
+    } catch (error) {
+      captureException(error);
+    }
+  }
+}
+
+/** The links behind the buttons of the messages so far, to tell later that somebody followed one. */
+type MessageAction = { readonly uri: string; readonly uuid?: string; readonly name: string; readonly eventName: string };
+let messageActions: readonly MessageAction[] = [];
+
+/** Counts a message that asks for it, for the customer who sees it. */
+export function countInAppMessage({ extras = {}, buttons = [] }: InAppMessage, userID?: string) {
+  const { eventName, name, uuid } = extras;
+  if (!eventName || !name || !userID) return;
+  sendAmplitudeEvent(eventName, { uuid, userID, name, timestamp: Date.now() });
+  const links = buttons.flatMap(({ clickAction, uri }) => (clickAction === 'uri' && uri ? { uri, uuid, name, eventName } : []));
+  messageActions = [...messageActions, ...links];
+}
+
+/** Counts a link that the app opens, if it lay behind a button of a message. */
+export function countMessageAction(uri: string, userID?: string) {
+  const action = messageActions.find((one) => one.uri === uri);
+  if (!action?.uuid || !userID) return;
+  const { name, uuid, eventName } = action;
+  sendAmplitudeEvent(`${eventName}_ACTION`, { name, uuid, userID, timestamp: Date.now() });
+}

@@ -1,0 +1,30 @@
+import { toRemoteConfigs } from '@/model/app/remoteConfigs';
+import { TIME_HOUR_IN_MS, TIME_MIN_IN_MS } from '@/utils/time';
+import { setEnableIgnoreAnonymousBrazeEvents, setShouldLogBrazeNavigationEvents, setUserProperties } from './analytics';
+import { askVendor } from './askVendor';
+import { build } from './build';
+import { readText, writeText } from './storage';
+
+type Values = Readonly<Record<string, string>>;
+
+const KEY = 'remoteValues';
+const GOOD_FOR = build.environment === 'development' ? TIME_MIN_IN_MS : 12 * TIME_HOUR_IN_MS;
+
+/** The values of a while ago will do, unless new ones are asked for. */
+async function fetchValues(isFresh: boolean): Promise<Values> {
+  const held: { at: number; values: Values } | null = JSON.parse((await readText(KEY)) ?? 'null');
+  if (held && !isFresh && Date.now() - held.at < GOOD_FOR) return held.values;
+  const values = await askVendor<Values>('remote-values');
+  await writeText(KEY, JSON.stringify({ at: Date.now(), values }));
+  return values;
+}
+
+/** Reads the remote configuration. Two of its values steer analytics and go no further. */
+export async function fetchRemoteConfigs({ isFresh = false } = {}) {
+  const { enableIgnoreAnonymousBrazeEvents, brazeEventNavigation, ...values } = await fetchValues(isFresh);
+  if (enableIgnoreAnonymousBrazeEvents !== undefined) setEnableIgnoreAnonymousBrazeEvents(enableIgnoreAnonymousBrazeEvents === 'true');
+  if (brazeEventNavigation !== undefined) setShouldLogBrazeNavigationEvents(brazeEventNavigation === 'true');
+  const configs = toRemoteConfigs(values);
+  if (configs.abTests) setUserProperties(configs.abTests);
+  return configs;
+}

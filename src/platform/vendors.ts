@@ -1,0 +1,34 @@
+import type { Vendor } from '@/model/app/analytics';
+import { withoutSecrets } from '@/utils/withoutSecrets';
+import { askVendor } from './askVendor';
+import { build } from './build';
+
+type Call = { readonly vendor: Vendor; readonly operation: string; readonly values: readonly unknown[]; readonly at: number };
+
+const MOST_WAITING = 500;
+let waiting: readonly Call[] = [];
+let isSending = false;
+
+/**
+ * Calls an operation of an outside service's own kit.
+ * Those kits are no part of this build: in development the local service takes the calls, and shows them on the desk.
+ */
+export function callVendor(vendor: Vendor, operation: string, ...values: unknown[]) {
+  if (build.environment !== 'development') return;
+  waiting = [...waiting, { vendor, operation, values: withoutSecrets(values), at: Date.now() }].slice(-MOST_WAITING);
+  if (!isSending) void send();
+}
+
+/** Sends what has gathered for a moment; what doesn't get through waits for the next call. */
+async function send() {
+  isSending = true;
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  const calls = waiting;
+  waiting = [];
+  try {
+    await askVendor('calls', calls);
+  } catch {
+    waiting = [...calls, ...waiting];
+  }
+  isSending = false;
+}

@@ -1,0 +1,30 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Svg } from 'react-native-svg';
+import { type PictureName, scenes } from './pictures/scenes';
+
+type Props = {
+  readonly name: PictureName;
+  readonly width?: number;
+  /** Follows from the width and the picture's own proportions when left out. */
+  readonly height?: number;
+  /** "cover" fills the whole area and cuts what stands out. */
+  readonly fit?: 'contain' | 'cover';
+  readonly style?: StyleProp<ViewStyle>;
+};
+
+/** `<Picture name="img_error_cat" width={204} />`: a picture that ships with the app, sharp at any size. */
+export function Picture({ name, width, height, fit = 'contain', style }: Props) {
+  const { size, drawing } = scenes[name];
+  return (
+    <View style={[{ width, height, aspectRatio: height === undefined ? size[0] / size[1] : undefined }, style]}>
+      <Svg
+        width="100%"
+        height="100%"
+        viewBox={`0 0 ${size[0]} ${size[1]}`}
+        preserveAspectRatio={fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'}
+      >
+        {drawing}
+      </Svg>
+    </View>
+  );
+}

@@ -1,0 +1,109 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type View as NativeView, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hideModal, type Sheet } from '@/platform/actionSheet';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { Icon } from '@/ui/commons/Icon';
+import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
+import { DeviceInitialHeight } from '@/ui/commons/layout';
+import { settle, useNativeDriver } from '@/ui/commons/motion';
+import { ColorPalette } from '@/ui/commons/theme';
+import { useFocusInside } from '@/ui/commons/useFocusInside';
+import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
+import { View } from '@/ui/commons/View';
+import { useDragDown } from './useDragDown';
+
+type Props = Sheet & { readonly isOpen: boolean; readonly onGone: () => void };
+
+export function ActionSheet({ content, options, isOpen, onGone }: Props) {
+  const { title, hiddenNavigationBar, gestureEnabled = true, keyboardHandlerEnabled = true } = options;
+  const { top, bottom } = useSafeAreaInsets();
+  const isKeyboardShown = useIsKeyboardShown();
+  const layer = useRef<NativeView>(null);
+  const scrolled = useRef(0);
+  const [height, setHeight] = useState(0);
+  // 1 while the sheet is open, 0 when it has gone.
+  const [presence] = useState(() => new Animated.Value(0));
+
+  const isLaidOut = height > 0;
+  useEffect(() => {
+    if (!isLaidOut && isOpen) return;
+    const motion = Animated.timing(presence, { toValue: isOpen ? 1 : 0, duration: isOpen ? 260 : 200, easing: settle, useNativeDriver });
+    motion.start(({ finished }) => finished && !isOpen && onGone());
+    return () => motion.stop();
+  }, [isLaidOut, isOpen, presence, onGone]);
+  useFocusInside(layer, isOpen);
+
+  const drag = {
+    onMove: (distance: number) => presence.setValue(1 - distance / height),
+    onEnd: (distance: number, speed: number) => {
+      if (speed > 0.5 || (speed > -0.2 && distance > height / 3)) hideModal();
+      else Animated.timing(presence, { toValue: 1, duration: 160, easing: settle, useNativeDriver }).start();
+    },
+  };
+  const barDrag = useDragDown({ ...drag, canStart: () => gestureEnabled });
+  const contentDrag = useDragDown({ ...drag, canStart: () => gestureEnabled && !options.scrollsItself && scrolled.current <= 0 });
+
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      aria-label={title}
+      tabIndex={-1}
+      style={[StyleSheet.absoluteFill, styles.layer, !isOpen && styles.leaving]}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: presence }]}>
+        <Pressable style={styles.area} tabIndex={-1} accessible={false} onPress={hideModal} />
+      </Animated.View>
+      <KeyboardAvoidingView enabled={keyboardHandlerEnabled} style={[styles.room, { paddingTop: top + 24 }]}>
+        <Animated.View
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[
+            styles.sheet,
+            { transform: [{ translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [height || DeviceInitialHeight, 0] }) }] },
+          ]}
+        >
+          {hiddenNavigationBar ? null : (
+            <View {...barDrag}>
+              <CustomNavigationBar
+                statusBar={{ hidden: true }}
+                titleText={title}
+                leftButton={<Icon name="Close" onPress={hideModal} testID="close_button" />}
+                containerStyle={options.navigationBarContainerStyle}
+              />
+            </View>
+          )}
+          <View {...contentDrag} style={styles.content}>
+            {options.scrollsItself ? (
+              content
+            ) : (
+              <ScrollView
+                bounces={false}
+                keyboardDismissMode="on-drag"
+                keyboardShouldPersistTaps="handled"
+                scrollEventThrottle={16}
+                onScroll={({ nativeEvent }) => {
+                  scrolled.current = nativeEvent.contentOffset.y;
+                }}
+              >
+                {content}
+              </ScrollView>
+            )}
+          </View>
+          {options.hiddenBottomSafeArea || isKeyboardShown ? null : <View style={{ height: bottom }} />}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 1 },
+  leaving: { pointerEvents: 'none' },
+  backdrop: { backgroundColor: ColorPalette.BLACK_BACKGROUND_RGB },
+  area: { flex: 1 },
+  room: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  sheet: { maxHeight: '100%', overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: ColorPalette.WHITE },
+  content: { flexShrink: 1 },
+});

@@ -1,0 +1,16 @@
+import type { ReactElement } from 'react';
+import { journeys } from './journeys';
+import { loading } from './loading';
+import { small } from './small';
+import { states } from './states';
+
+type Scene = { readonly size: readonly [width: number, height: number]; readonly drawing: ReactElement };
+
+const all = { ...states, ...journeys, ...small, ...loading };
+
+export type PictureName = keyof typeof all;
+
+/** The pictures that ship with the app, by the names that views, the service and messages use. */
+export const scenes: Readonly<Record<PictureName, Scene>> = all;
+
+export const isPictureName = (text: string): text is PictureName => text in scenes;

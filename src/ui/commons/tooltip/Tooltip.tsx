@@ -1,0 +1,97 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Modal, type View as NativeView, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { DeviceInitialHeight, DeviceInitialWidth } from '@/ui/commons/layout';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { type Frame, placeTooltip } from './placeTooltip';
+
+type Props = {
+  /** Opens the text when pressed. */
+  children: ReactNode;
+  tooltipText: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  containerTextStyle?: StyleProp<TextStyle>;
+  /** Room beside and above the text, both sides together. */
+  paddingHorizontal?: number;
+  paddingVertical?: number;
+  withOverlay?: boolean;
+  overlayColor?: string;
+  onOpen?: () => void;
+  onClose?: () => void;
+};
+
+const GAP = 4;
+
+/** A few words of explanation beside what they explain: `<Tooltip tooltipText={text}><Icon name="Help" /></Tooltip>`. */
+export function Tooltip({ children, onOpen, onClose, ...bubble }: Props) {
+  const anchor = useRef<NativeView>(null);
+  const [target, setTarget] = useState<Frame>();
+
+  const open = () =>
+    anchor.current?.measureInWindow((x, y, width, height) => {
+      setTarget({ x, y: y - GAP, width, height: height + 2 * GAP });
+      onOpen?.();
+    });
+  const close = () => {
+    setTarget(undefined);
+    onClose?.();
+  };
+
+  return (
+    <>
+      <Touchable ref={anchor} hitSlop={8} onPress={open}>
+        {children}
+      </Touchable>
+      {target && <Bubble {...bubble} target={target} onClose={close} />}
+    </>
+  );
+}
+
+type BubbleProps = Omit<Props, 'children' | 'onOpen' | 'onClose'> & { target: Frame; onClose: () => void };
+
+function Bubble({
+  target,
+  tooltipText,
+  containerStyle,
+  containerTextStyle,
+  paddingHorizontal,
+  paddingVertical,
+  withOverlay = false,
+  overlayColor = ColorPalette.BLACK_BACKGROUND_TRANSPARENT_24,
+  onClose,
+}: BubbleProps) {
+  const [place, setPlace] = useState<{ left: number; top: number }>();
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+      <Pressable style={[styles.layer, withOverlay && { backgroundColor: overlayColor }]} onPress={onClose}>
+        <View
+          WHITE
+          onLayout={({ nativeEvent: { layout: bubble } }) => {
+            const isAbove = target.y + target.height + bubble.height > DeviceInitialHeight;
+            const { x, y } = placeTooltip({ target, bubble, isAbove, windowWidth: DeviceInitialWidth });
+            setPlace({ left: x, top: y });
+          }}
+          style={[
+            styles.bubble,
+            { paddingHorizontal: (paddingHorizontal || 32) / 2, paddingVertical: (paddingVertical || 16) / 2 },
+            containerStyle,
+            place ?? styles.unplaced,
+          ]}
+        >
+          <Text captionReg GREY_600 aria-live="polite" style={[styles.text, containerTextStyle]}>
+            {tooltipText}
+          </Text>
+        </View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1 },
+  bubble: { ...Shadows.black02, position: 'absolute', borderWidth: 1, borderColor: ColorPalette.BLACK_BORDER_RGB2, borderRadius: 4 },
+  unplaced: { opacity: 0 },
+  text: { maxWidth: 300, textAlign: 'center' },
+});

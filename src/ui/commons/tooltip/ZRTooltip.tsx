@@ -1,0 +1,135 @@
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, type View as NativeView, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Icon } from '@/ui/commons/Icon';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { useNativeDriver } from '@/ui/commons/motion';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { type Alignment, ARROW_WIDTH, type Frame, isEmpty, placeTooltip } from './placeTooltip';
+
+type BubbleProps = {
+  content: ReactNode;
+  /** "tooltip" puts the content in a bubble with an arrow; else it stands alone. */
+  contentType?: 'tooltip';
+  tooltipColor?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  alignment?: Alignment;
+  /** Stands over its target, not under it. */
+  isAbove?: boolean;
+  /** How long it stays, in milliseconds. Without one it stays until it is pressed. */
+  duration?: number;
+  /** Once true, it leaves a little later. */
+  hidden?: boolean;
+  touchDisabled?: boolean;
+  onClose?: () => void;
+};
+
+type Props = BubbleProps & {
+  /** The view that it points at. */
+  target: RefObject<NativeView | null>;
+  isVisible: boolean;
+};
+
+const FADE = 200;
+const HIDE_DELAY = 3000;
+const MEASURE_INTERVAL = 1000;
+
+/** A guide that points at another view, once; for one that is seen only once ever, see `useNeedShowTooltip`. */
+export function ZRTooltip({ target, isVisible, onClose, ...bubble }: Props) {
+  const [frame, setFrame] = useState<Frame>();
+  const [isClosed, setIsClosed] = useState(false);
+  const isMeasuring = isVisible && !frame;
+
+  useEffect(() => {
+    if (!isMeasuring) return;
+    const timer = setInterval(() => {
+      target.current?.measureInWindow((x, y, width, height) => {
+        const measured = { x, y, width, height };
+        if (!isEmpty(measured)) setFrame(measured);
+      });
+    }, MEASURE_INTERVAL);
+    return () => clearInterval(timer);
+  }, [isMeasuring, target]);
+
+  const close = () => {
+    setIsClosed(true);
+    onClose?.();
+  };
+  return isVisible && frame && !isClosed ? <Bubble {...bubble} target={frame} onClose={close} /> : null;
+}
+
+function Bubble({
+  target,
+  content,
+  contentType,
+  tooltipColor = ColorPalette.MINT_400,
+  contentStyle,
+  containerStyle,
+  alignment,
+  isAbove = false,
+  duration,
+  hidden = false,
+  touchDisabled = false,
+  onClose,
+}: BubbleProps & { target: Frame; onClose: () => void }) {
+  const body = useRef<NativeView>(null);
+  const [place, setPlace] = useState<{ left: number; top: number; arrow: number }>();
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  const measure = () =>
+    body.current?.measureInWindow((x, y, width, height) => {
+      const wanted = placeTooltip({ target, bubble: { x, y, width, height }, alignment, isAbove, windowWidth: DeviceInitialWidth });
+      setPlace((known) => known ?? { left: wanted.x - x, top: wanted.y - y, arrow: wanted.arrow });
+    });
+
+  const fade = (toValue: number, delay = 0) => Animated.timing(opacity, { toValue, delay, duration: FADE, useNativeDriver });
+  const hide = (delay?: number) => fade(0, delay).start(({ finished }) => finished && onClose());
+  const show = useEffectEvent(() => fade(1).start(({ finished }) => finished && duration && hide(duration)));
+  const hideLater = useEffectEvent(() => hide(HIDE_DELAY));
+
+  const isPlaced = place !== undefined;
+  useEffect(() => {
+    if (isPlaced) show();
+  }, [isPlaced]);
+  useEffect(() => {
+    if (hidden) hideLater();
+  }, [hidden]);
+  useEffect(() => () => opacity.stopAnimation(), [opacity]);
+
+  const arrow = (
+    <Icon
+      name={isAbove ? 'TooltipDownArrow' : 'TooltipUpArrow'}
+      width={ARROW_WIDTH}
+      height={6}
+      fill={tooltipColor}
+      containerStyle={{ marginLeft: place?.arrow }}
+    />
+  );
+  return (
+    <View style={[styles.room, place && { left: place.left, top: place.top }]}>
+      <Animated.View ref={body} onLayout={measure} style={[styles.body, { opacity }]}>
+        <Pressable disabled={touchDisabled || Boolean(duration)} onPress={() => hide()} style={containerStyle}>
+          {contentType === 'tooltip' ? (
+            <>
+              {!isAbove && arrow}
+              <View MINT_400 style={[styles.bubble, contentStyle]}>
+                {content}
+              </View>
+              {isAbove && arrow}
+            </>
+          ) : (
+            content
+          )}
+        </Pressable>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As wide as a tooltip may grow, however small the view that holds it.
+  room: { position: 'absolute', left: 0, top: 0, width: DeviceInitialWidth - 20, zIndex: 1000, pointerEvents: 'box-none' },
+  body: { alignSelf: 'flex-start' },
+  bubble: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 4 },
+});

@@ -1,0 +1,43 @@
+import { useEventListener } from 'expo';
+import { Image } from 'expo-image';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { VideoProps } from './videoProps';
+
+/** A video that fills its place, without any controls. It begins again when it has ended, unless it is paused then. */
+export function Video({ ref, uri, poster, isPaused, isMuted, style, onLoad, onProgress, onEnd, onError }: VideoProps) {
+  const [hasPlayed, setHasPlayed] = useState(false);
+  const player = useVideoPlayer(uri, (created) => {
+    created.timeUpdateEventInterval = 0.25;
+  });
+  useImperativeHandle(ref, () => ({
+    seek: (seconds) => {
+      player.currentTime = seconds;
+    },
+  }));
+
+  useEffect(() => {
+    player.muted = isMuted;
+  }, [player, isMuted]);
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
+
+  useEventListener(player, 'sourceLoad', ({ duration }) => onLoad(duration));
+  useEventListener(player, 'playingChange', ({ isPlaying }) => isPlaying && setHasPlayed(true));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress(currentTime));
+  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError());
+  useEventListener(player, 'playToEnd', () => {
+    player.replay();
+    onEnd();
+  });
+
+  return (
+    <View style={style}>
+      <VideoView player={player} nativeControls={false} contentFit="fill" style={StyleSheet.absoluteFill} />
+      {poster && !hasPlayed ? <Image source={poster} contentFit="fill" style={StyleSheet.absoluteFill} /> : null}
+    </View>
+  );
+}

@@ -1,0 +1,116 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { showToast } from '@/platform/toast';
+import { Icon } from '@/ui/commons/Icon';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { SeekBar } from './SeekBar';
+import { Video } from './Video';
+import type { VideoHandle } from './videoProps';
+
+type Props = {
+  item: { readonly url: string };
+  /** Whether it plays is the parent's to say; a press only asks for it. */
+  paused: boolean;
+  setPaused: (paused: boolean) => void;
+  /** Its place in a carousel, and the place that is looked at. */
+  index: number;
+  currentIndex: number;
+  imgThumbnail?: string;
+  isMuted?: boolean;
+  /** Leaves out every control. */
+  hiddenSeekBar?: boolean;
+  customContainerStyle?: StyleProp<ViewStyle>;
+  customVideoStyle?: StyleProp<ViewStyle>;
+};
+
+const CONTROLS_MS = 5000;
+
+export function VideoPlayer({
+  item,
+  paused,
+  setPaused,
+  index,
+  currentIndex,
+  imgThumbnail = '',
+  isMuted = true,
+  hiddenSeekBar = false,
+  customContainerStyle,
+  customVideoStyle,
+}: Props) {
+  const video = useRef<VideoHandle>(null);
+  const [duration, setDuration] = useState(0);
+  const [currentTime, setCurrentTime] = useState(0);
+  const [isLoading, setIsLoading] = useState(true);
+  const [muted, setMuted] = useState(isMuted);
+  const [showControl, setShowControl] = useState(!paused);
+
+  useEffect(() => {
+    if (!showControl) return;
+    const timer = setTimeout(() => setShowControl(false), CONTROLS_MS);
+    return () => clearTimeout(timer);
+  }, [showControl]);
+
+  const toggle = () => {
+    setPaused(!paused);
+    setShowControl(paused);
+  };
+
+  return (
+    <View style={[styles.frame, customContainerStyle]}>
+      <Video
+        ref={video}
+        uri={item.url}
+        poster={imgThumbnail}
+        isPaused={paused}
+        isMuted={muted}
+        style={[StyleSheet.absoluteFill, customVideoStyle]}
+        onLoad={(length) => {
+          setDuration(length);
+          setIsLoading(false);
+        }}
+        onProgress={setCurrentTime}
+        onEnd={() => {
+          setPaused(true);
+          setCurrentTime(0);
+        }}
+        onError={() => {
+          setIsLoading(false);
+          showToast(translate('common.error_message'), 3000, { style: styles.error });
+        }}
+      />
+      <Pressable
+        aria-label={translate(paused ? 'video.play' : 'video.pause')}
+        role="button"
+        style={[StyleSheet.absoluteFill, styles.middle, !hiddenSeekBar && paused && !isLoading && styles.veil]}
+        onPress={toggle}
+      >
+        {hiddenSeekBar ? null : isLoading ? (
+          index === currentIndex && <ActivityIndicator size="small" color={ColorPalette.WHITE} />
+        ) : paused ? (
+          <Icon name="PlayIcon" width={48} height={48} fill={ColorPalette.WHITE} />
+        ) : (
+          showControl && <Icon name="PauseIcon" width={48} height={48} fill={ColorPalette.WHITE} />
+        )}
+      </Pressable>
+      {hiddenSeekBar ? null : (
+        <>
+          <Pressable aria-label={translate('video.sound')} role="switch" aria-checked={!muted} style={styles.sound} onPress={() => setMuted(!muted)}>
+            <Icon name={muted ? 'MuteIcon' : 'UnmuteIcon'} width={34} height={26} fill={ColorPalette.WHITE} />
+          </Pressable>
+          <SeekBar currentTime={currentTime} duration={duration} onSeek={(seconds) => video.current?.seek(seconds)} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: DeviceInitialWidth, height: DeviceInitialWidth * 0.64, overflow: 'hidden' },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  sound: { position: 'absolute', top: 10, right: 10, width: 34, height: 50 },
+  error: { justifyContent: 'flex-end', marginBottom: 100 },
+});

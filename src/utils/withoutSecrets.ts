@@ -1,0 +1,17 @@
+/** Words that name what only the customer should know, or what the customer has written. */
+const secret = /^(password|token|otp|pin|cvv|secret|credential|memo|note|remark|comment)s?$/i;
+const secretNames = /^(code|(verification|authorization)code|card(no|num|number))$/i;
+const wordsOf = (name: string) => name.match(/[A-Z]?[a-z]+|[A-Z]+/g) ?? [];
+const isSecret = (name: string) => secretNames.test(name) || wordsOf(name).some((word) => secret.test(word));
+
+/** Addresses in a text end before their query: that is where codes and signatures travel. */
+const withoutQueries = (text: string) => text.replace(/(\w+:\/\/[^\s?#"']*)[?#][^\s"']*/g, '$1');
+
+/** A copy that may leave the app for analytics, crash reports and logs. */
+export function withoutSecrets<Value>(value: Value): Value {
+  if (typeof value === 'string') return withoutQueries(value) as Value;
+  if (Array.isArray(value)) return value.map(withoutSecrets) as Value;
+  if (typeof value !== 'object' || value === null) return value;
+  const kept = Object.entries(value).filter(([name, inner]) => !isSecret(name) && typeof inner !== 'function');
+  return Object.fromEntries(kept.map(([name, inner]) => [name, withoutSecrets(inner)])) as Value;
+}
