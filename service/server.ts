@@ -1,6 +1,4 @@
 import { existsSync } from 'node:fs';
-import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
 import { withWholeAddresses } from './addresses';
@@ -8,11 +6,11 @@ import { areas } from './areas';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
+import { addDishPictures } from './dishPictures';
 import { addMap } from './map';
+import { emojiFolder } from './pictures';
 import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
-
-const pictures = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
 
 type Options = {
   /** The built browser app, to be served too. */
@@ -36,8 +34,9 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   addDesk(server);
   addMap(server);
+  addDishPictures(server);
   addShortLinks(server);
-  await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
+  await server.register(fastifyStatic, { root: emojiFolder, prefix: '/pictures/', maxAge: '30d', immutable: true });
 
   await server.register(
     async (api) => {

@@ -36,9 +36,8 @@ export function* merchantWatcher() {
   yield* every(fetchRemoteConfigSuccess, chooseDefaults);
 }
 
-function* loadNearbyMerchants(position: Coordinates) {
-  const page = yield* apiCall(merchantService.getNearbyMerchants, position);
-  return page.docs;
+function* loadNearbyMerchants({ position, page }: { position: Coordinates; page: number }) {
+  return yield* apiCall(merchantService.getNearbyMerchants, position, page);
 }
 
 function* loadMerchant(merchantId: string) {

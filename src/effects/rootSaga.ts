@@ -1,16 +1,12 @@
 import { all, call, delay, fork } from 'typed-redux-saga';
 import { accountWatcher } from '@/effects/accountWatcher';
 import { addressWatcher } from '@/effects/addressWatcher';
+import { contentCardWatcher } from '@/effects/contentCardWatcher';
 import { favoriteMerchantWatcher } from '@/effects/favoriteMerchantWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { captureException } from '@/platform/crashReports';
 
-const watchers = [accountWatcher, merchantWatcher, addressWatcher, favoriteMerchantWatcher];
-import { contentCardWatcher } from '@/effects/contentCardWatcher';
-import { merchantWatcher } from '@/effects/merchantWatcher';
-import { captureException } from '@/platform/crashReports';
-
-const watchers = [accountWatcher, merchantWatcher, addressWatcher, contentCardWatcher];
+const watchers = [accountWatcher, merchantWatcher, addressWatcher, favoriteMerchantWatcher, contentCardWatcher];
 
 export function* rootSaga() {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));

@@ -6,7 +6,7 @@ export const bread: readonly MerchantSketch[] = [
     name: 'Bánh Mì Bảy Hương',
     cuisine: 'Bánh mì, Ăn sáng',
     about: 'Ổ bánh ra lò mỗi hai tiếng, pa-tê gan tự nấu',
-    address: '8 Nguyễn Cơ Thạch',
+    address: '92 Bắc Nam',
     hours: '0-24',
     rating: '4.9 3120 24800',
     menu: `

@@ -18,8 +18,11 @@ export type ServiceMerchant = Omit<
   readonly groupId?: string;
 };
 
-export function createMerchant({ id, name, cuisine, about, address, hours, rating, menu, fields, ...extra }: MerchantSketch, index = 0): ServiceMerchant {
-  const { sections, dishes, discounts, covers } = readMenu(menu, index);
+export function createMerchant(
+  { id, name, cuisine, about, address, hours, rating, menu, fields, ...extra }: MerchantSketch,
+  index = 0,
+): ServiceMerchant {
+  const { sections, dishes, discounts, covers } = readMenu(id, menu, index);
   const spot = findSpot(toSpotId(address), 'vi');
   if (!spot) throw new Error(`${name}: the city has no ${address}`);
   const { latitude, longitude } = spot.place;
@@ -74,6 +77,9 @@ export function createMerchant({ id, name, cuisine, about, address, hours, ratin
   };
 }
 
+/** A text that goes out in the language of the app that asks. */
+const say = (vi: string, en: string) => inLanguage(vi, en) as unknown as string;
+
 /** "38 Nguyễn Cơ Thạch" is the house that the city knows as "nguyen-co-thach.38". */
 function toSpotId(address: string) {
   const [number = '', ...street] = address.split(' ');
@@ -84,7 +90,7 @@ function createRating(score: string, ratings: number, orders: number): MerchantR
   const reason = (key: string, vi: string, en: string, picture: string, share: number) => ({
     id: key,
     imgUrl: emoji(picture),
-    message: inLanguage(vi, en) as unknown as string,
+    message: say(vi, en),
     count: toCountText(Math.round(ratings * share)),
   });
   return {
@@ -103,7 +109,7 @@ function createRating(score: string, ratings: number, orders: number): MerchantR
 /** The way counts are shown: "340", "1.2K+". */
 const toCountText = (count: number) => (count < 1000 ? String(count) : `${Math.floor(count / 100) / 10}K+`);
 
-function readMenu(menu: string, merchantIndex: number) {
+function readMenu(merchantId: string, menu: string, merchantIndex: number) {
   const sections: MenuSection[] = [];
   const dishes: DishRecord[] = [];
   const discounts = new Map<string, MerchantDiscount & { targetValues: { targetValue: string }[] }>();
@@ -119,7 +125,7 @@ function readMenu(menu: string, merchantIndex: number) {
     const section = sections.at(-1);
     const { discount, ...marked } = readMarks(marks.split(' '));
     const fullPrice = Number(price) * 1000;
-    const id = `d${dishes.length + 1}`;
+    const id = `${merchantId}-${dishes.length + 1}`;
     dishes.push({
       id,
       name,
@@ -132,13 +138,20 @@ function readMenu(menu: string, merchantIndex: number) {
       ...(section?.name && { section: section.name, sectionId: section.id }),
       ...marked,
     });
-    if (marked.isFeatured || pictures.length < 3) pictures.push(picture);
+    pictures.push(picture);
     if (!discount) continue;
     const known = discounts.get(discount.name) ?? { ...discount.record, targetValues: [] };
     known.targetValues.push({ targetValue: id });
     discounts.set(discount.name, known);
   }
-  return { dishes, sections: sections.filter(({ name }) => name), discounts: [...discounts.values()], covers: pictures.slice(0, 3) };
+  return { dishes, sections: sections.filter(({ name }) => name), discounts: [...discounts.values()], covers: chooseCovers(pictures) };
+}
+
+/** Three dishes for the merchant's own picture, with different things on them where the menu has such. */
+function chooseCovers(pictures: readonly string[]) {
+  const getMainFood = (picture: string) => [...(picture.split(' ').at(-1) ?? '')][0];
+  const different = pictures.filter((picture, index) => pictures.findIndex((one) => getMainFood(one) === getMainFood(picture)) === index);
+  return [...new Set([...different, ...pictures])].slice(0, 3);
 }
 
 type Discount = { readonly name: string; readonly record: Omit<MerchantDiscount, 'targetValues'>; apply(price: number): number };
@@ -157,7 +170,7 @@ function readMarks(marks: readonly string[]) {
     isHeavy: marks.includes('heavy'),
     isStockImage: false,
     isAdult,
-    ...(isAdult && { detailInformation: inLanguage('**Chỉ bán cho người từ 18 tuổi.**', '**For adults only.**') as unknown as string }),
+    ...(isAdult && { detailInformation: say('**Chỉ bán cho người từ 18 tuổi.**', '**For adults only.**') }),
   };
 }
 
@@ -166,8 +179,8 @@ function readDiscount(mark: string): Discount | undefined {
   const [, number, isAmount] = /^-(\d+)(k?)$/.exec(mark) ?? [];
   if (!number) return undefined;
   const value = Number(number) * (isAmount ? 1000 : 1);
-  const [vi, en] = isAmount ? [`Giảm ${number}.000đ món chọn lọc`, `${number}.000đ off selected dishes`] : [`Giảm ${number}% món chọn lọc`, `${number}% off selected dishes`];
-  const name = inLanguage(vi, en) as unknown as string;
+  const amount = isAmount ? `${number}.000đ` : `${number}%`;
+  const name = say(`Giảm ${amount} món chọn lọc`, `${amount} off selected dishes`);
   return {
     name: mark,
     record: { name, description: name, type: 'DISCOUNT', methodType: isAmount ? 'AMOUNT' : 'PERCENT', methodValue: value, targetType: 'DISH' },

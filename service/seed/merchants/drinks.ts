@@ -6,7 +6,7 @@ export const drinks: readonly MerchantSketch[] = [
     name: 'Trà Sữa Mây',
     cuisine: 'Trà sữa, Trà trái cây',
     about: 'Kem phô mai đánh tay, trân châu nấu mỗi bốn giờ',
-    address: '20 Hoàng Thế Thiện',
+    address: '604 Trần Bạch Đằng',
     hours: '8-23',
     rating: '4.7 2460 18900',
     menu: `

@@ -82,12 +82,12 @@ Dê tái chanh | 139 | 🥗🍋🌶️ | |`,
     rating: '4.6 433 2200',
     menu: `
 = Quay
-Vịt quay nửa con | 189 | 🦆🌿 | Chặt sẵn, kèm bánh hỏi | *
+Vịt quay nửa con | 189 | 🍗🌿 | Chặt sẵn, kèm bánh hỏi | *
 Heo quay | 95 | 🥓🥒 | 300 g, da nổ đều | *
 Xá xíu | 85 | 🍖🍯 | 300 g | *
-Cơm vịt quay | 65 | rice 🦆🥬🥒 | | *
+Cơm vịt quay | 65 | rice 🍗🥬🥒 | | *
 Cơm xá xíu heo quay | 62 | rice 🍖🥓🥬 | |
-Mì vịt tiềm | 85 | dark 🦆🍄🥬 | Thuốc bắc, đùi góc tư | *`,
+Mì vịt tiềm | 85 | dark 🍗🍄🥬 | Thuốc bắc, đùi góc tư | *`,
   },
   {
     id: 'nuong-ngoi-lua-hong',

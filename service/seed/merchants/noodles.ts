@@ -6,7 +6,7 @@ export const noodles: readonly MerchantSketch[] = [
     name: 'Phở Hai Bà',
     cuisine: 'Phở, Món Bắc',
     about: 'Nước dùng xương bò ninh mười hai giờ, bánh phở tươi mỗi sáng',
-    address: '38 Nguyễn Cơ Thạch',
+    address: '146 Bắc Nam',
     hours: '0-24',
     rating: '4.8 1264 8200',
     menu: `
@@ -182,7 +182,7 @@ Nước mía | 15 | 🥤🎋 | Ép với tắc | @ice`,
 = Mì Quảng
 Mì Quảng gà | 55 | curry 🍗🥜🌿 | Gà ta ướp nghệ, đậu phộng, bánh tráng mè | @spicy *
 Mì Quảng tôm thịt | 59 | curry 🦐🥓🌿 | Tôm đất, thịt ba rọi | @spicy *
-Mì Quảng ếch | 69 | curry 🐸🌶️🌿 | Ếch đồng um sả ớt | @spicy *
+Mì Quảng ếch | 69 | curry 🍗🌶️🌿 | Ếch đồng um sả ớt | @spicy *
 Mì Quảng bò | 62 | curry 🥩🥜🌿 | Bò bắp kho mềm | @spicy
 = Món Đà Nẵng
 Bánh tráng cuốn thịt heo | 89 | 🌯🥓🥒 | Heo hai đầu da, mắm nêm | *

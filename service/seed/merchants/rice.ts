@@ -6,7 +6,7 @@ export const rice: readonly MerchantSketch[] = [
     name: 'Cơm Tấm Cô Út',
     cuisine: 'Cơm tấm, Món Nam',
     about: 'Sườn ướp mật ong nướng than, mỡ hành và tóp mỡ',
-    address: '12 Bùi Thiện Ngộ',
+    address: '117 Bắc Nam',
     hours: '0-24',
     rating: '4.7 2105 15400',
     menu: `
@@ -111,7 +111,7 @@ Cháo sườn | 38 | milk 🍖🧅 | Kiểu Bắc, xay mịn | *
 Cháo gà | 42 | milk 🍗🌿 | Gà xé, rau răm | *
 Cháo hàu | 59 | milk 🦪🌿🍄 | Hàu sữa, nấm rơm | *
 Cháo trắng cá kho | 45 | milk 🐟🌶️ | Cá cơm kho khô, dưa mắm |
-Cháo ếch Singapore | 69 | dark 🐸🌶️🧅 | Ếch om khô trong thố đất | @spicy *
+Cháo ếch Singapore | 69 | dark 🍗🌶️🧅 | Ếch om khô trong thố đất | @spicy *
 = Ăn kèm
 Quẩy | 8 | 🥖 | Một đôi |
 Hột vịt muối | 10 | 🥚 | |

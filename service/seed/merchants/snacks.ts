@@ -3,10 +3,10 @@ import type { MerchantSketch } from './sketch';
 export const snacks: readonly MerchantSketch[] = [
   {
     id: 'che-moi',
-    name: 'Chè Mợi Hẻm 5',
+    name: 'Chè Mợi',
     cuisine: 'Chè, Tráng miệng',
     about: 'Hơn hai chục loại chè, ngọt vừa như lời hỏi thăm',
-    address: '5 Đồng Khởi',
+    address: '655 Trần Bạch Đằng',
     hours: '10-23',
     menu: `
 = Chè

@@ -59,7 +59,7 @@ Trà xanh | 20 | 🍵 | | @ice`,
     name: 'Bếp Hàn Cô Kim',
     cuisine: 'Món Hàn',
     about: 'Kim chi muối tay, cơm trộn thố đá',
-    address: '22 Vũ Tông Phan',
+    address: '22 Nguyễn Văn Hưởng',
     hours: '10-22',
     rating: '4.6 689 4000',
     menu: `
