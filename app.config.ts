@@ -5,8 +5,14 @@ const version = '2.23.4';
 /** Everything that differs between builds. The app reads it through `src/platform/build.ts`. */
 export const buildSettings = {
   version,
+  /** Links that begin with it belong to the app. At most six letters. */
+  scheme: 'zorbin',
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
   environment: process.env.ENVIRONMENT ?? 'development',
+  /** The service's public web site. Empty: the local service has one. */
+  siteUrl: process.env.SITE_URL ?? '',
+  /** Shows a position on a map where the phone has no map app. */
+  mapsHost: process.env.MAPS_HOST ?? 'www.google.com',
   /** Where short links of the attribution service begin, its domain, and the template they name. Empty: the local service makes them. */
   shortLinkUrl: process.env.SHORT_LINK_URL ?? '',
   shortLinkDomain: process.env.SHORT_LINK_DOMAIN ?? '',
@@ -20,7 +26,7 @@ export default {
   name: 'ZORBIN',
   slug: 'zorbin',
   version,
-  scheme: 'zorbin',
+  scheme: buildSettings.scheme,
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'vn.zorbin.customer', supportsTablet: false },

@@ -1,3 +1,4 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -7,5 +8,8 @@ config.resolver.sourceExts.push('svg');
 config.transformer.babelTransformerPath = require.resolve('./svgTransformer');
 // Test files and their platform modules belong to Node.
 config.resolver.blockList = [config.resolver.blockList, /\.test\.ts$/, /\.node\.ts$/].flat().filter(Boolean);
+
+// The build settings are written into the code, so code built with others is of no use.
+config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra);
 
 module.exports = config;

@@ -5,8 +5,8 @@ import { type Area, defineArea } from './area';
 import { refuse } from './refuse';
 import { type ServiceUser, seedUsers } from './seed/users';
 
-/** One phone on which a customer is signed in. Each refresh replaces the refresh token. */
-type Session = { readonly userId: string; refreshToken: string };
+/** One phone on which a customer is signed in, with the refresh tokens it may use, each until its time. */
+type Session = { readonly userId: string; readonly refreshTokens: Map<string, number> };
 type AccessToken = { readonly session: Session; endsAt: number };
 
 type AccountState = {
@@ -34,7 +34,7 @@ export const account: Area<AccountState> = defineArea({
     });
 
     api.post<{ Params: { userId: string }; Body: { refreshToken?: string } }>('/auth/users/:userId/token', ({ params, body }) => {
-      const session = [...account.state.sessions].find(({ refreshToken }) => refreshToken === body.refreshToken);
+      const session = findSession(body.refreshToken);
       if (session?.userId !== params.userId) refuse(401, 'refresh token has been expired', 'AUTHENTICATION_ERROR');
       return renewTokens(session);
     });
@@ -60,17 +60,25 @@ export const account: Area<AccountState> = defineArea({
 /** Signs a customer in: what every sign-in endpoint answers. */
 export function openSession(userId: string) {
   const user = account.state.users.get(userId) ?? refuse(404, `No customer ${userId}`);
-  const session = { userId, refreshToken: '' };
+  const session: Session = { userId, refreshTokens: new Map() };
   account.state.sessions.add(session);
   return { user: toRecord(user), ...renewTokens(session) };
 }
 
+const findSession = (refreshToken = '') =>
+  [...account.state.sessions].find(({ refreshTokens }) => (refreshTokens.get(refreshToken) ?? 0) > Date.now());
+
+/**
+ * Each refresh replaces the refresh token. The one before is good for another minute,
+ * because an app that was closed meanwhile has never got the new one.
+ */
 function renewTokens(session: Session) {
   const { accessTokens, tokenLifeInSeconds } = account.state;
-  const token = randomUUID();
-  accessTokens.set(token, { session, endsAt: Date.now() + tokenLifeInSeconds * 1000 });
-  session.refreshToken = randomUUID();
-  return { token, refreshToken: session.refreshToken };
+  const tokens = { token: randomUUID(), refreshToken: randomUUID() };
+  accessTokens.set(tokens.token, { session, endsAt: Date.now() + tokenLifeInSeconds * 1000 });
+  for (const [replaced, endsAt] of session.refreshTokens) session.refreshTokens.set(replaced, Math.min(endsAt, Date.now() + 60_000));
+  session.refreshTokens.set(tokens.refreshToken, Number.POSITIVE_INFINITY);
+  return tokens;
 }
 
 /** The record without what the service keeps to itself. */

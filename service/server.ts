@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
 import { withWholeAddresses } from './addresses';
@@ -8,9 +9,12 @@ import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
 import { addDishPictures } from './dishPictures';
 import { addMap } from './map';
+import { addPages } from './pages';
 import { emojiFolder } from './pictures';
 import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
+
+const videos = fileURLToPath(new URL('./videos', import.meta.url));
 
 type Options = {
   /** The built browser app, to be served too. */
@@ -36,7 +40,9 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addMap(server);
   addDishPictures(server);
   addShortLinks(server);
+  addPages(server);
   await server.register(fastifyStatic, { root: emojiFolder, prefix: '/pictures/', maxAge: '30d', immutable: true });
+  await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
 
   await server.register(
     async (api) => {

@@ -1,46 +1,32 @@
-import { type LinkingOptions, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { fetchScreensAhead } from '@/app/lazyScreen';
-import { RootNavigator } from '@/app/RootNavigator';
+import { AppContainer } from '@/app/AppContainer';
 import { createStore } from '@/app/store';
-import { setLanguage } from '@/i18n/translate';
-import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
+import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
 import { getLanguages } from '@/platform/locale';
 import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
+import { InAppMessageHost } from '@/ui/InAppMessage/InAppMessageHost';
 
-const starting = createStore();
-
-/** Keeps the address at "/", so that the browser's back button goes back screen by screen. */
-const linking: LinkingOptions<RouteParams> = {
-  prefixes: [],
-  getInitialURL: () => null,
-  getPathFromState: () => '/',
-  getStateFromPath: () => undefined,
-};
+const starting = Promise.all([createStore(), setLanguage(findBestAvailableLanguage(getLanguages()))]);
 
 export function App() {
   const hasFonts = useAppFonts();
-  const [hasTexts, setHasTexts] = useState(false);
-  const [store, setStore] = useState<Awaited<typeof starting>>();
+  const [store, setStore] = useState<Awaited<ReturnType<typeof createStore>>>();
 
   useEffect(() => {
-    starting.then(setStore);
-    setLanguage(getLanguages().find((tag) => tag === 'vi' || tag === 'en') === 'vi' ? 'vi' : 'en').then(() => setHasTexts(true));
+    starting.then(([store]) => setStore(store));
   }, []);
 
-  if (!hasFonts || !hasTexts || !store) return null;
+  if (!hasFonts || !store) return null;
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <NavigationContainer ref={NavigationService.connect} linking={linking} onReady={fetchScreensAhead} documentTitle={{ enabled: false }}>
-          <RootNavigator />
-        </NavigationContainer>
+        <AppContainer />
+        <InAppMessageHost />
         <NetworkStatusBanner />
         <Toast />
         <AlertHost />

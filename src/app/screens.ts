@@ -1,9 +1,11 @@
 import { lazyScreen } from '@/app/lazyScreen';
+import { EntryScreen } from '@/ui/Entry/EntryScreen';
 import { HomeScreen } from '@/ui/Home/HomeScreen';
 
 /** Every screen of the app. One that isn't built yet is undefined, and its routes stay out of the navigators. */
 export const screens = {
   // App
+  EntryScreen,
   ModalDialogScreen: lazyScreen(() => import('@/ui/ModalDialog/ModalDialogScreen')),
   WebView: undefined,
   DevConfigScreen: undefined,

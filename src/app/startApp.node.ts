@@ -1,5 +1,6 @@
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { onTestFinished, vi } from 'vitest';
+import { connectDevice } from '@/app/connectDevice';
 import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
 import { fake as alerts } from '@/platform/alert';
@@ -10,6 +11,7 @@ import { fake as crashReports } from '@/platform/crashReports';
 import { fake as dialogs } from '@/platform/dialog';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
+import { fake as vendors } from '@/platform/vendors';
 import { getCredentialsSuccess } from '@/store/account/actions';
 import { openSession } from '../../service/account';
 import { getSleepingCount } from '../../service/clock';
@@ -43,6 +45,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   alerts.shown.length = 0;
   dialogs.shown.length = 0;
   crashReports.exceptions.length = 0;
+  vendors.calls.length = 0;
 
   const server = await createServer();
   build.apiUrl = await server.listen({ port: 0, host: '127.0.0.1' });
@@ -73,7 +76,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   let store = await createStore([observer]);
 
   onTestFinished(async () => {
-    store.stop();
+    stop();
     globalThis.fetch = realFetch;
     vi.useRealTimers();
     await server.close();
@@ -110,14 +113,26 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     await settle();
   }
 
+  /** What the root view does when it stands: the launch begins, and the phone speaks to the app. */
+  let disconnect = () => {};
+  async function launch() {
+    disconnect = connectDevice(store);
+    await settle();
+  }
+
+  function stop() {
+    disconnect();
+    store.stop();
+  }
+
   /** Ends the app as the phone would, and starts it again on what it has left there. */
   async function restart() {
     await settle();
-    store.stop();
+    stop();
     store = await createStore([observer]);
   }
 
   const dispatch = (action: Action) => store.dispatch(action);
   if (userId) dispatch(getCredentialsSuccess(openSession(userId)));
-  return { dispatch, getState: () => store.getState(), next, skip, settle, restart, actions };
+  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, actions };
 }

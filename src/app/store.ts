@@ -1,9 +1,9 @@
 import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { connectOutside } from '@/app/outside';
-import { loadCredentials } from '@/effects/accountWatcher';
 import { loadState, persistStore } from '@/effects/persistence';
 import { rootSaga } from '@/effects/rootSaga';
+import { connectNavigation } from '@/navigation/connection';
 import { setApiHost } from '@/platform/apiHost';
 import { connectApi } from '@/services/API';
 import { rootReducer } from '@/store';
@@ -21,10 +21,10 @@ export async function createStore(observers: Middleware[] = []) {
     devTools: false,
   });
   connectApi({ getToken: () => selectUserToken(store.getState()), getVariants: () => selectAbTestForXhrHeader(store.getState()) });
+  connectNavigation(store);
   const disconnect = connectOutside(store);
   const stopPersisting = persistStore(store);
   const watchers = sagas.run(rootSaga);
-  await sagas.run(loadCredentials).toPromise();
 
   return {
     ...store,

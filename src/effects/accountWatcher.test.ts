@@ -16,6 +16,7 @@ import {
   setPhoneNumber,
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUserId, selectUserToken } from '@/store/account/auth';
+import { changeNetworkState } from '@/store/app/actions';
 import { account } from '../../service/account';
 import { network } from '../../service/desk';
 
@@ -42,6 +43,7 @@ describe('signing in with a password', () => {
     await app.skip(3000);
     const token = selectUserToken(app.getState());
     await app.restart();
+    await app.launch();
     expect(selectIsLoggedIn(app.getState())).toBe(true);
     expect(selectUserId(app.getState())).toBe('lan');
 
@@ -108,6 +110,7 @@ describe('an access token that has run out', () => {
 
     await app.skip(3000);
     await app.restart();
+    await app.launch();
     expect(selectUserId(app.getState())).toBeUndefined();
   });
 });
@@ -144,11 +147,20 @@ describe('signing out', () => {
   });
 });
 
+test('nothing is sent while the phone is offline', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(changeNetworkState(false));
+  app.dispatch(getMe.request());
+  expect((await app.next(getMe.failure)).payload).toBe(CommonError.NETWORK_FAILED);
+  expect(network.state.log).toEqual([]);
+});
+
 test('tokens of one customer never serve another', async () => {
   const app = await startApp({ as: 'lan' });
   await app.skip(3000);
   secureStore.secret = JSON.stringify({ userId: 'minh', token: 'token', refreshToken: 'refreshToken' });
   await app.restart();
+  await app.launch();
   await app.settle();
   expect(selectUserId(app.getState())).toBeUndefined();
   expect(secureStore.secret).toBeNull();

@@ -9,6 +9,7 @@ import { CommonError, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
+import { identify, logoutEventLoggers, sendEvent } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
 import { captureException } from '@/platform/crashReports';
 import { accountService } from '@/services/AccountService';
@@ -73,10 +74,12 @@ function* signIn() {
   }
 }
 
-function* finishSignIn() {
+function* finishSignIn({ user: { id, email, phone, name } }: AuthSession) {
   if (yield* select(selectHiddenOnboarding)) NavigationService.dismiss(RouteName.Login);
   else yield* put(didFinishOnboarding());
   yield* put(getMe.request());
+  yield* call(identify, { id, email, phone, firstName: name });
+  sendEvent('Login', {}, { alsoBraze: true });
 }
 
 /** The record comes first: the tokens make it count. */
@@ -112,8 +115,9 @@ function* loadMe() {
   return user;
 }
 
-function* endSession() {
+function* endSession({ shouldSendLog } = { shouldSendLog: false }) {
   yield* put(expireRefreshTokenSuccess());
+  if (shouldSendLog) sendEvent('Token Expired');
   const wantsToSignIn = yield* call(ask, {
     title: translate('alert.title.expire_token'),
     message: translate('alert.message.expire_token'),
@@ -125,7 +129,10 @@ function* endSession() {
 }
 
 function* signOut({ showAlert } = { showAlert: true }) {
-  if (showAlert && !(yield* call(confirmLogout))) return;
+  if (showAlert) {
+    if (!(yield* call(confirmLogout))) return;
+    logoutEventLoggers();
+  }
   try {
     const userId = yield* select(selectUserId);
     // The session ends here whatever the service says to it.
@@ -148,4 +155,5 @@ const confirmLogout = () =>
 
 function* leaveAccount() {
   yield* call(NavigationService.back);
+  sendEvent('Logout', {}, { alsoBraze: true });
 }

@@ -143,13 +143,11 @@ test('the recent addresses are eight places without names, the newest first', as
 
 test('signed out, the lists hold nothing of the account, and saving an address asks to sign in', async () => {
   const app = await startApp();
-  const dispatch = vi.fn();
-  NavigationService.connect({ isReady: () => true, dispatch, getRootState: () => undefined, getCurrentRoute: () => undefined });
+  const navigate = vi.spyOn(NavigationService, 'navigate');
   expect(selectUsersAddressSectionData(app.getState())).toEqual([]);
 
   app.dispatch(addUserAddress.request(gym));
   await app.next(addUserAddress.failure);
   expect(network.state.log).toHaveLength(0);
-  expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ payload: expect.objectContaining({ name: 'Login' }) }));
-  NavigationService.connect(null);
+  expect(navigate).toHaveBeenCalledWith('Login');
 });

@@ -6,6 +6,8 @@ import { getItem, removeItems } from '@/platform/items';
 import { readText, writeText } from '@/platform/storage';
 import type { RootState } from '@/store';
 import * as auth from '@/store/account/auth';
+import * as address from '@/store/address/address';
+import * as addressScreen from '@/store/address/addressScreen';
 import * as appScreen from '@/store/app/appScreen';
 import * as contentCard from '@/store/app/contentCard';
 import * as guideStatus from '@/store/app/guideStatus';
@@ -13,7 +15,9 @@ import * as guideStatus from '@/store/app/guideStatus';
 type Form<Slice, Loaded = Slice> = { readonly toPersist: (slice: Slice) => object; readonly fromPersist: (stored: never) => Loaded };
 
 /** The slices that survive a restart; each one's file says in which form. */
-const persisted = { auth, guideStatus, appScreen, contentCard } satisfies { readonly [Key in keyof RootState]?: Form<RootState[Key]> };
+const persisted = { auth, guideStatus, appScreen, addressScreen, address, contentCard } satisfies {
+  readonly [Key in keyof RootState]?: Form<RootState[Key]>;
+};
 
 const forms = Object.entries<Form<never, object>>(persisted) as [keyof typeof persisted, Form<never, object>][];
 

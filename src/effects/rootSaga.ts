@@ -1,12 +1,31 @@
 import { all, call, delay, fork } from 'typed-redux-saga';
 import { accountWatcher } from '@/effects/accountWatcher';
 import { addressWatcher } from '@/effects/addressWatcher';
+import { adManagementWatcher } from '@/effects/adManagementWatcher';
+import { watchDeferredLink, watchLinks } from '@/effects/app/links';
+import { watchGeoLocation } from '@/effects/app/position';
+import { watchReviewRequests } from '@/effects/app/reviewRequests';
+import { appWatcher } from '@/effects/appWatcher';
 import { contentCardWatcher } from '@/effects/contentCardWatcher';
 import { favoriteMerchantWatcher } from '@/effects/favoriteMerchantWatcher';
+import { homeWatcher } from '@/effects/homeWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { captureException } from '@/platform/crashReports';
 
-const watchers = [accountWatcher, merchantWatcher, addressWatcher, favoriteMerchantWatcher, contentCardWatcher];
+const watchers = [
+  appWatcher,
+  watchGeoLocation,
+  watchLinks,
+  watchReviewRequests,
+  watchDeferredLink,
+  accountWatcher,
+  merchantWatcher,
+  homeWatcher,
+  addressWatcher,
+  favoriteMerchantWatcher,
+  contentCardWatcher,
+  adManagementWatcher,
+];
 
 export function* rootSaga() {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));

@@ -1405,4 +1405,7 @@ export const en = {
   'alert.message.vnp_order_invalid': 'We could not open the VNPAY payment page. Please place your order again.',
   'history_self_pickup_delivered.subtitle': 'Pickup Order',
   'history_self_pickup_delivered.title': 'You’ve picked up your order.\nThank you!',
+  'video.pause': 'Pause',
+  'video.play': 'Play',
+  'video.sound': 'Sound',
 } as const;

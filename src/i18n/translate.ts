@@ -16,6 +16,9 @@ type Parameters<Key extends TextKey> = [Exclude<Placeholders<Table[Key]>, Settin
   ? []
   : [Readonly<Record<Exclude<Placeholders<Table[Key]>, SettingName>, Value>>];
 
+/** The texts that need nothing filled in. */
+export type PlainTextKey = { [Key in TextKey]: Parameters<Key> extends [] ? Key : never }[TextKey];
+
 /** Contacts of the service inside texts. */
 const settings = {
   supportEmail: 'support@zorbin.example',
@@ -35,7 +38,18 @@ let language: LanguageTag = 'en';
 let table: Loaded = {};
 const cache = new Map<string, string>();
 
+const listeners = new Set<() => void>();
+
 export const getCurrentLocale = () => language;
+
+/** Texts are read while views are drawn: whoever draws them hears of another language here. */
+export function onLanguageChange(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** The first of a person's languages that the app speaks, or else English. */
+export const findBestAvailableLanguage = (languages: readonly string[]) => languages.find((tag): tag is LanguageTag => tag in load) ?? 'en';
 
 /** Loads the texts of a language and drops those of the one before. */
 export async function setLanguage(tag: LanguageTag) {
@@ -43,6 +57,7 @@ export async function setLanguage(tag: LanguageTag) {
   table = next;
   language = tag;
   cache.clear();
+  for (const listener of listeners) listener();
 }
 
 /** The text for a person, in the current language. A key without a text gives the key. */

@@ -1405,4 +1405,7 @@ export const vi = {
   'alert.message.vnp_order_invalid': 'Chưa mở được trang thanh toán VNPAY. Bạn đặt lại đơn nhé.',
   'history_self_pickup_delivered.subtitle': 'Đơn tự đến lấy',
   'history_self_pickup_delivered.title': 'Bạn đã lấy đơn rồi.\nCảm ơn bạn nhé!',
+  'video.pause': 'Tạm dừng',
+  'video.play': 'Phát',
+  'video.sound': 'Âm thanh',
 } as const;

@@ -1,28 +1,79 @@
-import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/routers';
-import type { RouteName, RouteParams } from './routes';
+import { CommonActions, type NavigationAction, type NavigationState, type PartialState, StackActions } from '@react-navigation/routers';
+import { openOutside } from '@/platform/links';
+import { setStatusBarStyle } from '@/platform/statusBar';
+import { changeNavigationState, handleOpenUrl } from '@/store/app/actions';
+import { dispatch as dispatchToStore } from './connection';
+import { addToQuery, formalizeDeeplink, isAppDeeplink, joinPriorityLink, splitPriorityLink } from './links';
+import { RouteName, type RouteParams } from './routes';
+import { trackScreen } from './trackScreen';
 
-/** The routes that lie on each other in one navigator, and what each holds inside. */
-type Routes = { readonly key?: string; readonly index?: number; readonly routes: readonly { readonly name: string; readonly state?: Routes }[] };
+type State = NavigationState | PartialState<NavigationState>;
 
 type Navigator = {
   readonly isReady: () => boolean;
+  readonly canGoBack: () => boolean;
   readonly dispatch: (action: NavigationAction) => void;
-  readonly getRootState: () => Routes | undefined;
-  readonly getCurrentRoute: () => { readonly name: string } | undefined;
+  readonly getRootState: () => NavigationState | undefined;
+  readonly getCurrentRoute: () => { readonly name: string; readonly params?: object } | undefined;
 };
 
 type Arguments<Name extends keyof RouteParams> = undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]];
 
+/** A route to stand on, with the routes that lie on top of it in its own stack. */
+type RouteDescription = { readonly name: RouteName; readonly params?: object; readonly routes?: readonly RouteDescription[] };
+
+type ScreenChange = { readonly previousScreen?: string; readonly currentScreen?: string };
+
 let navigator: Navigator | undefined;
-const openRoutes = new Set<string>();
+let recordedRoute: string | undefined;
+const openRoutes = new Set<RouteName>();
+const listeners = new Set<(change: ScreenChange) => void>();
 
 const dispatch = (action: NavigationAction) => {
   if (navigator?.isReady()) navigator.dispatch(action);
 };
 
+const lightRoutes: readonly string[] = [
+  RouteName.CouponDetail,
+  RouteName.VizaRir,
+  RouteName.MyPage,
+  RouteName.Referral,
+  RouteName.GiftHub,
+  RouteName.GiftDetail,
+];
+
+/** These open a stack whose first screen has the same name: what they are given is meant for that screen. */
+const wrappedRoutes: readonly RouteName[] = [
+  RouteName.Merchant,
+  RouteName.OrderStatus,
+  RouteName.ExpressBookingStatusScreen,
+  RouteName.RiderRatingScreen,
+  RouteName.MerchantRating,
+  RouteName.Basket,
+];
+const wrap = (name: RouteName, params?: object) => (wrappedRoutes.includes(name) ? { screen: name, params, pop: true } : params);
+
+/** The routes in front, from the root to the screen that is seen. */
+function* getFocusedRoutes() {
+  for (let level: State | undefined = navigator?.getRootState(); level; ) {
+    const route: State['routes'][number] | undefined = level.routes[level.index ?? level.routes.length - 1];
+    if (!route) return;
+    yield { ...route, navigatorKey: level.key };
+    level = route.state;
+  }
+}
+
+const hasExactParent = (name: RouteName) => [...getFocusedRoutes()].some((route) => route.name === name && route.state);
+
+/** The form that navigators take. A stack gets the screen of its own name first; it drops what it doesn't hold. */
+function toPartialRoute({ name, params, routes = [] }: RouteDescription): PartialState<NavigationState>['routes'][number] {
+  if (routes.length === 0) return { name, params: wrap(name, params) };
+  return { name, state: { routes: [{ name, params }, ...routes.map(toPartialRoute)] } };
+}
+
 /** The only way between screens, for views and watchers alike. Without a navigator requests are dropped. */
 export const NavigationService = {
-  connect(to: Navigator | null) {
+  setTopLevelNavigator(to: Navigator | null) {
     navigator = to ?? undefined;
   },
 
@@ -33,10 +84,29 @@ export const NavigationService = {
 
   canOpen: (name: RouteName) => openRoutes.has(name),
 
+  canGoBack: () => navigator?.canGoBack() ?? false,
+
   getCurrentScreenName: () => navigator?.getCurrentRoute()?.name,
 
+  /** The route in front; for those who listen to `onScreenChanged`, the one before. */
+  getPreviousRouteName: () => recordedRoute,
+
   navigate<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
-    dispatch(CommonActions.navigate(name, params, { pop: true }));
+    const isInside = name !== RouteName.Basket && hasExactParent(name);
+    dispatch(CommonActions.navigate(name, isInside ? params : wrap(name, params), { pop: true }));
+  },
+
+  /** Opens a screen once more, on top of the one that is there. */
+  push<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
+    dispatch(StackActions.push(name, params));
+  },
+
+  replace<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
+    dispatch(StackActions.replace(name, params));
+  },
+
+  pop(count = 1) {
+    dispatch(StackActions.pop(count));
   },
 
   back() {
@@ -45,10 +115,51 @@ export const NavigationService = {
 
   /** Closes a stack of screens with all it has opened, when it is the one in front. */
   dismiss(name: RouteName) {
-    for (let level = navigator?.getRootState(); level; ) {
-      const front: Routes['routes'][number] | undefined = level.routes[level.index ?? 0];
-      if (front?.name === name) dispatch({ ...StackActions.pop(), target: level.key });
-      level = front?.state;
-    }
+    for (const route of getFocusedRoutes()) if (route.name === name) dispatch({ ...StackActions.pop(), target: route.navigatorKey });
+  },
+
+  /** Leaves every screen and stands on these. The home screen itself stays as it is, when it is the first of them. */
+  reset(target: RouteName | readonly RouteDescription[]) {
+    const routes = (typeof target === 'string' ? [{ name: target }] : target).map(toPartialRoute);
+    const home = navigator?.getRootState()?.routes.find(({ name }) => name === RouteName.Home)?.state;
+    const index = routes.length - 1;
+    if (routes[0]?.name !== RouteName.Home) return dispatch(CommonActions.reset({ index, routes }));
+    if (!home?.key) return dispatch(CommonActions.reset({ index: 0, routes: [{ name: RouteName.Home, state: { index, routes } }] }));
+    const { key } = home.routes.find(({ name }) => name === RouteName.Home) ?? {};
+    dispatch({ ...CommonActions.reset({ index, routes: [{ ...routes[0], key }, ...routes.slice(1)] }), target: home.key });
+  },
+
+  /** Calls back before the change is known elsewhere. */
+  onScreenChanged(listener: (change: ScreenChange) => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+
+  /** For the container of all navigators: when it stands, and at each change. */
+  onNavigationStateChange() {
+    const { name, params } = navigator?.getCurrentRoute() ?? {};
+    const previous = recordedRoute;
+    if (!name || name === previous) return;
+    for (const listener of listeners) listener({ previousScreen: previous, currentScreen: name });
+    setStatusBarStyle(lightRoutes.includes(name));
+    dispatchToStore(changeNavigationState({ currentRouteName: name, previousRouteName: previous }));
+    void trackScreen({ name, params, previous });
+    recordedRoute = name;
+  },
+
+  /** Opens a link: one of the app's own in the app, any other outside. */
+  openUrl(url: string, title?: string) {
+    if (!url) return;
+    const link = formalizeDeeplink(title ? addToQuery(url, { display_title: title }) : url);
+    if (isAppDeeplink(link)) dispatchToStore(handleOpenUrl({ url: link, isInitialized: false }));
+    else openOutside(link);
+  },
+
+  /** Opens what the service has put behind a picture or an icon; `from` tells the screen where the customer came from. */
+  parseAndOpenRootUrl(url: string, from?: string) {
+    if (url.includes('KVM')) return NavigationService.navigate('KessaMarketScreen');
+    const { main, priority } = splitPriorityLink(url);
+    const withOrigin = (link: string) => addToQuery(link, { from });
+    NavigationService.openUrl(priority ? joinPriorityLink(withOrigin(main), withOrigin(priority)) : withOrigin(main));
   },
 };

@@ -137,16 +137,72 @@ export const RouteName = {
 
 export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 
+type ExtraQuery = Readonly<Record<string, string | readonly string[]>>;
+
 /** What each route may be given. */
 export type RouteParams = {
   Home: undefined;
   Login: undefined;
+  Joining: undefined;
+  MyPage: undefined;
+  WebView: { readonly uri: string };
+  ModalDialog: DialogParams & { readonly id: string };
+  Catalogue: undefined;
+
   Address: undefined;
   AddressScreen: ParcelAddressRequest | undefined;
   MyAddressScreen: undefined;
   EditAddressScreen: { readonly initialAddress: AddressEntry } | undefined;
   AddAddressScreen: { readonly remarks: string };
   UpdateAddressDetail: undefined;
-  ModalDialog: DialogParams & { readonly id: string };
-  Catalogue: undefined;
+
+  SubHomeStack: {
+    readonly subHomeType: string;
+    readonly title?: string;
+    readonly subHomeApiPath: string;
+    readonly subHomeApiMethod: 'GET' | 'POST';
+  };
+  KessaMarketScreen: undefined;
+  SearchMerchant: undefined;
+  SuggestedMerchantList: {
+    readonly title: string;
+    readonly keyword: string;
+    readonly target: string;
+    readonly extraQuery: ExtraQuery;
+  };
+  CollectionScreen: {
+    readonly uri?: string;
+    readonly menuSectionId?: string;
+    readonly extraQuery?: ExtraQuery;
+    readonly isFromDeeplink?: boolean;
+    readonly from?: string;
+    /** Values to begin with, separated by commas. */
+    readonly sorts?: string;
+    readonly filters?: string;
+  };
+  Merchant: {
+    readonly merchantId: string;
+    readonly presentDishId?: string;
+    readonly presentCategoryId?: string;
+    readonly presentCategoryIndex?: string;
+  };
+
+  Basket: { readonly merchantId?: string } | undefined;
+
+  OrderHistory: undefined;
+  OrderStatus: { readonly orderId: string };
+  Review: { readonly merchantId: string; readonly reviewId?: string; readonly replyId?: string };
+  Inbox: undefined;
+  ChatScreen: { readonly channelId: string };
+
+  LoyaltyWallet: undefined;
+  TierBenefits: undefined;
+  CoinHistory: undefined;
+  GiftHub: undefined;
+  GiftDetail: { readonly eventId: string; readonly rewardId: string };
+  EventHub: { readonly title?: string; readonly description?: string };
+  Referral: { readonly referralUserId: string } | undefined;
+
+  ExpressRootScreen: undefined;
+  ExpressBookingStatusScreen: { readonly bookingId: string };
 };

@@ -10,3 +10,6 @@ export const readContentCards = () => askVendor<readonly MarketingCard[]>('conte
 
 export const logContentCardImpression = (cardId: string) => callVendor(BRAZE, 'logContentCardImpression', cardId);
 export const logContentCardClicked = (cardId: string) => callVendor(BRAZE, 'logContentCardClicked', cardId);
+
+/** Lets campaigns depend on where the customer is. */
+export const startLocationTracking = () => callVendor(BRAZE, 'requestLocationInitialization');

@@ -1,11 +1,7 @@
 /** The messages that a customer would have seen, and the button of the last one. */
 export const fake = { shown: [] as unknown[], press: undefined as (() => void) | undefined };
 
-export function showToast(
-  message: unknown,
-  _duration?: number,
-  { onPress }: { readonly onPress?: () => void; readonly toastContainer?: object } = {},
-) {
+export function showToast(message: unknown, _duration?: number, options: { readonly onPress?: () => void; readonly toastContainer?: unknown } = {}) {
   fake.shown.push(message);
-  fake.press = onPress;
+  fake.press = options.onPress;
 }

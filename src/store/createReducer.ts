@@ -29,10 +29,19 @@ export function createReducer<State extends object>(initialState: State, define:
   };
   define(builder);
 
-  return (state: State = initialState, action: Action): State => {
+  /** What each type of action does here, found out once: matchers may look at nothing else. */
+  const known = new Map<string, readonly Change<State, never>[]>();
+  const findChanges = (action: Action) => {
     const own = cases.get(action.type);
-    let next = own ? apply(state, action, own) : state;
-    for (const { matches, change } of matchers) if (matches(action)) next = apply(next, action, change);
+    const matching = matchers.filter(({ matches }) => matches(action)).map(({ change }) => change);
+    const changes = own ? [own, ...matching] : matching;
+    known.set(action.type, changes);
+    return changes;
+  };
+
+  return (state: State = initialState, action: Action): State => {
+    let next = state;
+    for (const change of known.get(action.type) ?? findChanges(action)) next = apply(next, action, change);
     return next;
   };
 }

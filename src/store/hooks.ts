@@ -1,6 +1,8 @@
-import type { Dispatch } from '@reduxjs/toolkit';
-import { useDispatch as useReduxDispatch, useSelector as useReduxSelector } from 'react-redux';
+import type { Dispatch, Store } from '@reduxjs/toolkit';
+import { useDispatch as useReduxDispatch, useSelector as useReduxSelector, useStore as useReduxStore } from 'react-redux';
 import type { RootState } from '@/store';
 
 export const useSelector = useReduxSelector.withTypes<RootState>();
 export const useDispatch = useReduxDispatch.withTypes<Dispatch>();
+/** For what is read when something happens, rather than drawn. */
+export const useStore = useReduxStore.withTypes<Store<RootState>>();

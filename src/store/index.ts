@@ -5,6 +5,7 @@ import { phoneNumberScreenReducer } from '@/store/account/phoneNumberScreen';
 import { addressReducer } from '@/store/address/address';
 import { addressScreenReducer } from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
+import { adManagementReducer } from '@/store/app/adManagement';
 import { appScreenReducer } from '@/store/app/appScreen';
 import { contentCardReducer } from '@/store/app/contentCard';
 import { guideStatusReducer } from '@/store/app/guideStatus';
@@ -28,6 +29,7 @@ export const rootReducer = combineReducers({
   editAddressScreen: editAddressScreenReducer,
   merchantSearchState: merchantSearchStateReducer,
   passwordScreenState: passwordScreenStateReducer,
+  adManagementState: adManagementReducer,
   nearbyMerchants: nearbyMerchantsReducer,
 });
 

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { AddressEventType, getAddressSummary, getAddressTitle, getCoordinates, NearByStatus, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import type { RootState } from '@/store';
-import { logoutSuccess } from '@/store/account/actions';
+import { isSessionEnd } from '@/store/account/actions';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
 import { updateAddress } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
@@ -38,7 +38,7 @@ export const addressReducer = createReducer(initialState, (builder) => {
     .addCase(setIsUpdatedUserAddressNearby, (state, { payload }) => {
       state.nearByStatus = payload;
     })
-    .addCase(logoutSuccess, (state) => {
+    .addMatcher(isSessionEnd, (state) => {
       state.title = undefined;
     });
 });

@@ -107,3 +107,12 @@ export const contentCardViewed = createAction<string>('[CONTENTCARD] SET_CONTENT
 export const contentCardClicked = createAction<string>('[CONTENTCARD] SET_CONTENTCARD_CLICKED');
 /** Takes the time at which the customer closed it, in milliseconds. */
 export const removeTurnOnNotificationBadge = createAction<number>('[CONTENTCARD] REMOVE_TURN_ON_NOTIFICATION_BADGE');
+
+/** Calls the address by which an advertiser counts; answers when that was, in milliseconds. */
+const adAction = (name: string) => ({
+  ...asyncAction<string, number>(`[AD_MANAGEMENT] ${name}`),
+  type: `[AD_MANAGEMENT] ${name}_REQUEST`,
+  request: createAction<string>(`[AD_MANAGEMENT] ${name}_REQUEST`),
+});
+export const impressAd = adAction('IMPRESS_AD');
+export const clickAd = adAction('CLICK_AD');

@@ -61,7 +61,8 @@ export type AppScreenState = {
   readonly remoteConfigs: RemoteConfigs;
   readonly searchSuggestions: SearchSuggestions | null;
   readonly installConversionData: Readonly<Record<string, unknown>> | null;
-  readonly deepLink: WaitingLink | null;
+  /** Links that wait to be opened, the first one first. */
+  readonly deepLinks: readonly WaitingLink[];
   readonly deferredDeepLink: string;
   readonly deepLinkCampaign: string;
   readonly appState: AppStateTypes;
@@ -88,7 +89,7 @@ export const initialState: AppScreenState = {
   remoteConfigs: {},
   searchSuggestions: null,
   installConversionData: null,
-  deepLink: null,
+  deepLinks: [],
   deferredDeepLink: '',
   deepLinkCampaign: '',
   appState: AppStateTypes.active,
@@ -126,9 +127,11 @@ export const appScreenReducer = createReducer(initialState, (builder) => {
     .addCase(setNotificationPermissionHasAsked, set('hasAskedNotificationPermission'))
     .addCase(setIDFAPermission, set('idfaPermission'))
     .addCase(setInstallConversionData, set('installConversionData'))
-    .addCase(handleOpenUrl, set('deepLink'))
+    .addCase(handleOpenUrl, (state, { payload }) => {
+      state.deepLinks = [...state.deepLinks, payload];
+    })
     .addCase(doneHandleOpenUrl, (state) => {
-      state.deepLink = null;
+      state.deepLinks = state.deepLinks.slice(1);
     })
     .addCase(setDeferredDeepLink, set('deferredDeepLink'))
     .addCase(resetDeferredDeepLink, (state) => {
@@ -192,7 +195,7 @@ export const selectHasAskedNotificationPermission = (state: RootState) => state.
 export const selectHiddenOnboarding = (state: RootState) => state.appScreen.hiddenOnboarding;
 export const selectIsHiddenOnboardingLocationPermission = (state: RootState) => state.appScreen.hiddenOnboardingLocationPermission;
 export const selectIsHiddenOnboardingNotificationPermission = (state: RootState) => state.appScreen.hiddenOnboardingNotificationPermission;
-export const selectDeepLink = (state: RootState) => state.appScreen.deepLink;
+export const selectDeepLinks = (state: RootState) => state.appScreen.deepLinks;
 export const selectDeferredDeepLink = (state: RootState) => state.appScreen.deferredDeepLink;
 export const selectDeepLinkCampaign = (state: RootState) => state.appScreen.deepLinkCampaign;
 export const selectInstallConversionData = (state: RootState) => state.appScreen.installConversionData;

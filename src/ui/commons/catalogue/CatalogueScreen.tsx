@@ -5,13 +5,17 @@ import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
+import { BarSection } from './BarSection';
 import { ColourSection } from './ColourSection';
+import { ControlSection } from './ControlSection';
 import { IconSection } from './IconSection';
-import { OverlaySection } from './OverlaySection';
 import { MotionSection } from './MotionSection';
+import { OverlaySection } from './OverlaySection';
 import { PictureSection } from './PictureSection';
 import { ShadowSection } from './ShadowSection';
+import { StateSection } from './StateSection';
 import { TextSection } from './TextSection';
+import { VideoSection } from './VideoSection';
 
 /** Every family of the kit adds its section here. */
 const sections: Readonly<Record<string, ComponentType>> = {
@@ -21,7 +25,11 @@ const sections: Readonly<Record<string, ComponentType>> = {
   Texts: TextSection,
   Colours: ColourSection,
   Shadows: ShadowSection,
+  Controls: ControlSection,
+  Bars: BarSection,
+  States: StateSection,
   Overlays: OverlaySection,
+  Videos: VideoSection,
 };
 
 /** The whole kit side by side: `/?kit` in a browser. */

@@ -1,29 +1,102 @@
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { type View as NativeView, StyleSheet } from 'react-native';
 import { hideModal, showModal } from '@/platform/actionSheet';
+import { alert } from '@/platform/alert';
+import { openDialog } from '@/platform/dialog';
+import { showToast } from '@/platform/toast';
+import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { TextInput } from '@/ui/commons/TextInput';
 import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { Tooltip } from '@/ui/commons/tooltip/Tooltip';
+import { ZRTooltip } from '@/ui/commons/tooltip/ZRTooltip';
 import { View } from '@/ui/commons/View';
 import { Samples } from './Samples';
 
-const lines = (count: number) => Array.from({ length: count }, (_, index) => `Line ${index + 1}`).join('\n');
+const tell = (answer: unknown) => showToast(`Answer: ${answer}`);
 
 const sheets = {
-  'Short sheet': () => showModal(<SheetText text="Your order comes up to your door." />, { title: 'Door to door' }),
-  'Long sheet': () => showModal(<SheetText text={lines(60)} />, { title: 'Everything we know' }),
-  'Sheet without bar': () => showModal(<SheetText text="Only its own button closes it." />, { hiddenNavigationBar: true, gestureEnabled: false }),
-  'Sheet with a field': () => showModal(<TextInput placeholder="A note for the rider" style={styles.field} />, { title: 'Note' }),
+  Short: () => showModal(<SheetText text="Your order comes up to your door." />, { title: 'Door to door' }),
+  Long: () => showModal(<SheetText text={'A line of many.\n'.repeat(60)} />, { title: 'Everything we know' }),
+  'Without a bar': () => showModal(<SheetText text="It can’t be dragged away." />, { hiddenNavigationBar: true, gestureEnabled: false }),
+  'With a field': () => showModal(<TextInput placeholder="A note for the rider" style={styles.field} />, { title: 'Note' }),
+};
+
+const dialogs = {
+  Column: () =>
+    openDialog({
+      image: 'cat_detective',
+      title: 'Unable to place order',
+      subtitle: 'Suspicious activity has been detected',
+      confirmButtonTitle: 'Ok',
+      cancelButtonTitle: 'Contact us',
+    }).then(tell),
+  Row: () =>
+    openDialog({
+      title: 'Clear basket?',
+      subtitle: 'All items in the basket will be deleted',
+      confirmButtonTitle: 'Clear',
+      confirmButtonTitleStyle: { color: ColorPalette.RED_400 },
+      cancelButtonTitle: 'Cancel',
+      cancelButtonTitleStyle: { color: ColorPalette.GREY_600 },
+      isCommonHorizontalStyle: true,
+      reverseOrder: true,
+      dismissWhenTouchOutside: true,
+    }).then(tell),
+  'System alert': () =>
+    alert({
+      title: 'Sign out?',
+      message: 'Your basket stays.',
+      buttons: [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Sign out', style: 'destructive' },
+      ],
+    }).then(tell),
 };
 
 export function OverlaySection() {
+  const left = useRef<NativeView>(null);
+  const right = useRef<NativeView>(null);
+  const guide = (text: string) => <Text WHITE>{text}</Text>;
   return (
     <>
-      <Samples title="Sheets">
-        {Object.entries(sheets).map(([name, open]) => (
-          <Opener key={name} name={name} onPress={open} />
-        ))}
+      <Openers title="Sheets" openers={sheets} />
+      <Openers title="Dialogs" openers={dialogs} />
+      <Samples title="Tooltips">
+        <View style={styles.row}>
+          <View ref={left}>
+            <Icon name="Search" width={24} height={24} />
+          </View>
+          <Tooltip tooltipText="The fee depends on the distance and on how busy the riders are.">
+            <Icon name="Help" width={24} height={24} />
+          </Tooltip>
+          <View ref={right}>
+            <Icon name="Heart" width={24} height={24} fill={ColorPalette.RED_400} />
+          </View>
+        </View>
       </Samples>
+      <ZRTooltip isVisible target={left} alignment="leading" contentType="tooltip" content={guide('Press me to close')} />
+      <ZRTooltip
+        isVisible
+        isAbove
+        target={right}
+        alignment="trailing"
+        contentType="tooltip"
+        duration={5000}
+        content={guide('Gone after 5 seconds')}
+      />
     </>
+  );
+}
+
+function Openers({ title, openers }: { title: string; openers: Readonly<Record<string, () => void>> }) {
+  return (
+    <Samples title={title}>
+      {Object.entries(openers).map(([name, open]) => (
+        <Opener key={name} name={name} onPress={open} />
+      ))}
+    </Samples>
   );
 }
 
@@ -52,4 +125,5 @@ const styles = StyleSheet.create({
   opener: { paddingHorizontal: 16, paddingVertical: 12, borderRadius: 8, alignItems: 'center' },
   sheet: { padding: 16, gap: 16 },
   field: { margin: 16, padding: 12 },
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 48 },
 });

@@ -21,9 +21,13 @@ export function Video({ ref, uri, poster, isPaused, isMuted, style, onLoad, onPr
     player.muted = isMuted;
   }, [player, isMuted]);
   useEffect(() => {
-    if (isPaused) player.pause();
-    else player.play();
-  }, [player, isPaused]);
+    if (isPaused) {
+      player.pause();
+    } else {
+      if (player.status === 'error') player.replaceAsync(uri);
+      player.play();
+    }
+  }, [player, uri, isPaused]);
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad(duration));
   useEventListener(player, 'playingChange', ({ isPlaying }) => isPlaying && setHasPlayed(true));

@@ -12,14 +12,17 @@ export function Video({ ref, uri, poster, isPaused, isMuted, style, onLoad, onPr
   }));
 
   useEffect(() => {
-    if (isPaused) video.current?.pause();
-    // A browser may refuse a video with sound before the first touch: then it stands still.
-    else video.current?.play().catch(() => undefined);
+    if (!video.current) return;
+    if (isPaused) {
+      video.current.pause();
+    } else {
+      if (video.current.error) video.current.load();
+      play(video.current);
+    }
   }, [isPaused]);
 
   return (
     <View style={style}>
-      {/* biome-ignore lint/a11y/useMediaCaption: these videos show dishes and say nothing. */}
       <video
         ref={video}
         src={uri}
@@ -31,10 +34,13 @@ export function Video({ ref, uri, poster, isPaused, isMuted, style, onLoad, onPr
         onTimeUpdate={({ currentTarget }) => onProgress(currentTarget.currentTime)}
         onError={onError}
         onEnded={({ currentTarget }) => {
-          currentTarget.play();
+          play(currentTarget);
           onEnd();
         }}
       />
     </View>
   );
 }
+
+/** A browser refuses sound before the first touch, and breaks off when paused meanwhile: the video stands still then. */
+const play = (video: HTMLVideoElement) => void video.play().catch(() => undefined);

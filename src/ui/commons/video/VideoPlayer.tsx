@@ -108,7 +108,7 @@ export function VideoPlayer({
 }
 
 const styles = StyleSheet.create({
-  frame: { width: DeviceInitialWidth, height: DeviceInitialWidth * 0.64, overflow: 'hidden' },
+  frame: { width: DeviceInitialWidth, height: DeviceInitialWidth * 0.64, overflow: 'hidden', backgroundColor: ColorPalette.GREY_300 },
   middle: { alignItems: 'center', justifyContent: 'center' },
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   sound: { position: 'absolute', top: 10, right: 10, width: 34, height: 50 },

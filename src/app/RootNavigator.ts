@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from '@/app/lazyScreen';
+import { createStack } from '@/app/navigators/createStack';
+import { HomeNavigator } from '@/app/navigators/HomeNavigator';
+import { OnboardingNavigator } from '@/app/navigators/OnboardingNavigator';
+import { PermissionReminderNavigator } from '@/app/navigators/PermissionReminderNavigator';
+import { screens } from '@/app/screens';
+import { NavigationService } from '@/navigation/NavigationService';
+import { onDialog } from '@/platform/dialog';
+
+onDialog((params) => {
+  NavigationService.navigate('ModalDialog', params);
+  return NavigationService.getCurrentScreenName() === 'ModalDialog';
+});
+
+/** In a browser `/?kit` opens the kit's catalogue in place of the app. */
+const isCatalogue = globalThis.location?.search === '?kit';
+
+export const RootNavigator = createStack(
+  {
+    ...(isCatalogue && { Catalogue: lazyScreen(() => import('@/ui/commons/catalogue/CatalogueScreen')) }),
+    Entry: screens.EntryScreen,
+    Onboarding: OnboardingNavigator,
+    PermissionReminder: PermissionReminderNavigator,
+    Home: HomeNavigator,
+  },
+  { animation: 'fade' },
+) as ComponentType;

@@ -1,0 +1,84 @@
+import type { Store } from '@reduxjs/toolkit';
+import { translate } from '@/i18n/translate';
+import { selectGroupOrderDeepLinkValue } from '@/model/groupOrder/deepLink';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/platform/analytics';
+import { getAppState, onAppStateChange } from '@/platform/appState';
+import { initSdk, isOneLink } from '@/platform/attribution';
+import { exitApp, onBackButton } from '@/platform/backButton';
+import { countMessageAction } from '@/platform/inAppMessages';
+import { getInitialUrl, onUrl } from '@/platform/links';
+import { clearPictures, onLowMemory } from '@/platform/memory';
+import { watchNetwork } from '@/platform/network';
+import { captureMessage } from '@/platform/sentry';
+import { showToast } from '@/platform/toast';
+import type { RootState } from '@/store';
+import { selectIsLoggedIn, selectUserId } from '@/store/account/auth';
+import {
+  changeNetworkState,
+  handleAppStateChange,
+  handleOpenUrl,
+  readyToLaunch,
+  setDeferredDeepLink,
+  setInstallConversionData,
+} from '@/store/app/actions';
+
+const SECOND_PRESS = 3000;
+
+/** Starts the launch, and tells the store from now on what happens to the phone. Returns what ends that. */
+export function connectDevice({ dispatch, getState }: Store<RootState>) {
+  function openReferral(referralUserId?: string) {
+    if (!referralUserId) return;
+    setTimeout(() => {
+      if (selectIsLoggedIn(getState())) NavigationService.push('Referral', { referralUserId });
+    }, 500);
+  }
+
+  function receiveUrl(url: string, isInitialized: boolean) {
+    if (!isOneLink(url)) dispatch(handleOpenUrl({ url, isInitialized }));
+    else if (isInitialized) openForcedLink(url);
+    countMessageAction(url, selectUserId(getState()));
+  }
+
+  /** The attribution service follows its own links, but for those to a group order that say so. */
+  function openForcedLink(link: string) {
+    const data = Object.fromEntries(new URLSearchParams(link.split('?')[1]));
+    if (!data.af_force_deeplink || data.af_channel !== 'groupOrder' || !data.deep_link_value) return;
+    setTimeout(() => dispatch(handleOpenUrl({ url: selectGroupOrderDeepLinkValue(data), isInitialized: true })), 1000);
+  }
+
+  let appState = getAppState();
+  let lastBackPress = Number.NEGATIVE_INFINITY;
+
+  const endings = [
+    initSdk({
+      onConversion: (data) => dispatch(setInstallConversionData(data)),
+      onDeepLink: ({ referralUserId }) => openReferral(referralUserId),
+      openLink: ({ url, isDeferred }) => dispatch(isDeferred ? setDeferredDeepLink(url) : handleOpenUrl({ url, isInitialized: true })),
+    }),
+    onUrl((url) => receiveUrl(url, false)),
+    onAppStateChange((next) => {
+      dispatch(handleAppStateChange({ currentAppState: appState, nextAppState: next }));
+      appState = next;
+    }),
+    onLowMemory(() => {
+      captureMessage('Low Memory');
+      sendEvent('Low Memory');
+      void clearPictures();
+    }),
+    onBackButton(() => {
+      if (NavigationService.canGoBack()) return false;
+      if (Date.now() - lastBackPress <= SECOND_PRESS) exitApp();
+      else showToast(translate('toast_exit_app'), SECOND_PRESS);
+      lastBackPress = Date.now();
+      return true;
+    }),
+    watchNetwork((isConnected) => dispatch(changeNetworkState(isConnected))),
+  ];
+  getInitialUrl().then((url) => url && receiveUrl(url, true));
+  dispatch(readyToLaunch());
+
+  return () => {
+    for (const end of endings) end();
+  };
+}

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { inAppMessages } from '@/platform/inAppMessages';
+import { fake as outside } from '@/platform/outside';
+import { fake as sounds } from '@/platform/sound';
+import { fake as vendors } from '@/platform/vendors';
+import { logoutSuccess } from '@/store/account/actions';
+import { fetchRemoteConfigSuccess } from '@/store/app/actions';
+import { selectAbTestForXhrHeader, selectNearDistanceMeters } from '@/store/app/remoteConfigs';
+import { app as service } from '../../service/app';
+
+test('remote values change while the app runs', async () => {
+  const app = await startApp();
+  service.state.remoteValues = { nearDistanceMeters: 500, abTest_coupon_swim_enabled: true, brazeEventNavigation: false };
+  outside.tell('remoteValues');
+  const { payload } = await app.next(fetchRemoteConfigSuccess);
+
+  expect(payload).toEqual({ nearDistanceMeters: 500, abTests: { abTest_coupon_swim_enabled: true } });
+  expect(selectNearDistanceMeters(app.getState())).toBe(500);
+  expect(selectAbTestForXhrHeader(app.getState())).toBe('coupon_swim_enabled=true');
+});
+
+test('a message is shown, heard, and counted for the customer who sees it', async () => {
+  await startApp({ as: 'lan' });
+  const extras = { eventName: 'Lunch', name: 'lunch', uuid: 'lunch-1', sound: 'https://zorbin.example/bell.mp3', vibrate: 'false' };
+  outside.tell('inAppMessage', { title: 'Lunch?', extras });
+
+  expect(inAppMessages.getFirst()?.question.title).toBe('Lunch?');
+  expect(sounds.played).toEqual([{ address: 'https://zorbin.example/bell.mp3', vibrates: true }]);
+  expect(vendors.calls.at(-1)).toMatchObject({ vendor: 'amplitude', values: ['Lunch', { userID: 'lan', name: 'lunch' }] });
+});
+
+test('crash reports name the customer while one is signed in', async () => {
+  const app = await startApp({ as: 'lan' });
+  const named = () => vendors.calls.filter(({ operation }) => operation === 'setUser').at(-1)?.values[0];
+  expect(named()).toMatchObject({ id: 'lan', email: 'lan@zorbin.example' });
+  app.dispatch(logoutSuccess());
+  expect(named()).toBeNull();
+});

@@ -1,0 +1,34 @@
+import { call, put } from 'typed-redux-saga';
+import { checkUpdatedAddressIsNearby } from '@/effects/app/nearby';
+import { translate } from '@/i18n/translate';
+import { alert } from '@/platform/alert';
+import { sendEvent } from '@/platform/analytics';
+import { getAddress } from '@/platform/geocoder';
+import { getSearchSuggestionConfig, refreshDynamicConfigs, refreshInfosRelatedAddress, refreshServiceAvailability } from '@/store/app/actions';
+
+/** Another address: what depends on the place is read anew. */
+export function* followAddress() {
+  yield* put(refreshInfosRelatedAddress());
+  yield* checkUpdatedAddressIsNearby();
+}
+
+export function* refreshForAddress() {
+  yield* put(refreshDynamicConfigs());
+  yield* put(refreshServiceAvailability());
+  yield* put(getSearchSuggestionConfig.request());
+}
+
+/** A customer wishes for merchants where there are none, and is thanked whatever comes of it. */
+export function* voteForArea({ lat, lng }: { readonly lat: number; readonly lng: number }) {
+  try {
+    const [place] = yield* call(getAddress, { latitude: lat, longitude: lng });
+    if (!place) throw 'No such place';
+    sendEvent('Location Vote', place);
+  } finally {
+    alert({
+      title: translate('alert.title.location_vote'),
+      message: translate('alert.message.location_vote'),
+      buttons: [{ text: translate('alert.button.ok') }],
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import { call, fork, put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { checkServiceAvailability, getConfigs } from '@/effects/app/configs';
+import { compareVersion, handleCodePush } from '@/effects/app/launch';
+import { checkAllPermissions } from '@/effects/app/permissions';
+import { AppStateTypes } from '@/model/app/appState';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { checkClonerApp, getFraudsterLoggingParams, sendEvent } from '@/platform/analytics';
+import { getDeviceUniqueId } from '@/platform/device';
+import { appService } from '@/services/AppService';
+import { selectUserId } from '@/store/account/auth';
+import { appStateChange, type handleAppStateChange } from '@/store/app/actions';
+import { getGroupOrder } from '@/store/groupOrder/actions';
+
+const { active, unknown } = AppStateTypes;
+
+export function* followAppState({ currentAppState, nextAppState }: ReturnType<typeof handleAppStateChange>['payload']) {
+  yield* put(appStateChange(nextAppState));
+  if (nextAppState !== active || currentAppState === active) return;
+  if (currentAppState === unknown) yield* fork(checkAllPermissions);
+  // Apple Pay covers the app for a moment: that is no return.
+  else if (NavigationService.getCurrentScreenName() !== RouteName.ApplePayWebView) yield* refreshAfterReturn();
+}
+
+function* refreshAfterReturn() {
+  yield* getConfigs();
+  yield* checkServiceAvailability();
+  yield* compareVersion();
+  yield* handleCodePush();
+  yield* reportDevice();
+  yield* fork(checkAllPermissions);
+  yield* put(getGroupOrder.request(null));
+  sendEvent('App Became Active');
+}
+
+/** Lets the service know on which phone the customer is, to tell honest customers from others. */
+export function* reportDevice() {
+  const userId = yield* select(selectUserId);
+  if (!userId) return;
+  const info = yield* call(getFraudsterLoggingParams, yield* call(getDeviceUniqueId));
+  try {
+    yield* apiCall(appService.postUserInfo, userId, info);
+  } catch {
+    return;
+  }
+  yield* call(checkClonerApp);
+}

@@ -1,0 +1,53 @@
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import type { PaymentMethodConfig, ServerConfigs } from '@/model/app/serverConfigs';
+import { PaymentMethodTypes } from '@/model/payment/method';
+import { sendEvent } from '@/platform/analytics';
+import { captureException } from '@/platform/crashReports';
+import { fetchRemoteConfigs } from '@/platform/remoteConfigs';
+import { configService } from '@/services/ConfigService';
+import { selectUserId } from '@/store/account/auth';
+import { selectPosition } from '@/store/address/address';
+import { fetchRemoteConfigSuccess, setRemoteConfigs, setServiceAvailability, updatePaymentMethod } from '@/store/app/actions';
+import { selectPaymentType } from '@/store/app/paymentMethods';
+
+/** Without an answer the values held so far stay. */
+function* keepOnFailure(load: () => SagaGenerator<void>) {
+  try {
+    yield* call(load);
+  } catch (error) {
+    if (error instanceof Error) captureException(error);
+  }
+}
+
+export const loadRemoteConfigs = () =>
+  keepOnFailure(function* () {
+    yield* put(fetchRemoteConfigSuccess(yield* call(fetchRemoteConfigs)));
+  });
+
+/** The server configuration for the place where the customer orders to. */
+export const getConfigs = () =>
+  keepOnFailure(function* () {
+    yield* put(setRemoteConfigs(yield* apiCall(configService.getConfigs, yield* select(selectPosition))));
+  });
+
+export const checkServiceAvailability = () =>
+  keepOnFailure(function* () {
+    yield* put(setServiceAvailability(yield* apiCall(configService.getServiceAvailability, yield* select(selectPosition))));
+  });
+
+export function* loadSearchSuggestions() {
+  return yield* apiCall(configService.getSearchSuggestions, yield* select(selectPosition));
+}
+
+/** The chosen payment method goes back to cash when the service no longer offers it to this customer. */
+export function* checkPaymentMethod({ payment, express }: ServerConfigs) {
+  const chosen = yield* select(selectPaymentType);
+  const userId = yield* select(selectUserId);
+  const find = (methods: readonly PaymentMethodConfig[] = []) => methods.find(({ name }) => name === chosen);
+  if (chosen === 'CASH_BY_RECIPIENT' && find(express?.payment?.method)?.isActive) return;
+  const method = find(payment?.method);
+  if (method?.isActive && (method.isVisible || (userId && method.userWhitelist?.includes(userId)))) return;
+  yield* put(updatePaymentMethod({ paymentMethod: PaymentMethodTypes.CASH }));
+  sendEvent('Payment method not found or maybe is disabled', { paymentMethod: chosen });
+}

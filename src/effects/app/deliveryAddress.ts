@@ -1,0 +1,76 @@
+import { call, put, select } from 'typed-redux-saga';
+import { findPosition, getMetres } from '@/effects/app/nearby';
+import { requestLocationPermission } from '@/effects/app/permissions';
+import { type AddressEventType, getCoordinates, type SectionAddress } from '@/model/address/address';
+import { PermissionStatus } from '@/model/app/permission';
+import type { Coordinates } from '@/model/coordinates';
+import { getAddress } from '@/platform/geocoder';
+import { startLocationTracking } from '@/platform/marketing';
+import { selectAddress, selectIsSetCoordinates } from '@/store/address/address';
+import { selectAddressScreenLocalStorage, selectAddressScreenUsersAddresses } from '@/store/address/addressScreen';
+import { updateAddress } from '@/store/app/actions';
+import { selectCurrentLocation, selectHasAskedLocationPermission, selectLocationPermission } from '@/store/app/appScreen';
+import { selectNearDistanceMeters } from '@/store/app/remoteConfigs';
+import { isAndroid } from '@/utils/system';
+
+type Choice = { readonly address: SectionAddress; readonly eventType: AddressEventType };
+
+/**
+ * Chooses where to deliver before the customer has: a known address near the phone, or the place where the phone is.
+ * What the customer picks meanwhile counts.
+ */
+export function* setInitialDeliveryAddress() {
+  const last = yield* select(selectAddress);
+  const choice = yield* chooseAddress(last);
+  const current = yield* select(selectAddress);
+  if (current.lat !== last.lat || current.lng !== last.lng) return;
+  if (choice) yield* put(updateAddress({ ...choice, isAutomatic: true, reloadHome: false }));
+  else if (getCoordinates(last)) yield* put(updateAddress({ address: last, eventType: 'last', reloadHome: false }));
+}
+
+function* chooseAddress(last: SectionAddress) {
+  const permission = yield* checkInitialLocationPermission();
+  const phone = yield* select(selectCurrentLocation);
+  if (permission !== PermissionStatus.AUTHORIZED || !phone) return undefined;
+
+  const near = yield* select(selectNearDistanceMeters);
+  const saved = findNearest(yield* select(selectAddressScreenUsersAddresses), phone, near);
+  if (saved) return { address: saved, eventType: 'user' } satisfies Choice;
+  if (findNearest([last], phone, near)) return { address: last, eventType: 'last' } satisfies Choice;
+  const here = yield* getDeliveryAddressFromGPS();
+  if (here) return { address: here, eventType: 'currentLocation' } satisfies Choice;
+  const recent = findNearest(yield* select(selectAddressScreenLocalStorage), phone, near);
+  return recent && ({ address: recent, eventType: 'recent' } satisfies Choice);
+}
+
+/** Gives what was known before the question: the answer starts the search for the position by itself. */
+function* checkInitialLocationPermission() {
+  const status = yield* select(selectLocationPermission);
+  const isSettled = (yield* select(selectHasAskedLocationPermission)) || (yield* select(selectIsSetCoordinates));
+  if (!isSettled && status === PermissionStatus.UNDETERMINED) {
+    const answer = yield* requestLocationPermission();
+    if (answer === PermissionStatus.AUTHORIZED && isAndroid) startLocationTracking();
+  }
+  return status;
+}
+
+/** The nearest address within a distance in metres; of two at the same distance the first. */
+export function findNearest(addresses: readonly SectionAddress[], phone: Coordinates, within: number) {
+  let nearest: SectionAddress | undefined;
+  let bound = within;
+  for (const address of addresses) {
+    const position = getCoordinates(address);
+    const distance = position ? Math.round(getMetres(position, phone)) : Number.POSITIVE_INFINITY;
+    if (distance < bound) [nearest, bound] = [address, distance];
+  }
+  return nearest;
+}
+
+function* getDeliveryAddressFromGPS() {
+  const position = yield* findPosition();
+  if (!position) return undefined;
+  const [place] = yield* call(() => getAddress(position).catch(() => []));
+  if (!place) return undefined;
+  const { feature, formattedAddress } = place;
+  return { lat: position.latitude, lng: position.longitude, feature, address: formattedAddress } satisfies SectionAddress;
+}

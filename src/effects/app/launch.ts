@@ -1,0 +1,115 @@
+import { call, fork, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { loadCredentials } from '@/effects/accountWatcher';
+import { checkServiceAvailability, getConfigs, loadRemoteConfigs } from '@/effects/app/configs';
+import { checkAllPermissions } from '@/effects/app/permissions';
+import { translate } from '@/i18n/translate';
+import { AppLaunchState } from '@/model/app/appState';
+import { toFailure } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { alert } from '@/platform/alert';
+import { sendEvent } from '@/platform/analytics';
+import { build } from '@/platform/build';
+import { captureException } from '@/platform/crashReports';
+import { openOutside } from '@/platform/links';
+import { createSentryTransaction, initSentry } from '@/platform/sentry';
+import { hideSplash } from '@/platform/splash';
+import { checkForUpdate, sync } from '@/platform/updates';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import {
+  appReadyToLaunchStateChanged,
+  didFinishOnboarding,
+  getSearchSuggestionConfig,
+  requestGeneralPermission,
+  setHiddenOnBoarding,
+} from '@/store/app/actions';
+import { selectHiddenOnboarding } from '@/store/app/appScreen';
+import { selectConfigs, selectRemoteAppConfigs } from '@/store/app/configs';
+import { selectRemoteConfigs } from '@/store/app/remoteConfigs';
+import { isIOS } from '@/utils/system';
+import { isOlderVersion } from '@/utils/version';
+
+/** The start of the app, up to the first screen that a customer can use. */
+export function* startApp() {
+  yield* fork(checkAllPermissions);
+  yield* call(prepareLaunch);
+  yield* handleCodePush();
+  sendEvent('App Launch', {}, { alsoBraze: true });
+}
+
+/** What must succeed before the first screen. Settings of the last start will do: new ones come meanwhile. */
+export function* prepareLaunch() {
+  yield* put(appReadyToLaunchStateChanged({ state: AppLaunchState.LOADING, error: null }));
+  const { startSpan, setSpanStatus, finish } = createSentryTransaction('Should Success Before Launch', 'From the start to the first screen');
+  function* timed(name: string, work: SagaGenerator<void>) {
+    startSpan(name);
+    yield* work;
+    setSpanStatus(name, 'ok');
+  }
+
+  try {
+    initSentry();
+    yield* timed('loadCredentials', loadCredentials());
+    yield* timed('fetchRemoteConfig', runOrFork(loadRemoteConfigs, Object.keys(yield* select(selectRemoteConfigs)).length > 0));
+    yield* timed('getConfigs', runOrFork(getConfigs, (yield* select(selectConfigs)) !== null));
+    yield* put(getSearchSuggestionConfig.request());
+    yield* timed('checkServiceAvailability', checkServiceAvailability());
+    if (yield* compareVersion()) return;
+    yield* timed('prepareStartScreen', prepareStartScreen());
+    yield* put(appReadyToLaunchStateChanged({ state: AppLaunchState.SUCCESS, error: null }));
+  } catch (error) {
+    captureException(error);
+    yield* put(appReadyToLaunchStateChanged({ state: AppLaunchState.FAILED, error: toFailure(error) }));
+  } finally {
+    finish();
+    hideSplash();
+  }
+}
+
+function* runOrFork(work: () => SagaGenerator<void>, isInBackground: boolean) {
+  if (isInBackground) yield* fork(work);
+  else yield* call(work);
+}
+
+/** Whether the service has stopped talking to this version. Then an alert leads to the store, and no way leads past it. */
+export function* compareVersion() {
+  const { minVersion, appLink } = (yield* select(selectRemoteAppConfigs)) ?? {};
+  const isOutdated = isOlderVersion(build.version, minVersion);
+  if (isOutdated) void demandUpdate(appLink && (isIOS ? appLink.iOS : appLink.android));
+  return isOutdated;
+}
+
+let isDemandingUpdate = false;
+
+async function demandUpdate(storeLink = '') {
+  if (isDemandingUpdate) return;
+  isDemandingUpdate = true;
+  await alert({
+    title: translate('alert.title.update_app'),
+    message: translate('alert.message.update_app'),
+    buttons: [{ text: translate('alert.button.Update_app_ok') }],
+  });
+  isDemandingUpdate = false;
+  await openOutside(storeLink);
+}
+
+function* prepareStartScreen() {
+  const isKnown = (yield* select(selectHiddenOnboarding)) || (yield* select(selectIsLoggedIn));
+  if (isKnown || !NavigationService.canOpen(RouteName.Onboarding)) yield* put(didFinishOnboarding());
+  else NavigationService.reset(RouteName.Onboarding);
+}
+
+export function* finishOnboarding() {
+  if (!(yield* select(selectHiddenOnboarding))) yield* put(setHiddenOnBoarding(true));
+  yield* put(requestGeneralPermission());
+}
+
+/** Looks for new program code over the air. */
+export function* handleCodePush() {
+  try {
+    const update = yield* call(checkForUpdate);
+    if (update) yield* fork(sync, update);
+  } catch (error) {
+    captureException(error);
+  }
+}

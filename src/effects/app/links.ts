@@ -1,0 +1,47 @@
+import { all, delay, put, select, take } from 'typed-redux-saga';
+import { DeepLinkService } from '@/navigation/DeepLinkService';
+import { addCoordinatesToLink } from '@/navigation/links';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { captureException } from '@/platform/crashReports';
+import { selectPosition } from '@/store/address/address';
+import { changeNavigationState, doneHandleOpenUrl, handleOpenUrl, resetDeferredDeepLink, setDeferredDeepLink } from '@/store/app/actions';
+import { selectDeepLinks, selectDeferredDeepLink } from '@/store/app/appScreen';
+import { getHome, handleHomeLanding } from '@/store/home/actions';
+
+/** The link that starts the app gives home a moment to settle. */
+const PAUSE = 1000;
+
+/** Opens links one after another, once home stands. */
+export function* watchLinks() {
+  yield* take(handleHomeLanding);
+  while (true) {
+    const [link] = yield* select(selectDeepLinks);
+    if (!link) {
+      yield* take(handleOpenUrl);
+      continue;
+    }
+    if (link.isInitialized) yield* delay(PAUSE);
+    try {
+      yield* openLink(link.url);
+      sendEvent('Open URL', { url: link.url, isInitialOpen: link.isInitialized });
+    } catch (error) {
+      captureException(error);
+    }
+    yield* put(doneHandleOpenUrl());
+  }
+}
+
+function* openLink(url: string) {
+  DeepLinkService.openURL(addCoordinatesToLink(url, yield* select(selectPosition)));
+}
+
+/** A link that led through the app store first is opened once, as soon as home has loaded and is in front. */
+export function* watchDeferredLink() {
+  yield* all([take(setDeferredDeepLink), take([getHome.success.type, getHome.failure.type])]);
+  let route = NavigationService.getPreviousRouteName();
+  while (route !== RouteName.Home) route = (yield* take(changeNavigationState)).payload.currentRouteName;
+  yield* openLink(yield* select(selectDeferredDeepLink));
+  yield* put(resetDeferredDeepLink());
+}

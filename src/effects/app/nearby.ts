@@ -1,0 +1,28 @@
+import { call, put, select } from 'typed-redux-saga';
+import { NearByStatus } from '@/model/address/address';
+import { PermissionStatus } from '@/model/app/permission';
+import type { Coordinates } from '@/model/coordinates';
+import { getDistanceFromLatLonInKm } from '@/model/map';
+import { getCurrentPosition } from '@/platform/location';
+import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
+import { selectPosition } from '@/store/address/address';
+import { selectLocationPermission } from '@/store/app/appScreen';
+import { selectNearDistanceMeters } from '@/store/app/remoteConfigs';
+
+export const getMetres = (from: Coordinates, to: Coordinates) => getDistanceFromLatLonInKm(from, to) * 1000;
+
+/** Tells whether the customer is where the order goes. */
+export function* checkUpdatedAddressIsNearby() {
+  yield* put(setIsUpdatedUserAddressNearby(yield* findNearByStatus()));
+}
+
+function* findNearByStatus() {
+  if ((yield* select(selectLocationPermission)) !== PermissionStatus.AUTHORIZED) return NearByStatus.unknown;
+  const phone = yield* findPosition();
+  const address = yield* select(selectPosition);
+  if (!phone || !address) return NearByStatus.unknown;
+  return getMetres(address, phone) < (yield* select(selectNearDistanceMeters)) ? NearByStatus.near : NearByStatus.far;
+}
+
+/** Where the phone is, if it finds out. */
+export const findPosition = () => call(() => getCurrentPosition().catch(() => undefined));

@@ -1,0 +1,73 @@
+import { eventChannel } from 'redux-saga';
+import { call, cancel, delay, fork, put, select, take, takeEvery } from 'typed-redux-saga';
+import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
+import { findPosition } from '@/effects/app/nearby';
+import { AppStateTypes } from '@/model/app/appState';
+import { PermissionStatus } from '@/model/app/permission';
+import type { Coordinates } from '@/model/coordinates';
+import { watchPosition } from '@/platform/location';
+import { selectIsSetCoordinates } from '@/store/address/address';
+import { handleAppStateChange, setCurrentLocation, setHasCheckedCurrentLocation, setLocationPermission } from '@/store/app/actions';
+import { selectCurrentLocation, selectHasAskedLocationPermission } from '@/store/app/appScreen';
+import { handleHomeLanding } from '@/store/home/actions';
+
+const { UNAVAILABLE, AUTHORIZED, LIMITED } = PermissionStatus;
+const TRIES = 10;
+const PAUSE = 5000;
+
+/** Follows the phone as long as the customer allows it and has the app in front. */
+export function* watchGeoLocation() {
+  while (true) {
+    yield* waitForGrant();
+    const search = yield* fork(getGeoLocation);
+    const positions = eventChannel<Coordinates>((tell) => watchPosition(tell));
+    const following = yield* takeEvery(positions, function* (position) {
+      yield* cancel(search);
+      yield* keepPosition(position);
+    });
+    yield* waitForStop();
+    positions.close();
+    yield* cancel([search, following]);
+  }
+}
+
+function* waitForGrant() {
+  while (true) {
+    const { payload: status } = yield* take(setLocationPermission);
+    if (status === AUTHORIZED) return;
+    if (status !== UNAVAILABLE) yield* put(setHasCheckedCurrentLocation(true));
+  }
+}
+
+function* waitForStop() {
+  while (true) {
+    const action = yield* take([setLocationPermission.type, handleAppStateChange.type]);
+    if (setLocationPermission.match(action) && action.payload !== AUTHORIZED) return;
+    if (handleAppStateChange.match(action) && action.payload.nextAppState !== AppStateTypes.active) return;
+  }
+}
+
+/** Asks for the position until the phone knows it. */
+function* getGeoLocation() {
+  for (let count = 0; count < TRIES; count += 1) {
+    if (count > 0) yield* delay(PAUSE);
+    const position = yield* findPosition();
+    if (!position) continue;
+    yield* put(setCurrentLocation(position));
+    yield* put(setHasCheckedCurrentLocation(true));
+    return;
+  }
+}
+
+function* keepPosition(position: Coordinates) {
+  yield* put(setCurrentLocation(position));
+  if (!(yield* select(selectIsSetCoordinates))) yield* call(setInitialDeliveryAddress);
+}
+
+/** The customer has allowed it later on: home begins anew, now that it can know the place. */
+export function* landWithPosition(status: PermissionStatus) {
+  const hasAsked = yield* select(selectHasAskedLocationPermission);
+  if (!hasAsked || (status !== AUTHORIZED && status !== LIMITED) || (yield* select(selectCurrentLocation))) return;
+  yield* getGeoLocation();
+  yield* put(handleHomeLanding());
+}

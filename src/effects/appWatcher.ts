@@ -1,0 +1,61 @@
+import { call } from 'typed-redux-saga';
+import { followAddress, refreshForAddress, voteForArea } from '@/effects/app/address';
+import { followAppState, reportDevice } from '@/effects/app/appState';
+import { checkPaymentMethod, checkServiceAvailability, getConfigs, loadSearchSuggestions } from '@/effects/app/configs';
+import { sendTrackingEvents } from '@/effects/app/events';
+import { finishOnboarding, prepareLaunch, startApp } from '@/effects/app/launch';
+import { finishReminders, leaveOnboarding, requestNotifications, requestTracking, requireLocation } from '@/effects/app/permissions';
+import { landWithPosition } from '@/effects/app/position';
+import { every, latest } from '@/effects/watch';
+import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
+import { getLanguages } from '@/platform/locale';
+import {
+  checkDeviceId,
+  checkIDFAPermission,
+  checkLocationPermission,
+  didFinishOnboarding,
+  finishOnBoardingPermissionSuggestion,
+  getSearchSuggestionConfig,
+  handleAppStateChange,
+  readyToLaunch,
+  refreshDynamicConfigs,
+  refreshInfosRelatedAddress,
+  refreshServiceAvailability,
+  requestGeneralPermission,
+  requestNewArea,
+  requestNotificationPermission,
+  retryAppReadyToLaunch,
+  sendEventTracking,
+  setI18nConfig,
+  setLocationPermission,
+  setRemoteConfigs,
+  updateAddress,
+} from '@/store/app/actions';
+
+export function* appWatcher() {
+  yield* latest(checkDeviceId, reportDevice);
+  yield* latest(setI18nConfig, applyI18nConfig);
+  yield* latest(readyToLaunch, startApp);
+  yield* latest(updateAddress, followAddress);
+  yield* latest(setRemoteConfigs, checkPaymentMethod);
+  yield* latest(requestNewArea, voteForArea);
+  yield* latest(didFinishOnboarding, finishOnboarding);
+  yield* latest(checkIDFAPermission, requestTracking);
+  yield* latest(handleAppStateChange, followAppState);
+  yield* latest(refreshDynamicConfigs, getConfigs);
+  yield* latest(retryAppReadyToLaunch, prepareLaunch);
+  yield* latest(checkLocationPermission, requireLocation);
+  yield* latest(setLocationPermission, landWithPosition);
+  yield* latest(refreshInfosRelatedAddress, refreshForAddress);
+  yield* latest(refreshServiceAvailability, checkServiceAvailability);
+  yield* latest(requestGeneralPermission, leaveOnboarding);
+  yield* latest(requestNotificationPermission, requestNotifications);
+  yield* latest(getSearchSuggestionConfig, loadSearchSuggestions);
+  yield* latest(finishOnBoardingPermissionSuggestion, finishReminders);
+  yield* every(sendEventTracking, sendTrackingEvents);
+}
+
+/** Speaks the language of the phone. */
+function* applyI18nConfig() {
+  yield* call(setLanguage, findBestAvailableLanguage(getLanguages()));
+}

@@ -1,0 +1,37 @@
+import { call, put, select } from 'typed-redux-saga';
+import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
+import { latest } from '@/effects/watch';
+import { PermissionStatus } from '@/model/app/permission';
+import { configPushNotification } from '@/navigation/NotificationService';
+import { sendEvent } from '@/platform/analytics';
+import { selectIsSetCoordinates } from '@/store/address/address';
+import { checkIDFAPermission, checkLocationPermission, requestNotificationPermission } from '@/store/app/actions';
+import {
+  selectHasAskedLocationPermission,
+  selectHasAskedNotificationPermission,
+  selectLocationPermission,
+  selectNotificationPermission,
+} from '@/store/app/appScreen';
+import { getHome, handleHomeLanding } from '@/store/home/actions';
+import { isIOS } from '@/utils/system';
+
+const { AUTHORIZED, UNDETERMINED } = PermissionStatus;
+
+export function* homeWatcher() {
+  yield* latest(handleHomeLanding, land);
+}
+
+/** Asks for what the customer hasn't been asked yet, and finds out where to deliver. */
+function* land() {
+  const notifications = yield* select(selectNotificationPermission);
+  if (notifications === AUTHORIZED) yield* call(configPushNotification);
+  else if (!(yield* select(selectHasAskedNotificationPermission))) yield* put(requestNotificationPermission());
+  if (isIOS) yield* put(checkIDFAPermission());
+
+  const location = yield* select(selectLocationPermission);
+  if (location === UNDETERMINED && !(yield* select(selectHasAskedLocationPermission))) yield* put(checkLocationPermission());
+  sendEvent('Permission Tracking', { notificationPermission: notifications === AUTHORIZED, locationPermission: location === AUTHORIZED });
+
+  yield* setInitialDeliveryAddress();
+  if (!(yield* select(selectIsSetCoordinates))) yield* put(getHome.failure('Failed to Load location', true));
+}

@@ -1,0 +1,23 @@
+/** What a push carries. Each of its senders has a form of its own. */
+export type PushData = {
+  /** The chat service: a message in a conversation. */
+  readonly sendbird?: { readonly channel?: { readonly channel_url?: string } };
+  /** Customer service marks its pushes with "FUGU". */
+  readonly push_source?: string;
+  readonly chat_transaction_id?: string;
+  /** Who takes part; riders begin with "driver". */
+  readonly user_unique_key?: readonly string[];
+  /** Marketing: a link, for iPhones and for others, and what comes with it. */
+  readonly ab_uri?: string;
+  readonly uri?: string;
+  readonly extra?: string;
+  readonly [name: string]: unknown;
+};
+
+export type Push = {
+  /** It came while the customer had the app in front. */
+  readonly foreground: boolean;
+  /** The customer has opened it. */
+  readonly userInteraction: boolean;
+  readonly data: PushData;
+};

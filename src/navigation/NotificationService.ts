@@ -1,0 +1,82 @@
+import type { Push, PushData } from '@/model/app/push';
+import { getSendBirdChannelId } from '@/model/chat/conversation';
+import { sendEvent } from '@/platform/analytics';
+import { sendPushNotificationData } from '@/platform/attribution';
+import { configurePush } from '@/platform/push';
+import { getUnreadCount } from '@/store/chat/actions';
+import { getGroupOrder, handleGroupOrderNotification } from '@/store/groupOrder/actions';
+import { getOrder } from '@/store/order/actions';
+import { isIOS } from '@/utils/system';
+import { dispatch } from './connection';
+import { isId, type Link, parseLink } from './links';
+import { NavigationService } from './NavigationService';
+
+/** Lets pushes in, once the customer has allowed them. */
+export function configPushNotification() {
+  configurePush({
+    onNotification(push) {
+      if (isIOS && push.userInteraction) sendPushNotificationData(push.data);
+      const channelId = getSendBirdChannelId(push.data);
+      if (channelId) openRiderChat(channelId);
+      else if (push.userInteraction) NavigationService.openUrl(getLink(push));
+      else if (push.foreground) receive(push);
+    },
+    onAction: ({ data }) => sendPushNotificationData(data),
+  });
+}
+
+const getLink = ({ data }: Push) => (isIOS ? data.ab_uri : data.uri) ?? '';
+
+function openRiderChat(channelId: string) {
+  sendEvent('Open Chat from Notification');
+  NavigationService.navigate('ChatScreen', { channelId });
+}
+
+/** The customer is in the app: what the push tells of is read anew. */
+function receive(push: Push) {
+  const { data } = push;
+  if (data.push_source === 'FUGU') return dispatch(getUnreadCount.request(readSupportChat(data)));
+  const link = parseLink(getLink(push));
+  if (link) updates[link.host]?.(link, data);
+}
+
+const updates: Readonly<Record<string, (link: Link, data: PushData) => void>> = {
+  orders({ query, segments }) {
+    const orderId = query.orderId ?? segments[0];
+    if (isId(orderId)) dispatch(getOrder.request({ orderId }));
+  },
+  reply({ query: { merchantId } }) {
+    if (isId(merchantId)) NavigationService.navigate('Review', { merchantId });
+  },
+  grouporder({ query: { merchantId, hostUserId, groupCartId } }, data) {
+    if (isId(merchantId) && isId(hostUserId) && isId(groupCartId)) {
+      dispatch(getGroupOrder.request({ merchantId, cartId: groupCartId, userId: hostUserId, fromNotification: true }));
+    }
+    const { type: eventType = '', users = [] } = readExtra(data);
+    if (!eventType) return;
+    sendEvent('Receive Updates Group Order', { eventType, users, groupCartId }, { alsoBraze: true });
+    dispatch(handleGroupOrderNotification({ eventType, users }));
+  },
+  chat: (_, data) => dispatch(getUnreadCount.request(readExtra(data))),
+  sendbird_chat(_, data) {
+    const { channelId } = readExtra(data);
+    if (isId(channelId)) openRiderChat(channelId);
+  },
+};
+
+function readSupportChat({ chat_transaction_id: orderId, user_unique_key: keys = [] }: PushData) {
+  const isRider = (key: string) => key.startsWith('driver');
+  return { orderId, userId: keys.findLast((key) => !isRider(key)), fleetId: keys.findLast(isRider) };
+}
+
+type Extra = { readonly type?: string; readonly users?: readonly unknown[]; readonly channelId?: string };
+
+/** An iPhone gets what comes with a link laid out, any other phone as a text. */
+function readExtra(data: PushData): Extra {
+  if (isIOS) return data as Extra;
+  try {
+    return JSON.parse(data.extra ?? '{}');
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,71 @@
+import { type Coordinates, isValidCoordinates, toQueryCoordinates } from '@/model/coordinates';
+import { build } from '@/platform/build';
+
+type Query = Readonly<Record<string, string | readonly string[]>>;
+
+/** A link in the app's own scheme: `zorbin://host/segment/segment?query`. */
+export type Link = { readonly host: string; readonly segments: readonly string[]; readonly query: Query; readonly text: string };
+
+const ownScheme = `${build.scheme}://`;
+
+export const isAppDeeplink = (url: string) => url.startsWith(ownScheme);
+
+/** Whether a whole text is the address of a page. */
+export const isHTTPURL = (url = '') => /^https?:\/\/(www\.)?[-\w@:%.+~#=]{1,256}\.[a-z\d()]{1,6}\b[-\w()@:%+.~#?&/=]*$/i.test(url);
+
+/** Links of older versions get the scheme of today, and so does a link without any. */
+export function formalizeDeeplink(url: string) {
+  const current = url.replace(/(vorno|zrvn):\/\//gi, ownScheme);
+  return current === '' || /^([a-z]{1,6}:\/\/|(tel|sms|mailto):)/i.test(current) ? current : ownScheme + current;
+}
+
+function splitQuery(url: string): [base: string, parameters: URLSearchParams] {
+  const [base = '', query] = url.split(/\?(.*)/s);
+  return [base, new URLSearchParams(query)];
+}
+
+function joinQuery(base: string, parameters: URLSearchParams) {
+  parameters.sort();
+  const query = parameters.toString();
+  return query ? `${base}?${query}` : base;
+}
+
+/** Sets parameters of a link, but for those without a value. */
+export function addToQuery(url: string, values: Readonly<Record<string, string | undefined>>) {
+  const [base, parameters] = splitQuery(url);
+  for (const [name, value] of Object.entries(values)) if (value) parameters.set(name, value);
+  return joinQuery(base, parameters);
+}
+
+/** Puts the delivery position where a link asks for it. */
+export function addCoordinatesToLink(url: string, position?: Coordinates) {
+  const [base, parameters] = splitQuery(url);
+  if (parameters.get('coordinates') !== '{{coordinates}}') return url;
+  if (isValidCoordinates(position?.latitude, position?.longitude)) parameters.set('coordinates', toQueryCoordinates(position as Coordinates));
+  else parameters.delete('coordinates');
+  return joinQuery(base, parameters);
+}
+
+/** A link may carry a second one to be opened in its place: last in its query, and as it stands. */
+export function splitPriorityLink(url: string) {
+  const [main = '', ...others] = url.split(/&?zr_priority_link=/i);
+  return { main, priority: others.at(-1) };
+}
+
+export const joinPriorityLink = (main: string, priority: string) => `${main}&zr_priority_link=${priority}`;
+
+/** Nothing for what is no link of the app. */
+export function parseLink(url: string): Link | undefined {
+  if (!isAppDeeplink(url)) return undefined;
+  const [base, parameters] = splitQuery(url);
+  const [host = '', ...segments] = base.slice(ownScheme.length).split('/');
+  const names = [...new Set(parameters.keys())];
+  const query = names.map((name) => {
+    const values = parameters.getAll(name);
+    return [name, values.length > 1 ? values : values[0]];
+  });
+  return { host, segments, query: Object.fromEntries(query), text: url };
+}
+
+/** What a link may name: it becomes part of addresses of the service. */
+export const isId = (text: unknown): text is string => typeof text === 'string' && /^[\w-]+$/.test(text);

@@ -1,0 +1,49 @@
+import { PermissionStatus } from '@/model/app/permission';
+import { sendScreen } from '@/platform/analytics';
+import { checkPermission } from '@/platform/permissions';
+import { RouteName } from './routes';
+
+/** What analytics may hear of a screen's parameters: ids and origins, nothing that was typed and nothing that belongs to a payment. */
+const harmless = new Set([
+  'merchantId',
+  'orderId',
+  'bookingId',
+  'dishId',
+  'collectionId',
+  'menuSectionId',
+  'eventId',
+  'rewardId',
+  'presentDishId',
+  'presentCategoryId',
+  'presentCategoryIndex',
+  'subHomeType',
+  'merchantType',
+  'target',
+  'from',
+  'fromScreen',
+  'from_section',
+  'index_merchant',
+  'stepLabel',
+  'verificationType',
+  'isAfterOnboarding',
+  'isFromDeeplink',
+]);
+
+export const getHarmlessParams = (params: object = {}) =>
+  Object.fromEntries(
+    Object.entries(params).filter(([name, value]) => harmless.has(name) && typeof value !== 'object' && typeof value !== 'function'),
+  );
+
+/** These send an event of their own, with what they have loaded. */
+const ownEvent: readonly string[] = [RouteName.Merchant, RouteName.Basket];
+
+type Visit = { readonly name: string; readonly params?: object; readonly previous?: string };
+
+export async function trackScreen({ name, params, previous }: Visit) {
+  const isDialogOfReview = [name, previous].sort().join() === `${RouteName.GroupOrderReview},${RouteName.ModalDialog}`;
+  if (ownEvent.includes(name) || isDialogOfReview) return;
+  const properties = { ...getHarmlessParams(params), ...(previous && { 'previous screen': previous }) };
+  if (name !== RouteName.OrderStatus) return sendScreen(name, properties);
+  const location = await checkPermission('location').catch(() => PermissionStatus.UNAVAILABLE);
+  sendScreen(name, { ...properties, location: location === PermissionStatus.AUTHORIZED });
+}

@@ -1,0 +1,15 @@
+import { isPageAddress, mayLeaveApp } from './addresses';
+import { onOutside } from './outside';
+
+/** `/?link=zorbin%3A%2F%2Finbox` stands for a link of the app. Read at once: the address goes back to "/" when the first screen stands. */
+const initialUrl = new URLSearchParams(location.search).get('link');
+
+export const getInitialUrl = async () => initialUrl;
+
+/** In a browser the desk opens them. */
+export const onUrl = (listener: (url: string) => void) => onOutside('link', listener);
+
+export async function openOutside(url: string) {
+  if (isPageAddress(url)) window.open(url, '_blank', 'noopener');
+  else if (mayLeaveApp(url)) location.href = url;
+}

@@ -1,0 +1,3 @@
+/** Node looks after its memory itself. */
+export const onLowMemory = (_listener: () => void) => () => undefined;
+export const clearPictures = async () => false;

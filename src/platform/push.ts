@@ -1,0 +1,38 @@
+import * as Notifications from 'expo-notifications';
+import { AppState } from 'react-native';
+import type { Push, PushData } from '@/model/app/push';
+
+type Listeners = { readonly onNotification: (push: Push) => void; readonly onAction: (push: Push) => void };
+
+let subscriptions: readonly { remove(): void }[] = [];
+
+/** Clears the badge and lets pushes in, the one that has started the app first. Later listeners take the place of earlier ones. */
+export function configurePush({ onNotification, onAction }: Listeners) {
+  const open = ({ notification, actionIdentifier }: Notifications.NotificationResponse) => {
+    const isPush = actionIdentifier === Notifications.DEFAULT_ACTION_IDENTIFIER;
+    (isPush ? onNotification : onAction)({ foreground: false, userInteraction: true, data: readData(notification) });
+  };
+
+  void Notifications.setBadgeCountAsync(0);
+  Notifications.setNotificationHandler({ handleNotification: showInFront });
+  for (const subscription of subscriptions) subscription.remove();
+  subscriptions = [
+    Notifications.addNotificationReceivedListener((notification) =>
+      onNotification({ foreground: AppState.currentState === 'active', userInteraction: false, data: readData(notification) }),
+    ),
+    Notifications.addNotificationResponseReceivedListener(open),
+  ];
+  const first = Notifications.getLastNotificationResponse();
+  if (first) open(first);
+  Notifications.clearLastNotificationResponse();
+}
+
+const readData = ({ request }: Notifications.Notification) => request.content.data as PushData;
+
+/** In front of the customer a push makes a sound only when it brings one of its own. */
+const showInFront = async ({ request }: Notifications.Notification) => ({
+  shouldShowBanner: true,
+  shouldShowList: true,
+  shouldSetBadge: false,
+  shouldPlaySound: request.content.sound === 'custom',
+});

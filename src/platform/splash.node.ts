@@ -1,0 +1,5 @@
+export const fake = { isHidden: false };
+
+export const hideSplash = () => {
+  fake.isHidden = true;
+};

@@ -1,0 +1,2 @@
+/** Takes away the picture that covers the start; `public/index.html` draws it. */
+export const hideSplash = () => document.getElementById('splash')?.remove();

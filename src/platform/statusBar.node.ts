@@ -1,0 +1,5 @@
+export const fake = { isLight: false };
+
+export const setStatusBarStyle = (isLight: boolean) => {
+  fake.isLight = isLight;
+};

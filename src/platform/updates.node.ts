@@ -1,0 +1,6 @@
+type Update = { readonly isMandatory: boolean };
+
+export const fake = { update: null as Update | null, synced: [] as Update[] };
+
+export const checkForUpdate = async () => fake.update;
+export const sync = async (update: Update) => void fake.synced.push(update);

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ErrorView, type ErrorViewProps } from './ErrorView';
+import { ColorPalette } from './theme';
+import { View } from './View';
+
+type Props = ErrorViewProps & {
+  isLoading?: boolean;
+  /** Veils the content while it loads. */
+  dim?: boolean;
+  indicatorColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** The body of most screens: its content or what went wrong, under a spinner while it loads. */
+export function LoadingErrorContainer({ isLoading, dim, indicatorColor = ColorPalette.MINT_200, containerStyle, children, ...errorView }: Props) {
+  return (
+    <View WHITE style={[styles.area, containerStyle]}>
+      {errorView.error ? <ErrorView {...errorView} /> : children}
+      {isLoading && (
+        <View style={[StyleSheet.absoluteFill, styles.loading, dim && styles.dim]}>
+          <ActivityIndicator size="large" color={indicatorColor} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  dim: { backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+});

@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
+import { NcrFlatList } from './NcrFlatList';
+
+type Props<Item> = {
+  readonly data: readonly Item[];
+  readonly renderItem: (slide: { readonly item: Item; readonly index: number }) => ReactElement | null;
+  readonly containerCustomStyle?: StyleProp<ViewStyle>;
+};
+
+/** A slide leaves a little of its neighbours in sight. */
+const SLIDE_WIDTH = (343 / STANDARD_DEVICE_WIDTH) * DeviceInitialWidth;
+
+/** Sponsored slides side by side, of which one comes to rest in the middle. */
+export function NcrCarousel<Item>({ data, renderItem, containerCustomStyle }: Props<Item>) {
+  return (
+    <NcrFlatList
+      horizontal
+      data={data}
+      renderItem={renderItem}
+      keyExtractor={(_, index) => String(index)}
+      snapToInterval={SLIDE_WIDTH}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      style={containerCustomStyle}
+      contentContainerStyle={styles.slides}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  slides: { paddingHorizontal: (DeviceInitialWidth - SLIDE_WIDTH) / 2 },
+});

@@ -1,0 +1,42 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { DeviceInitialHeight, DeviceInitialWidth, StatusBarHeight } from '@/ui/commons/layout';
+import { calculateIntersectionPercentage } from './share';
+
+type Watched = { readonly view: RefObject<View | null>; readonly onSeen: (share: number) => void; lastShare: number };
+
+/** Nothing is measured before the screen has been still for so long. */
+const STILL_FOR = 1000;
+const LEAST_CHANGE = 0.1;
+const screen = { width: DeviceInitialWidth, height: DeviceInitialHeight - StatusBarHeight };
+
+const watched = new Set<Watched>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Knows how much of the watched views a person sees. Lists say when they scroll. */
+export const NcrUserInteractionManager = {
+  onScroll() {
+    clearTimeout(timer);
+    if (watched.size > 0) timer = setTimeout(measureAll, STILL_FOR);
+  },
+
+  /** Tells the share of a view that is on the screen, from 0 to 1, whenever it has changed by a tenth. */
+  addNcrListener(view: Watched['view'], onSeen: Watched['onSeen']) {
+    const entry: Watched = { view, onSeen, lastShare: 0 };
+    watched.add(entry);
+    NcrUserInteractionManager.onScroll();
+    return () => void watched.delete(entry);
+  },
+};
+
+function measureAll() {
+  for (const entry of watched) {
+    entry.view.current?.measureInWindow((x, y, width, height) => {
+      if (x === 0 && y === 0) return; // not laid out yet
+      const share = calculateIntersectionPercentage({ x, y: y - StatusBarHeight, width, height }, screen);
+      if (share === 0 || Math.abs(share - entry.lastShare) < LEAST_CHANGE) return;
+      entry.lastShare = share;
+      entry.onSeen(share);
+    });
+  }
+}

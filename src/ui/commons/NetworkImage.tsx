@@ -1,0 +1,85 @@
+import { Image, type ImageContentFit } from 'expo-image';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Icon, type IconProps } from './Icon';
+import { useNativeDriver } from './motion';
+import { Picture } from './Picture';
+import type { PictureName } from './pictures/scenes';
+import { View } from './View';
+
+const RETRY_MS = 3000;
+
+type Placeholder = {
+  readonly color?: string;
+  readonly image?: PictureName;
+  readonly svg?: Pick<IconProps, 'name' | 'width' | 'height' | 'fill'>;
+};
+
+type Props = {
+  uri?: string | null;
+  style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  resizeMode?: ImageContentFit;
+  /** How often a picture that fails is asked for again. */
+  retry?: number | null;
+  default?: Placeholder;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+};
+
+/** A picture from the service, over something of the app's own until it is there. */
+export function NetworkImage({ uri, style, resizeMode = 'cover', retry, default: placeholder = {}, children }: Props) {
+  return (
+    <Animated.View style={[styles.area, style]}>
+      <Loading key={uri} uri={uri} resizeMode={resizeMode} retry={retry ?? 0} placeholder={placeholder} />
+      {children && <View style={StyleSheet.absoluteFill}>{children}</View>}
+    </Animated.View>
+  );
+}
+
+type LoadingProps = { uri?: string | null; resizeMode: ImageContentFit; retry: number; placeholder: Placeholder };
+
+/** One address: a new one starts from the placeholder again. */
+function Loading({ uri, resizeMode, retry, placeholder }: LoadingProps) {
+  const [cover] = useState(() => new Animated.Value(1));
+  const [reloads, setReloads] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+
+  useEffect(() => {
+    if (!hasFailed || reloads >= retry) return;
+    const timer = setTimeout(() => {
+      setFailed(false);
+      setReloads(reloads + 1);
+    }, RETRY_MS);
+    return () => clearTimeout(timer);
+  }, [hasFailed, reloads, retry]);
+
+  return (
+    <>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.placeholder, { opacity: cover, backgroundColor: placeholder.color }]}>
+        <PlaceholderDrawing {...placeholder} />
+      </Animated.View>
+      {uri ? (
+        <Image
+          key={reloads}
+          source={uri}
+          contentFit={resizeMode}
+          transition={150}
+          onLoad={() => Animated.timing(cover, { toValue: 0, duration: 150, useNativeDriver }).start()}
+          onError={() => setFailed(true)}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+    </>
+  );
+}
+
+function PlaceholderDrawing({ color, image, svg }: Placeholder) {
+  if (color) return null;
+  if (image) return <Picture name={image} fit="cover" style={StyleSheet.absoluteFill} />;
+  return svg ? <Icon {...svg} /> : null;
+}
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  placeholder: { alignItems: 'center', justifyContent: 'center' },
+});

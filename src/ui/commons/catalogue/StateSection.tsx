@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { CommonError } from '@/model/errors';
+import { showToast } from '@/platform/toast';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { ErrorView } from '@/ui/commons/ErrorView';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
+import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { Sample, Samples } from './Samples';
+
+const retry = () => showToast('Đang thử lại');
+
+/** What a screen shows when it has nothing to show yet, or ever. */
+export const StateSection = () => (
+  <>
+    <Samples title="Pictures from the service">
+      <Sample name="there">
+        <NetworkImage uri="/pictures/1f35c.webp" style={styles.picture} default={{ color: ColorPalette.MINT_50 }} />
+      </Sample>
+      <Sample name="none">
+        <NetworkImage style={styles.picture} default={{ svg: { name: 'Logo', width: 48, height: 10, fill: ColorPalette.GREY_300 } }} />
+      </Sample>
+      <Sample name="failed">
+        <NetworkImage uri="/pictures/none.webp" retry={1} style={styles.picture} default={{ image: 'img_coupon_default' }} />
+      </Sample>
+    </Samples>
+    <Samples title="Waiting">
+      <Frame name="LoadingIndicator">
+        <LoadingIndicator />
+      </Frame>
+      <Frame name="LoadingErrorContainer">
+        <LoadingErrorContainer isLoading dim>
+          <Text title3Reg>Phở Hai Bà, 25 Nguyễn Huệ, Quận 1</Text>
+        </LoadingErrorContainer>
+      </Frame>
+      <LoadMoreFooter isLoading />
+    </Samples>
+    <Samples title="Failed">
+      <Frame name="ErrorView" height={560}>
+        <ErrorView onPress={retry} />
+      </Frame>
+      <Frame name="ErrorView: slow" height={560}>
+        <ErrorView error={CommonError.REQUEST_TIMEOUT} onPress={retry} />
+      </Frame>
+    </Samples>
+    <Samples title="Empty">
+      <Frame name="EmptyView" height={480}>
+        <EmptyView
+          imageUri="img_service_not"
+          titleKey="not_available_title"
+          textKey="not_available_text"
+          buttonTextKey="location_vote"
+          onPress={retry}
+        />
+      </Frame>
+    </Samples>
+  </>
+);
+
+const Frame = ({ name, height = 160, children }: { name: string; height?: number; children: ReactNode }) => (
+  <Sample name={name} width="100%">
+    <View style={[styles.frame, { height }]}>{children}</View>
+  </Sample>
+);
+
+const styles = StyleSheet.create({
+  picture: { width: 72, height: 72, borderRadius: 16 },
+  frame: { width: '100%', borderRadius: 12, borderWidth: 1, borderColor: ColorPalette.GREY_200, overflow: 'hidden' },
+});

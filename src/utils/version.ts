@@ -1,0 +1,9 @@
+const read = (version: string) => (/^\d+(\.\d+){0,2}$/.test(version) ? version.split('.').map(Number) : undefined);
+
+/** Whether "2.9.0" comes before "2.23.4". What is no version comes before none. */
+export function isOlderVersion(version: string, than = '') {
+  const [own, other] = [read(version), read(than)];
+  if (!own || !other) return false;
+  const part = [0, 1, 2].find((index) => (own[index] ?? 0) !== (other[index] ?? 0)) ?? 0;
+  return (own[part] ?? 0) < (other[part] ?? 0);
+}
