@@ -14,14 +14,15 @@ const PAUSE = 2 * 60 * 60 * 1000;
 /** What depends on the time and on where the customer is. */
 export function describe(merchant: ServiceMerchant, { position, now, isOpenDayAndNight }: Asked) {
   const { hours, moment } = merchant;
-  const openingHours = isOpenDayAndNight ? readHours('0-24') : moment ? getMomentHours(moment, now) : readHours(hours);
-  const isInHours = isOpen(openingHours, now);
+  const regularHours = isOpenDayAndNight ? '0-24' : hours;
+  const weeklySchedule = moment && !isOpenDayAndNight ? getMomentHours(moment, now) : readHours(regularHours);
+  const isInHours = isOpen(weeklySchedule, now);
   const isPaused = moment === 'paused';
   const distance = position && Math.round(getDistance(position, merchant) * 1000);
   const checkAvailability = getAvailability();
   return {
-    openingHours,
-    weeklySchedule: openingHours,
+    openingHours: regularHours ? readHours(regularHours) : weeklySchedule,
+    weeklySchedule,
     isOpeningHours: isInHours,
     isPauseCanOrder: isPaused,
     pauseCanOrderTime: isPaused ? now.getTime() + PAUSE : null,

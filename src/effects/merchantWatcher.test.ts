@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
 import { CommonError } from '@/model/errors';
+import { fake as vendors } from '@/platform/vendors';
 import { logoutSuccess } from '@/store/account/actions';
 import { fetchRemoteConfigSuccess, updateAddress } from '@/store/app/actions';
 import {
@@ -107,6 +108,22 @@ test('a search goes on page by page, and late answers to an earlier one are drop
     await app.next(searchMerchant.success);
   }
   expect(new Set(selectSearchMerchantResult(app.getState(), everything).merchants.map(({ id }) => id)).size).toBe(20);
+});
+
+test('analytics hears of a search once', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(home);
+  vendors.calls.length = 0;
+  for (const keyword of ['bun bo', 'bun bo', 'gibtesnicht']) {
+    app.dispatch(searchMerchant.request({ keyword, target: 'all', isExact: true }));
+    await app.next(searchMerchant.success);
+    app.dispatch(clearSearchMerchantResultOfKeyword({ keyword, target: 'all' }));
+  }
+  const searches = vendors.calls.filter(({ vendor, values }) => vendor === 'amplitude' && values[0] === 'Search').map(({ values }) => values[1]);
+  expect(searches).toEqual([
+    { keyword: 'bun bo', target: 'all', result: true, from: 'home' },
+    { keyword: 'gibtesnicht', target: 'all', result: false, from: 'home' },
+  ]);
 });
 
 test('a mistyped keyword is corrected, unless it is meant so', async () => {

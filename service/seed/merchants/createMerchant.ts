@@ -1,5 +1,5 @@
 import type { DishRecord } from '../../../src/model/merchant/dish';
-import type { MenuSection, MerchantDiscount, MerchantRecord } from '../../../src/model/merchant/merchant';
+import type { MenuSection, MerchantCoupon, MerchantDiscount, MerchantRecord } from '../../../src/model/merchant/merchant';
 import { describeArea, findSpot, fold } from '../../city';
 import { dishPicture } from '../../dishPictures';
 import { inLanguage } from '../../language';
@@ -19,7 +19,7 @@ export type ServiceMerchant = Omit<
 };
 
 export function createMerchant(
-  { id, name, cuisine, about, address, hours, rating, menu, fields, ...extra }: MerchantSketch,
+  { id, name, cuisine, about, address, hours, rating, menu, coupon, fields, ...extra }: MerchantSketch,
   index = 0,
 ): ServiceMerchant {
   const { sections, dishes, discounts, covers } = readMenu(id, menu, index);
@@ -70,8 +70,8 @@ export function createMerchant(
     dishes,
     provideDiscount: discounts.length > 0,
     discounts: { items: discounts },
-    provideCoupon: false,
-    coupons: { items: [] },
+    provideCoupon: coupon !== undefined,
+    coupons: { items: coupon ? createCoupons(id, coupon, dishPicture(index, covers[0] ?? '')) : [] },
     ...fields,
     ...extra,
   };
@@ -106,6 +106,26 @@ function createRating(score: string, ratings: number, orders: number): MerchantR
   };
 }
 
+const MONTH = 30 * 24 * 60 * 60 * 1000;
+
+/** The coupon of today, and one that has had its time. */
+function createCoupons(merchantId: string, text: string, picture: string): readonly MerchantCoupon[] {
+  const [code = '', discount = '', minimum = ''] = text.split(' ');
+  const coupon = {
+    id: `${merchantId}-coupon`,
+    code,
+    name: say(`Giảm ${discount}.000đ cho đơn từ ${minimum}.000đ`, `${discount}.000đ off orders from ${minimum}.000đ`),
+    condition: say('Mỗi khách dùng **một lần**, không gộp với mã khác.', '**Once** for each customer, not together with another code.'),
+    type: 'MERCHANT',
+    logoUrl: picture,
+    coverUrl: picture,
+    expiredAt: new Date(Date.now() + MONTH).toISOString(),
+    metadata: { minOrderAmount: Number(minimum) * 1000 },
+    active: true,
+  } as const;
+  return [coupon, { ...coupon, id: `${coupon.id}-old`, code: `${code}OLD`, active: false }];
+}
+
 /** The way counts are shown: "340", "1.2K+". */
 const toCountText = (count: number) => (count < 1000 ? String(count) : `${Math.floor(count / 100) / 10}K+`);
 
@@ -123,17 +143,24 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
     }
     const [name = '', price = '', picture = '', description = '', marks = ''] = line.split('|').map((part) => part.trim());
     const section = sections.at(-1);
-    const { discount, ...marked } = readMarks(marks.split(' '));
+    const { discount, film, ...marked } = readMarks(marks.split(' '));
     const fullPrice = Number(price) * 1000;
     const id = `${merchantId}-${dishes.length + 1}`;
+    const imageUrl = dishPicture(merchantIndex + dishes.length, picture);
     dishes.push({
       id,
       name,
       description,
       price: discount ? discount.apply(fullPrice) : fullPrice,
       originalPrice: fullPrice,
-      imageUrl: dishPicture(merchantIndex + dishes.length, picture),
-      thumbnailImageUrl: dishPicture(merchantIndex + dishes.length, picture),
+      imageUrl,
+      thumbnailImageUrl: imageUrl,
+      ...(film && {
+        previewAssets: [
+          { type: 'video', url: `/videos/${film}.mp4` },
+          { type: 'image', url: imageUrl },
+        ],
+      }),
       isAvailable: true,
       ...(section?.name && { section: section.name, sectionId: section.id }),
       ...marked,
@@ -163,6 +190,7 @@ function readMarks(marks: readonly string[]) {
   const isAdult = marks.includes('adult');
   return {
     discount: marks.map(readDiscount).find(Boolean),
+    film: marks.find((mark) => mark.startsWith('film:'))?.slice(5),
     options,
     maxQuantity: Number(most ?? 0),
     isFeatured,

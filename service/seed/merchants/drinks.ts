@@ -9,9 +9,10 @@ export const drinks: readonly MerchantSketch[] = [
     address: '604 Trần Bạch Đằng',
     hours: '8-23',
     rating: '4.7 2460 18900',
+    coupon: 'MAY10 10 60',
     menu: `
 = Trà sữa
-Trà sữa trân châu đường đen | 45 | 🧋🍯 | Sữa tươi, trân châu nóng | @cup @sugar @ice @topping *
+Trà sữa trân châu đường đen | 45 | 🧋🍯 | Sữa tươi, trân châu nóng | @cup @sugar @ice @topping * film:tea
 Trà sữa ô long nướng | 48 | 🧋🍵 | Ô long rang than, vị khói nhẹ | @cup @sugar @ice @topping *
 Trà sữa khoai môn | 49 | 🧋🍠 | Khoai môn tươi nghiền | @cup @sugar @ice @topping *
 Trà sữa matcha | 52 | 🧋🌿 | Matcha Uji | @cup @sugar @ice @topping

@@ -37,6 +37,7 @@ Nước suối | 10 | 🥤🧊 | |`,
     address: '29 Mai Chí Thọ',
     hours: '10-23',
     rating: '4.7 604 2800',
+    coupon: 'NHAMINH40 40 350',
     fields: { minOrderPrice: 150_000, itemCountLimitPerOrder: 20 },
     menu: `
 = Lẩu cho hai người

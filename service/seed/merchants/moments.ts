@@ -1,6 +1,6 @@
 import type { MerchantSketch } from './sketch';
 
-/** Merchants that are always in the same moment of their day; `getHours` works out their hours by the clock. */
+/** Merchants that are always in the same moment of their day, whatever the clock says. Regular hours beside it show that this week is another. */
 export const moments: readonly (MerchantSketch & { readonly moment: 'closingSoon' | 'openingSoon' | 'openingLater' | 'paused' })[] = [
   {
     id: 'banh-cuon-sap-dong',
@@ -8,7 +8,7 @@ export const moments: readonly (MerchantSketch & { readonly moment: 'closingSoon
     cuisine: 'Bánh cuốn, Món Bắc',
     about: 'Còn mẻ bột cuối, dọn hàng trong hai mươi phút nữa',
     address: '15 Trần Bạch Đằng',
-    hours: '',
+    hours: '6-22',
     moment: 'closingSoon',
     rating: '4.6 344 2300',
     menu: `

@@ -9,9 +9,10 @@ export const noodles: readonly MerchantSketch[] = [
     address: '146 Bắc Nam',
     hours: '0-24',
     rating: '4.8 1264 8200',
+    coupon: 'HAIBA20 20 99',
     menu: `
 = Phở nước
-Phở tái | 65 | clear 🥩🌿🧅 | Bò tươi thái mỏng, chín tới ngay trong tô | @bowl @pho *
+Phở tái | 65 | clear 🥩🌿🧅 | Bò tươi thái mỏng, chín tới ngay trong tô | @bowl @pho * film:pho
 Phở nạm gầu | 69 | clear 🥩🧅🌶️ | Nạm mềm, gầu giòn béo, hành trần | @bowl @pho *
 Phở tái nạm gầu gân | 85 | clear 🥩🍖🌿🥚 | Tô đặc biệt đủ bốn phần thịt, kèm trứng chần | @bowl @pho *
 Phở bò viên | 62 | clear 🧆🌿🧅 | Bò viên quết tay, dai và thơm tiêu | @bowl @pho *
@@ -89,6 +90,7 @@ Sữa đậu nành | 18 | 🥛🫘 | Nấu mỗi sáng, ít đường | @ice`,
     address: '14 Thái Văn Lung',
     hours: '9-21',
     rating: '4.7 1120 7300',
+    coupon: 'NGOTHAN15 15 120',
     menu: `
 = Bún chả
 Bún chả Hà Nội | 69 | 🍖🥬🌿 | Chả viên và chả miếng nướng than, bún rối, rau sống | @nem *

@@ -9,6 +9,7 @@ export const rice: readonly MerchantSketch[] = [
     address: '117 Bắc Nam',
     hours: '0-24',
     rating: '4.7 2105 15400',
+    coupon: 'COUT12 12 90',
     menu: `
 = Cơm tấm
 Cơm tấm sườn bì chả | 59 | rice 🍖🍳🥒🍅 | Sườn cốt lết, bì, chả trứng, mỡ hành | @rice *

@@ -9,6 +9,7 @@ export const world: readonly MerchantSketch[] = [
     address: '18 Thảo Điền',
     hours: '10-22',
     rating: '4.8 902 4300',
+    coupon: 'LOCUI50 50 299',
     fields: { deliveryType: '3P_AHM', allowSelfPickup: true, prepareTimeInMinutes: 20 },
     menu: `
 = Pizza
