@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { Coordinates } from '@/model/coordinates';
+import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMerchantGroup } from '@/store/merchant/actions';
 import { selectMerchantGroup } from '@/store/merchant/merchantState';
@@ -9,13 +11,15 @@ export function useMerchantGroup(merchantGroupId: string) {
   const { merchants, loading, page, pages } = useSelector((state) => selectMerchantGroup(state, merchantGroupId));
   const isEmpty = merchants.length === 0;
 
-  // Not again after a failure: whoever comes back to the list asks anew.
-  const loadFirst = useEffectEvent((id: string) => {
+  const position = useSelector(selectPosition);
+
+  // Not again after a failure: whoever comes back to the list, or moves, asks anew.
+  const loadFirst = useEffectEvent((id: string, _position?: Coordinates) => {
     if (!loading) dispatch(getMerchantGroup.request(id));
   });
   useEffect(() => {
-    if (isEmpty && merchantGroupId) loadFirst(merchantGroupId);
-  }, [isEmpty, merchantGroupId]);
+    if (isEmpty && merchantGroupId) loadFirst(merchantGroupId, position);
+  }, [isEmpty, merchantGroupId, position]);
 
   return {
     merchants,
