@@ -1,5 +1,16 @@
 import type { FastifyRequest } from 'fastify';
 
-/** The service's own files and endpoints get their whole address, as whoever asks reaches them. */
-export const withWholeAddresses = ({ protocol, host }: FastifyRequest, json: string) =>
-  json.replace(/"\/(pictures|videos|pages|v3)\//g, `"${protocol}://${host}/$1/`);
+/**
+ * Browsers find every sub-domain of "localhost" on this machine, each one a site of its own.
+ * The service's pages lie on theirs, apart from the app; under a network address all is one.
+ */
+const onSite = (site: string, host: string) => host.replace(/^([\w.]+\.)?localhost/, `${site}localhost`);
+const siteOfPage = (name: string) => (name === 'elsewhere' ? 'elsewhere.' : 'pages.zorbin.');
+
+export const getPageHost = (name: string, host: string) => onSite(siteOfPage(name), host);
+
+/** The service's own files, endpoints and pages get their whole address, as whoever asks reaches them. */
+export const withWholeAddresses = ({ protocol, host }: FastifyRequest, text: string) =>
+  text
+    .replace(/"\/pages\/([\w/]+)/g, (_, name: string) => `"${protocol}://${getPageHost(name, host)}/pages/${name}`)
+    .replace(/"\/(pictures|videos|v3)\//g, `"${protocol}://${onSite('', host)}/$1/`);

@@ -1,4 +1,6 @@
 import { existsSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
@@ -14,6 +16,7 @@ import { emojiFolder } from './pictures';
 import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
 
+const fonts = dirname(createRequire(import.meta.url).resolve('@fontsource/roboto/package.json'));
 const videos = fileURLToPath(new URL('./videos', import.meta.url));
 
 type Options = {
@@ -43,6 +46,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addPages(server);
   await server.register(fastifyStatic, { root: emojiFolder, prefix: '/pictures/', maxAge: '30d', immutable: true });
   await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
+  await server.register(fastifyStatic, { root: fonts, prefix: '/fonts/', decorateReply: false, maxAge: '30d' });
 
   await server.register(
     async (api) => {
