@@ -9,7 +9,7 @@ import { areas } from './areas';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
-import { addMap } from './map';
+import { addMap } from './map/map';
 import { addPages } from './pages';
 import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
