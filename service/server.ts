@@ -10,7 +10,7 @@ import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
 import { addDishPictures } from './dishPictures';
-import { addMap } from './map';
+import { addMap } from './map/map';
 import { addPages } from './pages';
 import { emojiFolder } from './pictures';
 import { Refusal } from './refuse';
