@@ -33,31 +33,12 @@ const COVER_WIDTH = 840;
 
 /** Where foods lie in a vessel, the main one first. */
 type Spot = readonly [x: number, y: number, size: number];
+// biome-ignore format: a table reads best with a line for each vessel.
 const spots = {
-  bowl: [
-    [205, 205, 172],
-    [300, 268, 152],
-    [185, 318, 124],
-    [312, 166, 110],
-  ],
-  plate: [
-    [240, 228, 268],
-    [356, 346, 136],
-    [124, 356, 120],
-    [366, 130, 100],
-  ],
-  rice: [
-    [288, 206, 200],
-    [196, 318, 140],
-    [332, 338, 116],
-    [150, 186, 108],
-  ],
-  board: [
-    [240, 220, 330],
-    [362, 362, 132],
-    [122, 366, 116],
-    [376, 120, 96],
-  ],
+  bowl: [[205, 205, 172], [300, 268, 152], [185, 318, 124], [312, 166, 110]],
+  plate: [[240, 228, 268], [356, 346, 136], [124, 356, 120], [366, 130, 100]],
+  rice: [[288, 206, 200], [196, 318, 140], [332, 338, 116], [150, 186, 108]],
+  board: [[240, 220, 330], [362, 362, 132], [122, 366, 116], [376, 120, 96]],
 } satisfies Record<string, readonly Spot[]>;
 type Dish = { readonly kind: keyof typeof spots; readonly soup: string; readonly foods: readonly string[] };
 
