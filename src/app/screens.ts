@@ -8,8 +8,8 @@ export const screens = {
   // App
   EntryScreen,
   ModalDialogScreen: lazyScreen(() => import('@/ui/ModalDialog/ModalDialogScreen')),
-  WebView: lazyScreen(() => import('@/ui/WebView/WebViewScreen')),
   DevConfigScreen: lazyScreen(() => import('@/ui/DevConfig/DevConfigScreen')),
+  WebView: lazyScreen(() => import('@/ui/WebView/WebViewScreen')),
 
   // Account
   WelcomeScreen,

@@ -1,10 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { hasAccount } from '@/effects/account/hasAccount';
-import { handleCommonError } from '@/effects/handleCommonError';
 import type { AppleIdentity, AuthSession, Checked, FacebookIdentity } from '@/model/account/session';
-import { CommonError } from '@/model/errors';
+import { CommonError, getFailureText, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
+import { alert } from '@/platform/alert';
 import { askApple, askFacebook, forgetFacebook } from '@/platform/identities';
 import { accountService } from '@/services/AccountService';
 import { getCredentialsSuccess, loginWithApple, loginWithFacebook } from '@/store/account/actions';
@@ -19,7 +19,7 @@ function* check<Identity>(ask: () => Promise<Identity | null>, toQuery: (identit
     if (!identity) throw CommonError.CANCELLED;
     return { identity, hasAccount: yield* hasAccount(toQuery(identity)) };
   } catch (error) {
-    handleCommonError(error);
+    tell(error);
     throw error;
   }
 }
@@ -43,9 +43,15 @@ function* enter(login: () => Promise<AuthSession>) {
     yield* put(getCredentialsSuccess(session));
     return session;
   } catch (error) {
-    handleCommonError(error);
+    tell(error);
     throw error;
   }
+}
+
+/** The screen that asks has no place for a reason. */
+function tell(error: unknown) {
+  const message = getFailureText(toFailure(error));
+  if (message) void alert({ message });
 }
 
 export function* leaveFacebook() {

@@ -39,7 +39,7 @@ export function CodeField({ code, error, onFilled }: Props) {
         {cells.map((position) => {
           const isNext = isFocused && position === Math.min(code.length, CODE_LENGTH - 1);
           return (
-            <View key={position} WHITE style={[styles.cell, reason ? styles.wrong : undefined, isNext && styles.next]}>
+            <View key={position} WHITE style={[styles.cell, isNext && styles.next, reason ? styles.wrong : undefined]}>
               <Text GREY_800 style={styles.digit}>
                 {code[position]}
               </Text>
@@ -69,11 +69,11 @@ export function CodeField({ code, error, onFilled }: Props) {
   );
 }
 
-const SIDE = Math.min(DeviceInitialWidth / 10, 48);
+const SIDE = Math.min(DeviceInitialWidth / 8, 48);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'center', gap: 10, height: SIDE, marginTop: 31 },
-  cell: { width: SIDE, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 4, borderColor: ColorPalette.GREY_300 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', height: SIDE, maxWidth: 8 * SIDE, marginTop: 31 },
+  cell: { width: SIDE, alignItems: 'center', justifyContent: 'center', borderWidth: 1.5, borderRadius: 8, borderColor: ColorPalette.GREY_300 },
   next: { borderColor: ColorPalette.MINT_400 },
   wrong: { borderColor: ColorPalette.RED_300 },
   digit: { fontFamily: 'Roboto-Medium', fontSize: 20 },

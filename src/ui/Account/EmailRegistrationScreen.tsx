@@ -44,6 +44,6 @@ export function EmailRegistrationScreen() {
   );
 }
 
-const EXAMPLE = 'lan@zorbin.example';
+const EXAMPLE = 'xinchao@zorbin.example';
 
 const styles = StyleSheet.create({ first: { marginTop: 8 }, second: { marginTop: 4 } });

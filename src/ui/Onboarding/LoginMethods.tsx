@@ -51,7 +51,7 @@ export function LoginMethods() {
 const FACEBOOK_BLUE = '#1877F2';
 
 const styles = StyleSheet.create({
-  divider: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 32 },
+  divider: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 20 },
   line: { flex: 1, height: 1 },
   buttons: { flexDirection: 'row', gap: 16, marginTop: 16 },
   button: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },

@@ -14,7 +14,7 @@ import { CountryCode } from '@/ui/Account/CountryCode';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
-import { DeviceInitialHeight, DeviceInitialWidth } from '@/ui/commons/layout';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -37,33 +37,36 @@ export function WelcomeScreen() {
   });
 
   return (
-    <LoadingErrorContainer isLoading={isBusy} dim containerStyle={styles.screen}>
-      <View WHITE style={styles.disc} />
-      <View style={styles.gap} />
-      <Picture name="img_onboarding_0" width={WIDTH} />
-      <Title isAfterOnboarding={isAfterOnboarding} />
-      <Text title3Reg GREY_800 style={styles.description}>
-        {translate('onboarding.step_0.description')}
-      </Text>
-      <PhoneNumberRow />
-      <Rising order={1}>
-        <LoginMethods />
-      </Rising>
-      <View style={styles.rest} />
-      {!isAfterOnboarding && (
-        <Rising order={0}>
-          <SkipLink />
+    <>
+      <LoadingErrorContainer isLoading={isBusy} dim containerStyle={styles.screen}>
+        <View WHITE style={styles.disc} />
+        <View style={styles.gap} />
+        <Picture name="img_onboarding_0" width={WIDTH} />
+        <Title isAfterOnboarding={isAfterOnboarding} />
+        <Text title3Reg GREY_800 style={styles.description}>
+          {translate('onboarding.step_0.description')}
+        </Text>
+        <PhoneNumberRow />
+        <View style={styles.smallGap} />
+        <Rising order={1}>
+          <LoginMethods />
         </Rising>
-      )}
-      {isAfterOnboarding && (
-        <CustomNavigationBar
-          transparent
-          leftButton={<Icon name="Back" fill={ColorPalette.BLACK} testID="nav_back" onPress={NavigationService.back} />}
-          containerStyle={styles.bar}
-        />
-      )}
+        <View style={styles.gap} />
+        {!isAfterOnboarding && (
+          <Rising order={0}>
+            <SkipLink />
+          </Rising>
+        )}
+        {isAfterOnboarding && (
+          <CustomNavigationBar
+            transparent
+            leftButton={<Icon name="Back" fill={ColorPalette.BLACK} testID="nav_back" onPress={NavigationService.back} />}
+            containerStyle={styles.bar}
+          />
+        )}
+      </LoadingErrorContainer>
       <IdentityDialog />
-    </LoadingErrorContainer>
+    </>
   );
 }
 
@@ -107,8 +110,8 @@ const styles = StyleSheet.create({
   screen: { alignItems: 'center', paddingHorizontal: 16, overflow: 'hidden', backgroundColor: ColorPalette.MINT_50 },
   // Its middle is the middle of the lower edge.
   disc: { position: 'absolute', top: '31.5%', height: '137%', aspectRatio: 1, borderRadius: 9999, alignSelf: 'center' },
-  gap: { flexGrow: 1, maxHeight: DeviceInitialHeight * 0.1 },
-  rest: { flex: 1 },
+  gap: { flex: 2 },
+  smallGap: { flex: 1, maxHeight: 44 },
   description: { marginTop: 12, textAlign: 'center' },
   row: {
     alignSelf: 'stretch',
@@ -123,7 +126,7 @@ const styles = StyleSheet.create({
     borderColor: ColorPalette.GREY_300,
     ...Shadows.type2,
   },
-  skip: { marginTop: 24 },
+  skip: { marginTop: 12 },
   underlined: { textDecorationLine: 'underline' },
   bar: { position: 'absolute', top: 0, left: 0, right: 0 },
 });
