@@ -45,22 +45,23 @@ export function PasswordResetScreen() {
 function LinkNote() {
   const email = useMaskedEmailForResetPassword();
   const reason = getFailureText(useForgotPasswordScreenError());
-  if (reason) {
-    return (
-      <Text title4Reg RED_800 role="alert" style={styles.note}>
-        {reason}
-      </Text>
-    );
-  }
-  return email ? (
-    <Text title4Reg GREY_600 style={styles.note}>
-      {translate('forgot_password_text.0')} {'\n'}
-      {translate('forgot_password_text.1')} {'\n'}
-      <Text title4Med GREY_800>
-        {email}
-      </Text>
-    </Text>
-  ) : null;
+  return (
+    <View style={styles.note}>
+      {reason ? (
+        <Text title4Reg RED_800 role="alert">
+          {reason}
+        </Text>
+      ) : null}
+      {email ? (
+        <Text title4Reg GREY_600>
+          {`${translate('forgot_password_text.0')}\n${translate('forgot_password_text.1')}\n`}
+          <Text title4Med GREY_800>
+            {email}
+          </Text>
+        </Text>
+      ) : null}
+    </View>
+  );
 }
 
 function OtherWays() {
@@ -91,6 +92,7 @@ function OtherWays() {
 
 const styles = StyleSheet.create({
   description: { marginTop: 8 },
-  note: { marginTop: 20 },
-  ways: { alignItems: 'center', gap: 16, marginTop: 28 },
+  // As high as the note that comes with the answer.
+  note: { minHeight: 54, marginTop: 20 },
+  ways: { alignItems: 'center', gap: 16, marginTop: 20 },
 });
