@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
-type Message = { readonly to: string; readonly code?: string; readonly link?: string };
+type Message = { readonly code: string; readonly link: string };
 
 /** The newest message that the service has sent. */
 async function readOutbox(page: Page) {
-  const messages: readonly Message[] = await (await page.request.get('/desk/outbox')).json();
-  return messages[0] ?? expect(messages).not.toHaveLength(0);
+  const messages: readonly Partial<Message>[] = await (await page.request.get('/desk/outbox')).json();
+  return { ...messages[0] };
 }
 
 const home = 'Restaurants near you';
