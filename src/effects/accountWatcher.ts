@@ -1,10 +1,10 @@
 import { fork } from 'typed-redux-saga';
 import { countDown, followVerification, sendCode, sendCodeAgain, sendCodeForRecovery, verifyCode } from '@/effects/account/codes';
 import {
-  checkWithApple as askApple,
-  checkWithFacebook as askFacebook,
   goOnFromApple,
   goOnFromFacebook,
+  identifyWithApple,
+  identifyWithFacebook,
   leaveFacebook,
   signInWithApple,
   signInWithFacebook,
@@ -60,12 +60,12 @@ export function* accountWatcher() {
   yield* latest(login, signIn);
   yield* latest([login.success, recoverPassword.success], finishSignIn);
 
-  yield* latest(checkWithFacebook, askFacebook);
+  yield* latest(checkWithFacebook, identifyWithFacebook);
   yield* latest(checkWithFacebook.success, goOnFromFacebook);
   yield* latest(loginWithFacebook, signInWithFacebook);
   yield* latest(loginWithFacebook.success, (session) => finishSignIn(session, 'facebook'));
   yield* latest([logoutFacebook, ...sessionChanges], leaveFacebook);
-  yield* latest(checkWithApple, askApple);
+  yield* latest(checkWithApple, identifyWithApple);
   yield* latest(checkWithApple.success, goOnFromApple);
   yield* latest(loginWithApple, signInWithApple);
   yield* latest(loginWithApple.success, (session) => finishSignIn(session, 'apple'));

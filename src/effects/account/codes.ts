@@ -58,10 +58,8 @@ export function* sendCodeAgain() {
 }
 
 function* askForCode(action: 'send' | 're-send') {
-  const phoneNumber = yield* select(selectEditingPhoneNumber);
-  if (!phoneNumber) return;
   sendEvent('Send OTP', { type: yield* select(selectOtpVerificationType), action, Vendor: yield* select(selectAvailableOtpProvider) });
-  yield* put(requestOtp.request(phoneNumber));
+  yield* put(requestOtp.request(yield* select(selectEditingPhoneNumber)));
 }
 
 export function* sendCode(phoneNumber: string) {

@@ -9,8 +9,8 @@ import { askApple, askFacebook, forgetFacebook } from '@/platform/identities';
 import { accountService } from '@/services/AccountService';
 import { getCredentialsSuccess, loginWithApple, loginWithFacebook } from '@/store/account/actions';
 
-export const checkWithFacebook = () => check(askFacebook, ({ fbId }) => ({ fbId }));
-export const checkWithApple = () => check(askApple, ({ user }) => ({ appleId: user }));
+export const identifyWithFacebook = () => check(askFacebook, ({ fbId }) => ({ fbId }));
+export const identifyWithApple = () => check(askApple, ({ user }) => ({ appleId: user }));
 
 /** Who the customer is, says the outside service; whether that person has an account, our own. */
 function* check<Identity>(ask: () => Promise<Identity | null>, toQuery: (identity: Identity) => { fbId: string } | { appleId: string }) {

@@ -89,6 +89,8 @@ describe('signing up', () => {
     const { passwordScreenState, phoneNumberScreen, nameScreen, emailScreen, otpScreenState } = app.getState();
     const typed = [passwordScreenState.password, phoneNumberScreen.phoneNumber, nameScreen.name, emailScreen.email, otpScreenState.otp];
     expect(typed.join('')).toBe('');
+    const verification = { requestTime: Date.now(), fromRequestOtpTime: 0, Vendor: 'local', from: 'SignUp' };
+    expect(vendors.calls).toContainEqual({ vendor: 'amplitude', operation: 'logEvent', values: ['Verify OTP', verification] });
   });
 
   test('says what is wrong with the e-mail address, and goes on with another one', async () => {

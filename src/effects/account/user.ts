@@ -95,9 +95,9 @@ export function* mailVerification() {
   sendEvent('Click Email Verification');
   try {
     const userId = yield* select(selectUserId);
-    const isPointless = !userId || (yield* select(selectUserEmailVerified));
-    const answer = isPointless ? undefined : yield* apiCall(accountService.verifyEmail, userId);
-    if (answer?.result !== 'success') throw 'VerifyEmail Error';
+    if (!userId || (yield* select(selectUserEmailVerified))) throw 'VerifyEmail Error';
+    const { result } = yield* apiCall(accountService.verifyEmail, userId);
+    if (result !== 'success') throw 'VerifyEmail Error';
     void alert({ title: translate('verify_email.alert_title'), message: translate('verify_email.alert_message') });
   } catch (error) {
     if (isTooOften(error)) void alert({ message: translate('alert.message.verify_limit') });

@@ -62,7 +62,6 @@ export const expireRefreshTokenSuccess = createAction('[AUTH] EXPIRE_REFRESH_TOK
 export const readKeychain = asyncAction<void, Credentials>('[AUTH] READ_KEYCHAIN');
 export const setKeychain = createAction<Credentials>('[AUTH] SET_KEYCHAIN');
 export const clearKeychain = createAction('[AUTH] CLEAR_KEYCHAIN');
-export const setDeviceId = createAction<string>('[AUTH] SET_DEVICE_ID');
 
 /** Reads the customer's record anew. */
 export const getMe = asyncAction<void, User>('[AUTH] GET_ME');

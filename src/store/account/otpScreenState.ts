@@ -103,7 +103,6 @@ export const selectIsOtpScreenLoading = (state: RootState) => state.otpScreenSta
 export const selectOtpScreenError = (state: RootState) => state.otpScreenState.error;
 export const selectOtp = (state: RootState) => state.otpScreenState.otp;
 export const selectOtpCountDown = (state: RootState) => state.otpScreenState.countDown;
-export const selectOtpVerificationProvider = (state: RootState) => state.otpScreenState.otpProvider;
 export const selectOtpVerificationType = (state: RootState) => state.otpScreenState.verificationType;
 
 /** What the service takes as proof that a number is the customer's own. */
@@ -123,4 +122,3 @@ export const useIsOtpScreenLoading = () => useSelector(selectIsOtpScreenLoading)
 export const useOtpScreenError = () => useSelector(selectOtpScreenError);
 export const useOtp = () => useSelector(selectOtp);
 export const useOtpCountDown = () => useSelector(selectOtpCountDown);
-export const useOtpVerificationProvider = () => useSelector(selectOtpVerificationProvider);

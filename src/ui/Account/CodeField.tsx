@@ -47,6 +47,7 @@ export function CodeField({ code, error, onFilled }: Props) {
           );
         })}
         <TextInput
+          TRANSPARENT
           ref={input}
           value={code}
           aria-label={translate('verify.code_input')}
@@ -55,8 +56,8 @@ export function CodeField({ code, error, onFilled }: Props) {
           onBlur={() => setIsFocused(false)}
           keyboardType="number-pad"
           autoComplete="one-time-code"
-          textContentType="oneTimeCode"
           caretHidden
+          selectionColor={ColorPalette.TRANSPARENT}
           style={styles.input}
         />
       </View>
@@ -77,6 +78,6 @@ const styles = StyleSheet.create({
   next: { borderColor: ColorPalette.MINT_400 },
   wrong: { borderColor: ColorPalette.RED_300 },
   digit: { fontFamily: 'Roboto-Medium', fontSize: 20 },
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  input: StyleSheet.absoluteFill,
   reason: { marginTop: 8 },
 });

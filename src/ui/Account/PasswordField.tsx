@@ -1,6 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { editPassword, togglePasswordVisibility } from '@/store/account/actions';
+import { editPassword, resetLoginFailure, togglePasswordVisibility } from '@/store/account/actions';
 import { useLoginFailed } from '@/store/account/auth';
 import { useEditingPassword, useIsEditingPasswordVisible, usePasswordScreenError } from '@/store/account/passwordScreenState';
 import { useDispatch } from '@/store/hooks';
@@ -21,6 +22,10 @@ export function PasswordField({ isNew, autoFocus, returnKeyType, onSubmit }: Pro
   const dispatch = useDispatch();
   const isVisible = useIsEditingPasswordVisible();
   const error = usePasswordScreenError();
+
+  useEffect(() => {
+    dispatch(resetLoginFailure());
+  }, [dispatch]);
 
   return (
     <StepField

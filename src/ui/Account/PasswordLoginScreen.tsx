@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/analytics';
-import { editPassword, login, requestPasswordReset, resetLoginFailure } from '@/store/account/actions';
+import { editPassword, login, requestPasswordReset } from '@/store/account/actions';
 import { useCanUsePassword, useIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
 import { useEditingFullPhoneNumber, useEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
 import { useDispatch } from '@/store/hooks';
@@ -20,10 +20,6 @@ export function PasswordLoginScreen() {
   const goOn = () => canGoOn && dispatch(login.request());
   // Signing in forgets the number while this is still to be seen.
   const [phone] = useState(useEditingFullPhoneNumber());
-
-  useEffect(() => {
-    dispatch(resetLoginFailure());
-  }, [dispatch]);
 
   return (
     <StepScreen

@@ -44,7 +44,7 @@ export function StepField({ value, placeholder, onChangeText, error, prefix, suf
           autoCorrect={false}
           spellCheck={false}
           selectTextOnFocus
-          submitBehavior="submit"
+          blurOnSubmit={false}
           {...properties}
           style={styles.input}
         />

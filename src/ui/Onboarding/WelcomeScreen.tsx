@@ -1,4 +1,5 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentLocale, translate } from '@/i18n/translate';
@@ -31,10 +32,12 @@ export function WelcomeScreen() {
   const isBusy = [useIsFbLoading(), useIsAppleLoading()].includes(true);
 
   // Whoever comes back here begins anew: an identity that has led to no account is forgotten.
-  useFocusEffect(() => {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
     dispatch(logoutFacebook());
     dispatch(logoutApple());
-  });
+  }, [dispatch, isFocused]);
 
   return (
     <>
