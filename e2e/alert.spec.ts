@@ -1,8 +1,9 @@
 import { expect, test } from './test';
 
 test('an alert goes only by its button', async ({ page, baseURL }) => {
-  const failure = (value: string) => page.request.post(`${baseURL}/desk/controls/network/failure`, { data: { value } });
-  await failure('500');
+  const set = (field: string, value: string) => page.request.post(`${baseURL}/desk/controls/network/${field}`, { data: { value } });
+  await set('failingPath', 'configs/user');
+  await set('failure', '500');
   await page.goto('/');
 
   const alert = page.getByRole('alertdialog');

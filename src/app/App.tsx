@@ -1,20 +1,24 @@
-import { useEffect, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppContainer } from '@/app/AppContainer';
 import { createStore } from '@/app/store';
+import { useLanguage } from '@/app/useLanguage';
 import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
 import { getLanguages } from '@/platform/locale';
+import { setupNetworkLogger } from '@/platform/networkLogger';
 import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
 import { InAppMessageHost } from '@/ui/InAppMessage/InAppMessageHost';
 
+void setupNetworkLogger();
 const starting = Promise.all([createStore(), setLanguage(findBestAvailableLanguage(getLanguages()))]);
 
 export function App() {
   const hasFonts = useAppFonts();
+  const language = useLanguage();
   const [store, setStore] = useState<Awaited<ReturnType<typeof createStore>>>();
 
   useEffect(() => {
@@ -26,10 +30,12 @@ export function App() {
     <Provider store={store}>
       <SafeAreaProvider>
         <AppContainer />
-        <InAppMessageHost />
-        <NetworkStatusBanner />
-        <Toast />
-        <AlertHost />
+        <Fragment key={language}>
+          <InAppMessageHost />
+          <NetworkStatusBanner />
+          <Toast />
+          <AlertHost />
+        </Fragment>
       </SafeAreaProvider>
     </Provider>
   );

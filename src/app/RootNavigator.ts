@@ -14,7 +14,7 @@ onDialog((params) => {
 });
 
 /** In a browser `/?kit` opens the kit's catalogue in place of the app. */
-const isCatalogue = globalThis.location?.search === '?kit';
+export const isCatalogue = globalThis.location?.search === '?kit';
 
 export const RootNavigator = createStack(
   {

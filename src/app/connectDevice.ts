@@ -10,6 +10,7 @@ import { countMessageAction } from '@/platform/inAppMessages';
 import { getInitialUrl, onUrl } from '@/platform/links';
 import { clearPictures, onLowMemory } from '@/platform/memory';
 import { watchNetwork } from '@/platform/network';
+import { watchPermission } from '@/platform/permissions';
 import { captureMessage } from '@/platform/sentry';
 import { showToast } from '@/platform/toast';
 import type { RootState } from '@/store';
@@ -21,6 +22,7 @@ import {
   readyToLaunch,
   setDeferredDeepLink,
   setInstallConversionData,
+  setLocationPermission,
 } from '@/store/app/actions';
 
 const SECOND_PRESS = 3000;
@@ -61,6 +63,7 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
       dispatch(handleAppStateChange({ currentAppState: appState, nextAppState: next }));
       appState = next;
     }),
+    watchPermission('location', () => dispatch(handleAppStateChange({ currentAppState: 'unknown', nextAppState: 'active' }))),
     onLowMemory(() => {
       captureMessage('Low Memory');
       sendEvent('Low Memory');
@@ -74,6 +77,7 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
       return true;
     }),
     watchNetwork((isConnected) => dispatch(changeNetworkState(isConnected))),
+    watchPermission('location', (status) => dispatch(setLocationPermission(status))),
   ];
   getInitialUrl().then((url) => url && receiveUrl(url, true));
   dispatch(readyToLaunch());

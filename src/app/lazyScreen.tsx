@@ -1,4 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { ErrorView } from '@/ui/commons/ErrorView';
+import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 
 type Screen = ComponentType;
 type ScreenModule = Readonly<Record<string, Screen>>;
@@ -19,9 +21,16 @@ export function lazyScreen(load: () => Promise<ScreenModule>) {
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each route, when the module loads.
   return function LazyScreen() {
     const [Ready, setReady] = useState(() => Loaded);
+    const [hasFailed, setHasFailed] = useState(false);
     useEffect(() => {
-      if (!Ready) fetch().then(() => setReady(() => Loaded));
-    }, [Ready]);
-    return Ready ? <Ready /> : null;
+      if (Ready || hasFailed) return;
+      fetch().then(
+        () => setReady(() => Loaded),
+        () => setHasFailed(true),
+      );
+    }, [Ready, hasFailed]);
+
+    if (Ready) return <Ready />;
+    return hasFailed ? <ErrorView onPress={() => setHasFailed(false)} /> : <LoadingIndicator />;
   };
 }

@@ -1,4 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
+import type { AuthSession } from '@/model/account/session';
 import { connectAnalytics } from '@/platform/analytics';
 import { captureException } from '@/platform/crashReports';
 import { countInAppMessage, onInAppMessage, startInAppMessages } from '@/platform/inAppMessages';
@@ -6,6 +7,7 @@ import { onOutside } from '@/platform/outside';
 import { fetchRemoteConfigs } from '@/platform/remoteConfigs';
 import { setSentryUser } from '@/platform/sentry';
 import type { RootState } from '@/store';
+import { getCredentialsSuccess, login } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUser, selectUserId } from '@/store/account/auth';
 import { fetchRemoteConfigSuccess, getContentCards, refreshInfosRelatedAddress } from '@/store/app/actions';
 import { selectInstallConversionData } from '@/store/app/appScreen';
@@ -35,6 +37,10 @@ export function connectOutside({ getState, dispatch, subscribe }: Store<RootStat
     subscribe(reportCustomer),
     startInAppMessages(),
     onInAppMessage((message) => countInAppMessage(message, selectUserId(getState()))),
+    onOutside<AuthSession>('session', (session) => {
+      dispatch(getCredentialsSuccess(session));
+      dispatch(login.success(session, undefined));
+    }),
     onOutside('configs', () => dispatch(refreshInfosRelatedAddress())),
     onOutside('remoteValues', refetchRemoteConfigs),
     onOutside('contentCards', () => dispatch(getContentCards())),

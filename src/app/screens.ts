@@ -7,8 +7,8 @@ export const screens = {
   // App
   EntryScreen,
   ModalDialogScreen: lazyScreen(() => import('@/ui/ModalDialog/ModalDialogScreen')),
-  WebView: undefined,
-  DevConfigScreen: undefined,
+  DevConfigScreen: lazyScreen(() => import('@/ui/DevConfig/DevConfigScreen')),
+  WebView: lazyScreen(() => import('@/ui/WebView/WebViewScreen')),
 
   // Account
   WelcomeScreen: undefined,
@@ -25,11 +25,11 @@ export const screens = {
   JoiningScreen: undefined,
 
   // Address
-  AddressScreen: undefined,
-  MyAddressScreen: undefined,
-  EditAddressScreen: undefined,
-  AddAddressScreen: undefined,
-  UpdateAddressDetailScreen: undefined,
+  AddressScreen: lazyScreen(() => import('@/ui/Address/AddressScreen')),
+  MyAddressScreen: lazyScreen(() => import('@/ui/Address/MyAddressScreen')),
+  EditAddressScreen: lazyScreen(() => import('@/ui/Address/EditAddressScreen')),
+  AddAddressScreen: lazyScreen(() => import('@/ui/Address/AddAddressScreen')),
+  UpdateAddressDetailScreen: lazyScreen(() => import('@/ui/Address/UpdateAddressDetailScreen')),
 
   // Home and search
   HomeScreen,

@@ -1,14 +1,19 @@
+import type { NavigationAction } from '@react-navigation/routers';
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { onTestFinished, vi } from 'vitest';
 import { connectDevice } from '@/app/connectDevice';
 import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteName } from '@/navigation/routes';
 import { fake as alerts } from '@/platform/alert';
 import { apiHostConfig } from '@/platform/apiHost';
 import { fake as appState } from '@/platform/appState';
 import { build } from '@/platform/build';
 import { fake as crashReports } from '@/platform/crashReports';
 import { fake as dialogs } from '@/platform/dialog';
+import { fake as links } from '@/platform/links';
+import { fake as permissions } from '@/platform/permissions';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
 import { fake as vendors } from '@/platform/vendors';
@@ -45,6 +50,9 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   alerts.shown.length = 0;
   dialogs.shown.length = 0;
   crashReports.exceptions.length = 0;
+  links.opened.length = 0;
+  links.initialUrl = null;
+  permissions.statuses = { location: 'granted', notifications: 'granted', tracking: 'unavailable' };
   vendors.calls.length = 0;
 
   const server = await createServer();
@@ -71,6 +79,21 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     wake();
     return result;
   };
+
+  /** Stands for the navigators: remembers what it was asked to do, and stands where the test says. */
+  const moves: NavigationAction[] = [];
+  let screen = { name: 'Entry' };
+  NavigationService.setTopLevelNavigator({
+    isReady: () => true,
+    canGoBack: () => false,
+    dispatch: (move) => void moves.push(move),
+    getRootState: () => undefined,
+    getCurrentRoute: () => screen,
+  });
+  function arriveAt(name: RouteName) {
+    screen = { name };
+    NavigationService.onNavigationStateChange();
+  }
 
   await setLanguage('en');
   let store = await createStore([observer]);
@@ -134,5 +157,5 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
 
   const dispatch = (action: Action) => store.dispatch(action);
   if (userId) dispatch(getCredentialsSuccess(openSession(userId)));
-  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, actions };
+  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, actions, moves, arriveAt };
 }

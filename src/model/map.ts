@@ -1,5 +1,8 @@
 import type { Coordinates } from '@/model/coordinates';
 
+/** A part of the map: its middle, and how many degrees it reaches from side to side. */
+export type Region = Coordinates & { readonly latitudeDelta: number; readonly longitudeDelta: number };
+
 const RADIANS = Math.PI / 180;
 const EARTH_RADIUS = 6371;
 
@@ -12,7 +15,7 @@ export function getDistanceFromLatLonInKm(from: Coordinates, to: Coordinates) {
 }
 
 /** The part of a map that shows two places, with `factor` times the room they need. */
-export const containRegion = (one: Coordinates, other: Coordinates, factor = 1.5) => ({
+export const containRegion = (one: Coordinates, other: Coordinates, factor = 1.5): Region => ({
   latitude: (one.latitude + other.latitude) / 2,
   longitude: (one.longitude + other.longitude) / 2,
   latitudeDelta: Math.abs(one.latitude - other.latitude) * factor,

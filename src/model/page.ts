@@ -5,3 +5,6 @@ export type Page<Doc> = {
   readonly pages: number;
   readonly total: number;
 };
+
+/** How much of a long list is asked for at once, where the app decides. */
+export const PAGE_LIMIT = 20;

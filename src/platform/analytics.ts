@@ -55,9 +55,7 @@ const toFirebaseForm = (properties: EventProperties) =>
   Object.fromEntries(Object.entries(properties).map(([key, value]) => [toFirebaseName(key), String(value)]));
 
 /** Tells Amplitude alone. */
-export function sendAmplitudeEvent(name: string, properties: EventProperties = {}) {
-  callVendor(AMPLITUDE, 'logEvent', name, withoutSecrets(properties));
-}
+export const sendAmplitudeEvent = (name: string, properties: EventProperties = {}) => callVendor(AMPLITUDE, 'logEvent', name, properties);
 
 /** Each target's own way to write an event down. */
 const log: Readonly<Record<AnalyticsTarget, (name: string, properties: EventProperties) => void>> = {
@@ -72,6 +70,7 @@ const targets = Object.values(AnalyticsTarget);
 /** Tells the listed targets, without any gate. */
 export function sendAllAnalyzeEvent(listed: readonly AnalyticsTarget[], name: string, properties: EventProperties = {}) {
   if (!name) return;
+  // Before the forms change their names.
   const clean = withoutSecrets(properties);
   for (const target of targets) if (listed.includes(target)) log[target](name, clean);
 }
@@ -136,7 +135,7 @@ export async function identify({ id, email, firstName, phone }: Identity) {
   setCustomerUserId(id);
 
   const origin = { ...connection.getInstallConversionData(), deviceUniqueId: await getDeviceUniqueId() };
-  callVendor(FACEBOOK, 'setUserData', toFacebookForm(withoutSecrets(origin)));
+  callVendor(FACEBOOK, 'setUserData', toFacebookForm(origin));
   setUserProperties(origin);
   if (id) setSentryUser({ id, email });
   void checkClonerApp();
@@ -207,7 +206,7 @@ export const FbStandardEventNames = {
 
 /** An event that Facebook knows by itself; an amount above nothing is what it was worth. */
 export function sendFbStandardEvent({ eventName, param }: { readonly eventName: string; readonly param?: EventProperties }, amount = 0) {
-  const properties = toFacebookForm(withoutSecrets({ fb_content_type: JSON.stringify(['product', 'local_service_business']), ...param }));
+  const properties = toFacebookForm({ fb_content_type: JSON.stringify(['product', 'local_service_business']), ...param });
   callVendor(FACEBOOK, 'logEvent', eventName, ...(amount > 0 ? [amount] : []), properties);
 }
 

@@ -1,9 +1,8 @@
-import { withoutSecrets } from '@/utils/withoutSecrets';
 import { callVendor } from './vendors';
 
 /** Hands an unexpected failure to crash reporting. Never fails itself. */
 export function captureException(error: unknown) {
   console.error(error);
   const report = error instanceof Error ? { name: error.name, message: error.message, stack: error.stack } : { message: String(error) };
-  callVendor('sentry', 'captureException', withoutSecrets(report));
+  callVendor('sentry', 'captureException', report);
 }

@@ -48,5 +48,5 @@ async function put(permission: Permission, question: 'check' | 'ask'): Promise<P
 /** Opens the app's own page of the phone's settings. */
 export const openSettings = () => Linking.openSettings();
 
-/** Only a browser tells of a change while the app is in front: a phone's settings are another app. */
-export const watchPermission = (_permission: Permission, _onChange: () => void) => () => undefined;
+/** On a phone the answer changes in the settings: the app looks again when it comes back to the front. */
+export const watchPermission = (_permission: Permission, _onChange: (status: PermissionStatus) => void) => () => undefined;

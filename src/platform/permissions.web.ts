@@ -32,11 +32,13 @@ export async function openSettings() {
   else await alert({ title: translate('location_permission.button.allowDesc'), message: translate('location_permission.button.hint') });
 }
 
-export function watchPermission(permission: Permission, onChange: () => void) {
+/** Tells each change, which a browser's own controls can make at any time. */
+export function watchPermission(permission: Permission, onChange: (status: PermissionStatus) => void) {
   if (!isAvailable(permission)) return () => undefined;
-  const status = navigator.permissions.query({ name: names[permission] });
-  status.then((it) => it.addEventListener('change', onChange));
-  return () => void status.then((it) => it.removeEventListener('change', onChange));
+  const watched = navigator.permissions.query({ name: names[permission] });
+  const stop = new AbortController();
+  watched.then((it) => it.addEventListener('change', () => onChange(statuses[it.state]), { signal: stop.signal }));
+  return () => stop.abort();
 }
 
 /** Plain HTTP from another machine has neither; the question for advertisers' tracking belongs to iPhones. */

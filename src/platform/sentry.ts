@@ -1,4 +1,3 @@
-import { withoutSecrets } from '@/utils/withoutSecrets';
 import { build } from './build';
 import { callVendor } from './vendors';
 
@@ -13,8 +12,7 @@ type SentryUser = { readonly id: string; readonly username?: string; readonly em
 export const setSentryUser = (user: SentryUser | null) => callVendor('sentry', 'setUser', user);
 
 /** Reports what is no failure of the app, but worth knowing. */
-export const captureMessage = (message: string, level: 'warning' | 'info' = 'warning') =>
-  callVendor('sentry', 'captureMessage', withoutSecrets(message), level);
+export const captureMessage = (message: string, level: 'warning' | 'info' = 'warning') => callVendor('sentry', 'captureMessage', message, level);
 
 type Span = { readonly description: string; readonly op: string; readonly data?: object; readonly startedAt: number; status?: string };
 
@@ -41,7 +39,7 @@ export function createSentryTransaction(name: string, description: string) {
     finishSpan,
     finish() {
       for (const step of open.keys()) finishSpan(step);
-      callVendor('sentry', 'finishTransaction', { name, description, startedAt, endedAt: Date.now(), spans: withoutSecrets(spans) });
+      callVendor('sentry', 'finishTransaction', { name, description, startedAt, endedAt: Date.now(), spans });
     },
   };
 }

@@ -10,7 +10,7 @@ let waiting: readonly Call[] = [];
 let isSending = false;
 
 /**
- * Calls an operation of an outside service's own kit.
+ * Calls an operation of an outside service's own kit. Secrets stay here.
  * Those kits are no part of this build: in development the local service takes the calls, and shows them on the desk.
  */
 export function callVendor(vendor: Vendor, operation: string, ...values: unknown[]) {
@@ -19,16 +19,19 @@ export function callVendor(vendor: Vendor, operation: string, ...values: unknown
   if (!isSending) void send();
 }
 
-/** Sends what has gathered for a moment; what doesn't get through waits for the next call. */
+/** Sends what gathers, a moment's worth at a time; what doesn't get through waits for the next call. */
 async function send() {
   isSending = true;
-  await new Promise((resolve) => setTimeout(resolve, 300));
-  const calls = waiting;
-  waiting = [];
-  try {
-    await askVendor('calls', calls);
-  } catch {
-    waiting = [...calls, ...waiting];
+  while (waiting.length > 0) {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    const calls = waiting;
+    waiting = [];
+    try {
+      await askVendor('calls', calls);
+    } catch {
+      waiting = [...calls, ...waiting];
+      break;
+    }
   }
   isSending = false;
 }

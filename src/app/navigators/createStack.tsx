@@ -1,5 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { useLanguage } from '@/app/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/routes';
 
@@ -30,6 +31,8 @@ export const lockedContainedModal = present({ presentation: 'containedModal', ..
 export const lockedContainedFadingModal = present({ presentation: 'containedModal', animation: 'fade', ...locked });
 export const risingContainedModal = present({ presentation: 'containedModal', animation: 'slide_from_bottom' });
 
+const stacks = new Set<ComponentType>();
+
 /**
  * A stack of screens out of a table: route, screen, presentation. It opens at the first one.
  * Routes whose screen isn't there yet are left out, and a stack whose first screen isn't there is none.
@@ -37,12 +40,12 @@ export const risingContainedModal = present({ presentation: 'containedModal', an
 export function createStack(routes: Routes, screenOptions: NativeStackNavigationOptions = {}) {
   const all = Object.entries(routes).map(([name, route]) => ({ name: name as RouteName, ...(isRoute(route) ? route : { screen: route }) }));
   if (!all[0]?.screen) return undefined;
-  const built = all.flatMap(({ screen, ...route }) => (screen ? { ...route, component: screen } : []));
+  const built = all.flatMap(({ screen, ...route }) => (screen ? { ...route, component: stacks.has(screen) ? screen : inLanguage(screen) } : []));
   NavigationService.register(built.map(({ name }) => name));
 
   const Stack = createNativeStackNavigator();
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each table, when the module loads.
-  return function StackNavigator() {
+  function StackNavigator() {
     return (
       <Stack.Navigator screenOptions={{ ...navigatorDefaultOptions, ...screenOptions }}>
         {built.map(({ name, component, params, options }) => (
@@ -50,7 +53,17 @@ export function createStack(routes: Routes, screenOptions: NativeStackNavigation
         ))}
       </Stack.Navigator>
     );
-  };
+  }
+  stacks.add(StackNavigator);
+  return StackNavigator;
 }
 
 const isRoute = (route: Screen | Route): route is Route => typeof route === 'object' && 'screen' in route;
+
+/** Another language makes screens anew, and leaves the way to them as it is. */
+function inLanguage(Screen: ComponentType) {
+  return function InLanguage() {
+    const language = useLanguage();
+    return <Screen key={language} />;
+  };
+}

@@ -1,4 +1,4 @@
-import { call, fork, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
 import { loadCredentials } from '@/effects/accountWatcher';
 import { checkServiceAvailability, getConfigs, loadRemoteConfigs } from '@/effects/app/configs';
 import { checkAllPermissions } from '@/effects/app/permissions';
@@ -21,9 +21,10 @@ import {
   didFinishOnboarding,
   getSearchSuggestionConfig,
   requestGeneralPermission,
+  retryAppReadyToLaunch,
   setHiddenOnBoarding,
 } from '@/store/app/actions';
-import { selectHiddenOnboarding } from '@/store/app/appScreen';
+import { selectAppLaunchState, selectHiddenOnboarding } from '@/store/app/appScreen';
 import { selectConfigs, selectRemoteAppConfigs } from '@/store/app/configs';
 import { selectRemoteConfigs } from '@/store/app/remoteConfigs';
 import { isIOS } from '@/utils/system';
@@ -71,26 +72,26 @@ function* runOrFork(work: () => SagaGenerator<void>, isInBackground: boolean) {
   else yield* call(work);
 }
 
-/** Whether the service has stopped talking to this version. Then an alert leads to the store, and no way leads past it. */
+/** Whether the service has stopped talking to this version. Then an alert leads to the store, and no start leads past it. */
 export function* compareVersion() {
   const { minVersion, appLink } = (yield* select(selectRemoteAppConfigs)) ?? {};
   const isOutdated = isOlderVersion(build.version, minVersion);
-  if (isOutdated) void demandUpdate(appLink && (isIOS ? appLink.iOS : appLink.android));
+  if (isOutdated && !isDemandingUpdate) yield* spawn(demandUpdate, appLink && (isIOS ? appLink.iOS : appLink.android));
   return isOutdated;
 }
 
 let isDemandingUpdate = false;
 
-async function demandUpdate(storeLink = '') {
-  if (isDemandingUpdate) return;
+function* demandUpdate(storeLink = '') {
   isDemandingUpdate = true;
-  await alert({
+  yield* call(alert, {
     title: translate('alert.title.update_app'),
     message: translate('alert.message.update_app'),
     buttons: [{ text: translate('alert.button.Update_app_ok') }],
   });
   isDemandingUpdate = false;
-  await openOutside(storeLink);
+  yield* call(openOutside, storeLink);
+  if ((yield* select(selectAppLaunchState)) === AppLaunchState.LOADING) yield* put(retryAppReadyToLaunch());
 }
 
 function* prepareStartScreen() {

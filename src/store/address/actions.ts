@@ -27,5 +27,6 @@ export const deleteUserAddress = asyncAction<string, readonly UsersAddress[]>('[
 export const updateUserExistedAddress = createAction<SectionAddress>('[ADDRESS] UPDATE_EXISTED_USER_ADDRESS');
 
 export const setEditAddressScreen = createAction<SectionAddress>('[ADDRESS] SET_EDIT_ADDRESS_SCREEN');
+/** Changes the fields that are given. */
 export const updateEditAddressScreen = createAction<SectionAddress>('[ADDRESS] UPDATE_EDIT_ADDRESS_SCREEN');
 export const resetEditAddressScreen = createAction('[ADDRESS] RESET_EDIT_ADDRESS_SCREEN');

@@ -26,10 +26,8 @@ export const editAddressScreenReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setEditAddressScreen, (_, { payload }) => ({ ...initialState, address: payload }))
     .addCase(resetEditAddressScreen, () => initialState)
-    // A picked place brings no name and no identity of its own.
-    .addCase(updateEditAddressScreen, (state, { payload: { lat, lng, feature, address, addressDetail, remark } }) => {
-      const detail = remark ?? addressDetail ?? state.address.remark;
-      state.address = { ...state.address, lat, lng, feature, address, remark: detail };
+    .addCase(updateEditAddressScreen, (state, { payload }) => {
+      state.address = { ...state.address, ...payload };
     })
     .addMatcher(isAnyOf(addUserAddress.request, updateUserAddress.request, deleteUserAddress.request), (state, { payload }) => {
       state.question = payload;

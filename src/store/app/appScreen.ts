@@ -211,6 +211,8 @@ export function selectDefaultSearchSuggestions(state: RootState, subHomeType = '
 }
 const noKeywords: readonly string[] = [];
 
+export const useAppLaunchState = () => useSelector(selectAppLaunchState);
+export const useInitialError = () => useSelector(selectInitialError);
 export const useSelectAppState = () => useSelector(selectAppState);
 export const useIsNetworkConnected = () => useSelector(selectIsNetworkConnected);
 export const useIsServiceAvailable = () => useSelector(selectIsServiceAvailable);

@@ -1,13 +1,22 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { AppLaunchState } from '@/model/app/appState';
 import { hideSplash } from '@/platform/splash';
-import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { retryAppReadyToLaunch } from '@/store/app/actions';
+import { useAppLaunchState, useInitialError } from '@/store/app/appScreen';
+import { useDispatch } from '@/store/hooks';
+import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { View } from '@/ui/commons/View';
 
 const LONGEST_SPLASH = 3000;
 
 /** Covers the start of the app: waits with the customer, or says what is wrong. */
 export function EntryScreen() {
+  const dispatch = useDispatch();
+  const hasFailed = useAppLaunchState() === AppLaunchState.FAILED;
+  const error = useInitialError() || translate('common.error_title');
+
   useEffect(() => {
     const timer = setTimeout(hideSplash, LONGEST_SPLASH);
     return () => clearTimeout(timer);
@@ -15,7 +24,7 @@ export function EntryScreen() {
 
   return (
     <View WHITE style={styles.screen}>
-      <LoadingIndicator />
+      <HomeLoadingView isLoading={!hasFailed} error={error} onErrorPress={() => dispatch(retryAppReadyToLaunch())} locationAvailable={{}} />
     </View>
   );
 }

@@ -26,16 +26,16 @@ export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry
   const isConnected = useIsNetworkConnected();
   useRetryOnReturn(isConnected, forceRetry, onPress);
 
-  const { picture, title, detail } = getContent();
+  const words = getWords({ errorMessage, errorDetail, imgUri, error, onPress }, isConnected);
   return (
     <View WHITE style={styles.area}>
       <View style={styles.space} />
-      <Picture name={picture} width={204} height={144} />
-      <Text title2Bold BLACK style={styles.title}>
-        {title}
+      <Picture name={words.imgUri} width={204} height={144} />
+      <Text title2Bold BLACK role="alert" style={styles.title}>
+        {words.errorMessage}
       </Text>
       <Text title4Reg GREY_500 style={styles.detail}>
-        {detail}
+        {words.errorDetail}
       </Text>
       {onPress && (
         <OutlinedButton
@@ -47,21 +47,27 @@ export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry
       )}
     </View>
   );
-
-  function getContent(): { picture: PictureName; title: string; detail: string } {
-    if (!isConnected) {
-      return { picture: 'img_no_internet', title: translate('internet_disconnected'), detail: translate('internet_disconnected_message') };
-    }
-    if (error === CommonError.REQUEST_TIMEOUT) {
-      return { picture: 'img_no_internet', title: translate('slow_internet'), detail: translate('slow_internet_message') };
-    }
-    return {
-      picture: imgUri || 'img_error_cat',
-      title: errorMessage || translate('common.error_title'),
-      detail: errorDetail || (onPress ? translate('common.error_message') : ''),
-    };
-  }
 }
+
+type Words = { readonly imgUri: PictureName; readonly errorMessage: string; readonly errorDetail: string };
+
+function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorViewProps, isConnected: boolean): Words {
+  if (!isConnected) return getOfflineWords();
+  if (error === CommonError.REQUEST_TIMEOUT) {
+    return { imgUri: 'img_no_internet', errorMessage: translate('slow_internet'), errorDetail: translate('slow_internet_message') };
+  }
+  return {
+    imgUri: imgUri || 'img_error_cat',
+    errorMessage: errorMessage || translate('common.error_title'),
+    errorDetail: errorDetail || (onPress ? translate('common.error_message') : ''),
+  };
+}
+
+export const getOfflineWords = (): Words => ({
+  imgUri: 'img_no_internet',
+  errorMessage: translate('internet_disconnected'),
+  errorDetail: translate('internet_disconnected_message'),
+});
 
 /** Each return of a connection that was lost while the view stood is a new try. */
 function useRetryOnReturn(isConnected: boolean, isOn: boolean, retry?: () => void) {

@@ -8,5 +8,5 @@ export const LoadMoreFooter = ({ isLoading }: { isLoading: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  footer: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  footer: { width: '100%', height: 40, alignItems: 'center', justifyContent: 'center' },
 });

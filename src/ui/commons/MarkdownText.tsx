@@ -1,5 +1,5 @@
 import type { Token, Tokens } from 'marked';
-import { Children, type ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { Linking, Text as NativeText, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { isOpenableLink, readMarkdown } from '@/utils/markdown';
 import { Text } from './Text';
@@ -17,8 +17,9 @@ export function MarkdownText({ text = '', containerStyle, styles = houseStyles }
   return <View style={[layout.blocks, containerStyle]}>{drawBlocks(readMarkdown(text), styles)}</View>;
 }
 
-/** Parts of a text never change places: their position is name enough. */
-const drawAll = (parts: Token[], draw: (part: Token) => ReactNode) => Children.toArray(parts.map(draw));
+const drawAll = (parts: Token[], draw: (part: Token) => ReactNode) =>
+  // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text never change places.
+  parts.map((part, position) => <Fragment key={position}>{draw(part)}</Fragment>);
 
 const drawBlocks = (parts: Token[], styles: MarkdownStyles) => drawAll(parts, (part) => drawBlock(part, styles));
 

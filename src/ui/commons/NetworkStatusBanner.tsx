@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate';
 import { useIsNetworkConnected } from '@/store/app/appScreen';
 import { StatusBarHeight } from './layout';
 import { settle, useNativeDriver } from './motion';
+import { Picture } from './Picture';
 import { Text } from './Text';
 import { ColorPalette } from './theme';
 
@@ -27,6 +28,8 @@ export function NetworkStatusBanner() {
       <Text title4Reg WHITE numberOfLines={1} aria-live="polite">
         {translate(isConnected ? 'internet_connected' : 'internet_disconnected')}
       </Text>
+      {/* Held ready for the screens that fail meanwhile: without a connection a browser can't fetch it. */}
+      <Picture name="img_no_internet" width={1} style={styles.ready} />
     </Animated.View>
   );
 }
@@ -43,6 +46,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  ready: { position: 'absolute', opacity: 0 },
   connected: { backgroundColor: ColorPalette.GREEN_800 },
   disconnected: { backgroundColor: ColorPalette.RED_400 },
 });

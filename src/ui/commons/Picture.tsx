@@ -5,7 +5,7 @@ import { Svg } from './svg';
 type Props = {
   readonly name: PictureName;
   readonly width?: number;
-  /** Follows from the width and the picture's own proportions when left out. */
+  /** Follows from the width and the picture's own proportions when left out. Without either, `style` says how large. */
   readonly height?: number;
   /** "cover" fills the whole area and cuts what stands out. */
   readonly fit?: 'contain' | 'cover';
@@ -16,7 +16,7 @@ type Props = {
 export function Picture({ name, width, height, fit = 'contain', style }: Props) {
   const { size, drawing } = scenes[name];
   return (
-    <View style={[{ width, height, aspectRatio: height === undefined ? size[0] / size[1] : undefined }, style]}>
+    <View style={[{ width, height, aspectRatio: width && !height ? size[0] / size[1] : undefined }, style]}>
       <Svg
         width="100%"
         height="100%"

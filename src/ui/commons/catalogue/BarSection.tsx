@@ -26,7 +26,7 @@ export const BarSection = () => (
           statusBar={statusBar}
           leftButton={back}
           titleText="Bún Chả Hương Liên Nguyễn Huệ"
-          rightButton={[<Icon key="search" name="Search" onPress={() => {}} />, <Icon key="heart" name="Heart" onPress={() => {}} />]}
+          rightButton={[<Icon key="search" name="Search" onPress={() => {}} />, <Icon key="heart" name="FavoriteUntick" onPress={() => {}} />]}
           showBottomBorder
         />
         <CustomNavigationBar

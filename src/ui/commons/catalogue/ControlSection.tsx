@@ -23,7 +23,7 @@ export function ControlSection() {
       <Toasts />
       <Rows />
       <Samples title="Markdown">
-        <MarkdownText text={MARKDOWN} />
+        <MarkdownText text={MARKDOWN} containerStyle={styles.wide} />
       </Samples>
     </View>
   );

@@ -2,12 +2,17 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonError } from '@/model/errors';
 import { showToast } from '@/platform/toast';
+import { changeNetworkState } from '@/store/app/actions';
+import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { useDispatch } from '@/store/hooks';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { ErrorView } from '@/ui/commons/ErrorView';
+import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -38,9 +43,13 @@ export const StateSection = () => (
           <Text title3Reg>Phở Hai Bà, 25 Nguyễn Huệ, Quận 1</Text>
         </LoadingErrorContainer>
       </Frame>
+      <Frame name="HomeLoadingView">
+        <HomeLoadingView isLoading locationAvailable={{}} />
+      </Frame>
       <LoadMoreFooter isLoading />
     </Samples>
     <Samples title="Failed">
+      <ConnectionSwitch />
       <Frame name="ErrorView" height={560}>
         <ErrorView onPress={retry} />
       </Frame>
@@ -61,6 +70,12 @@ export const StateSection = () => (
     </Samples>
   </>
 );
+
+function ConnectionSwitch() {
+  const dispatch = useDispatch();
+  const isConnected = useIsNetworkConnected();
+  return <OutlinedButton text={isConnected ? 'Lose the connection' : 'Find it again'} onPress={() => dispatch(changeNetworkState(!isConnected))} />;
+}
 
 const Frame = ({ name, height = 160, children }: { name: string; height?: number; children: ReactNode }) => (
   <Sample name={name} width="100%">

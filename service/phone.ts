@@ -1,0 +1,47 @@
+import type { ReferenceId } from '../src/model/account/session';
+import { openSession, requireOwner } from './account';
+import { tellApps } from './apps';
+import { type Area, defineArea } from './area';
+import { refuse } from './refuse';
+
+type PhoneState = {
+  customer: string;
+  link: string;
+  push: object;
+  /** By which each customer's phone is recognised. */
+  readonly references: Map<string, readonly ReferenceId[]>;
+};
+
+/** The customer's phone, and what happens to it from outside. */
+export const phone: Area<PhoneState> = defineArea({
+  name: 'phone',
+
+  seed: () => ({
+    customer: 'lan',
+    link: 'zorbin://merchants/pho-hai-ba',
+    push: { uri: 'zorbin://orders/order-1', ab_uri: 'zorbin://orders/order-1' },
+    references: new Map(),
+  }),
+
+  routes(api) {
+    api.post<{ Body: { referenceIds?: readonly ReferenceId[] } }>('/users/:userId/userInfo', (request) => {
+      const { id } = requireOwner(request);
+      const { referenceIds } = request.body;
+      if (!referenceIds?.every(({ type, value }) => type && value)) refuse(422, 'Each reference needs a type and a value.');
+      phone.state.references.set(id, referenceIds);
+      return { result: 'success' };
+    });
+  },
+
+  desk: [
+    { kind: 'choice', field: 'customer', label: 'Customer', options: ['lan', 'minh', 'ba-nam', 'jiwoo', 'thao', 'khoa', 'duc'] },
+    { kind: 'button', id: 'signIn', label: 'Sign in without typing', press: () => tellApps('session', openSession(phone.state.customer)) },
+    { kind: 'text', field: 'link', label: 'Link', hint: 'zorbin://search/merchant, zorbin://orders …' },
+    { kind: 'button', id: 'openLink', label: 'Open the link', press: () => tellApps('link', phone.state.link) },
+    { kind: 'json', field: 'push', label: 'Push' },
+    { kind: 'button', id: 'sendPush', label: 'Let the push arrive', press: () => sendPush(false) },
+    { kind: 'button', id: 'openPush', label: 'Open the push', press: () => sendPush(true) },
+  ],
+});
+
+const sendPush = (userInteraction: boolean) => tellApps('push', { data: phone.state.push, userInteraction });

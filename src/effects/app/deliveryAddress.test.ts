@@ -1,0 +1,82 @@
+import { describe, expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { DEFAULT_LOCATION } from '@/model/coordinates';
+import { fake as alerts } from '@/platform/alert';
+import { fake as location } from '@/platform/location';
+import { fake as permissions } from '@/platform/permissions';
+import { addLocalStorageAddress } from '@/store/address/actions';
+import { requestNewArea, updateAddress } from '@/store/app/actions';
+import { getHome, handleHomeLanding } from '@/store/home/actions';
+import { network } from '../../../service/desk';
+
+const metre = 1 / 111_195;
+/** Some metres north of where Lan lives. */
+const north = (metres: number) => ({ latitude: DEFAULT_LOCATION.latitude + metres * metre, longitude: DEFAULT_LOCATION.longitude });
+const elsewhere = { latitude: 10.80001, longitude: 106.65 };
+
+describe('the first delivery address', () => {
+  test.each([
+    ['a saved address near the phone', 299, 'user'],
+    ['where the phone is, when none is that near', 301, 'currentLocation'],
+  ])('is %s', async (_, metres, eventType) => {
+    const app = await startApp({ as: 'lan' });
+    location.position = north(metres);
+    await app.launch();
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+    const { address } = app.getState();
+    expect(address).toMatchObject({ eventType, isAutomatic: true });
+    expect(address.address).toBeTruthy();
+    if (eventType === 'currentLocation') expect({ latitude: address.lat, longitude: address.lng }).toEqual(location.position);
+  });
+
+  test('is a recent one when the place has no name, and the last one far from all', async () => {
+    const app = await startApp();
+    location.position = elsewhere;
+    network.state.failure = '500';
+    network.state.failingPath = 'places';
+    const recent = { lat: elsewhere.latitude, lng: elsewhere.longitude, feature: 'Quán quen', address: '1 Cộng Hòa' };
+    app.dispatch(addLocalStorageAddress(recent));
+    await app.launch();
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+    expect(app.getState().address).toMatchObject({ ...recent, eventType: 'recent' });
+
+    location.position = DEFAULT_LOCATION;
+    await app.skip(3000);
+    await app.restart();
+    await app.launch();
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+    expect(app.getState().address).toMatchObject({ ...recent, eventType: 'last', isAutomatic: false });
+  });
+
+  test('never takes the place of one that the customer picks meanwhile', async () => {
+    const app = await startApp();
+    location.position = elsewhere;
+    await app.launch();
+    network.state.delay = 1000;
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+    const picked = { lat: 10.77, lng: 106.7, address: '2 Hải Triều' };
+    app.dispatch(updateAddress({ address: picked, eventType: 'search' }));
+    await app.skip(2000);
+    expect(app.getState().address).toMatchObject({ ...picked, eventType: 'search' });
+  });
+
+  test('is missing when the customer lets nobody know the position: home says so, and begins anew after a yes', async () => {
+    const app = await startApp();
+    permissions.statuses.location = 'blocked';
+    await app.launch();
+    app.dispatch(handleHomeLanding());
+    expect((await app.next(getHome.failure)).payload).toBe('Failed to Load location');
+  });
+});
+
+test('a wish for merchants somewhere is thanked for, come what may', async () => {
+  const app = await startApp();
+  network.state.isOffline = true;
+  app.dispatch(requestNewArea.request({ lat: 10.5, lng: 106.2 }));
+  await app.next(requestNewArea.failure);
+  expect(alerts.shown).toMatchObject([{ title: 'Voted!' }]);
+});

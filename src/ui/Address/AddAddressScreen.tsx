@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { translate } from '@/i18n/translate';
+import { getCoordinates } from '@/model/address/address';
+import { updateEditAddressScreen } from '@/store/address/actions';
+import { useLocalAddressSectionData } from '@/store/address/addressScreen';
+import { useEditAddressScreenAddress } from '@/store/address/editAddressScreen';
+import { useDispatch } from '@/store/hooks';
+import { AddressPicker } from './AddressPicker';
+
+/** Chooses the place of the saved address that is being edited. */
+export function AddAddressScreen() {
+  const dispatch = useDispatch();
+  const recent = useLocalAddressSectionData();
+  const edited = useEditAddressScreenAddress();
+  const [start] = useState(edited);
+
+  return (
+    <AddressPicker
+      title={translate(getCoordinates(edited) ? 'add_address.edit_title' : 'add_address.title')}
+      start={start}
+      sections={recent.filter(({ data }) => data.length > 0)}
+      onConfirm={({ lat, lng, feature, address }, remark) => dispatch(updateEditAddressScreen({ lat, lng, feature, address, remark }))}
+      onSelect={({ lat, lng, feature, address, addressDetail, remark }) => {
+        const detail = addressDetail || remark;
+        dispatch(updateEditAddressScreen({ lat, lng, feature, address, ...(detail && { remark: detail }) }));
+      }}
+    />
+  );
+}

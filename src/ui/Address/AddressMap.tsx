@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getCoordinates, type SectionAddress } from '@/model/address/address';
+import { PermissionStatus } from '@/model/app/permission';
+import { type Coordinates, DEFAULT_LOCATION } from '@/model/coordinates';
+import { getCurrentPosition } from '@/platform/location';
+import { useLocationPermission } from '@/store/app/appScreen';
+import { Animation } from '@/ui/commons/Animation';
+import { Icon } from '@/ui/commons/Icon';
+import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { DeviceInitialHeight, DeviceInitialWidth } from '@/ui/commons/layout';
+import { MapView } from '@/ui/commons/map/MapView';
+import type { MapRef } from '@/ui/commons/map/mapViewProps';
+import { Touchable } from '@/ui/commons/Touchable';
+import { Shadows } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+const LATITUDE_DELTA = 0.003;
+
+type Props = {
+  readonly address: SectionAddress;
+  /** The pin stands here now. */
+  readonly onRest: (middle: Coordinates) => void;
+};
+
+/** A map under a pin that marks its middle. */
+export function AddressMap({ address, onRest }: Props) {
+  const map = useRef<MapRef>(null);
+  const hasPermission = useLocationPermission() === PermissionStatus.AUTHORIZED;
+  const [isReady, setReady] = useState(false);
+  const [hops, setHops] = useState(0);
+  const [start] = useState(() => getCoordinates(address) ?? DEFAULT_LOCATION);
+  const hop = () => setHops((count) => count + 1);
+
+  return (
+    <View GREY_200 style={styles.area}>
+      <MapView
+        ref={map}
+        initialRegion={{ ...start, latitudeDelta: LATITUDE_DELTA, longitudeDelta: LATITUDE_DELTA * (DeviceInitialWidth / DeviceInitialHeight) }}
+        showsUserLocation={hasPermission}
+        onTouchStart={hop}
+        onMapReady={() => setReady(true)}
+        onRegionChangeComplete={(middle) => {
+          hop();
+          onRest(middle);
+        }}
+      />
+      <View style={[StyleSheet.absoluteFill, styles.pin]}>
+        {isReady ? <Animation name="PIN_MARKER" size={100} playOn={hops} /> : <LoadingIndicator />}
+      </View>
+      {hasPermission && (
+        <Touchable
+          WHITE
+          testID="current_location"
+          onPress={() => void getCurrentPosition().then(map.current?.moveTo, () => undefined)}
+          style={[styles.locate, Shadows.type2]}
+        >
+          <Icon name="CurrentLocation" width={24} height={24} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  pin: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  locate: { position: 'absolute', right: 16, bottom: 16, width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,144 @@
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { type AddressEntry, type AddressSection, getCoordinates, type SectionAddress } from '@/model/address/address';
+import type { PlacePrediction } from '@/model/address/place';
+import { PermissionStatus } from '@/model/app/permission';
+import { DEFAULT_LOCATION } from '@/model/coordinates';
+import { NavigationService } from '@/navigation/NavigationService';
+import { afterTransition } from '@/platform/afterTransition';
+import { sendEvent } from '@/platform/analytics';
+import { openSettings } from '@/platform/permissions';
+import { useIsAuthLoading } from '@/store/account/auth';
+import { getPlaceDetail, getPlaces, resetAddressScreen } from '@/store/address/actions';
+import { useAddressScreenIsLoadingDetail, useAddressScreenSelectedPlace } from '@/store/address/addressScreen';
+import { useLocationPermission } from '@/store/app/appScreen';
+import { useDispatch } from '@/store/hooks';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { Icon } from '@/ui/commons/Icon';
+import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { Picture } from '@/ui/commons/Picture';
+import type { TextInputRef } from '@/ui/commons/TextInput';
+import { View } from '@/ui/commons/View';
+import { AddressDetailPanel } from './AddressDetailPanel';
+import { AddressMap } from './AddressMap';
+import { AddressSearchBar } from './AddressSearchBar';
+import { AddressSectionList } from './AddressSectionList';
+import { LocalButton } from './LocalButton';
+import { PlaceList } from './PlaceList';
+import { usePickedAddress } from './usePickedAddress';
+
+type Props = {
+  readonly title: string;
+  /** Where the search and the map begin. */
+  readonly start: SectionAddress;
+  readonly sections: readonly AddressSection[];
+  /** A place on the map, and where the customer is to be found there. */
+  readonly onConfirm: (address: SectionAddress, detail: string) => void;
+  readonly onSelect: (entry: AddressEntry) => void;
+  /** Goes on once an address is chosen; back to where the customer came from unless told otherwise. */
+  readonly leave?: () => void;
+};
+
+/** Lets the customer choose a place: by its name, on a map, or from the addresses at hand. */
+export function AddressPicker({ title, start, sections, onConfirm, onSelect, leave = NavigationService.back }: Props) {
+  const dispatch = useDispatch();
+  const input = useRef<TextInputRef>(null);
+  const picked = usePickedAddress(start);
+  const [searchMiddle] = useState(() => getCoordinates(start) ?? DEFAULT_LOCATION);
+  const [keyword, setKeyword] = useState('');
+  const [isMapShown, setMapShown] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
+  const isLoadingPlace = useAddressScreenIsLoadingDetail();
+  const isAuthLoading = useIsAuthLoading();
+  const hasPermission = useLocationPermission() === PermissionStatus.AUTHORIZED;
+
+  usePreventRemove(isMapShown && !isLeaving, () => setMapShown(false));
+  useChosenPlace((place) => {
+    picked.choose(place);
+    setKeyword('');
+    setMapShown(true);
+  });
+
+  useEffect(() => afterTransition(() => input.current?.focus()), []);
+  useEffect(() => () => void dispatch(resetAddressScreen()), [dispatch]);
+  useEffect(() => {
+    if (isLeaving) leave();
+  }, [isLeaving, leave]);
+
+  function search(text: string) {
+    setKeyword(text);
+    dispatch(getPlaces.request({ location: searchMiddle, keyword: text }));
+  }
+
+  function findPlace({ place_id, structured_formatting: { main_text = '', secondary_text = '' } = {} }: PlacePrediction) {
+    dispatch(getPlaceDetail.request({ placeId: place_id, mainAddress: main_text, secondaryAddress: secondary_text }));
+  }
+
+  function openMap() {
+    setMapShown(true);
+    sendEvent('Open Map');
+  }
+
+  function confirm() {
+    onConfirm(picked.address, picked.detail.trim().toLowerCase());
+    setLeaving(true);
+  }
+
+  function select(entry: AddressEntry) {
+    onSelect(entry);
+    setLeaving(true);
+  }
+
+  return (
+    <KeyboardAvoidingView>
+      <LoadingErrorContainer isLoading={isLoadingPlace || isLeaving} dim>
+        <CustomNavigationBar titleText={title} leftButton={<Icon name="Back" testID="nav_back" onPress={NavigationService.back} />} />
+        {isMapShown ? (
+          <>
+            <AddressMap address={picked.address} onRest={picked.rest} />
+            <AddressDetailPanel picked={picked} isLoading={isAuthLoading} onConfirm={confirm} />
+          </>
+        ) : (
+          <>
+            <AddressSearchBar ref={input} keyword={keyword} onChange={search} onPressMap={openMap} />
+            {!hasPermission && (
+              <LocalButton
+                title={translate('location_permission.button.allow')}
+                subTitle={translate('location_permission.button.allowDesc')}
+                picture={<Picture name="icon_union" width={20} height={20} />}
+                onPress={() => void openSettings()}
+                style={styles.location}
+              />
+            )}
+            <View style={styles.list}>
+              {keyword ? <PlaceList onSelect={findPlace} /> : <AddressSectionList sections={sections} onSelect={select} />}
+            </View>
+          </>
+        )}
+      </LoadingErrorContainer>
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Of two pickers over each other, the one in front gets the place that was asked for. */
+function useChosenPlace(onArrive: (address: SectionAddress) => void) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const place = useAddressScreenSelectedPlace();
+  const arrive = useEffectEvent(onArrive);
+
+  useEffect(() => {
+    if (!place || !isFocused) return;
+    const { mainAddress: feature, secondaryAddress: address, geometry } = place;
+    arrive({ ...geometry.location, feature, address });
+    dispatch(resetAddressScreen());
+  }, [place, isFocused, dispatch]);
+}
+
+const styles = StyleSheet.create({
+  location: { marginHorizontal: 16 },
+  list: { flex: 1, marginTop: 8 },
+});

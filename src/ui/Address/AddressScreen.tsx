@@ -1,0 +1,78 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { translate } from '@/i18n/translate';
+import type { AddressEntry, ParcelAddressRequest, SectionAddress } from '@/model/address/address';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/platform/analytics';
+import { getMe } from '@/store/account/actions';
+import { useIsLoggedIn } from '@/store/account/auth';
+import { addLocalStorageAddress, setUserAddressProperties } from '@/store/address/actions';
+import { useAddress } from '@/store/address/address';
+import { useLocationSectionData } from '@/store/address/addressScreen';
+import { updateAddress } from '@/store/app/actions';
+import { useDispatch } from '@/store/hooks';
+import { AddressPicker } from './AddressPicker';
+
+type Source = 'map' | 'localstorage' | 'saved';
+
+/** Chooses where to deliver to, or one end of a parcel's way. */
+export function AddressScreen() {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const sections = useLocationSectionData();
+  const { nearByStatus, eventType, isAutomatic, ...current } = useAddress();
+  const [start] = useState(current);
+  const parcel = readParcelRequest(useRoute().params);
+
+  useEffect(() => {
+    if (isLoggedIn) dispatch(getMe.request());
+  }, [dispatch, isLoggedIn]);
+
+  function confirm(address: SectionAddress, detail: string) {
+    if (parcel) return handOver(parcel, 'map', address, detail);
+    const delivered = { ...address, addressDetail: detail, remark: detail };
+    sendEvent('Select Location', { from: 'map', ...address });
+    dispatch(updateAddress({ address: delivered, eventType: 'search' }));
+    dispatch(addLocalStorageAddress(delivered));
+    dispatch(setUserAddressProperties(delivered));
+  }
+
+  function select(entry: AddressEntry) {
+    const isRecent = entry.sectionType === 'recent';
+    const from = isRecent ? 'localstorage' : 'saved';
+    if (parcel) return handOver(parcel, from, entry, isRecent ? '' : (entry.remark ?? ''));
+    sendEvent('Select Location', { from, ...entry });
+    dispatch(updateAddress({ address: entry, eventType: isRecent ? 'recent' : 'user' }));
+    dispatch(setUserAddressProperties(entry));
+  }
+
+  return (
+    <AddressPicker
+      title={translate('title.address')}
+      start={start}
+      sections={sections}
+      onConfirm={confirm}
+      onSelect={select}
+      leave={parcel && isBookingReady(parcel) ? () => NavigationService.replace('ExpressBookingScreen') : undefined}
+    />
+  );
+}
+
+/** Links can open this screen too, with nothing but texts. */
+function readParcelRequest(params: object | undefined) {
+  const request = params as Partial<ParcelAddressRequest> | undefined;
+  const takes = [request?.onUpdateSenderAddress, request?.onUpdateRecipientAddress].some((take) => typeof take === 'function');
+  return takes ? (request as ParcelAddressRequest) : undefined;
+}
+
+/** The parcel's home opens this screen for either address; once both are known, the booking goes on. */
+const isBookingReady = ({ fromScreen, locations, onUpdateSenderAddress }: ParcelAddressRequest) =>
+  fromScreen === 'ExpressScreen' && Boolean(onUpdateSenderAddress ? locations?.toAddress : locations?.fromAddress);
+
+function handOver(parcel: ParcelAddressRequest, from: Source, address: SectionAddress, remark: string) {
+  const { fromScreen, onUpdateSenderAddress, onUpdateRecipientAddress } = parcel;
+  const isFromHome = fromScreen === 'ExpressScreen';
+  onUpdateSenderAddress?.(isFromHome ? { ...address, remark } : address, remark);
+  onUpdateRecipientAddress?.(address, remark);
+  if (isFromHome) sendEvent(onUpdateSenderAddress ? 'Confirm Pickup Address Express' : 'Confirm Delivery Address Express', { from, ...address });
+}

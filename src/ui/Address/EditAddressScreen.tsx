@@ -1,0 +1,146 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { type AddressEntry, getAddressSummary, getAddressTitle, getCoordinates, type SectionAddress } from '@/model/address/address';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ask } from '@/platform/ask';
+import {
+  addUserAddress,
+  deleteUserAddress,
+  resetEditAddressScreen,
+  setEditAddressScreen,
+  updateEditAddressScreen,
+  updateUserExistedAddress,
+} from '@/store/address/actions';
+import { useEditAddressScreenAddress, useEditAddressScreenIsUpdated, useEditAddressScreenIsUpdating } from '@/store/address/editAddressScreen';
+import { useDispatch } from '@/store/hooks';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { Icon } from '@/ui/commons/Icon';
+import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { SectionSeparator } from '@/ui/commons/SectionSeparator';
+import { Text } from '@/ui/commons/Text';
+import { TextField } from '@/ui/commons/TextField';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+/** Saves an address under a name, changes it or removes it. */
+export function EditAddressScreen() {
+  const dispatch = useDispatch();
+  const initialAddress = readInitialAddress(useRoute().params);
+  const address = useEditAddressScreenAddress();
+  const isUpdating = useEditAddressScreenIsUpdating();
+  const isUpdated = useEditAddressScreenIsUpdated();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the form starts once, from what it was opened with.
+  useEffect(() => {
+    dispatch(setEditAddressScreen(initialAddress ?? {}));
+    return () => void dispatch(resetEditAddressScreen());
+  }, [dispatch]);
+  useEffect(() => {
+    if (isUpdated) NavigationService.back();
+  }, [isUpdated]);
+
+  const isSaved = initialAddress !== undefined && getCoordinates(initialAddress) !== undefined;
+  const hasFixedTitle = address.addressType === 'home' || address.addressType === 'work';
+  const title = address.title?.trim();
+  const place = getPlaceText(address);
+
+  function save() {
+    const trimmed = { ...address, title, remark: address.remark?.trim() };
+    dispatch(isSaved ? updateUserExistedAddress(trimmed) : addUserAddress.request(trimmed));
+  }
+
+  return (
+    <KeyboardAvoidingView>
+      <LoadingErrorContainer isLoading={isUpdating} dim>
+        <CustomNavigationBar
+          titleText={translate('add_address.edit_title')}
+          leftButton={<Icon name="Back" testID="nav_back" onPress={NavigationService.back} />}
+        />
+        <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+          <View style={styles.fields}>
+            <TextField
+              title={`${translate('edit_address.title')}*`}
+              placeholder={hasFixedTitle ? getAddressTitle(address) : translate('edit_address.title_placeholder')}
+              value={hasFixedTitle ? '' : address.title}
+              editable={!hasFixedTitle}
+              autoFocus={false}
+              onChangeText={(text) => dispatch(updateEditAddressScreen({ title: text }))}
+            />
+            <Touchable testID="address_field" onPress={() => NavigationService.navigate('AddAddressScreen')}>
+              <View style={styles.place}>
+                <TextField
+                  title={translate('edit_address.address')}
+                  placeholder={translate('edit_address.address')}
+                  value={place}
+                  editable={false}
+                  autoFocus={false}
+                  multiline
+                />
+              </View>
+              <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_400} containerStyle={styles.arrow} />
+            </Touchable>
+            <TextField
+              title={translate('edit_address.remarks')}
+              placeholder={translate('edit_address.remarks_placeholder')}
+              value={address.remark}
+              autoFocus={false}
+              onChangeText={(text) => dispatch(updateEditAddressScreen({ remark: text }))}
+            />
+          </View>
+          <SectionSeparator />
+          {isSaved && <RemoveButton addressId={address.id ?? ''} />}
+        </ScrollView>
+        <AnimatedButton
+          text={translate(isSaved ? 'edit_address.save_button' : 'edit_address.add_button')}
+          disabled={!title || !place || !getCoordinates(address)}
+          onPress={save}
+          containerStyle={styles.save}
+        />
+      </LoadingErrorContainer>
+    </KeyboardAvoidingView>
+  );
+}
+
+function RemoveButton({ addressId }: { addressId: string }) {
+  const dispatch = useDispatch();
+
+  async function remove() {
+    const isSure = await ask({
+      title: translate('alert.title.delete_address'),
+      message: translate('alert.message.delete_address'),
+      cancel: translate('alert.button.cancel'),
+      confirm: translate('common.ok'),
+    });
+    if (isSure) dispatch(deleteUserAddress.request(addressId));
+  }
+
+  return (
+    <Touchable testID="remove_address" onPress={() => void remove()} style={styles.remove}>
+      <Icon name="Trash" width={24} height={24} fill={ColorPalette.RED_400} />
+      <Text title3Med RED_400>
+        {translate('edit_address.remove_address')}
+      </Text>
+    </Touchable>
+  );
+}
+
+const getPlaceText = (address: SectionAddress) => (address.address ? getAddressSummary(address) : (address.feature ?? ''));
+
+/** Links can open this screen too, with nothing but texts. */
+function readInitialAddress(params: object | undefined) {
+  const { initialAddress } = (params ?? {}) as { initialAddress?: AddressEntry };
+  return typeof initialAddress === 'object' ? initialAddress : undefined;
+}
+
+const styles = StyleSheet.create({
+  fields: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 8 },
+  place: { pointerEvents: 'none', paddingRight: 32 },
+  arrow: { position: 'absolute', right: 0, bottom: 24 },
+  remove: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 16 },
+  save: { margin: 16 },
+});

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/NavigationService';
+import { openSettings } from '@/platform/permissions';
+import { View } from '@/ui/commons/View';
+import { LocationPermissionSheet } from './LocationPermissionSheet';
+import { LocationSettingHintCard } from './LocationSettingHintCard';
+
+/** Lies over a screen that has no address and may not look for one. */
+export function LocationPermissionErrorView() {
+  const [isHintShown, setHintShown] = useState(false);
+  return (
+    <View BLACK_BACKGROUND_RGB style={[StyleSheet.absoluteFill, styles.veil, isHintShown && styles.centred]}>
+      {isHintShown ? (
+        <LocationSettingHintCard onClose={() => setHintShown(false)} onOpenSettingButton={() => void openSettings()} />
+      ) : (
+        <LocationPermissionSheet
+          onPressCurrentLocation={() => setHintShown(true)}
+          onPressManualAddress={() => NavigationService.navigate('Address')}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { justifyContent: 'flex-end' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,44 @@
+import { FlatList, StyleSheet } from 'react-native';
+import type { PlacePrediction } from '@/model/address/place';
+import { useAddressScreenIsLoading, useAddressScreenPlaces } from '@/store/address/addressScreen';
+import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { Text } from '@/ui/commons/Text';
+
+/** What a search has found. */
+export function PlaceList({ onSelect }: { onSelect: (place: PlacePrediction) => void }) {
+  const places = useAddressScreenPlaces();
+  const isLoading = useAddressScreenIsLoading();
+  if (places.length === 0) {
+    return isLoading ? (
+      <LoadingIndicator />
+    ) : (
+      <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.search_address" textKey="empty.text.search_address" />
+    );
+  }
+  return (
+    <FlatList
+      data={places}
+      keyExtractor={({ place_id }) => place_id}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      renderItem={({ item }) => <PlaceRow place={item} onPress={onSelect} />}
+    />
+  );
+}
+
+const PlaceRow = ({ place, onPress }: { place: PlacePrediction; onPress: (place: PlacePrediction) => void }) => (
+  <DataTouchable data={place} onPress={onPress} testID="address_result_item" style={styles.row}>
+    <Text title3Med GREY_900 numberOfLines={1}>
+      {place.structured_formatting?.main_text}
+    </Text>
+    <Text captionReg GREY_600 numberOfLines={1}>
+      {place.structured_formatting?.secondary_text}
+    </Text>
+  </DataTouchable>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: 2, paddingHorizontal: 16, paddingVertical: 10 },
+});

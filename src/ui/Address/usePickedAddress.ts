@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import { getCoordinates, type SectionAddress, withoutPlaceName } from '@/model/address/address';
+import type { GeocodeResult } from '@/model/address/place';
+import type { Coordinates } from '@/model/coordinates';
+import { getDistanceFromLatLonInKm } from '@/model/map';
+import { getAddress } from '@/platform/geocoder';
+
+const SAME_PLACE_IN_KM = 0.005;
+
+/** The address under the pin. Pin, street and coordinates belong together: only the newest answer counts. */
+export function usePickedAddress(start: SectionAddress) {
+  const [address, setAddress] = useState(start);
+  const [detail, setDetail] = useState(start.addressDetail || start.remark || '');
+  const [state, setState] = useState<'ready' | 'asking' | 'failed'>('ready');
+  const latest = useRef({ call: 0, middle: null as Coordinates | null });
+
+  /** Takes a place that is known already. */
+  function choose(place: SectionAddress) {
+    latest.current.call += 1;
+    setAddress(place);
+    setDetail('');
+    setState('ready');
+  }
+
+  async function ask(middle: Coordinates) {
+    const call = latest.current.call + 1;
+    latest.current = { call, middle };
+    setState('asking');
+    try {
+      const [result] = await getAddress(middle);
+      if (call === latest.current.call) choose(result ? toAddress(result) : {});
+    } catch {
+      if (call === latest.current.call) setState('failed');
+    }
+  }
+
+  /** The map has come to rest with the pin at this place. */
+  function rest(middle: Coordinates) {
+    const held = getCoordinates(address);
+    if (!held || getDistanceFromLatLonInKm(held, middle) >= SAME_PLACE_IN_KM) return ask(middle);
+    latest.current.call += 1;
+    setState('ready');
+  }
+
+  return { address, detail, state, choose, rest, setDetail, retry: () => latest.current.middle && ask(latest.current.middle) };
+}
+
+export type PickedAddress = ReturnType<typeof usePickedAddress>;
+
+const toAddress = ({ position, feature = '', formattedAddress = '' }: GeocodeResult): SectionAddress => ({
+  ...position,
+  feature,
+  address: withoutPlaceName(formattedAddress, feature),
+});

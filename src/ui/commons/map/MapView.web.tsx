@@ -1,0 +1,109 @@
+import type { CircleMarker, Map as LeafletMap } from 'leaflet';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import type { Region } from '@/model/map';
+import { build } from '@/platform/build';
+import { watchPosition } from '@/platform/location';
+import { ColorPalette } from '@/ui/commons/theme';
+import type { MapViewProps } from './mapViewProps';
+
+type Leaflet = typeof import('leaflet');
+type Opened = { readonly leaflet: Leaflet; readonly map: LeafletMap };
+
+const MIN_ZOOM = 10;
+const MAX_ZOOM = 20;
+
+/** A map to move and zoom, as large as what it lies in. Its middle stays while it is zoomed. */
+export function MapView({ ref, initialRegion, showsUserLocation = false, onTouchStart, onMapReady, onRegionChangeComplete }: MapViewProps) {
+  const area = useRef<HTMLDivElement>(null);
+  const [opened, setOpened] = useState<Opened>();
+  useImperativeHandle(ref, () => ({ moveTo: ({ latitude, longitude }) => void opened?.map.panTo([latitude, longitude]) }));
+
+  const rest = useEffectEvent((map: LeafletMap) => {
+    const { lat, lng } = map.getCenter();
+    onRegionChangeComplete?.({ latitude: lat, longitude: lng });
+  });
+  const open = useEffectEvent((leaflet: Leaflet, container: HTMLElement) => {
+    const map = createMap(leaflet, container, initialRegion);
+    map.on('moveend', () => rest(map));
+    setOpened({ leaflet, map });
+    onMapReady?.();
+    rest(map);
+    return map;
+  });
+
+  useEffect(() => {
+    let map: LeafletMap | undefined;
+    let isGone = false;
+    import('leaflet').then((leaflet) => {
+      if (area.current && !isGone) map = open(leaflet, area.current);
+    });
+    const resizing = new ResizeObserver(() => map?.invalidateSize());
+    if (area.current) resizing.observe(area.current);
+    return () => {
+      isGone = true;
+      resizing.disconnect();
+      map?.remove();
+    };
+  }, []);
+
+  useEffect(() => (opened && showsUserLocation ? showPosition(opened) : undefined), [opened, showsUserLocation]);
+
+  return (
+    <>
+      <style href="map" precedence="default">
+        {layers}
+      </style>
+      <div ref={area} onPointerDown={onTouchStart} style={styles.map} />
+    </>
+  );
+}
+
+function createMap(leaflet: Leaflet, container: HTMLElement, { latitude, longitude, longitudeDelta }: Region) {
+  const zoom = Math.log2((360 / longitudeDelta) * (container.clientWidth / 256));
+  const map = leaflet.map(container, {
+    center: [latitude, longitude],
+    zoom: Math.max(MIN_ZOOM, Math.min(Math.floor(zoom), MAX_ZOOM)),
+    minZoom: MIN_ZOOM,
+    maxZoom: MAX_ZOOM,
+    zoomControl: false,
+    attributionControl: false,
+    scrollWheelZoom: 'center',
+    doubleClickZoom: 'center',
+    touchZoom: 'center',
+  });
+  leaflet.tileLayer(`${build.apiUrl}/map/{z}/{x}/{y}`, { tileSize: 512, maxZoom: MAX_ZOOM, keepBuffer: 3 }).addTo(map);
+  return map;
+}
+
+/** A blue dot where the customer is, until the returned function is called. */
+function showPosition({ leaflet, map }: Opened) {
+  let dot: CircleMarker | undefined;
+  const stop = watchPosition(({ latitude, longitude }) => {
+    dot ??= leaflet
+      .circleMarker([latitude, longitude], { radius: 7, weight: 3, color: ColorPalette.WHITE, fillColor: ColorPalette.MINT_600, fillOpacity: 1 })
+      .addTo(map);
+    dot.setLatLng([latitude, longitude]);
+  });
+  return () => {
+    stop();
+    dot?.remove();
+  };
+}
+
+/** What the map library needs of its own style sheet, which a bundler would load with the first screen. */
+const layers = `
+  .leaflet-container { overflow: hidden; touch-action: none; cursor: grab; outline: none }
+  .leaflet-dragging .leaflet-container { cursor: grabbing }
+  .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-pane > svg { position: absolute; left: 0; top: 0 }
+  .leaflet-overlay-pane { z-index: 1; pointer-events: none }
+  .leaflet-tile { visibility: hidden; max-width: none; user-select: none; -webkit-user-drag: none }
+  .leaflet-tile-loaded { visibility: inherit }
+  .leaflet-zoom-animated { transform-origin: 0 0 }
+  .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1) }
+  .leaflet-zoom-anim .leaflet-zoom-hide { visibility: hidden }
+`;
+
+const styles = {
+  // A stack of its own, so that the map's layers stay below what lies over it.
+  map: { position: 'absolute', inset: 0, zIndex: 0, background: ColorPalette.GREY_200 },
+} as const;

@@ -1,0 +1,16 @@
+import type { Ref } from 'react';
+import type { Coordinates } from '@/model/coordinates';
+import type { Region } from '@/model/map';
+
+export type MapRef = { readonly moveTo: (middle: Coordinates) => void };
+
+export type MapViewProps = {
+  readonly ref?: Ref<MapRef>;
+  readonly initialRegion: Region;
+  /** Only with the customer's permission. */
+  readonly showsUserLocation?: boolean;
+  readonly onTouchStart?: () => void;
+  readonly onMapReady?: () => void;
+  /** The map has come to rest, also after it has opened. */
+  readonly onRegionChangeComplete?: (middle: Coordinates) => void;
+};
