@@ -1,4 +1,3 @@
-import ArrowClockwiseBold from '@phosphor-icons/core/bold/arrow-clockwise-bold.svg';
 import ArrowLeftBold from '@phosphor-icons/core/bold/arrow-left-bold.svg';
 import ArrowRightBold from '@phosphor-icons/core/bold/arrow-right-bold.svg';
 import ArrowUpLeftBold from '@phosphor-icons/core/bold/arrow-up-left-bold.svg';
@@ -82,14 +81,17 @@ import WalletFill from '@phosphor-icons/core/fill/wallet-fill.svg';
 import WarningCircleFill from '@phosphor-icons/core/fill/warning-circle-fill.svg';
 import WarningFill from '@phosphor-icons/core/fill/warning-fill.svg';
 import XCircleFill from '@phosphor-icons/core/fill/x-circle-fill.svg';
+import ArrowClockwiseRegular from '@phosphor-icons/core/regular/arrow-clockwise.svg';
 import BasketRegular from '@phosphor-icons/core/regular/basket.svg';
 import CameraRegular from '@phosphor-icons/core/regular/camera.svg';
+import CaretRightRegular from '@phosphor-icons/core/regular/caret-right.svg';
 import CircleRegular from '@phosphor-icons/core/regular/circle.svg';
 import HeadsetRegular from '@phosphor-icons/core/regular/headset.svg';
 import MapTrifoldRegular from '@phosphor-icons/core/regular/map-trifold.svg';
 import NotePencilRegular from '@phosphor-icons/core/regular/note-pencil.svg';
 import PackageRegular from '@phosphor-icons/core/regular/package.svg';
 import PencilSimpleRegular from '@phosphor-icons/core/regular/pencil-simple.svg';
+import PlusRegular from '@phosphor-icons/core/regular/plus.svg';
 import PlusCircleRegular from '@phosphor-icons/core/regular/plus-circle.svg';
 import PlusSquareRegular from '@phosphor-icons/core/regular/plus-square.svg';
 import ReceiptRegular from '@phosphor-icons/core/regular/receipt.svg';
@@ -135,7 +137,7 @@ type Drawing = { readonly viewBox: string; readonly shape: Shape };
  */
 function draw(outline: string, width = 24, height = width, fill?: string): Drawing {
   const side = Math.max(width, height);
-  const scale = side / (side < 24 ? 224 : 256);
+  const scale = side / (side < 24 ? 232 : 256);
   return box(
     width,
     height,
@@ -167,7 +169,7 @@ const button = (outline: string, ground: string, sign: string) =>
     </G>,
   );
 
-const bell = <Path d={BellBold} transform="translate(4 5) scale(.0859)" />;
+const bell = <Path d={BellBold} transform="translate(4 6) scale(.0859)" />;
 const menu = <Path d={ListBold} transform="translate(4 5) scale(.0859)" />;
 
 /** With the orange dot. It is placed 7 lower than the plain icon, so it is drawn 7 higher. */
@@ -186,13 +188,13 @@ const withBadge = (shape: Shape): Drawing => ({
 export const IconSet = {
   Back: draw(ArrowLeftBold, 16),
   Forward: draw(ArrowRightBold, 16),
-  LeftArrow: draw(ArrowLeftBold),
+  LeftArrow: draw(ArrowLeftBold, 16),
   Arrow: draw(CaretRightBold),
   ArrowDown: draw(CaretDownFill, 16),
-  Up: draw(TrendUpBold, 18, 18, ORANGE_900),
+  Up: draw(TrendUpBold, 24, 24, ORANGE_900),
   Union: draw(ArrowUpLeftBold, 12),
   Chevron: box(11, 7, <Path d="M1.05 0.65a1 1 0 0 1 1.4 0L5.5 3.7 8.55 0.65a1 1 0 0 1 1.4 1.4L6.2 5.8a1 1 0 0 1-1.4 0L1.05 2.05a1 1 0 0 1 0-1.4z" />),
-  ChevronRight: draw(CaretRightBold),
+  ChevronRight: draw(CaretRightRegular),
   chevronRight: draw(CaretRightBold, 16),
   ChevonRightLoyaltyWallet: draw(CaretCircleRightFill, 24, 24, ORANGE_900),
   ChevronDown: draw(CaretDownBold, 16),
@@ -201,8 +203,8 @@ export const IconSet = {
   ChevronUpFilled: draw(CaretUpFill, 16),
   TooltipUpArrow: box(13, 6, <Path d="M0 6L4.7 0.9a2.4 2.4 0 0 1 3.6 0L13 6z" />),
   TooltipDownArrow: box(13, 6, <Path d="M0 0h13L8.3 5.1a2.4 2.4 0 0 1-3.6 0z" />),
-  Swap: draw(ArrowsDownUpBold),
-  Refresh: draw(ArrowClockwiseBold, 24, 24, GREY_950),
+  Swap: draw(ArrowsDownUpBold, 16),
+  Refresh: draw(ArrowClockwiseRegular, 24, 24, GREY_950),
 
   Close: draw(XBold, 16),
   CloseBold: draw(XBold, 28),
@@ -233,7 +235,7 @@ export const IconSet = {
   PlusBold: box(28, 28, <Path d="M12.9 9.9a1.1 1.1 0 0 1 2.2 0v3h3a1.1 1.1 0 0 1 0 2.2h-3v3a1.1 1.1 0 0 1-2.2 0v-3h-3a1.1 1.1 0 0 1 0-2.2h3z" />),
   MinusBold: box(28, 28, <Rect x={9} y={13} width={10} height={2.2} rx={1.1} />),
   UnionBold: draw(PlusBold, 14),
-  SmallPlus: draw(PlusBold),
+  SmallPlus: draw(PlusRegular),
   SquarePlusOutlined: draw(PlusSquareRegular),
   AddressPlus: draw(PlusCircleRegular),
 
@@ -273,15 +275,15 @@ export const IconSet = {
   Dot: box(16, 16, <Circle cx={8} cy={8} r={4} />),
   Clock: draw(ClockBold, 16),
   HourGlass: draw(HourglassMediumFill),
-  Lock: draw(LockSimpleFill, 18),
-  Sparkle: draw(SparkleFill, 16),
+  Lock: draw(LockSimpleFill),
+  Sparkle: draw(SparkleFill),
 
   Heart: draw(HeartBold, 24, 24, WHITE),
   HeartTick: draw(HeartFill, 24, 24, RED_400),
-  FavoriteTick: draw(HeartFill, 22),
-  FavoriteUntick: draw(HeartBold, 22),
+  FavoriteTick: draw(HeartFill),
+  FavoriteUntick: draw(HeartBold),
   Star: draw(StarFill, 14, 14, RATING_STAR),
-  Share: draw(ShareFatFill, 22, 18, WHITE),
+  Share: box(22, 18, <Path d={ShareFatFill} fill={WHITE} transform="translate(0 -1) scale(.086)" />),
   ShareBordered: draw(ShareFatBold, 24, 24, WHITE),
   Search: draw(MagnifyingGlassBold, 18),
   SearchBordered: draw(MagnifyingGlassBold, 24, 24, WHITE),
@@ -374,8 +376,8 @@ export const IconSet = {
   previewPlayIcon: button(PlayFill, GREY_800, WHITE),
   PlayIcon: draw(PlayFill, 48),
   PauseIcon: draw(PauseFill, 48),
-  MuteIcon: draw(SpeakerSlashFill, 34, 26),
-  UnmuteIcon: draw(SpeakerHighFill, 34, 26),
+  MuteIcon: draw(SpeakerSlashFill),
+  UnmuteIcon: draw(SpeakerHighFill),
 
   Cash: tile(MoneyWavyFill, GREEN_600),
   PostPaid: tile(CalendarCheckFill, GOLD),
