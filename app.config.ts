@@ -32,7 +32,7 @@ export default {
   orientation: 'portrait',
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'vn.zorbin.customer', supportsTablet: false },
-  android: { package: 'vn.zorbin.customer' },
+  android: { package: 'vn.zorbin.customer', config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_API_KEY ?? '' } } },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
   extra: buildSettings,

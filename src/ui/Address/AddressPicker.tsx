@@ -114,7 +114,11 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
               />
             )}
             <View style={styles.list}>
-              {keyword ? <PlaceList onSelect={findPlace} /> : <AddressSectionList sections={sections} onSelect={select} />}
+              {keyword ? (
+                <PlaceList onSelect={findPlace} onRetry={() => search(keyword)} />
+              ) : (
+                <AddressSectionList sections={sections} onSelect={select} />
+              )}
             </View>
           </>
         )}
