@@ -21,10 +21,10 @@ export function ControlSection() {
       <Buttons />
       <Fields />
       <Toasts />
-      <Rows />
       <Samples title="Markdown">
         <MarkdownText text={MARKDOWN} containerStyle={styles.wide} />
       </Samples>
+      <Rows />
     </View>
   );
 }
