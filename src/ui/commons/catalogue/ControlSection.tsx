@@ -36,6 +36,7 @@ function Buttons() {
     <Samples title="Buttons">
       <AnimatedButton text="Đặt món" disabled={!isReady} isLoading={isLoading} onPress={() => setLoading(true)} containerStyle={styles.wide} />
       <OutlinedButton text={isReady ? 'Tắt' : 'Bật'} onPress={() => setReady(!isReady)} />
+      <OutlinedButton text="Hết món" disabled />
       <Touchable hitSlop={12} onPress={() => setLoading(false)} style={styles.link}>
         <Text title4Med MINT_400>
           Dừng lại
