@@ -9,6 +9,8 @@ export const buildSettings = {
   scheme: 'zorbin',
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
   environment: process.env.ENVIRONMENT ?? 'development',
+  /** Pages on its sub-domains are the service's own: they learn who the customer is, and may call the app. */
+  webDomain: process.env.WEB_DOMAIN ?? 'zorbin.localhost',
   /** The service's public web site. Empty: the local service has one. */
   siteUrl: process.env.SITE_URL ?? '',
   /** Shows a position on a map where the phone has no map app. */

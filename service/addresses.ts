@@ -1,5 +1,16 @@
 import type { FastifyRequest } from 'fastify';
 
+/**
+ * Browsers find every sub-domain of "localhost" on this machine, each one a site of its own.
+ * The service's pages lie on theirs, apart from the app; under a network address all is one.
+ */
+const onSite = (site: string, host: string) => host.replace(/^([\w.]+\.)?localhost/, `${site}localhost`);
+const siteOfPage = (name: string) => (name === 'elsewhere' ? 'elsewhere.' : 'pages.zorbin.');
+
+export const getPageHost = (name: string, host: string) => onSite(siteOfPage(name), host);
+
 /** The service's own pictures and pages get their whole address, as whoever asks reaches them. */
-export const withWholeAddresses = ({ protocol, host }: FastifyRequest, json: string) =>
-  json.replace(/"\/(pictures|pages)\//g, `"${protocol}://${host}/$1/`);
+export const withWholeAddresses = ({ protocol, host }: FastifyRequest, text: string) =>
+  text
+    .replace(/"\/pages\/([\w/]+)/g, (_, name: string) => `"${protocol}://${getPageHost(name, host)}/pages/${name}`)
+    .replaceAll('"/pictures/', `"${protocol}://${onSite('', host)}/pictures/`);

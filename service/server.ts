@@ -15,6 +15,7 @@ import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
 
 const pictures = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
+const fonts = dirname(createRequire(import.meta.url).resolve('@fontsource/roboto/package.json'));
 const videos = fileURLToPath(new URL('./videos', import.meta.url));
 
 type Options = {
@@ -43,6 +44,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addPages(server);
   await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
   await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
+  await server.register(fastifyStatic, { root: fonts, prefix: '/fonts/', decorateReply: false, maxAge: '30d' });
 
   await server.register(
     async (api) => {

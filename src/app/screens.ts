@@ -9,6 +9,8 @@ export const screens = {
   ModalDialogScreen: lazyScreen(() => import('@/ui/ModalDialog/ModalDialogScreen')),
   WebView: undefined,
   DevConfigScreen: lazyScreen(() => import('@/ui/DevConfig/DevConfigScreen')),
+  WebView: lazyScreen(() => import('@/ui/WebView/WebViewScreen')),
+  DevConfigScreen: undefined,
 
   // Account
   WelcomeScreen: undefined,

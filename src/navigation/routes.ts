@@ -145,7 +145,15 @@ export type RouteParams = {
   Login: undefined;
   Joining: undefined;
   MyPage: undefined;
-  WebView: { readonly uri: string };
+  WebView: {
+    readonly uri: string;
+    /** See `visitPage`. */
+    readonly until?: readonly string[];
+    readonly visitId?: string;
+    /** Colours the bar, or leaves it out. */
+    readonly headerColor?: string;
+    readonly fullscreen?: boolean;
+  };
   ModalDialog: DialogParams & { readonly id: string };
   Catalogue: undefined;
 

@@ -1,11 +1,35 @@
+import { apiHostConfig } from './apiHost';
 import { build } from './build';
 
 /** Apps that a customer pays with. */
 const wallets = ['momo', 'zalopay', 'vnpay', 'viettelmoney', 'appotapay'];
 const outsideSchemes = ['tel', 'mailto', 'sms', 'market', 'itms-apps', ...wallets];
 
-/** Whether the app may show a page: over TLS, or the local service's own. */
-export const isPageAddress = (url: string) => url.startsWith('https://') || url.startsWith(`${build.apiUrl}/`);
+function parse(text: string) {
+  try {
+    return new URL(text);
+  } catch {
+    return undefined;
+  }
+}
+
+const isDevelopment = () => build.environment === 'development';
+const isTestPage = ({ host }: URL) => isDevelopment() && host === parse(apiHostConfig.webViewUrl)?.host;
+
+/** The local service, whose pages lie on sub-domains of "localhost", and the page that a developer tries. Both do without TLS. */
+const isLocal = (url: URL) => isDevelopment() && (url.host === parse(build.apiUrl)?.host || url.hostname.endsWith('.localhost') || isTestPage(url));
+
+/** Whether the app may show a page: over TLS, or a local one. */
+export function isPageAddress(text: string) {
+  const url = parse(text);
+  return url?.protocol === 'https:' || (url?.protocol === 'http:' && isLocal(url));
+}
+
+/** Whether a page is the service's own. Such pages learn who the customer is, and may call the app. */
+export function isServicePage(text: string) {
+  const url = parse(text);
+  return url !== undefined && isPageAddress(text) && (url.hostname.endsWith(`.${build.webDomain}`) || isTestPage(url));
+}
 
 /** Whether the app may hand an address to other apps. */
-export const mayLeaveApp = (url: string) => isPageAddress(url) || outsideSchemes.includes(url.split(':', 1)[0]?.toLowerCase() ?? '');
+export const mayLeaveApp = (text: string) => isPageAddress(text) || outsideSchemes.includes(text.split(':', 1)[0]?.toLowerCase() ?? '');

@@ -8,3 +8,6 @@ export async function getDeviceUniqueId() {
   localStorage.setItem(KEY, made);
   return made;
 }
+
+/** Pages know two kinds of phones. */
+export const system = { name: 'Android', version: '' };

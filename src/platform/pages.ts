@@ -1,6 +1,6 @@
 import { build } from './build';
 
-const site = build.siteUrl || `${build.apiUrl}/pages`;
+const site = build.siteUrl || `${build.apiUrl.replace('//localhost', `//pages.${build.webDomain}`)}/pages`;
 
 /** Pages of the service's public web site. */
 export const INTRO_PAGE_URL = `${site}/about`;

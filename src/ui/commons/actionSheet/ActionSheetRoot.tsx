@@ -1,15 +1,15 @@
-import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { hideModal, onSheet, type Sheet } from '@/platform/actionSheet';
-import { useBackPress } from '@/ui/commons/useBackPress';
+import { useStepBack } from '@/ui/commons/useStepBack';
 import { ActionSheet } from './ActionSheet';
 
 /** Draws what `showModal` asks for over a screen: the last child of the screen's outermost view. */
 export function ActionSheetRoot() {
-  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [sheet, setSheet] = useState<Sheet>();
   const [isOpen, setIsOpen] = useState(false);
+  /** Known at once, where the state waits for the next drawing: content may hide the sheet and leave the screen in one go. */
   const isWanted = useRef(false);
 
   useEffect(() => {
@@ -21,11 +21,10 @@ export function ActionSheetRoot() {
     });
   }, [isFocused]);
 
-  useBackPress(hideModal, isOpen && isFocused);
-  // The browser's back button and a phone's swipe close the sheet before the screen.
-  usePreventRemove(isOpen && isFocused, ({ data: { action } }) => {
-    if (isWanted.current && (action.type === 'GO_BACK' || action.type === 'POP')) hideModal();
-    else navigation.dispatch(action);
+  useStepBack(isOpen && isFocused, () => {
+    const isStep = isWanted.current;
+    hideModal();
+    return isStep;
   });
 
   return sheet ? <ActionSheet {...sheet} isOpen={isOpen} onGone={() => setSheet(undefined)} /> : null;

@@ -1,0 +1,84 @@
+import { inLanguage } from '../language';
+import { bridge, elsewhere } from './bridge';
+import { help } from './help';
+import { type Page, page } from './page';
+import { privacy, terms } from './rules';
+
+/** Sent by the business form; where it leads ends with what the app waits for. */
+const form = (company: string, phone: string, send: string) => `
+  <form action="/pages/business/formResponse">
+    <label>${company}<input name="company" required></label>
+    <label>${phone}<input name="phone" type="tel" required></label>
+    <button>${send}</button>
+  </form>`;
+
+/** The service's own web pages, as the app's settings name them. */
+export const pages: Readonly<Record<string, Page>> = {
+  about: page(
+    '🛵',
+    inLanguage('Món ngon, giao nóng hổi', 'Good food, still hot'),
+    inLanguage(
+      '<p>ZORBIN mang món bạn thèm từ quán quen trong phố đến tận cửa.</p>',
+      '<p>ZORBIN brings what you crave from the places you love to your door.</p>',
+    ),
+  ),
+  merchants: page(
+    '🏪',
+    inLanguage('Bán món cùng ZORBIN', 'Sell with ZORBIN'),
+    inLanguage(
+      '<p>Quán của bạn nấu, chúng tôi lo phần giao. Đăng ký chỉ mất 5 phút.</p>',
+      '<p>You cook, we deliver. Signing up takes five minutes.</p>',
+    ),
+  ),
+  riders: page(
+    '🏍️',
+    inLanguage('Chạy xe cùng ZORBIN', 'Ride with ZORBIN'),
+    inLanguage('<p>Tự chọn giờ chạy, nhận tiền mỗi ngày.</p>', '<p>Choose your hours, get paid every day.</p>'),
+  ),
+  terms,
+  privacy,
+  help,
+  bridge,
+  elsewhere,
+  claim: page(
+    '🙋',
+    inLanguage('Mở khóa tài khoản', 'Unlock your account'),
+    inLanguage('<p>Chúng tôi sẽ xem lại và trả lời bạn trong 24 giờ.</p>', '<p>We will look into it and answer you within 24 hours.</p>'),
+  ),
+  store: page(
+    '📲',
+    inLanguage('Cửa hàng ứng dụng', 'App store'),
+    inLanguage('<p>Phiên bản mới nhất đang chờ bạn ở đây.</p>', '<p>The newest version waits for you here.</p>'),
+  ),
+  coins: page(
+    '🪙',
+    inLanguage('Cách kiếm xu', 'How to earn coins'),
+    inLanguage(
+      '<p>Mỗi 1.000đ món ăn là một xu. Hoàn thành thử thách để nhận thêm.</p>',
+      '<p>Every 1.000đ of food earns a coin. Challenges earn more.</p>',
+    ),
+  ),
+  challenges: page(
+    '🏆',
+    inLanguage('Thử thách', 'Challenges'),
+    inLanguage(
+      '<h2><a href="/pages/challenge?challengeId=lunch">Ba bữa trưa</a></h2><p>Đặt ba bữa trưa trong tuần, nhận 300 xu.</p>',
+      '<h2><a href="/pages/challenge?challengeId=lunch">Three lunches</a></h2><p>Order three lunches this week for 300 coins.</p>',
+    ),
+  ),
+  challenge: page(
+    '🥢',
+    inLanguage('Ba bữa trưa', 'Three lunches'),
+    inLanguage('<p>Đã đặt 1 trên 3. Còn 4 ngày.</p>', '<p>1 of 3 ordered. 4 days left.</p>'),
+  ),
+  business: page(
+    '📦',
+    inLanguage('Giao hàng cho doanh nghiệp', 'Deliveries for businesses'),
+    inLanguage(form('Tên công ty', 'Số điện thoại', 'Gửi đăng ký'), form('Company', 'Phone', 'Sign up')),
+  ),
+  'business/formResponse': page(
+    '✅',
+    inLanguage('Đã nhận đăng ký', 'We have got it'),
+    inLanguage('<p>Chúng tôi sẽ gọi cho bạn sớm.</p>', '<p>We will call you soon.</p>'),
+  ),
+};

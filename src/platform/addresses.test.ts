@@ -1,0 +1,54 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { isPageAddress, isServicePage, mayLeaveApp } from './addresses';
+import { apiHostConfig } from './apiHost';
+import { build } from './build';
+
+function releaseFor(webDomain: string) {
+  const before = { ...build };
+  Object.assign(build, { environment: 'production', webDomain, apiUrl: 'https://api.zorbin.vn' });
+  onTestFinished(() => void Object.assign(build, before));
+}
+
+test('only pages on the service’s sub-domains count as its own', () => {
+  releaseFor('zorbin.vn');
+  expect(isServicePage('https://help.zorbin.vn/late?from=app')).toBe(true);
+  for (const address of [
+    'https://zorbin.vn/',
+    'http://help.zorbin.vn/',
+    'https://help.zorbin.vn.evil.example/',
+    'https://evilzorbin.vn/',
+    'https://evil.example\\@help.zorbin.vn/',
+    'https://evil.example/#.zorbin.vn',
+    'javascript:alert(1)//.zorbin.vn',
+    'help.zorbin.vn',
+    '',
+  ])
+    expect(isServicePage(address), address).toBe(false);
+});
+
+test('a page is shown over TLS only, and no other scheme slips in', () => {
+  releaseFor('zorbin.vn');
+  const shown = [
+    'https://shop.example/',
+    'http://shop.example/',
+    'http://a.localhost/',
+    'javascript:alert(1)',
+    'data:text/html,x',
+    'file:///etc/passwd',
+  ];
+  expect(shown.filter(isPageAddress)).toEqual(['https://shop.example/']);
+  const leaving = ['tel:19000000', 'momo://pay', 'intent://x', 'javascript:alert(1)', 'zorbin://inbox'];
+  expect(leaving.filter(mayLeaveApp)).toEqual(['tel:19000000', 'momo://pay']);
+});
+
+test('a developer’s app trusts the page under test and the local service’s own, and nothing else', () => {
+  apiHostConfig.webViewUrl = 'http://192.168.1.5:3030/try';
+  onTestFinished(() => {
+    apiHostConfig.webViewUrl = '';
+  });
+  expect(isServicePage('http://192.168.1.5:3030/other')).toBe(true);
+  expect(isServicePage('http://pages.zorbin.localhost:8080/help')).toBe(true);
+  expect(isServicePage('http://elsewhere.localhost:8080/')).toBe(false);
+  expect(isServicePage('https://shop.example/')).toBe(false);
+  expect(isServicePage('')).toBe(false);
+});

@@ -1,0 +1,26 @@
+import { translate } from '@/i18n/translate';
+import type { ShareOptions } from './shareOptions';
+import { showToast } from './toast';
+
+/** Opens the browser's share sheet; where there is none, copies the text and the link. */
+export async function share({ title, message, url, urls = url ? [url] : [] }: ShareOptions) {
+  const files = await Promise.all(urls.filter(isPicture).map(toFile));
+  const link = urls.find((one) => !isPicture(one));
+  const content = { title, text: message, url: link, files: files.length > 0 ? files : undefined };
+  if (navigator.canShare?.(content)) {
+    return navigator.share(content).then(
+      () => true,
+      () => false,
+    );
+  }
+  await navigator.clipboard.writeText([message, link].filter(Boolean).join('\n'));
+  showToast(translate('alert.title.coupon_copied'));
+  return true;
+}
+
+const isPicture = (url: string) => url.startsWith('data:');
+
+async function toFile(url: string, index: number) {
+  const picture = await (await fetch(url)).blob();
+  return new File([picture], `zorbin-${index + 1}.${picture.type.split('/')[1]}`, { type: picture.type });
+}

@@ -1,0 +1,51 @@
+import { type RefObject, useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { isServicePage } from '@/platform/addresses';
+import type { RootState } from '@/store';
+import { useGetUser, useGetUserToken } from '@/store/account/auth';
+import { WebView } from '@/ui/commons/webView/WebView';
+import type { Page, WebViewHandle, WebViewProps } from '@/ui/commons/webView/webViewProps';
+import { selectPageGlobals, selectUserData } from './pageData';
+import { WebViewBridge } from './WebViewBridge';
+
+type Props = Omit<WebViewProps, 'ref' | 'onMessage'> & {
+  readonly view: RefObject<WebViewHandle | null>;
+  /** A page asks to be closed. */
+  readonly onClose: () => void;
+};
+
+/** A web page that may talk with the app, as long as it is the service's own. */
+export function BridgedWebView({ view, uri, onLoad, onClose, ...events }: Props) {
+  const { getState } = useStore<RootState>();
+  const user = useGetUser();
+  const token = useGetUserToken();
+  const [servicePage, setServicePage] = useState<Page>();
+  const [bridge] = useState(() => {
+    if (!isServicePage(uri)) return undefined;
+    return new WebViewBridge({
+      post: (text, origin) => view.current?.post(text, origin),
+      getUserData: () => selectUserData(getState()),
+      close: onClose,
+    });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page hears who is signed in, and each change of it.
+  useEffect(() => {
+    if (bridge && servicePage) bridge.onLoginStatusChanged(servicePage.url);
+  }, [bridge, servicePage, user, token]);
+
+  return (
+    <WebView
+      {...events}
+      ref={view}
+      uri={uri}
+      onMessage={(text, url) => bridge?.onMessageListener(text, url)}
+      onLoad={(page) => {
+        const isOwn = bridge && isServicePage(page.url);
+        if (isOwn) view.current?.setGlobals({ __ZORBIN__: selectPageGlobals(getState()) }, new URL(page.url).origin);
+        setServicePage(isOwn ? page : undefined);
+        onLoad?.(page);
+      }}
+    />
+  );
+}

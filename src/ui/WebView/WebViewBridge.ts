@@ -1,0 +1,81 @@
+import type { AnalyticsTarget, EventProperties } from '@/model/app/analytics';
+import { sendAllAnalyzeEvent } from '@/platform/analytics';
+import { downloadPicture } from '@/platform/download';
+import { shareOnFacebook } from '@/platform/facebookShare';
+import { share } from '@/platform/share';
+import type { ShareOptions } from '@/platform/shareOptions';
+import type { UserData } from './pageData';
+
+type Connection = {
+  /** Reaches the page only while it is of this origin. */
+  readonly post: (text: string, origin: string) => void;
+  readonly getUserData: () => UserData;
+  /** Closes the page's screen. */
+  readonly close: () => void;
+};
+
+/** Either side calls the other by name; the answer comes back under the same number. */
+type Call = { readonly id?: number; readonly call?: string; readonly values?: readonly never[] };
+
+type SocialShare = ShareOptions & { readonly imageUrl?: string; readonly imageUrls?: readonly string[] };
+type AnalyzeEvent = { readonly types: readonly AnalyticsTarget[]; readonly eventName: string; readonly props?: EventProperties };
+
+/** What the service's own pages may ask of the app, and what the app tells them. */
+export class WebViewBridge {
+  private readonly functions: ReadonlyMap<string, (...values: never[]) => unknown>;
+
+  constructor(private readonly connection: Connection) {
+    this.functions = new Map(
+      Object.entries({
+        onSocialShare,
+        onShareFacebook: shareOnFacebook,
+        onClose: connection.close,
+        getUserData: connection.getUserData,
+        sendAnalyzeEvent,
+      }),
+    );
+  }
+
+  /** Runs what a page of the service has called, and answers that page. */
+  async onMessageListener(text: string, url: string) {
+    const { id, call, values = [] } = parse(text);
+    if (!call) return;
+    const run = this.functions.get(call);
+    const answer = run ? { result: await run(...values) } : { error: `The app knows no "${call}".` };
+    this.post({ id, ...answer }, url);
+  }
+
+  /** Tells a page of the service who is signed in now. */
+  onLoginStatusChanged(url: string) {
+    this.post({ call: 'onLoginStatusChanged', values: [this.connection.getUserData()] }, url);
+  }
+
+  private post(message: object, url: string) {
+    this.connection.post(JSON.stringify(message), new URL(url).origin);
+  }
+}
+
+/** Pages post other texts too: the result of a payment is a single word. */
+function parse(text: string): Call {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return {};
+  }
+}
+
+async function onSocialShare(options?: SocialShare) {
+  if (!options) return undefined;
+  const { imageUrl, imageUrls } = options;
+  try {
+    if (imageUrl) return await share({ ...options, url: await downloadPicture(imageUrl) });
+    if (Array.isArray(imageUrls)) return await share({ ...options, urls: await Promise.all(imageUrls.map(downloadPicture)) });
+    return await share(options);
+  } catch {
+    return false;
+  }
+}
+
+function sendAnalyzeEvent(event?: AnalyzeEvent) {
+  if (typeof event === 'object') sendAllAnalyzeEvent(event.types, event.eventName, event.props);
+}

@@ -1,0 +1,90 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CommonError } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { endVisit } from '@/navigation/visitPage';
+import { isPageAddress, isServicePage } from '@/platform/addresses';
+import { apiHostConfig } from '@/platform/apiHost';
+import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { ErrorView } from '@/ui/commons/ErrorView';
+import { Icon } from '@/ui/commons/Icon';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { useStepBack } from '@/ui/commons/useStepBack';
+import { View } from '@/ui/commons/View';
+import type { Page, WebViewHandle } from '@/ui/commons/webView/webViewProps';
+import { BridgedWebView } from './BridgedWebView';
+
+type Params = RouteParams['WebView'];
+
+/** A web page inside the app, under a bar with the page's title. */
+export function WebViewScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'WebView'>>();
+  const uri = apiHostConfig.webViewUrl || params.uri;
+  return <PageView key={uri} {...params} uri={uri} />;
+}
+
+function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params) {
+  const isConnected = useIsNetworkConnected();
+  const view = useRef<WebViewHandle>(null);
+  const isClosing = useRef(false);
+  const [page, setPage] = useState<Page>();
+  const [hasFailed, setHasFailed] = useState(!isPageAddress(uri));
+
+  useEffect(() => () => endVisit(visitId), [visitId]);
+
+  const goBack = () => {
+    if (isClosing.current || !page?.canGoBack) return false;
+    view.current?.goBack();
+    return true;
+  };
+  useStepBack(page?.canGoBack ?? false, goBack);
+
+  const close = () => {
+    isClosing.current = true;
+    NavigationService.back();
+  };
+  const retry = () => {
+    setPage(undefined);
+    setHasFailed(!isPageAddress(uri));
+  };
+
+  return (
+    <View WHITE style={styles.screen}>
+      {fullscreen || wantsFullScreen(uri) ? null : (
+        <CustomNavigationBar
+          showBottomBorder
+          titleText={page?.title}
+          tintColor={headerColor}
+          leftButton={<Icon name="Back" testID="nav_back" onPress={() => goBack() || close()} />}
+        />
+      )}
+      {hasFailed || !isConnected ? (
+        <ErrorView error={isConnected ? undefined : CommonError.NETWORK_FAILED} onPress={retry} />
+      ) : (
+        <LoadingErrorContainer isLoading={!page}>
+          <BridgedWebView
+            view={view}
+            uri={uri}
+            style={styles.page}
+            onLoadStart={(url) => until.some((text) => url.includes(text)) && endVisit(visitId, url)}
+            onLoad={setPage}
+            onError={() => setHasFailed(true)}
+            onLink={NavigationService.openUrl}
+            onClose={close}
+          />
+        </LoadingErrorContainer>
+      )}
+    </View>
+  );
+}
+
+/** Only a page of the service may do without the app's bar: any other could pass for the app itself. */
+const wantsFullScreen = (uri: string) => isServicePage(uri) && new URL(uri).searchParams.get('fullscreen') === 'true';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flex: 1 },
+});

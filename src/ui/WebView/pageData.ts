@@ -1,0 +1,35 @@
+import { isValidCoordinates } from '@/model/coordinates';
+import { build } from '@/platform/build';
+import { system } from '@/platform/device';
+import { getLanguages } from '@/platform/locale';
+import type { RootState } from '@/store';
+import { selectUser, selectUserToken } from '@/store/account/auth';
+import { selectAddress } from '@/store/address/address';
+import { selectAppMarketLink, selectConfigs } from '@/store/app/configs';
+import { isIOS } from '@/utils/system';
+
+/** Where and on what the app runs: the global `__ZORBIN__` of the service's pages. */
+export function selectPageGlobals(state: RootState) {
+  const { lat: latitude, lng: longitude } = selectAddress(state);
+  const appLink = selectAppMarketLink(state);
+  return {
+    city: selectConfigs(state)?.city,
+    appLink: isIOS ? appLink?.iOS : appLink?.android,
+    coordinates: isValidCoordinates(latitude, longitude) ? { latitude, longitude } : null,
+    language: getLanguages()[0],
+    platform: system.name,
+    platformVersion: system.version,
+    appVersion: build.version,
+    appName: 'ZORBIN',
+    jsBundleVersion: build.version,
+  };
+}
+
+/** Who is signed in; null for nobody. */
+export function selectUserData(state: RootState) {
+  const user = selectUser(state);
+  const token = selectUserToken(state);
+  return user?.id && token ? { id: user.id, name: user.name, token, blocked: user.blocked ?? false, loyalty: {} } : null;
+}
+
+export type UserData = ReturnType<typeof selectUserData>;

@@ -1,0 +1,43 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+import { isPageAddress, isServicePage } from '@/platform/addresses';
+import { getWebViewAndroidLayerType } from '@/platform/webViewLayer';
+import type { WebViewProps } from './webViewProps';
+
+/** A web page inside the app. */
+export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+
+  useImperativeHandle(ref, () => {
+    const run = (script: string, origin: string) =>
+      view.current?.injectJavaScript(`if (location.origin === ${JSON.stringify(origin)}) { ${script} } true`);
+    return {
+      goBack: () => view.current?.goBack(),
+      reload: () => view.current?.reload(),
+      post: (text, origin) => run(`dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`, origin),
+      setGlobals: (globals, origin) => run(`Object.assign(window, ${JSON.stringify(globals)})`, origin),
+    };
+  });
+
+  if (!isPageAddress(uri)) return null;
+  return (
+    <NativeWebView
+      ref={view}
+      source={{ uri }}
+      style={style}
+      androidLayerType={getWebViewAndroidLayerType()}
+      allowsInlineMediaPlayback
+      setSupportMultipleWindows={false}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => {
+        const isPage = isPageAddress(url) || url.startsWith('about:');
+        if (!isPage) onLink?.(url);
+        return isPage;
+      }}
+      onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
+      onLoad={({ nativeEvent }) => onLoad?.(nativeEvent)}
+      onError={onError}
+      onMessage={({ nativeEvent: { data, url } }) => isServicePage(url) && onMessage?.(data, url)}
+    />
+  );
+}

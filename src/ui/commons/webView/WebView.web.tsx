@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { isPageAddress, isServicePage } from '@/platform/addresses';
+import type { WebViewProps } from './webViewProps';
+
+/** What a page of the service says of itself: from here nobody can see it. */
+type Report = { readonly page?: { readonly url: string; readonly title: string }; readonly link?: string };
+
+const SILENCE = 1000;
+
+/**
+ * A web page inside the app, in a frame that can't reach out of it.
+ * Pages of the service say where they are and leave it to the app to follow links; others go their way unseen.
+ */
+export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const addresses = useRef([uri]);
+  /** Steps that the frame has taken by itself. Only these are in the browser's history. */
+  const ownSteps = useRef({ count: 0, historyLength: 0 });
+  const isExpected = useRef(true);
+  const page = useRef<Report['page']>(undefined);
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function open(url: string) {
+    clearTimeout(silence.current);
+    isExpected.current = true;
+    page.current = undefined;
+    onLoadStart?.(url);
+    frame.current?.contentWindow?.location.replace(url);
+  }
+
+  function tellLoaded() {
+    const url = page.current?.url ?? addresses.current.at(-1) ?? uri;
+    onLoad?.({ url, title: page.current?.title ?? new URL(url).host, canGoBack: addresses.current.length + ownSteps.current.count > 1 });
+  }
+
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      if (ownSteps.current.count > 0) return history.back();
+      addresses.current.pop();
+      open(addresses.current.at(-1) ?? uri);
+    },
+    reload: () => open(addresses.current.at(-1) ?? uri),
+    post: (text, origin) => frame.current?.contentWindow?.postMessage(text, origin),
+    setGlobals: (globals, origin) => frame.current?.contentWindow?.postMessage({ globals }, origin),
+  }));
+
+  const hear = useEffectEvent(({ source, origin, data }: MessageEvent<string | Report>) => {
+    if (source !== frame.current?.contentWindow || !isServicePage(origin)) return;
+    if (typeof data === 'string') return onMessage?.(data, page.current?.url ?? origin);
+    if (data.page) {
+      page.current = data.page;
+      tellLoaded();
+    }
+    if (data.link && isPageAddress(data.link)) {
+      addresses.current.push(data.link);
+      open(data.link);
+    } else if (data.link) {
+      onLink?.(data.link);
+    }
+  });
+  useEffect(() => {
+    window.addEventListener('message', hear);
+    return () => {
+      clearTimeout(silence.current);
+      window.removeEventListener('message', hear);
+    };
+  }, []);
+
+  function finishLoad() {
+    if (!isExpected.current) {
+      // The browser's own back button leaves the history as long as it was.
+      const { count, historyLength } = ownSteps.current;
+      ownSteps.current.count = Math.max(0, count + (history.length > historyLength ? 1 : -1));
+    }
+    isExpected.current = false;
+    ownSteps.current.historyLength = history.length;
+    if (!isServicePage(addresses.current.at(-1) ?? uri)) return tellLoaded();
+    silence.current = setTimeout(() => !page.current && onError?.(), SILENCE);
+  }
+
+  if (!isPageAddress(uri)) return null;
+  // With its own origin a frame of this very origin could reach the app.
+  const isForeign = new URL(uri).origin !== location.origin;
+  return (
+    <View style={style}>
+      <iframe
+        ref={frame}
+        src={uri}
+        title={uri}
+        sandbox={`allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-scripts ${isForeign ? 'allow-same-origin' : ''}`}
+        style={{ width: '100%', height: '100%', border: 0 }}
+        onLoad={finishLoad}
+      />
+    </View>
+  );
+}

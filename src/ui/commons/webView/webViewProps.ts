@@ -1,0 +1,27 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebViewHandle = {
+  readonly goBack: () => void;
+  readonly reload: () => void;
+  /** Gives the page a message. Like the next one it reaches only a page of this origin: a person may have gone on meanwhile. */
+  readonly post: (text: string, origin: string) => void;
+  /** Sets global variables in the page. */
+  readonly setGlobals: (globals: Readonly<Record<string, unknown>>, origin: string) => void;
+};
+
+export type Page = { readonly url: string; readonly title: string; readonly canGoBack: boolean };
+
+export type WebViewProps = {
+  ref?: Ref<WebViewHandle>;
+  /** Only what `isPageAddress` allows is shown, here and at every later step. */
+  uri: string;
+  style?: StyleProp<ViewStyle>;
+  onLoadStart?: (url: string) => void;
+  onLoad?: (page: Page) => void;
+  onError?: () => void;
+  /** A text from one of the service's own pages, and where that page is. Others aren't heard. */
+  onMessage?: (text: string, url: string) => void;
+  /** Someone has followed a link that is no page: a phone number, a mail address, a link into the app. */
+  onLink?: (url: string) => void;
+};
