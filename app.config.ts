@@ -40,6 +40,7 @@ export default {
       monochromeImage: './src/assets/adaptive-icon.png',
       backgroundColor: '#3AC5C9',
     },
+    config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_API_KEY ?? '' } },
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 96, backgroundColor: '#ffffff' }]],

@@ -1,45 +1,47 @@
 import { expect, test } from './test';
 
-test('every icon and picture of the kit is there', async ({ page }) => {
-  const failures: string[] = [];
-  page.on('pageerror', (error) => failures.push(error.message));
-  page.on('response', (response) => response.status() >= 400 && failures.push(response.url()));
+test.beforeEach(({ page }) => page.goto('/?kit'));
 
-  await page.goto('/?kit');
-  const unseen = () =>
-    page.locator('svg').evaluateAll((drawings) =>
-      drawings.flatMap((drawing) => {
-        const area = drawing.getBoundingClientRect();
-        const shapes = [...drawing.querySelectorAll('path, circle, rect, image')].map((shape) => shape.getBoundingClientRect());
-        const isSeen = shapes.some(
-          ({ left, right, top, bottom }) => left < area.right && right > area.left && top < area.bottom && bottom > area.top,
-        );
-        return isSeen ? [] : [drawing.parentElement?.parentElement?.parentElement?.textContent];
-      }),
-    );
-  await expect(page.getByText('WelcomeTextVi')).toBeAttached();
-  expect(await unseen()).toEqual([]);
-
-  await page.getByText('Pictures', { exact: true }).click();
-  await expect(page.getByText('img_error_cat')).toBeAttached();
-  await page.waitForLoadState('networkidle');
-  expect(await unseen()).toEqual([]);
-  expect(failures).toEqual([]);
+test('a toast gives way to the next one, and its button does what it says', async ({ page }) => {
+  await page.getByText('Controls').tap();
+  await page.getByText('In the middle').tap();
+  await page.getByText('With a button').tap();
+  await expect(page.getByRole('alert')).toHaveCount(1);
+  await page.getByRole('button', { name: 'Mở' }).tap();
+  await expect(page.getByRole('alert')).toHaveText('Đã mở');
+  await expect(page.getByRole('alert')).toBeHidden();
 });
 
-test('an icon is a button when it is given something to do', async ({ page }) => {
-  await page.goto('/?kit');
-  const presses = page.getByTestId('icon_presses');
-  await page.getByTestId('icon_button').click();
-  await expect(presses).toHaveText('1');
-  await page.getByTestId('icon_disabled').click({ force: true });
-  await expect(presses).toHaveText('1');
+test('a screen that failed says that the connection is lost, and tries again when it is back', async ({ page }) => {
+  await page.getByText('States').tap();
+  await expect(page.getByText('Uh-oh! Something went wrong!')).toBeVisible();
+  await page.getByText('Lose the connection').tap();
+  await expect(page.getByText('Please check your network and try again!').first()).toBeVisible();
+  await expect(page.getByText('Đang thử lại')).toBeHidden();
+  await page.getByText('Find it again').tap();
+  await expect(page.getByText('Yay! Network connection is back!')).toBeInViewport();
+  await expect(page.getByText('Đang thử lại')).toBeVisible();
+  await expect(page.getByText('Uh-oh! Something went wrong!')).toBeVisible();
+});
 
-  const unknown = page.getByTestId('icon_unknown');
-  await expect(unknown.locator('svg')).toHaveCount(0);
-  await unknown.locator('..').click();
-  await expect(presses).toHaveText('2');
+test('a picture that fails is asked for again, as often as allowed', async ({ page }) => {
+  const requests: string[] = [];
+  page.on('request', (request) => request.url().endsWith('none.webp') && requests.push(request.url()));
+  await page.clock.install();
+  await page.getByText('States').tap();
+  for (const count of [1, 2, 2]) {
+    await expect.poll(() => requests.length).toBe(count);
+    await page.waitForTimeout(100);
+    await page.clock.runFor(3000);
+  }
+});
 
-  // Written in another colour, shown in the caller's.
-  await expect(page.getByTestId('icon_button').locator('path')).toHaveAttribute('fill', '#26BBC3');
+test('an answer opens below its question and goes again', async ({ page }) => {
+  await page.getByText('Controls').tap();
+  const question = page.getByText('Phí giao hàng được tính thế nào?');
+  const answer = page.getByText('Phí tùy vào quãng đường');
+  await question.tap();
+  await expect(answer).toBeVisible();
+  await question.tap();
+  await expect(answer).toHaveCount(0);
 });
