@@ -7,10 +7,8 @@ export const screens = {
   // App
   EntryScreen,
   ModalDialogScreen: lazyScreen(() => import('@/ui/ModalDialog/ModalDialogScreen')),
-  WebView: undefined,
   DevConfigScreen: lazyScreen(() => import('@/ui/DevConfig/DevConfigScreen')),
   WebView: lazyScreen(() => import('@/ui/WebView/WebViewScreen')),
-  DevConfigScreen: undefined,
 
   // Account
   WelcomeScreen: undefined,
