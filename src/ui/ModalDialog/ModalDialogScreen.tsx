@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type View as NativeView, Pressable, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
@@ -19,23 +19,23 @@ export function ModalDialogScreen() {
   const { id, image, title, subtitle } = dialog;
   const subtitleView = getSubtitleView(id);
   const screen = useRef<NativeView>(null);
-  const isClosed = useRef(false);
+  const answer = useRef<DialogAnswer>(undefined);
   const [presence] = useState(() => new Animated.Value(0));
 
-  // However fast a person taps, one answer counts and one screen closes.
-  const close = (answer: DialogAnswer) => {
-    if (isClosed.current) return;
-    isClosed.current = true;
-    answerDialog(id, answer);
-    NavigationService.back();
+  const fade = (toValue: number) => Animated.timing(presence, { toValue, duration: 160, easing: settle, useNativeDriver });
+
+  // The first press counts. Those that follow it end here, and not on the screen below.
+  const close = (pressed: DialogAnswer) => {
+    if (answer.current) return;
+    answer.current = pressed;
+    fade(0).start(({ finished }) => finished && NavigationService.back());
   };
 
   useFocusInside(screen);
   useBackPress(() => close('closed'));
-  useEffect(() => () => answerDialog(id, 'closed'), [id]);
-  useEffect(() => {
-    Animated.timing(presence, { toValue: 1, duration: 180, easing: settle, useNativeDriver }).start();
-  }, [presence]);
+  useEffect(() => () => answerDialog(id, answer.current ?? 'closed'), [id]);
+  const appear = useEffectEvent(() => fade(1).start());
+  useEffect(() => appear(), []);
 
   return (
     <Animated.View
