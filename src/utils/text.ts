@@ -17,6 +17,9 @@ export const removeLastWord = (text: string) => text.trim().split(/\s+/).slice(0
 
 const EMAIL = /^(?:[^<>()[\].,;:\s@"]+(?:\.[^<>()[\].,;:\s@"]+)*|".+")@[^<>().,;\s@"](?:\.?[^<>().,;\s@"])*\.?(?:[^<>().,;:\s@"]{2,}|[\d.]+)$/;
 
-export const isEmailValid = (text: string) => EMAIL.test(text);
+/** No address is longer, and the pattern takes its time over long texts. */
+const LONGEST_EMAIL = 254;
+
+export const isEmailValid = (text: string) => text.length <= LONGEST_EMAIL && EMAIL.test(text);
 
 export const isValidUrl = (text: string) => /^https?:\/\//i.test(text);
