@@ -7,6 +7,8 @@ import type { RouteParams } from '@/navigation/routes';
 import { answerDialog, getSubtitleView } from '@/platform/dialog';
 import type { DialogAnswer } from '@/platform/dialogParams';
 import { settle, useNativeDriver } from '@/ui/commons/motion';
+import { Picture } from '@/ui/commons/Picture';
+import { isPictureName } from '@/ui/commons/pictures/scenes';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useBackPress } from '@/ui/commons/useBackPress';
@@ -60,7 +62,7 @@ export function ModalDialogScreen() {
           { transform: [{ scale: presence.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }) }] },
         ]}
       >
-        {image ? <Image source={image} contentFit="contain" style={styles.image} /> : null}
+        {image ? <DialogImage image={image} /> : null}
         {title ? (
           <Text title2Bold GREY_950 role="heading" style={[styles.text, dialog.titleStyle]}>
             {title}
@@ -78,9 +80,18 @@ export function ModalDialogScreen() {
   );
 }
 
+const IMAGE_SIZE = 174;
+
+const DialogImage = ({ image }: { image: string }) =>
+  isPictureName(image) ? (
+    <Picture name={image} width={IMAGE_SIZE} height={IMAGE_SIZE} style={styles.image} />
+  ) : (
+    <Image source={image} contentFit="contain" style={[styles.image, { width: IMAGE_SIZE, height: IMAGE_SIZE }]} />
+  );
+
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, backgroundColor: ColorPalette.BLACK_BACKGROUND_RGB },
   card: { width: '100%', maxWidth: 420, padding: 16, borderRadius: 8, overflow: 'hidden', backgroundColor: ColorPalette.WHITE },
-  image: { width: 174, height: 174, alignSelf: 'center' },
+  image: { alignSelf: 'center' },
   text: { marginTop: 4, textAlign: 'center' },
 });
