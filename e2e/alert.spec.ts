@@ -1,9 +1,9 @@
 import { expect, test } from './test';
 
-test('an alert goes only by its button', async ({ page, baseURL }) => {
-  const set = (field: string, value: string) => page.request.post(`${baseURL}/desk/controls/network/${field}`, { data: { value } });
-  await set('failingPath', 'configs/user');
-  await set('failure', '500');
+test('an alert goes only by its button', async ({ page, context, desk }) => {
+  await context.clearPermissions();
+  await desk('network', 'failingPath', 'service-availability');
+  await desk('network', 'failure', '500');
   await page.goto('/');
 
   const alert = page.getByRole('alertdialog');

@@ -3,8 +3,11 @@ import { test as base } from '@playwright/test';
 
 export { expect } from '@playwright/test';
 
+/** Plays the outside world: sets a field of an area on the desk, or presses one of its buttons. */
+type Desk = (area: string, control: string, value?: unknown) => Promise<unknown>;
+
 /** A journey with a local service of its own, which starts from the seed data each time. */
-export const test = base.extend<{ baseURL: string }, { service: string }>({
+export const test = base.extend<{ baseURL: string; desk: Desk }, { service: string }>({
   service: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names out of this pattern.
     async ({}, use) => {
@@ -24,5 +27,8 @@ export const test = base.extend<{ baseURL: string }, { service: string }>({
   baseURL: async ({ service }, use) => {
     await fetch(`${service}/desk/reset`, { method: 'POST' });
     await use(service);
+  },
+  desk: async ({ baseURL, request }, use) => {
+    await use((area, control, value) => request.post(`${baseURL}/desk/controls/${area}/${control}`, { data: { value } }));
   },
 });

@@ -37,7 +37,7 @@ export const phone: Area<PhoneState> = defineArea({
     { kind: 'choice', field: 'customer', label: 'Customer', options: ['lan', 'minh', 'ba-nam', 'jiwoo', 'thao', 'khoa', 'duc'] },
     { kind: 'button', id: 'signIn', label: 'Sign in without typing', press: () => tellApps('session', openSession(phone.state.customer)) },
     { kind: 'text', field: 'link', label: 'Link', hint: 'zorbin://search/merchant, zorbin://orders …' },
-    { kind: 'button', id: 'openLink', label: 'Open the link', press: () => tellApps('link', phone.state.link) },
+    { kind: 'button', id: 'openLink', label: 'Follow the link', press: () => tellApps('link', phone.state.link) },
     { kind: 'json', field: 'push', label: 'Push' },
     { kind: 'button', id: 'sendPush', label: 'Let the push arrive', press: () => sendPush(false) },
     { kind: 'button', id: 'openPush', label: 'Open the push', press: () => sendPush(true) },

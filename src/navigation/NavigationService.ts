@@ -1,8 +1,10 @@
 import { CommonActions, type NavigationAction, type NavigationState, type PartialState, StackActions } from '@react-navigation/routers';
+import { IMerchantType } from '@/model/merchant/merchant';
 import { openOutside } from '@/platform/links';
 import { setStatusBarStyle } from '@/platform/statusBar';
 import { changeNavigationState, handleOpenUrl } from '@/store/app/actions';
-import { dispatch as dispatchToStore } from './connection';
+import { selectMerchant } from '@/store/merchant/merchantScreen';
+import { dispatch as dispatchToStore, select } from './connection';
 import { addToQuery, formalizeDeeplink, isAppDeeplink, joinPriorityLink, splitPriorityLink } from './links';
 import { RouteName, type RouteParams } from './routes';
 import { trackScreen } from './trackScreen';
@@ -51,7 +53,16 @@ const wrappedRoutes: readonly RouteName[] = [
   RouteName.MerchantRating,
   RouteName.Basket,
 ];
-const wrap = (name: RouteName, params?: object) => (wrappedRoutes.includes(name) ? { screen: name, params, pop: true } : params);
+function wrap(name: RouteName, params?: object) {
+  if (!wrappedRoutes.includes(name)) return params;
+  return { screen: name, params: name === RouteName.Basket ? withMerchantType(params) : params, pop: true };
+}
+
+/** The checkout counts its visits by kind of merchant. */
+function withMerchantType(params: { readonly merchantId?: string } = {}) {
+  const merchant = select((state) => selectMerchant(state, params.merchantId ?? ''));
+  return { ...params, merchantType: merchant?.type ?? IMerchantType.UNKNOWN };
+}
 
 /** The routes in front, from the root to the screen that is seen. */
 function* getFocusedRoutes() {
@@ -64,6 +75,9 @@ function* getFocusedRoutes() {
 }
 
 const hasExactParent = (name: RouteName) => [...getFocusedRoutes()].some((route) => route.name === name && route.state);
+
+/** From within its own stack a screen is reached directly. */
+const aim = (name: RouteName, params?: object) => (name !== RouteName.Basket && hasExactParent(name) ? params : wrap(name, params));
 
 /** The form that navigators take. A stack gets the screen of its own name first; it drops what it doesn't hold. */
 function toPartialRoute({ name, params, routes = [] }: RouteDescription): PartialState<NavigationState>['routes'][number] {
@@ -92,17 +106,16 @@ export const NavigationService = {
   getPreviousRouteName: () => recordedRoute,
 
   navigate<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
-    const isInside = name !== RouteName.Basket && hasExactParent(name);
-    dispatch(CommonActions.navigate(name, isInside ? params : wrap(name, params), { pop: true }));
+    dispatch(CommonActions.navigate(name, aim(name, params), { pop: true }));
   },
 
   /** Opens a screen once more, on top of the one that is there. */
   push<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
-    dispatch(StackActions.push(name, params));
+    dispatch(StackActions.push(name, aim(name, params)));
   },
 
   replace<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
-    dispatch(StackActions.replace(name, params));
+    dispatch(StackActions.replace(name, aim(name, params)));
   },
 
   pop(count = 1) {

@@ -21,7 +21,7 @@ const questions: Record<Permission, Question> = {
   },
   notifications: {
     isAvailable: () => true,
-    check: Notifications.getPermissionsAsync,
+    check: checkNotifications,
     ask: () => Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true } }),
   },
   tracking: {
@@ -30,6 +30,14 @@ const questions: Record<Permission, Question> = {
     ask: Tracking.requestTrackingPermissionsAsync,
   },
 };
+
+/** An iPhone may have allowed them and show none at all: then it may be asked again. */
+async function checkNotifications() {
+  const answer = await Notifications.getPermissionsAsync();
+  const { status: _, alertStyle, allowsPreviews, ...ways } = answer.ios ?? {};
+  const isMute = answer.ios && !Object.values(ways).some(Boolean);
+  return isMute ? { granted: false, canAskAgain: true } : answer;
+}
 
 /** What the customer has allowed so far. Location counts as unavailable while the phone's location services are off. */
 export const checkPermission = (permission: Permission) => put(permission, 'check');

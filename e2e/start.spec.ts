@@ -1,0 +1,65 @@
+import { expect, test } from './test';
+
+test('the app finds out where the customer is, and remembers it', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(page.getByText('167 Bắc Nam')).toBeVisible();
+  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+
+  await context.clearPermissions();
+  await page.reload();
+  await expect(page.getByText('167 Bắc Nam')).toBeVisible();
+});
+
+test('without a connection there is still a way in', async ({ page, context }) => {
+  await context.clearPermissions();
+  await context.route('**/v3/**', (route) => route.abort());
+  await page.goto('/');
+  await expect(page.getByText('Where should we deliver?')).toBeVisible();
+  await page.getByRole('button', { name: 'Select delivery address' }).click();
+  await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
+});
+
+test('a version that is too old leads only to the store', async ({ page, desk }) => {
+  await desk('app', 'configs', { app: { minVersion: '99.0.0', appLink: { iOS: '', android: '' } } });
+  await page.goto('/');
+  const demand = page.getByRole('alertdialog', { name: 'Update is required.' });
+  await demand.getByRole('button', { name: 'Update now' }).click();
+  await expect(demand).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeHidden();
+});
+
+test('a link opens its screen above home, and the way back leads home', async ({ page, desk }) => {
+  await page.goto(`/?link=${encodeURIComponent('zorbin://address')}`);
+  await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+
+  await desk('phone', 'link', 'zorbin://address');
+  await desk('phone', 'openLink');
+  await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
+});
+
+test('another language of the phone changes every screen in its place', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').click();
+  await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
+
+  await page.evaluate(() => {
+    Object.defineProperty(navigator, 'languages', { value: ['vi-VN'] });
+    dispatchEvent(new Event('languagechange'));
+  });
+  await expect(page.getByRole('heading', { name: 'Chọn địa chỉ' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Quán gần bạn' })).toBeVisible();
+});
+
+test('a screen whose code doesn’t come says so, and tries again', async ({ page, context }) => {
+  const code = '**/AddressScreen-*.js';
+  await context.route(code, (route) => route.abort());
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').click();
+  await expect(page.getByText('Uh-oh! Something went wrong!')).toBeVisible();
+  await context.unroute(code);
+  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
+});

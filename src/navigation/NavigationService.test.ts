@@ -1,0 +1,71 @@
+import type { NavigationAction, NavigationState } from '@react-navigation/routers';
+import { expect, test, vi } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { fake as vendors } from '@/platform/vendors';
+import { changeNavigationState } from '@/store/app/actions';
+import { NavigationService } from './NavigationService';
+
+const stack = (key: string, ...routes: object[]) => ({ key, index: routes.length - 1, routes }) as unknown as NavigationState;
+
+/** The app with these screens open at home. */
+async function stand(...routes: object[]) {
+  const app = await startApp();
+  const moves: NavigationAction[] = [];
+  NavigationService.setTopLevelNavigator({
+    isReady: () => true,
+    canGoBack: () => true,
+    dispatch: (move) => void moves.push(move),
+    getRootState: () => stack('root', { key: 'r', name: 'Home', state: stack('home', { key: 'h', name: 'Home' }, ...routes) }),
+    getCurrentRoute: () => ({ name: 'OnePayWebView', params: { redirectUrl: 'https://bank.example', orderId: 'order-1' } }),
+  });
+  return { ...app, moves };
+}
+
+test('a merchant opens in a stack of its own, and from within it directly', async () => {
+  const outside = await stand();
+  NavigationService.navigate('Merchant', { merchantId: 'pho' });
+  expect(outside.moves).toMatchObject([{ payload: { name: 'Merchant', params: { screen: 'Merchant', params: { merchantId: 'pho' } }, pop: true } }]);
+
+  const inside = await stand({ key: 'm', name: 'Merchant', state: stack('merchant', { name: 'Merchant' }, { name: 'Dish' }) });
+  NavigationService.navigate('Merchant', { merchantId: 'pho' });
+  NavigationService.navigate('Basket', { merchantId: 'pho' });
+  expect(inside.moves).toMatchObject([
+    { payload: { name: 'Merchant', params: { merchantId: 'pho' } } },
+    { payload: { name: 'Basket', params: { screen: 'Basket', params: { merchantId: 'pho', merchantType: 'UNKNOWN' } } } },
+  ]);
+});
+
+test('a new beginning keeps the home screen that is there', async () => {
+  const { moves } = await stand({ key: 'i', name: 'Inbox' });
+  NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId: '1' } }]);
+  NavigationService.reset([{ name: 'PermissionReminder', routes: [{ name: 'NotiPermissionChecking' }] }]);
+  expect(moves).toMatchObject([
+    {
+      target: 'home',
+      payload: {
+        index: 1,
+        routes: [
+          { name: 'Home', key: 'h' },
+          { name: 'OrderStatus', params: { screen: 'OrderStatus' } },
+        ],
+      },
+    },
+    { payload: { routes: [{ name: 'PermissionReminder', state: { routes: [{}, { name: 'NotiPermissionChecking' }] } }] } },
+  ]);
+});
+
+test('each new screen is told to the store and to analytics, without what belongs to a payment', async () => {
+  const app = await stand();
+  const seen = vi.fn();
+  const stop = NavigationService.onScreenChanged(seen);
+  const before = vendors.calls.length;
+  NavigationService.onNavigationStateChange();
+  NavigationService.onNavigationStateChange();
+  stop();
+  expect(seen).toHaveBeenCalledOnce();
+  expect((await app.next(changeNavigationState)).payload).toMatchObject({ currentRouteName: 'OnePayWebView' });
+  const sent = JSON.stringify(vendors.calls.slice(before));
+  expect(sent).toContain('Screen OnePayWebView');
+  expect(sent).toContain('order-1');
+  expect(sent).not.toContain('bank.example');
+});
