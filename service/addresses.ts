@@ -9,8 +9,8 @@ const siteOfPage = (name: string) => (name === 'elsewhere' ? 'elsewhere.' : 'pag
 
 export const getPageHost = (name: string, host: string) => onSite(siteOfPage(name), host);
 
-/** The service's own pictures and pages get their whole address, as whoever asks reaches them. */
+/** The service's own files, endpoints and pages get their whole address, as whoever asks reaches them. */
 export const withWholeAddresses = ({ protocol, host }: FastifyRequest, text: string) =>
   text
     .replace(/"\/pages\/([\w/]+)/g, (_, name: string) => `"${protocol}://${getPageHost(name, host)}/pages/${name}`)
-    .replaceAll('"/pictures/', `"${protocol}://${onSite('', host)}/pictures/`);
+    .replace(/"\/(pictures|videos|v3)\//g, `"${protocol}://${onSite('', host)}/$1/`);

@@ -1,3 +1,4 @@
+import type { FastifyInstance } from 'fastify';
 import type { OverlayOptions } from 'sharp';
 import { emojiFile } from './pictures';
 import { refuse } from './refuse';
@@ -24,19 +25,21 @@ const soups: Readonly<Record<string, readonly [string, string]>> = {
   milk: ['#FFF6E4', '#EBD7B2'],
   dark: ['#B9793F', '#6E3B17'],
 };
-const drinks = '🧋☕🥤🍹🍵🥛🧃🍺🍻🍷🍶🧉🫖';
+/** Things that stand on a wooden board of their own. */
+const onBoard = '🧋☕🥤🍹🍵🥛🧃🍺🍻🍷🍶🧉🫖🧻🧼🧴🧽🫙';
 
 const SIZE = 480;
 const COVER_WIDTH = 840;
 
 /** Where foods lie in a vessel, the main one first. */
 type Spot = readonly [x: number, y: number, size: number];
+// biome-ignore format: a table reads best with a line for each vessel.
 const spots = {
   bowl: [[205, 205, 172], [300, 268, 152], [185, 318, 124], [312, 166, 110]],
   plate: [[240, 228, 268], [356, 346, 136], [124, 356, 120], [366, 130, 100]],
   rice: [[288, 206, 200], [196, 318, 140], [332, 338, 116], [150, 186, 108]],
-  coaster: [[240, 220, 330], [362, 362, 132], [122, 366, 116], [376, 120, 96]],
-} satisfies Record<string, readonly Spot[]>; // biome-ignore format: a table reads best so.
+  board: [[240, 220, 330], [362, 362, 132], [122, 366, 116], [376, 120, 96]],
+} satisfies Record<string, readonly Spot[]>;
 type Dish = { readonly kind: keyof typeof spots; readonly soup: string; readonly foods: readonly string[] };
 
 /**
@@ -46,6 +49,13 @@ type Dish = { readonly kind: keyof typeof spots; readonly soup: string; readonly
  */
 export const dishPicture = (cloth: number, ...dishes: readonly string[]) =>
   `/pictures/dishes/${cloth % cloths.length}/${encodeURIComponent(dishes.join(','))}.webp`;
+
+export function addDishPictures(server: FastifyInstance) {
+  server.get<{ Params: { cloth: string; dishes: string } }>('/pictures/dishes/:cloth/:dishes.webp', async ({ params }, reply) => {
+    const picture = await drawDishes(params.cloth, params.dishes);
+    return reply.type('image/webp').header('Cache-Control', 'public, max-age=2592000, immutable').send(picture);
+  });
+}
 
 const finished = new Map<string, Promise<Buffer>>();
 
@@ -63,7 +73,7 @@ function readDish(text: string): Dish {
   const soup = words.length > 1 ? (words[0] ?? '') : '';
   if (soup in soups) return { kind: 'bowl', soup, foods };
   if (soup === 'rice') return { kind: 'rice', soup, foods };
-  return { kind: drinks.includes(foods[0] ?? '') ? 'coaster' : 'plate', soup, foods };
+  return { kind: onBoard.includes(foods[0] ?? '') ? 'board' : 'plate', soup, foods };
 }
 
 async function draw(cloth: Cloth, dishes: readonly Dish[]) {
@@ -113,7 +123,7 @@ function drawVessel(kind: Dish['kind'], soup: string) {
     rice: `${china}<circle cx="240" cy="240" r="158" fill="#8CC084"/><g fill="#fffdf6" stroke="#d9cfb8">${drawRice()}</g>`,
     bowl: `${china}<circle cx="240" cy="240" r="168" opacity=".1"/><circle cx="240" cy="243" r="165" fill="url(#filling)"/>
       <g fill="none" stroke-linecap="round">${drawNoodles()}</g>`,
-    coaster:
+    board:
       '<circle cx="240" cy="240" r="176" fill="url(#filling)"/><circle cx="240" cy="240" r="150" fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="5"/>',
   }[kind];
   return svg(
@@ -121,7 +131,7 @@ function drawVessel(kind: Dish['kind'], soup: string) {
     `<radialGradient id="china" cx=".45" cy=".38" r=".65"><stop offset=".6" stop-color="#fff"/><stop offset="1" stop-color="#d9dde3"/></radialGradient>
     <radialGradient id="filling" cx=".45" cy=".4" r=".65"><stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></radialGradient>
     <radialGradient id="shadow"><stop offset=".8" stop-color="#5b3210" stop-opacity=".32"/><stop offset="1" stop-color="#5b3210" stop-opacity="0"/></radialGradient>`,
-    `<circle cx="246" cy="270" r="${kind === 'coaster' ? 188 : 208}" fill="url(#shadow)"/>${content}`,
+    `<circle cx="246" cy="270" r="${kind === 'board' ? 188 : 208}" fill="url(#shadow)"/>${content}`,
   );
 }
 

@@ -1,21 +1,114 @@
+import type { FastifyRequest } from 'fastify';
+import type { MerchantPromoTier } from '../src/model/merchant/merchant';
+import { findCaller, requireOwner } from './account';
 import { type Area, defineArea } from './area';
-import { getDistance, readPosition } from './distance';
+import { readPosition } from './distance';
+import { speakTo } from './language';
+import { type Asked, describe, toDoc, toDocs } from './merchantDocs';
+import { type SearchQuery, search, suggest } from './merchantSearch';
 import { toPage } from './page';
-import { seedMerchants } from './seed/merchants';
+import { refuse } from './refuse';
+import type { ServiceMerchant } from './seed/merchants/createMerchant';
+import { seedMerchants } from './seed/merchants/seedMerchants';
 
-type MerchantState = { readonly merchants: ReturnType<typeof seedMerchants> };
+type MerchantState = {
+  readonly merchants: readonly ServiceMerchant[];
+  /** Merchant ids by customer, the newest favourite first. */
+  readonly favorites: Map<string, readonly string[]>;
+  isOpenDayAndNight: boolean;
+  refusesFavorites: boolean;
+};
 
+type One = { Params: { merchantId: string } };
+type Paged = { Querystring: { page?: number } };
+
+/** Merchants, their menus and who likes them. */
 export const merchant: Area<MerchantState> = defineArea({
   name: 'merchant',
-  seed: () => ({ merchants: seedMerchants() }),
+
+  seed() {
+    const merchants = seedMerchants();
+    const favorites = new Map([
+      ['lan', ['pho-hai-ba', 'tra-sua-may', 'com-tam-co-ut']],
+      ['minh', merchants.slice(0, 23).map(({ id }) => id)],
+    ]);
+    return { merchants, favorites, isOpenDayAndNight: false, refusesFavorites: false };
+  },
 
   routes(api) {
-    api.get<{ Querystring: { page?: number } }>('/stores/search', (request) => {
-      const position = readPosition(request);
-      const found = merchant.state.merchants
-        .map(({ latitude, longitude, ...doc }) => ({ ...doc, distance: position ? getDistance(position, { latitude, longitude }) : 0 }))
-        .sort((one, other) => one.distance - other.distance);
-      return toPage(found, request.query.page);
+    api.get<{ Querystring: SearchQuery }>('/stores/search', (request) => {
+      const { docs, ...corrected } = search(getMerchants(request.query.type), request.query, readAsked(request));
+      return speakTo(request, { ...toPage(docs, request.query.page), ...corrected });
     });
+
+    api.get<One>('/stores/:merchantId', (request) => {
+      const found = getMerchant(request.params.merchantId);
+      const { hours, moment, orderCount, groupId, ...record } = found;
+      const isFavorite = getFavorites(findCaller(request)?.id).includes(found.id);
+      return speakTo(request, { ...record, ...describe(found, readAsked(request)), isFavorite });
+    });
+
+    api.get<One>('/stores/:merchantId/upsell', ({ params }) => (getMerchant(params.merchantId).isPartner ? promoTiers : []));
+
+    api.get<{ Querystring: { prefix?: string; type?: string } }>('/search/merchants/auto-complete', ({ query }) => ({
+      suggestion: suggest(getMerchants(query.type), query.prefix ?? ''),
+    }));
+
+    api.get<One & { Querystring: { limit?: string } }>('/search/merchants/:merchantId/recommended', (request) => {
+      const { id, cuisine, groupId } = getMerchant(request.params.merchantId);
+      const others = getMerchants().filter((other) => other.id !== id && !(groupId && other.groupId === groupId));
+      const alike = others.filter((other) => other.cuisine.split(', ').some((word) => cuisine.includes(word)));
+      return speakTo(request, toDocs(alike, readAsked(request)).slice(0, Number(request.query.limit ?? 15)));
+    });
+
+    api.get<{ Params: { groupId: string } } & Paged>('/store-groups/:groupId/merchants', (request) => {
+      const branches = merchant.state.merchants.filter(({ groupId }) => groupId === request.params.groupId);
+      if (branches.length === 0) refuse(404, `No brand ${request.params.groupId}`);
+      return speakTo(request, toPage(toDocs(branches, readAsked(request)), request.query.page, 20));
+    });
+
+    api.get<Paged>('/users/:userId/merchants', (request) => {
+      const asked = readAsked(request);
+      const docs = getFavorites(requireOwner(request).id).map((id) => toDoc(getMerchant(id), asked));
+      return speakTo(request, toPage(docs, request.query.page));
+    });
+    api.post<One>('/users/:userId/merchants/:merchantId', (request) => setFavorite(request, true));
+    api.delete<One>('/users/:userId/merchants/:merchantId', (request) => setFavorite(request, false));
+
+    /** Told by the app when somebody has seen or pressed a sponsored merchant: the log of requests shows it. */
+    api.get('/advertisements/:kind/:merchantId', () => ({ result: 'success' }));
   },
+
+  desk: [
+    { kind: 'toggle', field: 'isOpenDayAndNight', label: 'Keep all merchants open day and night' },
+    { kind: 'toggle', field: 'refusesFavorites', label: 'Refuse to change favourites' },
+  ],
 });
+
+const promoTiers: readonly MerchantPromoTier[] = [
+  { name: 'Giảm 10%', code: 'ANNGON10', discount: { type: 'PERCENT', value: 10 }, metadata: { minOrderAmount: 50_000 } },
+  { name: 'Giảm 15.000đ', code: 'ANNGON15K', discount: { type: 'AMOUNT', value: 15_000 }, metadata: { minOrderAmount: 100_000 } },
+];
+
+const readAsked = (request: FastifyRequest): Asked => ({
+  position: readPosition(request),
+  now: new Date(),
+  isOpenDayAndNight: merchant.state.isOpenDayAndNight,
+});
+
+/** A merchant of the city; 404 for ids that none has. */
+export const getMerchant = (id: string) =>
+  merchant.state.merchants.find((one) => one.id === id) ?? refuse(404, 'Cửa hàng này không còn trên ZORBIN.');
+
+const getMerchants = (type?: string) => merchant.state.merchants.filter((one) => !type || one.type === type);
+
+const getFavorites = (userId = '') => merchant.state.favorites.get(userId) ?? [];
+
+function setFavorite(request: FastifyRequest<One>, isFavorite: boolean) {
+  const { id: userId } = requireOwner(request);
+  const { id } = getMerchant(request.params.merchantId);
+  if (merchant.state.refusesFavorites) refuse(409, 'Chưa đổi được danh sách yêu thích, bạn thử lại sau nhé.');
+  const others = getFavorites(userId).filter((one) => one !== id);
+  merchant.state.favorites.set(userId, isFavorite ? [id, ...others] : others);
+  return { result: 'success' };
+}

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
+import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
@@ -9,12 +9,13 @@ import { areas } from './areas';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
-import { addMap } from './map';
+import { addDishPictures } from './dishPictures';
+import { addMap } from './map/map';
 import { addPages } from './pages';
+import { emojiFolder } from './pictures';
 import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
 
-const pictures = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
 const fonts = dirname(createRequire(import.meta.url).resolve('@fontsource/roboto/package.json'));
 const videos = fileURLToPath(new URL('./videos', import.meta.url));
 
@@ -40,9 +41,10 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   addDesk(server);
   addMap(server);
+  addDishPictures(server);
   addShortLinks(server);
   addPages(server);
-  await server.register(fastifyStatic, { root: pictures, prefix: '/pictures/', maxAge: '30d', immutable: true });
+  await server.register(fastifyStatic, { root: emojiFolder, prefix: '/pictures/', maxAge: '30d', immutable: true });
   await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
   await server.register(fastifyStatic, { root: fonts, prefix: '/fonts/', decorateReply: false, maxAge: '30d' });
 

@@ -22,7 +22,6 @@ import {
   readyToLaunch,
   setDeferredDeepLink,
   setInstallConversionData,
-  setLocationPermission,
 } from '@/store/app/actions';
 
 const SECOND_PRESS = 3000;
@@ -77,7 +76,6 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
       return true;
     }),
     watchNetwork((isConnected) => dispatch(changeNetworkState(isConnected))),
-    watchPermission('location', (status) => dispatch(setLocationPermission(status))),
   ];
   getInitialUrl().then((url) => url && receiveUrl(url, true));
   dispatch(readyToLaunch());

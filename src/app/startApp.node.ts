@@ -118,6 +118,8 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     const deadline = new Promise<never>((_, reject) => {
       realSetTimeout(() => reject(new Error(`No ${type.type}. There were:\n${actions.map((action) => action.type).join('\n')}`)), 4000).unref();
     });
+    // It may end when nobody waits any more.
+    deadline.catch(() => undefined);
     while (true) {
       for (; seen < actions.length; seen += 1) {
         const action = actions[seen];

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { requireUserId } from '@/effects/requireUserId';
 import { every, latest, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import {
@@ -12,15 +13,12 @@ import {
   withoutPlaceName,
 } from '@/model/address/address';
 import type { PlaceDetail } from '@/model/address/place';
-import { CommonError } from '@/model/errors';
-import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
 import { setUserProperties } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
 import { getAddress } from '@/platform/geocoder';
 import { placesAutoComplete, placeWithId } from '@/platform/places';
 import { addressService } from '@/services/AddressService';
-import { selectUserId } from '@/store/account/auth';
 import {
   addUserAddress,
   deleteUserAddress,
@@ -127,12 +125,4 @@ function askToReplace(twin: UsersAddress) {
     cancel: translate('edit_address.duplicated_alert_cancel'),
     confirm: translate('edit_address.duplicated_alert_ok'),
   });
-}
-
-/** Saved addresses need a customer; a session can end while their form is open. */
-function* requireUserId() {
-  const userId = yield* select(selectUserId);
-  if (userId) return userId;
-  NavigationService.navigate('Login');
-  throw CommonError.SESSION_ENDED;
 }

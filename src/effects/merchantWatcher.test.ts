@@ -2,25 +2,192 @@ import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
 import { CommonError } from '@/model/errors';
-import { getNearbyMerchants } from '@/store/merchant/actions';
+import { fake as vendors } from '@/platform/vendors';
+import { logoutSuccess } from '@/store/account/actions';
+import { fetchRemoteConfigSuccess, updateAddress } from '@/store/app/actions';
+import {
+  clearSearchMerchantResultOfKeyword,
+  getMerchant,
+  getMerchantGroup,
+  getMerchantPromo,
+  getNearbyMerchants,
+  resetMerchant,
+  searchAutoMerchant,
+  searchMerchant,
+  setDeliveryType,
+} from '@/store/merchant/actions';
+import { selectChosenDeliveryType, selectMerchant, selectMerchantPromo } from '@/store/merchant/merchantScreen';
+import { selectDishById, selectMerchantGroup, selectMerchantInfo, selectSearchMerchantResult } from '@/store/merchant/merchantState';
+import { resetSortsFilters, setSelectedSorts } from '@/store/search/actions';
+import { selectAllSelectedSearchFilters, selectSelectedSearchSorts } from '@/store/search/merchantSearchState';
 import { network } from '../../service/desk';
+
+const home = updateAddress({ address: { lat: DEFAULT_LOCATION.latitude, lng: DEFAULT_LOCATION.longitude }, eventType: 'search' });
 
 test('merchants come nearest first', async () => {
   const app = await startApp({ as: 'lan' });
-  app.dispatch(getNearbyMerchants.request(DEFAULT_LOCATION));
+  app.dispatch(getNearbyMerchants.request({ position: DEFAULT_LOCATION, page: 1 }));
   const { payload } = await app.next(getNearbyMerchants.success);
 
-  const distances = payload.map(({ distance = 0 }) => distance);
+  const distances = payload.docs.map(({ distance = 0 }) => distance);
   expect(distances.length).toBeGreaterThan(3);
   expect(distances).toEqual(distances.toSorted((one, other) => one - other));
-  expect(app.getState().nearbyMerchants).toMatchObject({ merchants: payload, isLoading: false });
+  expect(app.getState().nearbyMerchants).toMatchObject({ merchants: payload.docs, isLoading: false });
 });
 
 test('an answer that comes too late ends in a time-out', async () => {
   const app = await startApp();
   network.state.delay = 40_000;
-  app.dispatch(getNearbyMerchants.request(DEFAULT_LOCATION));
+  app.dispatch(getNearbyMerchants.request({ position: DEFAULT_LOCATION, page: 1 }));
   await app.skip(30_000);
 
   expect(app.getState().nearbyMerchants).toMatchObject({ isLoading: false, error: CommonError.REQUEST_TIMEOUT });
+});
+
+test('two merchants open at once keep to themselves', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(home);
+  for (const id of ['pho-hai-ba', 'gone', 'ga-ran-giac-mo']) app.dispatch(getMerchant.request(id));
+  app.dispatch(getMerchantPromo.request('pho-hai-ba'));
+  await app.settle();
+
+  const { visits } = app.getState().merchantScreen;
+  expect(visits['pho-hai-ba']).toMatchObject({ isLoading: false, error: null, isFavorite: true, merchant: { distance: expect.any(Number) } });
+  expect(visits['ga-ran-giac-mo']).toMatchObject({ isLoading: false, isFavorite: false, deliveryType: '3P_OWNFLEET', merchantPromo: [] });
+  expect(visits.gone).toMatchObject({ isLoading: false, merchant: null, error: { code: 404 } });
+  expect(selectMerchantPromo(app.getState(), 'pho-hai-ba')).toHaveLength(2);
+});
+
+test('what was chosen at a merchant goes with the visit, its menu stays for the basket', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(getMerchant.request('pho-hai-ba'));
+  await app.next(getMerchant.success);
+  app.dispatch(setDeliveryType({ merchantId: 'pho-hai-ba', deliveryType: 'SELF_PICKUP' }));
+  expect(selectChosenDeliveryType(app.getState(), 'pho-hai-ba')).toBe('SELF_PICKUP');
+
+  app.dispatch(resetMerchant('pho-hai-ba'));
+  expect(selectChosenDeliveryType(app.getState(), 'pho-hai-ba')).toBe('DELIVERY');
+  expect(selectMerchant(app.getState(), 'pho-hai-ba')).toBeNull();
+  expect(selectDishById(app.getState(), 'pho-hai-ba', 'pho-hai-ba-9')).toMatchObject({ isDiscounted: true, discountValue: 20 });
+
+  app.dispatch(logoutSuccess());
+  expect(selectMerchantInfo(app.getState(), 'pho-hai-ba')).toBeUndefined();
+});
+
+test('an id that would lead elsewhere is never asked for', async () => {
+  const app = await startApp({ as: 'lan' });
+  for (const id of ['..', '']) app.dispatch(getMerchant.request(id));
+  app.dispatch(getMerchant.request('../users/lan?x='));
+  await app.settle();
+  expect(network.state.log.map(({ path }) => path)).toEqual(['/v3/stores/..%2Fusers%2Flan%3Fx%3D']);
+  expect(Object.values(app.getState().merchantScreen.visits).every((visit) => visit?.error)).toBe(true);
+});
+
+test('a search goes on page by page, and late answers to an earlier one are dropped', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(home);
+  app.dispatch(searchMerchant.request({ keyword: 'pho bo', target: 'all' }));
+  await app.next(searchMerchant.success);
+  expect(selectSearchMerchantResult(app.getState(), { keyword: 'pho bo', target: 'all' })).toMatchObject({
+    loading: false,
+    page: 1,
+    canLoadMore: false,
+    merchants: expect.arrayContaining([expect.objectContaining({ name: 'Phở Hai Bà' })]),
+  });
+
+  const everything = { keyword: null, target: 'all' };
+  app.dispatch(searchMerchant.request({ ...everything }));
+  await app.next(searchMerchant.success);
+  app.dispatch(searchMerchant.request({ ...everything }));
+  app.dispatch(clearSearchMerchantResultOfKeyword(everything));
+  await app.next(searchMerchant.success);
+  expect(selectSearchMerchantResult(app.getState(), everything)).toMatchObject({ page: 0, merchants: [] });
+
+  for (let page = 1; page <= 2; page += 1) {
+    app.dispatch(searchMerchant.request({ ...everything }));
+    await app.next(searchMerchant.success);
+  }
+  expect(new Set(selectSearchMerchantResult(app.getState(), everything).merchants.map(({ id }) => id)).size).toBe(20);
+});
+
+test('analytics hears of a search once', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(home);
+  vendors.calls.length = 0;
+  for (const keyword of ['bun bo', 'bun bo', 'gibtesnicht']) {
+    app.dispatch(searchMerchant.request({ keyword, target: 'all', isExact: true }));
+    await app.next(searchMerchant.success);
+    app.dispatch(clearSearchMerchantResultOfKeyword({ keyword, target: 'all' }));
+  }
+  const searches = vendors.calls.filter(({ vendor, values }) => vendor === 'amplitude' && values[0] === 'Search').map(({ values }) => values[1]);
+  expect(searches).toEqual([
+    { keyword: 'bun bo', target: 'all', result: true, from: 'home' },
+    { keyword: 'gibtesnicht', target: 'all', result: false, from: 'home' },
+  ]);
+});
+
+test('a mistyped keyword is corrected, unless it is meant so', async () => {
+  const app = await startApp();
+  app.dispatch(home);
+  app.dispatch(searchMerchant.request({ keyword: 'tra suaa', target: 'all' }));
+  await app.next(searchMerchant.success);
+  expect(selectSearchMerchantResult(app.getState(), { keyword: 'tra suaa', target: 'all' })).toMatchObject({ suggestionKeyword: 'trà sữa' });
+
+  app.dispatch(clearSearchMerchantResultOfKeyword({ keyword: 'tra suaa', target: 'all' }));
+  app.dispatch(searchMerchant.request({ keyword: 'tra suaa', target: 'all', isExact: true }));
+  await app.next(searchMerchant.success);
+  expect(selectSearchMerchantResult(app.getState(), { keyword: 'tra suaa', target: 'all' })).toMatchObject({ resultCount: 0, canLoadMore: false });
+});
+
+test('branches of several brands load side by side, to the last page and no further', async () => {
+  const app = await startApp();
+  app.dispatch(getMerchantGroup.request('ca-phe-san-ga'));
+  app.dispatch(getMerchantGroup.request('unknown'));
+  await app.settle();
+  for (let page = 2; page <= 4; page += 1) {
+    app.dispatch(getMerchantGroup.request('ca-phe-san-ga'));
+    await app.settle();
+  }
+  expect(selectMerchantGroup(app.getState(), 'ca-phe-san-ga')).toMatchObject({ loading: false, page: 3, merchants: { length: 45 } });
+  expect(selectMerchantGroup(app.getState(), 'unknown')).toMatchObject({ loading: false, merchants: [] });
+  expect(network.state.log.filter(({ path }) => path.includes('ca-phe-san-ga'))).toHaveLength(3);
+});
+
+test('suggestions follow the last letters typed, and need a place', async () => {
+  const app = await startApp();
+  app.dispatch(searchAutoMerchant.request({ keyword: 'pho' }));
+  await app.next(searchAutoMerchant.success);
+  expect(network.state.log).toEqual([]);
+
+  app.dispatch(home);
+  app.dispatch(searchAutoMerchant.request({ keyword: 'bun' }));
+  app.dispatch(searchAutoMerchant.request({ keyword: 'bun bo' }));
+  await app.settle();
+  const { searchAutoSuggestion, isAutoSearchSuggestionLoading } = app.getState().merchantScreen;
+  expect(searchAutoSuggestion[0]).toMatch(/^Bún bò/);
+  expect(isAutoSearchSuggestionLoading).toBe(false);
+});
+
+test('sorts and filters begin with the defaults of the remote configuration, and return to them', async () => {
+  const app = await startApp();
+  const option = (value: string, selected: boolean) => ({ label: value, value, selected });
+  const sorts = { label: '', data: [{ label: '', value: 'sort', data: [option('distance', false), option('rating', true)] }] };
+  const filters = {
+    label: '',
+    data: [
+      { label: '', value: 'isOpen', selected: true },
+      {
+        label: '',
+        data: [
+          { label: '', value: 'price', multiple: true, data: [option('low', true), option('middle', false), option('high', true)] },
+          { label: '', value: 'kind', data: [option('food', true), option('drink', true)] },
+        ],
+      },
+    ],
+  };
+  app.dispatch(fetchRemoteConfigSuccess({ sortingFilteringParams: { SEARCH: { sorts, filters } } }));
+  app.dispatch(setSelectedSorts({ section: 'SEARCH', sorts: ['distance'] }));
+  app.dispatch(resetSortsFilters('SEARCH'));
+  expect(selectSelectedSearchSorts(app.getState(), 'SEARCH')).toEqual(['rating']);
+  expect(selectAllSelectedSearchFilters(app.getState(), 'SEARCH')).toEqual({ isOpen: true, price: ['low', 'high'], kind: ['food'] });
 });

@@ -2,13 +2,15 @@ import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { every, latest, latestPer } from '@/effects/watch';
 import type { Coordinates } from '@/model/coordinates';
+import type { MerchantSearchPage } from '@/model/merchant/merchant';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
 import { SearchTargetType, SubHomeType } from '@/model/search/searchTarget';
+import { FbStandardEventNames, sendEvent, sendFbStandardEvent } from '@/platform/analytics';
 import { merchantService } from '@/services/MerchantService';
 import { selectPosition } from '@/store/address/address';
 import { fetchRemoteConfigSuccess } from '@/store/app/actions';
-import { selectHomeName, selectSortingFilteringParams } from '@/store/app/remoteConfigs';
+import { selectBrazeEventSearchPrefixsFlag, selectHomeName, selectSortingFilteringParams } from '@/store/app/remoteConfigs';
 import {
   getMerchant,
   getMerchantGroup,
@@ -19,7 +21,7 @@ import {
   searchAutoMerchant,
   searchMerchant,
 } from '@/store/merchant/actions';
-import { getSearchKey, selectMerchantGroup, selectSearchMerchantResult } from '@/store/merchant/merchantState';
+import { getSearchKey, selectHasLoggedMerchantSearchKeyword, selectMerchantGroup, selectSearchMerchantResult } from '@/store/merchant/merchantState';
 import { resetSortsFilters, setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
 import { selectAllSelectedSearchFilters, selectSelectedSearchSorts } from '@/store/search/merchantSearchState';
 
@@ -36,9 +38,8 @@ export function* merchantWatcher() {
   yield* every(fetchRemoteConfigSuccess, chooseDefaults);
 }
 
-function* loadNearbyMerchants(position: Coordinates) {
-  const page = yield* apiCall(merchantService.getNearbyMerchants, position);
-  return page.docs;
+function* loadNearbyMerchants({ position, page }: { position: Coordinates; page: number }) {
+  return yield* apiCall(merchantService.getNearbyMerchants, position, page);
 }
 
 function* loadMerchant(merchantId: string) {
@@ -65,8 +66,21 @@ function* loadSearchPage(search: MerchantSearch) {
     ...extraQuery,
     isExact,
   });
+  if (page === 0 && target !== 'coupon' && !(yield* select(selectHasLoggedMerchantSearchKeyword, search))) yield* logSearch(search, answer);
   if (!answer) throw 'No response';
   return answer;
+}
+
+function* logSearch({ keyword, target, subHomeType = SubHomeType.DEFAULT }: MerchantSearch, answer: MerchantSearchPage | null) {
+  const ids = answer?.docs.slice(0, 5).map(({ id }) => id) ?? [];
+  const prefixes = yield* select(selectBrazeEventSearchPrefixsFlag);
+  const from = subHomeType === SubHomeType.DEFAULT ? 'home' : subHomeType;
+  const alsoBraze = keyword !== null && prefixes.some((prefix) => keyword.startsWith(prefix));
+  sendEvent('Search', { keyword, target, result: ids.length > 0, from }, { alsoBraze });
+  sendFbStandardEvent({
+    eventName: FbStandardEventNames.search,
+    param: { fb_search_string: keyword, fb_success: ids.length > 0, fb_content: JSON.stringify(ids) },
+  });
 }
 
 function* loadSuggestions({ keyword, subHomeType = SubHomeType.DEFAULT, type }: SuggestionSearch) {
@@ -74,7 +88,9 @@ function* loadSuggestions({ keyword, subHomeType = SubHomeType.DEFAULT, type }: 
   if (!position) return [];
   const service = subHomeType === SubHomeType.DEFAULT ? undefined : subHomeType;
   const answer = yield* apiCall(merchantService.searchMerchantAutoSuggestion, keyword, position, type ?? service);
-  return answer?.suggestion ?? [];
+  const suggestion = answer?.suggestion ?? [];
+  sendEvent('SearchAutoSuggestion', { keyword, suggestion, service });
+  return suggestion;
 }
 
 function* loadBranches(merchantGroupId: string) {

@@ -3,7 +3,7 @@ import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectUserId } from '@/store/account/auth';
 
-/** For what only a customer who is signed in can do: anybody else is taken to the login. */
+/** For what needs a customer: anybody else is taken to the login. A session can end while its screens are open. */
 export function* requireUserId() {
   const userId = yield* select(selectUserId);
   if (userId) return userId;

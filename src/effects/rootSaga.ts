@@ -7,6 +7,7 @@ import { watchGeoLocation } from '@/effects/app/position';
 import { watchReviewRequests } from '@/effects/app/reviewRequests';
 import { appWatcher } from '@/effects/appWatcher';
 import { contentCardWatcher } from '@/effects/contentCardWatcher';
+import { favoriteMerchantWatcher } from '@/effects/favoriteMerchantWatcher';
 import { homeWatcher } from '@/effects/homeWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { captureException } from '@/platform/crashReports';
@@ -21,6 +22,7 @@ const watchers = [
   merchantWatcher,
   homeWatcher,
   addressWatcher,
+  favoriteMerchantWatcher,
   contentCardWatcher,
   adManagementWatcher,
 ];

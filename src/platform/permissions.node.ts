@@ -20,4 +20,4 @@ export async function openSettings() {
   fake.openedSettings += 1;
 }
 
-export const watchPermission = (_permission: Permission, _onChange: (status: PermissionStatus) => void) => () => undefined;
+export const watchPermission = (_permission: Permission, _onChange: () => void) => () => undefined;

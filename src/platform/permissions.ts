@@ -57,4 +57,4 @@ async function put(permission: Permission, question: 'check' | 'ask'): Promise<P
 export const openSettings = () => Linking.openSettings();
 
 /** On a phone the answer changes in the settings: the app looks again when it comes back to the front. */
-export const watchPermission = (_permission: Permission, _onChange: (status: PermissionStatus) => void) => () => undefined;
+export const watchPermission = (_permission: Permission, _onChange: () => void) => () => undefined;

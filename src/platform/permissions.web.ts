@@ -33,11 +33,11 @@ export async function openSettings() {
 }
 
 /** Tells each change, which a browser's own controls can make at any time. */
-export function watchPermission(permission: Permission, onChange: (status: PermissionStatus) => void) {
+export function watchPermission(permission: Permission, onChange: () => void) {
   if (!isAvailable(permission)) return () => undefined;
   const watched = navigator.permissions.query({ name: names[permission] });
   const stop = new AbortController();
-  watched.then((it) => it.addEventListener('change', () => onChange(statuses[it.state]), { signal: stop.signal }));
+  watched.then((it) => it.addEventListener('change', onChange, { signal: stop.signal }));
   return () => stop.abort();
 }
 

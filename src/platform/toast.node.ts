@@ -1,6 +1,7 @@
-/** The messages that a customer would have seen. */
-export const fake = { shown: [] as unknown[] };
+/** The messages that a customer would have seen, and the button of the last one. */
+export const fake = { shown: [] as unknown[], press: undefined as (() => void) | undefined };
 
-export function showToast(message: unknown, ..._others: unknown[]) {
+export function showToast(message: unknown, _duration?: number, options: { readonly onPress?: () => void; readonly toastContainer?: unknown } = {}) {
   fake.shown.push(message);
+  fake.press = options.onPress;
 }

@@ -22,7 +22,7 @@ class MerchantService extends API {
   /** Fields of `query` win over the others. */
   searchNearbyMerchants = (keyword: string | null, target: string, page: number, query: SearchQuery) =>
     this.get<MerchantSearchPage | null>(path`stores/search`, { target, isGroupMerchant: true, keyword: keyword || null, page, ...query });
-  getNearbyMerchants = (position: Position) => this.get<Page<MerchantDoc>>(path`stores/search`, at(position));
+  getNearbyMerchants = (position: Position, page: number) => this.get<Page<MerchantDoc>>(path`stores/search`, { page, ...at(position) });
   getMerchant = (merchantId: string, position: Position) => this.get<MerchantRecord | null>(path`stores/${merchantId}`, at(position));
   getMerchantPromo = (merchantId: string, position: Position) =>
     this.get<readonly MerchantPromoTier[]>(path`stores/${merchantId}/upsell`, at(position));

@@ -12,7 +12,7 @@ import { guideStatusReducer } from '@/store/app/guideStatus';
 import { favoriteMerchantListScreenReducer } from '@/store/merchant/favoriteMerchantListScreen';
 import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
 import { merchantStateReducer } from '@/store/merchant/merchantState';
-import { nearbyMerchantsReducer } from '@/store/merchant/merchants';
+import { nearbyMerchantsReducer } from '@/store/merchant/nearbyMerchants';
 import { merchantSearchStateReducer } from '@/store/search/merchantSearchState';
 
 export const rootReducer = combineReducers({

@@ -1,3 +1,4 @@
+import type { CouponType } from '@/model/coupon/coupon';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { Page } from '@/model/page';
 
@@ -81,13 +82,19 @@ export type MerchantDiscount = {
   readonly targetValues?: readonly { readonly targetValue?: string }[];
 };
 
+/** The coupon's own fields, and whether it can be used now. */
 export type MerchantCoupon = {
   readonly id: string;
-  readonly name: string;
   readonly code: string;
+  readonly name: string;
   readonly active: boolean;
-  readonly description?: string;
+  readonly type?: CouponType;
   readonly expiredAt?: string;
+  readonly logoUrl?: string;
+  readonly coverUrl?: string;
+  /** Markdown. */
+  readonly condition?: string;
+  readonly metadata?: { readonly minOrderAmount?: number; readonly paymentProviders?: readonly string[] };
 };
 
 /** A discount on the whole basket from an amount on. */

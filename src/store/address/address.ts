@@ -59,7 +59,7 @@ export const selectAddress = (state: RootState) => state.address;
 export const selectLatitude = (state: RootState) => state.address.lat;
 export const selectLongitude = (state: RootState) => state.address.lng;
 /** Where orders go, as requests name it; nothing while no address is chosen. */
-export const selectPosition = createSelector([selectAddress], getCoordinates);
+export const selectPosition = createSelector([selectLatitude, selectLongitude], (lat, lng) => getCoordinates({ lat, lng }));
 export const selectIsSetCoordinates = (state: RootState) => selectPosition(state) !== undefined;
 export const selectNearByStatus = (state: RootState) => state.address.nearByStatus;
 export const selectAddressText = (state: RootState) => getAddressTitle(state.address);

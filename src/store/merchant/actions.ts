@@ -52,4 +52,6 @@ export type SuggestionSearch = { readonly keyword: string; readonly subHomeType?
 export const searchAutoMerchant = asyncAction<SuggestionSearch, readonly string[]>('[MERCHANT] SEARCH_AUTO_MERCHANTS');
 
 /** What home lists until it has its own sections. */
-export const getNearbyMerchants = asyncAction<Coordinates, readonly MerchantDoc[]>('[MERCHANT] GET_NEARBY_MERCHANTS');
+export const getNearbyMerchants = asyncAction<{ readonly position: Coordinates; readonly page: number }, Page<MerchantDoc>>(
+  '[MERCHANT] GET_NEARBY_MERCHANTS',
+);

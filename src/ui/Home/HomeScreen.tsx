@@ -8,7 +8,7 @@ import { useLocationPermission } from '@/store/app/appScreen';
 import { handleHomeLanding } from '@/store/home/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getNearbyMerchants } from '@/store/merchant/actions';
-import { useNearbyMerchants } from '@/store/merchant/merchants';
+import { useNearbyMerchants } from '@/store/merchant/nearbyMerchants';
 import { LocationModal } from '@/ui/Address/LocationModal';
 import { LocationPermissionErrorView } from '@/ui/Address/LocationPermissionErrorView';
 import { EmptyView } from '@/ui/commons/EmptyView';
@@ -28,15 +28,15 @@ export function HomeScreen() {
   const isBlocked = useLocationPermission() === PermissionStatus.DENIED;
   const [isPatient, setIsPatient] = useState(true);
   const [hasAsked, setHasAsked] = useState(false);
-  const { merchants, isLoading, error } = useNearbyMerchants();
+  const { merchants, question, canLoadMore, isLoading, error } = useNearbyMerchants();
   const isLost = !position && !isPatient;
-  const load = () => position && dispatch(getNearbyMerchants.request(position));
+  const load = (page: number) => position && dispatch(getNearbyMerchants.request({ position, page }));
 
   useEffect(() => {
     dispatch(handleHomeLanding());
   }, [dispatch]);
   useEffect(() => {
-    if (position) dispatch(getNearbyMerchants.request(position));
+    if (position) dispatch(getNearbyMerchants.request({ position, page: 1 }));
   }, [dispatch, position]);
 
   useEffect(() => {
@@ -48,12 +48,18 @@ export function HomeScreen() {
     <View WHITE style={styles.screen}>
       <HomeHeader />
       {position || isPatient ? (
-        <HomeLoadingView isLoading={isLoading || !position} error={error} onErrorPress={load} locationAvailable={{}}>
+        <HomeLoadingView
+          isLoading={merchants.length === 0 && (isLoading || !position)}
+          error={error}
+          onErrorPress={() => load(1)}
+          locationAvailable={{}}
+        >
           <FlatList
             data={merchants}
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => <MerchantCard merchant={item} />}
             ListHeaderComponent={ListTitle}
+            onEndReached={() => question && canLoadMore && !isLoading && load(question.page + 1)}
             contentContainerStyle={styles.list}
           />
         </HomeLoadingView>

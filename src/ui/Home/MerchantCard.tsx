@@ -5,10 +5,10 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { getDistanceText } from '@/utils/number';
 
-export function MerchantCard({ merchant: { name, cuisine, imageUrl, distance } }: { readonly merchant: MerchantDoc }) {
+export function MerchantCard({ merchant: { name, cuisine, imageUrl, thumbnailImageUrl = imageUrl, distance } }: { readonly merchant: MerchantDoc }) {
   return (
     <View style={styles.card}>
-      <NetworkImage uri={imageUrl} resizeMode="contain" style={styles.picture} />
+      <NetworkImage uri={thumbnailImageUrl} style={styles.picture} />
       <View style={styles.words}>
         <Text title3Med GREY_950 numberOfLines={2}>
           {name}

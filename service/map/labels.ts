@@ -1,9 +1,8 @@
-import { getLength, type Line, type Point, walk } from './line';
-import { color } from './mapColors';
-import { isInside, toCurve } from './mapShapes';
+import { getLength, type Line, type Point, walk } from '../line';
+import { color } from './colors';
+import { type Frame, isInside, toCurve } from './shapes';
 
 type Style = { readonly fill: string; readonly size: number };
-type Window = { readonly width: number; readonly height: number };
 
 /** The width of a letter, in parts of its height. */
 const LETTER = 0.6;
@@ -15,14 +14,14 @@ export const writeName = (name: string, { x, y }: Point, style: Style) =>
   `<text x="${Math.round(x)}" y="${Math.round(y)}" ${write(style)}>${name}</text>`;
 
 /** A name along its line, again where the line is long, and never upside down. */
-export function writeAlong(name: string, line: Line, id: string, window: Window, style: Style) {
+export function writeAlong(name: string, line: Line, id: string, frame: Frame, style: Style) {
   const length = getLength(line);
   if (length < name.length * style.size * LETTER) return '';
   const count = Math.max(1, Math.round(length / EVERY));
   const names = Array.from({ length: count }, (_, index) => {
     const share = (index + 0.5) / count;
     const place = walk(line, share * length, 0);
-    if (!isInside([place], window, ROOM)) return '';
+    if (!isInside([place], frame, ROOM)) return '';
     const isLeftward = walk(line, share * length + 1, 0).x < place.x;
     const [path, offset] = isLeftward ? [`${id}back`, 1 - share] : [id, share];
     return `<text dy="${style.size * 0.35}" ${write(style)}><textPath href="#${path}" startOffset="${(offset * 100).toFixed(3)}%">${name}</textPath></text>`;

@@ -1,14 +1,14 @@
 import type { FastifyInstance } from 'fastify';
-import { type Line, readLine, readPlace } from './line';
-import { drawQuarter } from './mapBlocks';
-import { color } from './mapColors';
-import { drawLabels, writeAlong, writeName } from './mapLabels';
-import { getMiddle, isInside, round, toCurve, toOutline, toWorld, WORLD } from './mapShapes';
-import { refuse } from './refuse';
-import { landmarks, parks, quarters, streets, wards, waters } from './seed/city';
+import { type Line, readLine, readPlace } from '../line';
+import { refuse } from '../refuse';
+import { landmarks, parks, quarters, streets, wards, waters } from '../seed/city';
+import { drawQuarter } from './blocks';
+import { color } from './colors';
+import { drawLabels, writeAlong, writeName } from './labels';
+import { type Frame, getMiddle, isInside, round, toCurve, toOutline, toWorld, WORLD } from './shapes';
 
-/** A window on the map, in pixels of the whole world at that zoom. */
-type MapView = { readonly zoom: number; readonly left: number; readonly top: number; readonly width: number; readonly height: number };
+/** A part of the map, in pixels of the whole world at that zoom. */
+type Part = Frame & { readonly zoom: number; readonly left: number; readonly top: number };
 
 const METRE = WORLD / 40_075_017 / Math.cos((10.78 * Math.PI) / 180);
 const TILE = 512;
@@ -42,14 +42,14 @@ export function addMap(server: FastifyInstance) {
   });
 }
 
-export function drawMap({ zoom, left, top, width, height }: MapView) {
-  const window = { width, height };
+export function drawMap({ zoom, left, top, width, height }: Part) {
+  const frame = { width, height };
   const scale = 2 ** zoom;
   const metre = METRE * scale;
   const show = <Held extends { readonly points: Line }>(all: readonly Held[], margin = 0) =>
     all
       .map((one) => ({ ...one, points: one.points.map(({ x, y }) => ({ x: x * scale - left, y: y * scale - top })) }))
-      .filter(({ points }) => isInside(points, window, margin));
+      .filter(({ points }) => isInside(points, frame, margin));
 
   const rivers = show(city.waters, 500 * metre).map((water) => ({
     ...water,
@@ -66,7 +66,7 @@ export function drawMap({ zoom, left, top, width, height }: MapView) {
 
   const layers = [
     `<rect width="${width}" height="${height}" fill="${color.land}"/>`,
-    ...show(city.quarters).map((quarter, index) => drawQuarter(quarter, `quarter${index}`, window, metre)),
+    ...show(city.quarters).map((quarter, index) => drawQuarter(quarter, `quarter${index}`, frame, metre)),
     ...show(city.parks).map(({ points }) => `<path d="${toOutline(points)}" fill="${color.park}"/>`),
     ...rivers.map(({ path, wide }) => drawLine(path, color.water, wide)),
     ...roads.map(({ path, wide, isAvenue }) => drawLine(path, isAvenue ? color.avenueEdge : color.streetEdge, wide + 1.5)),
@@ -76,10 +76,10 @@ export function drawMap({ zoom, left, top, width, height }: MapView) {
   const labels = [
     ...rivers
       .filter(({ wide }) => wide > 8)
-      .map(({ name, points }, index) => writeAlong(name, points, `water${index}`, window, { fill: color.waterName, size: 13 })),
+      .map(({ name, points }, index) => writeAlong(name, points, `water${index}`, frame, { fill: color.waterName, size: 13 })),
     ...roads
       .filter(({ isAvenue }) => zoom >= (isAvenue ? 14 : 16))
-      .map(({ name, points }, index) => writeAlong(name, points, `street${index}`, window, { fill: color.streetName, size: zoom >= 17 ? 13 : 11 })),
+      .map(({ name, points }, index) => writeAlong(name, points, `street${index}`, frame, { fill: color.streetName, size: zoom >= 17 ? 13 : 11 })),
   ];
   if (zoom >= 15) {
     for (const { name, points } of show(thinOut(city.landmarks, scale), 150)) {

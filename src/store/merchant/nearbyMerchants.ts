@@ -1,4 +1,3 @@
-import type { Coordinates } from '@/model/coordinates';
 import type { Failure } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { createReducer } from '@/store/createReducer';
@@ -6,28 +5,30 @@ import { useSelector } from '@/store/hooks';
 import { getNearbyMerchants } from '@/store/merchant/actions';
 
 type NearbyMerchantsState = {
-  readonly position: Coordinates | null;
+  readonly question: ReturnType<typeof getNearbyMerchants.request>['payload'] | null;
   readonly merchants: readonly MerchantDoc[];
+  readonly canLoadMore: boolean;
   readonly isLoading: boolean;
   readonly error: Failure | null;
 };
 
-const initialState: NearbyMerchantsState = { position: null, merchants: [], isLoading: false, error: null };
+const initialState: NearbyMerchantsState = { question: null, merchants: [], canLoadMore: false, isLoading: false, error: null };
 
 export const nearbyMerchantsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getNearbyMerchants.request, (state, { payload }) => {
-      state.position = payload;
+      state.question = payload;
       state.isLoading = true;
       state.error = null;
     })
-    .addCase(getNearbyMerchants.success, (state, { payload, meta }) => {
-      if (meta.question !== state.position) return;
-      state.merchants = payload;
+    .addCase(getNearbyMerchants.success, (state, { payload: { docs, page, pages }, meta }) => {
+      if (meta.question !== state.question) return;
+      state.merchants = page > 1 ? [...state.merchants, ...docs] : docs;
+      state.canLoadMore = page < pages;
       state.isLoading = false;
     })
     .addCase(getNearbyMerchants.failure, (state, { payload, meta }) => {
-      if (meta.question !== state.position) return;
+      if (meta.question !== state.question) return;
       state.error = payload;
       state.isLoading = false;
     });

@@ -1,24 +1,21 @@
-import type { Line, Point } from './line';
-import { color } from './mapColors';
-import { getMiddle, round, toOutline } from './mapShapes';
+import type { Line, Point } from '../line';
+import { color } from './colors';
+import { type Frame, getMiddle, round, toOutline } from './shapes';
 
 type Quarter = { readonly angle: number; readonly blockInMetres: readonly [number, number]; readonly points: Line };
 
 const LANE = 6;
 const HOUSE = 8;
+/** In pixels: below it lanes would be a mere pattern. */
+const LEAST_METRE = 0.4;
 
 /** The small lanes of a quarter and the rows of houses between them: nobody's real lanes, but always the same ones. */
-export function drawQuarter(
-  { angle, blockInMetres, points }: Quarter,
-  id: string,
-  { width, height }: { readonly width: number; readonly height: number },
-  metre: number,
-) {
+export function drawQuarter({ angle, blockInMetres, points }: Quarter, id: string, { width, height }: Frame, metre: number) {
   const outline = toOutline(points);
   const ground = `<path d="${outline}" fill="${color.town}"/>`;
-  const [length, depth] = [blockInMetres[0] * metre, blockInMetres[1] * metre];
-  if (depth < 14) return ground;
+  if (metre < LEAST_METRE) return ground;
 
+  const [length, depth] = [blockInMetres[0] * metre, blockInMetres[1] * metre];
   const origin = getMiddle(points);
   const radians = (-angle * Math.PI) / 180;
   const turn = (x: number, y: number): Point => ({
@@ -26,15 +23,9 @@ export function drawQuarter(
     y: (x - origin.x) * Math.sin(radians) + (y - origin.y) * Math.cos(radians),
   });
   const corners = [turn(0, 0), turn(width, 0), turn(0, height), turn(width, height)];
-  const range = (values: number[], step: number) => ({ first: Math.floor(Math.min(...values) / step), last: Math.ceil(Math.max(...values) / step) });
-  const rows = range(
-    corners.map(({ y }) => y),
-    depth,
-  );
-  const columns = range(
-    corners.map(({ x }) => x),
-    length,
-  );
+  const count = (values: readonly number[]) => ({ first: Math.floor(Math.min(...values)), last: Math.ceil(Math.max(...values)) });
+  const rows = count(corners.map(({ y }) => y / depth));
+  const columns = count(corners.map(({ x }) => x / length));
 
   let lanes = '';
   let walls = '';

@@ -1,5 +1,5 @@
-import type { Place } from './distance';
-import type { Line, Point } from './line';
+import type { Place } from '../distance';
+import type { Line, Point } from '../line';
 
 /** The flat world is a square of this side at zoom 0, and twice as large with every step. */
 export const WORLD = 256;
@@ -26,8 +26,11 @@ export function toCurve(points: Line) {
   return `M${write(at(0))}${bends.join('')}`;
 }
 
-/** A window from 0, 0 on; `margin` lets in what only reaches into it. */
-export function isInside(points: Line, { width, height }: { readonly width: number; readonly height: number }, margin = 0) {
+/** What is drawn, from 0, 0 on. */
+export type Frame = { readonly width: number; readonly height: number };
+
+/** `margin` lets in what only reaches into the frame. */
+export function isInside(points: Line, { width, height }: Frame, margin = 0) {
   const reaches = (values: readonly number[], end: number) => Math.min(...values) < end + margin && Math.max(...values) > -margin;
   return (
     reaches(

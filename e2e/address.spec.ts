@@ -1,0 +1,48 @@
+import { expect, test } from './test';
+
+test('the delivery address is found without accents, moved on the map, and offered again', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').click();
+  await page.getByPlaceholder("What's your location?").fill('12 le loi');
+  await page.getByText('12 Lê Lợi', { exact: true }).click();
+
+  const place = page.getByTestId('feature_address');
+  await expect(place).toHaveText('12 Lê Lợi');
+  await page.getByTestId('detail_address').fill('Gate 2');
+  await page.mouse.move(180, 300);
+  await page.mouse.down();
+  await page.mouse.move(60, 180, { steps: 5 });
+  await page.mouse.up();
+  await expect(place).not.toHaveText('12 Lê Lợi');
+  await expect(page.getByTestId('detail_address')).toHaveValue('');
+
+  await page.getByTestId('detail_address').fill('Floor 5');
+  const confirm = page.getByRole('button', { name: 'Confirm' });
+  await expect(confirm).toBeEnabled();
+  const moved = (await place.textContent()) ?? '';
+  await confirm.click();
+  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await page.getByText(moved).click();
+  await expect(page.getByText('floor 5,')).toBeVisible();
+});
+
+test('a customer saves an address, and the way back closes the map first', async ({ page, desk }) => {
+  await page.goto('/');
+  await expect(page.getByText('167 Bắc Nam')).toBeVisible();
+  await desk('phone', 'signIn');
+  await page.getByText('167 Bắc Nam').click();
+  await page.getByText('Add other address').click();
+  await page.getByLabel('Title*').fill('Gym');
+  await page.getByTestId('address_field').click();
+
+  await expect(page.getByText('Add Address', { exact: true })).toBeVisible();
+  await page.getByTestId('map_button').last().click();
+  await expect(page.getByTestId('feature_address')).toHaveText('167 Bắc Nam');
+  await page.goBack();
+  await page.getByPlaceholder("What's your location?").last().fill('landmark');
+  await page.getByText('Landmark 81').click();
+  await page.getByTestId('confirm').click();
+  await page.getByText('ADD ADDRESS').click();
+  await expect(page.getByText('Gym')).toBeVisible();
+  await expect(page.getByText('Landmark 81, Ward 22')).toBeVisible();
+});

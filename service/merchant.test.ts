@@ -1,0 +1,51 @@
+import { existsSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { describe } from './merchantDocs';
+import { search } from './merchantSearch';
+import { emojiFile } from './pictures';
+import { seedKeywords } from './seed/configs';
+import { seedMerchants } from './seed/merchants/seedMerchants';
+
+const merchants = seedMerchants();
+const centre = { latitude: 10.7668822, longitude: 106.7255514 };
+const at = (time: string, position = centre) => ({ position, now: new Date(`2026-12-22T${time}:00`), isOpenDayAndNight: false });
+const find = (id: string) => merchants.find((merchant) => merchant.id === id) ?? expect.fail(`No merchant ${id}`);
+
+test('every dish has a picture that can be drawn', () => {
+  const foods = merchants
+    .flatMap(({ dishes }) => dishes)
+    .flatMap(({ imageUrl }) => decodeURIComponent(imageUrl).match(/\p{Extended_Pictographic}\ufe0f?/gu) ?? []);
+  expect([...new Set(foods)].filter((food) => !existsSync(emojiFile(food)))).toEqual([]);
+});
+
+test('whatever the app suggests to search for is found nearby', () => {
+  const { default: keywords, ZRM, ZRK } = seedKeywords();
+  const isFound = (keyword: string, type?: string) =>
+    search(
+      merchants.filter((merchant) => !type || merchant.type === type),
+      { keyword, isExact: 'true' },
+      at('12:00'),
+    ).docs.length > 0;
+  expect(keywords.filter((keyword) => !isFound(keyword))).toEqual([]);
+  expect(ZRM.filter((keyword) => !isFound(keyword, 'ZRM'))).toEqual([]);
+  expect(ZRK.filter((keyword) => !isFound(keyword, 'ZRK'))).toEqual([]);
+});
+
+test.each([
+  ['open', 'pho-hai-ba', at('03:00'), 5],
+  ['open past midnight', 'oc-dem-vinh-khanh', at('01:30'), 5],
+  ['closed at noon', 'oc-dem-vinh-khanh', at('12:00'), 4],
+  ['about to open', 'goi-cuon-sap-mo', at('12:00'), 4],
+  ['paused', 'kem-tam-nghi', at('12:00'), 3],
+  ['too far', 'pho-hai-ba', at('12:00', { latitude: 10.95, longitude: 106.8 }), 1],
+] as const)('a merchant that is %s', (_, id, asked, checkAvailability) => {
+  expect(describe(find(id), asked)).toMatchObject({ checkAvailability, isAvailable: checkAvailability === 5 });
+});
+
+test('a brand stands in a list by its nearest branch, and sorts and filters are obeyed', () => {
+  const names = (query: object) => search(merchants, { isGroupMerchant: 'true', ...query }, at('12:00')).docs.map(({ name }) => name);
+  expect(names({ keyword: 'sân ga' })).toEqual(['Cà Phê Sân Ga - Hoàng Thế Thiện']);
+  expect(names({ sortBy: 'rating' })[0]).toBe('Bánh Mì Bảy Hương');
+  expect(names({ sortBy: 'orders', type: 'MERCHANT', priceRange: ['100000-'] }).every((name) => !name.startsWith('Bánh Mì'))).toBe(true);
+  expect(names({ isOpen: 'true' })).not.toContain('Ốc Đêm Bà Cô');
+});

@@ -1,0 +1,62 @@
+import { IMerchantAvailableType, type MerchantDoc } from '../src/model/merchant/merchant';
+import { app } from './app';
+import { getDistance, type Place } from './distance';
+import { getMomentHours, isOpen, readHours } from './openingHours';
+import type { ServiceMerchant } from './seed/merchants/createMerchant';
+
+/** What an answer about merchants depends on beside the merchants. */
+export type Asked = { readonly position: Place | undefined; readonly now: Date; readonly isOpenDayAndNight: boolean };
+
+/** Metres that a rider goes at most. */
+const REACH = 12_000;
+const PAUSE = 2 * 60 * 60 * 1000;
+
+/** What depends on the time and on where the customer is. */
+export function describe(merchant: ServiceMerchant, { position, now, isOpenDayAndNight }: Asked) {
+  const { hours, moment } = merchant;
+  const regularHours = isOpenDayAndNight ? '0-24' : hours;
+  const weeklySchedule = moment && !isOpenDayAndNight ? getMomentHours(moment, now) : readHours(regularHours);
+  const isInHours = isOpen(weeklySchedule, now);
+  const isPaused = moment === 'paused';
+  const distance = position && Math.round(getDistance(position, merchant) * 1000);
+  const checkAvailability = getAvailability();
+  return {
+    openingHours: regularHours ? readHours(regularHours) : weeklySchedule,
+    weeklySchedule,
+    isOpeningHours: isInHours,
+    isPauseCanOrder: isPaused,
+    pauseCanOrderTime: isPaused ? now.getTime() + PAUSE : null,
+    checkAvailability,
+    isAvailable: checkAvailability === IMerchantAvailableType.AVAILABLE,
+    distance,
+    // Riders go by streets.
+    deliveryDistance: Math.round((distance ?? 0) * 1.3),
+  };
+
+  function getAvailability() {
+    if (app.state.isClosed) return IMerchantAvailableType.SERVICE_UNAVAILABLE;
+    if (distance !== undefined && distance > REACH) return IMerchantAvailableType.MERCHANT_TOO_FAR;
+    if (isPaused) return IMerchantAvailableType.MERCHANT_UNAVAILABLE;
+    return isInHours ? IMerchantAvailableType.AVAILABLE : IMerchantAvailableType.MERCHANT_CLOSED;
+  }
+}
+
+/** A merchant as lists show it. */
+export function toDoc(merchant: ServiceMerchant, asked: Asked): MerchantDoc {
+  const { dishes, sections, coupons, location, hours, moment, orderCount, groupId, ...doc } = merchant;
+  const [discount] = merchant.discounts?.items ?? [];
+  return {
+    ...doc,
+    ...describe(merchant, asked),
+    bestDeals: discount ? [{ refId: `${merchant.id}-deal`, label: discount.name }] : [],
+    ...(merchant.id === 'tra-sua-may' && {
+      isSponsored: true,
+      impressionUrl: `/v3/advertisements/impression/${merchant.id}`,
+      clickUrl: `/v3/advertisements/click/${merchant.id}`,
+    }),
+  };
+}
+
+/** The nearest first. */
+export const toDocs = (merchants: readonly ServiceMerchant[], asked: Asked) =>
+  merchants.map((merchant) => toDoc(merchant, asked)).sort((one, other) => (one.distance ?? 0) - (other.distance ?? 0));

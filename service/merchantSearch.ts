@@ -1,0 +1,153 @@
+import Fuse from 'fuse.js';
+import type { DishRecord } from '../src/model/merchant/dish';
+import { IMerchantAvailableType, type MerchantDoc } from '../src/model/merchant/merchant';
+import { fold } from './city';
+import { type Asked, toDoc } from './merchantDocs';
+import type { ServiceMerchant } from './seed/merchants/createMerchant';
+
+export type SearchQuery = {
+  readonly target?: string;
+  readonly keyword?: string;
+  readonly type?: string;
+  readonly page?: number;
+  readonly isExact?: string;
+  readonly isGroupMerchant?: string;
+  readonly merchantIds?: string | readonly string[];
+  readonly dishesLimit?: string;
+  readonly sortBy?: string;
+  readonly isOpen?: string;
+  readonly hasPromotion?: string;
+  readonly priceRange?: string | readonly string[];
+};
+
+type Found = {
+  readonly merchant: ServiceMerchant;
+  readonly doc: MerchantDoc;
+  readonly relevance: number;
+  readonly dishes: readonly DishRecord[];
+  readonly branchCount?: number;
+};
+
+const DISHES_IN_LISTS = 3;
+
+/** The merchants that deliver to where the question comes from, and the keyword that was searched for in the end. */
+export function search(merchants: readonly ServiceMerchant[], query: SearchQuery, asked: Asked) {
+  const { target, keyword, isExact, isGroupMerchant, merchantIds, dishesLimit = DISHES_IN_LISTS, sortBy = '' } = query;
+  const near = merchants
+    .filter(({ id }) => !merchantIds || merchantIds.includes(id))
+    .map((merchant): Found => ({ merchant, doc: toDoc(merchant, asked), relevance: 0, dishes: merchantIds ? merchant.dishes : [] }))
+    .filter(({ doc }) => doc.checkAvailability !== IMerchantAvailableType.MERCHANT_TOO_FAR);
+
+  let searched = target === 'coupon' ? undefined : keyword;
+  let found = searched ? match(near, searched) : near;
+  if (searched && found.length === 0 && isExact !== 'true') {
+    searched = correct(merchants, searched);
+    found = match(near, searched);
+  }
+
+  const wanted = found.filter((one) => isWanted(one, query)).sort(orders[sortBy as keyof typeof orders] ?? orders.distance);
+  const docs = (isGroupMerchant === 'true' ? gatherBrands(wanted) : wanted).map(({ merchant, doc, dishes, branchCount }) => ({
+    ...doc,
+    ...(searched && { highlight: highlight(doc.name, searched) }),
+    ...(branchCount && { merchantGroup: { merchantGroupId: merchant.groupId, total: branchCount } }),
+    dishes: dishes.slice(0, Number(dishesLimit)).map((dish) => (searched ? { ...dish, highlight: highlight(dish.name, searched) } : dish)),
+    totalDishes: dishes.length,
+  }));
+  return { docs, ...(searched && searched !== keyword && { keyword: searched }) };
+}
+
+/** How well a text answers a keyword: whole words count for more than the beginning of one that is still being typed. */
+function getRelevance(text: string, keyword: string) {
+  const padded = ` ${text} `;
+  return padded.includes(` ${keyword} `) ? 2 : padded.includes(` ${keyword}`) ? 1 : 0;
+}
+
+/** By name, cuisine and dishes. Accents count when they were typed, unless nothing is found with them. */
+function match(all: readonly Found[], keyword: string): readonly Found[] {
+  const typed = keyword.trim().toLowerCase();
+  const exact = typed === fold(typed) ? [] : matchAs((text) => text.toLowerCase());
+  return exact.length > 0 ? exact : matchAs(fold);
+
+  function matchAs(form: (text: string) => string) {
+    const rate = (text: string) => getRelevance(form(text).replace(',', ''), form(typed));
+    return all.flatMap((one) => {
+      const { name, cuisine, dishes } = one.merchant;
+      const rated = dishes.map((dish) => ({ dish, relevance: rate(dish.name) })).filter(({ relevance }) => relevance > 0);
+      rated.sort((first, second) => second.relevance - first.relevance);
+      const relevance = 3 * rate(name) + 2 * rate(cuisine) + (rated[0]?.relevance ?? 0);
+      return relevance > 0 ? [{ ...one, relevance, dishes: rated.map(({ dish }) => dish) }] : [];
+    });
+  }
+}
+
+const byDistance = (one: Found, other: Found) => (one.doc.distance ?? 0) - (other.doc.distance ?? 0);
+const isClosed = ({ doc }: Found) => Number(!doc.isAvailable);
+const orders = {
+  relevance: (one: Found, other: Found) => isClosed(one) - isClosed(other) || other.relevance - one.relevance || byDistance(one, other),
+  distance: byDistance,
+  rating: (one: Found, other: Found) => Number(other.doc.rating?.score ?? 0) - Number(one.doc.rating?.score ?? 0) || byDistance(one, other),
+  orders: (one: Found, other: Found) => other.merchant.orderCount - one.merchant.orderCount,
+};
+
+function isWanted({ merchant, doc }: Found, { target, keyword, isOpen, hasPromotion, priceRange }: SearchQuery) {
+  const average = merchant.dishes.reduce((sum, { price }) => sum + price, 0) / merchant.dishes.length;
+  const isInRange = (range: string) => {
+    const [from = 0, to] = range.split('-').map(Number);
+    return average >= from && (!to || average < to);
+  };
+  return (
+    (target !== 'coupon' || merchant.coupons?.items?.some(({ code }) => code === keyword)) &&
+    (isOpen !== 'true' || doc.isAvailable) &&
+    (hasPromotion !== 'true' || doc.provideDiscount || doc.provideCoupon) &&
+    (!priceRange || [priceRange].flat().some(isInRange))
+  );
+}
+
+/** One branch stands for its brand: the first in the list. */
+function gatherBrands(all: readonly Found[]) {
+  const counts = new Map<string | undefined, number>();
+  for (const { merchant } of all) counts.set(merchant.groupId, (counts.get(merchant.groupId) ?? 0) + 1);
+  const isFirst = ({ merchant }: Found, index: number) =>
+    !merchant.groupId || all.findIndex((one) => one.merchant.groupId === merchant.groupId) === index;
+  return all.filter(isFirst).map((one) => (one.merchant.groupId ? { ...one, branchCount: counts.get(one.merchant.groupId) } : one));
+}
+
+/** The keyword between <em> and </em>, found with or without accents. */
+function highlight(name: string, keyword: string) {
+  const start = fold(name).indexOf(fold(keyword.trim()));
+  const end = start + keyword.trim().length;
+  return { name: [start < 0 ? name : `${name.slice(0, start)}<em>${name.slice(start, end)}</em>${name.slice(end)}`] };
+}
+
+/** What people may want to type: merchants, cuisines and dishes, each once. */
+const getVocabulary = (merchants: readonly ServiceMerchant[]) => [
+  ...new Set(
+    merchants.flatMap(({ name, cuisine, dishes, groupId }) => [
+      ...(groupId ? [] : [name]),
+      ...cuisine.split(', '),
+      ...dishes.map((dish) => dish.name),
+    ]),
+  ),
+];
+
+/** Ways to go on from what was typed, the shortest first. */
+export function suggest(merchants: readonly ServiceMerchant[], prefix: string) {
+  const keyword = fold(prefix.trim());
+  const rated = getVocabulary(merchants).map((word) => ({
+    word,
+    isStart: fold(word).startsWith(keyword),
+    relevance: getRelevance(fold(word), keyword),
+  }));
+  return rated
+    .filter(({ relevance }) => relevance > 0)
+    .sort((one, other) => Number(other.isStart) - Number(one.isStart) || one.word.length - other.word.length)
+    .slice(0, 10)
+    .map(({ word }) => word);
+}
+
+/** The word that was probably meant; the typed one when there is none. */
+function correct(merchants: readonly ServiceMerchant[], typed: string) {
+  const words = getVocabulary(merchants).map((word) => ({ word, folded: fold(word) }));
+  const [best] = new Fuse(words, { keys: ['folded'], threshold: 0.4 }).search(fold(typed.trim()));
+  return best?.item.word.toLowerCase() ?? typed;
+}

@@ -1,0 +1,217 @@
+import type { DishRecord } from '../../../src/model/merchant/dish';
+import type { MenuSection, MerchantCoupon, MerchantDiscount, MerchantRecord } from '../../../src/model/merchant/merchant';
+import { describeArea, findSpot, fold } from '../../city';
+import { dishPicture } from '../../dishPictures';
+import { inLanguage } from '../../language';
+import { emoji } from '../../pictures';
+import { getOptionGroup } from './options';
+import type { MerchantSketch } from './sketch';
+
+/** All of a merchant that depends neither on the time nor on who asks from where. */
+export type ServiceMerchant = Omit<
+  MerchantRecord,
+  'distance' | 'deliveryDistance' | 'isAvailable' | 'checkAvailability' | 'openingHours' | 'weeklySchedule' | 'isFavorite'
+> & {
+  readonly hours: string;
+  readonly moment?: string;
+  readonly orderCount: number;
+  readonly groupId?: string;
+};
+
+export function createMerchant(
+  { id, name, cuisine, about, address, hours, rating, menu, coupon, fields, ...extra }: MerchantSketch,
+  index = 0,
+): ServiceMerchant {
+  const { sections, dishes, discounts, covers } = readMenu(id, menu, index);
+  const spot = findSpot(toSpotId(address), 'vi');
+  if (!spot) throw new Error(`${name}: the city has no ${address}`);
+  const { latitude, longitude } = spot.place;
+  const area = describeArea(spot.place, 'vi');
+  const [score = '', ratings = 0, orders = 0] = rating?.split(' ') ?? [];
+  const prices = dishes.map(({ price }) => price);
+  const isPartner = fields?.isPartner ?? true;
+
+  return {
+    id,
+    name,
+    cuisine,
+    category: cuisine.split(', ')[0] ?? cuisine,
+    storeType: 'RESTAURANT',
+    type: 'MERCHANT',
+    recommendMenu: about,
+    description: about,
+    imageUrl: dishPicture(index, ...covers),
+    thumbnailImageUrl: dishPicture(index, covers[0] ?? ''),
+    address: `${address}, ${area.text}`,
+    district: area.district,
+    city: area.city,
+    phone: `028 38${String(100_000 + index * 4721).slice(0, 6)}`,
+    state: 'ACTIVE',
+    location: { type: 'Point', coordinates: [longitude, latitude] },
+    latitude,
+    longitude,
+    hours,
+    orderCount: Number(orders),
+    rating: rating ? createRating(score, Number(ratings), Number(orders)) : null,
+    commentsCount: Math.round(Number(ratings) / 3),
+    commentPhotosCount: Math.round(Number(ratings) / 9),
+    commentNotesCount: Math.round(Number(ratings) / 4),
+    isPartner,
+    ...(isPartner && { shareLink: `https://zorbin.example/merchants/${id}` }),
+    allowCashlessTransaction: isPartner,
+    allowSelfPickup: false,
+    deliveryType: 'DELIVERY',
+    minOrderPrice: 0,
+    minPrice: Math.min(...prices),
+    maxPrice: Math.max(...prices),
+    itemCountLimitPerOrder: 10,
+    metadata: { layoutType: 'TYPE_1' },
+    sections,
+    dishes,
+    provideDiscount: discounts.length > 0,
+    discounts: { items: discounts },
+    provideCoupon: coupon !== undefined,
+    coupons: { items: coupon ? createCoupons(id, coupon, dishPicture(index, covers[0] ?? '')) : [] },
+    ...fields,
+    ...extra,
+  };
+}
+
+/** A text that goes out in the language of the app that asks. */
+const say = (vi: string, en: string) => inLanguage(vi, en) as unknown as string;
+
+/** "38 Nguyễn Cơ Thạch" is the house that the city knows as "nguyen-co-thach.38". */
+function toSpotId(address: string) {
+  const [number = '', ...street] = address.split(' ');
+  return `${fold(street.join(' ')).replaceAll(' ', '-')}.${number}`;
+}
+
+function createRating(score: string, ratings: number, orders: number): MerchantRecord['rating'] {
+  const reason = (key: string, vi: string, en: string, picture: string, share: number) => ({
+    id: key,
+    imgUrl: emoji(picture),
+    message: say(vi, en),
+    count: toCountText(Math.round(ratings * share)),
+  });
+  return {
+    score,
+    totalRatings: toCountText(ratings),
+    totalOrders: toCountText(orders),
+    reasons: [
+      reason('TASTY', 'Món ngon', 'Tasty food', '😋', 0.42),
+      reason('PACKED', 'Đóng gói cẩn thận', 'Well packed', '🛍️', 0.27),
+      reason('WORTH_IT', 'Đáng tiền', 'Worth its price', '💰', 0.19),
+    ],
+    dislikeReasons: [reason('COLD', 'Món bị nguội', 'Cold food', '🥶', 0.03), reason('SMALL', 'Phần ăn ít', 'Small portion', '🤏', 0.02)],
+  };
+}
+
+const MONTH = 30 * 24 * 60 * 60 * 1000;
+
+/** The coupon of today, and one that has had its time. */
+function createCoupons(merchantId: string, text: string, picture: string): readonly MerchantCoupon[] {
+  const [code = '', discount = '', minimum = ''] = text.split(' ');
+  const coupon = {
+    id: `${merchantId}-coupon`,
+    code,
+    name: say(`Giảm ${discount}.000đ cho đơn từ ${minimum}.000đ`, `${discount}.000đ off orders from ${minimum}.000đ`),
+    condition: say('Mỗi khách dùng **một lần**, không gộp với mã khác.', '**Once** for each customer, not together with another code.'),
+    type: 'MERCHANT',
+    logoUrl: picture,
+    coverUrl: picture,
+    expiredAt: new Date(Date.now() + MONTH).toISOString(),
+    metadata: { minOrderAmount: Number(minimum) * 1000 },
+    active: true,
+  } as const;
+  return [coupon, { ...coupon, id: `${coupon.id}-old`, code: `${code}OLD`, active: false }];
+}
+
+/** The way counts are shown: "340", "1.2K+". */
+const toCountText = (count: number) => (count < 1000 ? String(count) : `${Math.floor(count / 100) / 10}K+`);
+
+function readMenu(merchantId: string, menu: string, merchantIndex: number) {
+  const sections: MenuSection[] = [];
+  const dishes: DishRecord[] = [];
+  const discounts = new Map<string, MerchantDiscount & { targetValues: { targetValue: string }[] }>();
+  const pictures: string[] = [];
+
+  for (const line of menu.trim().split('\n')) {
+    if (line.startsWith('=')) {
+      const [name = '', icon] = line.slice(1).trim().split(' | ');
+      sections.push({ id: `s${sections.length + 1}`, name, iconUrl: icon ? emoji(icon) : null });
+      continue;
+    }
+    const [name = '', price = '', picture = '', description = '', marks = ''] = line.split('|').map((part) => part.trim());
+    const section = sections.at(-1);
+    const { discount, film, ...marked } = readMarks(marks.split(' '));
+    const fullPrice = Number(price) * 1000;
+    const id = `${merchantId}-${dishes.length + 1}`;
+    const imageUrl = dishPicture(merchantIndex + dishes.length, picture);
+    dishes.push({
+      id,
+      name,
+      description,
+      price: discount ? discount.apply(fullPrice) : fullPrice,
+      originalPrice: fullPrice,
+      imageUrl,
+      thumbnailImageUrl: imageUrl,
+      ...(film && {
+        previewAssets: [
+          { type: 'video', url: `/videos/${film}.mp4` },
+          { type: 'image', url: imageUrl },
+        ],
+      }),
+      isAvailable: true,
+      ...(section?.name && { section: section.name, sectionId: section.id }),
+      ...marked,
+    });
+    pictures.push(picture);
+    if (!discount) continue;
+    const known = discounts.get(discount.name) ?? { ...discount.record, targetValues: [] };
+    known.targetValues.push({ targetValue: id });
+    discounts.set(discount.name, known);
+  }
+  return { dishes, sections: sections.filter(({ name }) => name), discounts: [...discounts.values()], covers: chooseCovers(pictures) };
+}
+
+/** Three dishes for the merchant's own picture, with different things on them where the menu has such. */
+function chooseCovers(pictures: readonly string[]) {
+  const getMainFood = (picture: string) => [...(picture.split(' ').at(-1) ?? '')][0];
+  const different = pictures.filter((picture, index) => pictures.findIndex((one) => getMainFood(one) === getMainFood(picture)) === index);
+  return [...new Set([...different, ...pictures])].slice(0, 3);
+}
+
+type Discount = { readonly name: string; readonly record: Omit<MerchantDiscount, 'targetValues'>; apply(price: number): number };
+
+function readMarks(marks: readonly string[]) {
+  const options = marks.filter((mark) => mark.startsWith('@')).map((mark) => getOptionGroup(mark.slice(1)));
+  const [, most] = marks.map((mark) => /^max(\d+)$/.exec(mark)).find(Boolean) ?? [];
+  const isFeatured = marks.includes('*');
+  const isAdult = marks.includes('adult');
+  return {
+    discount: marks.map(readDiscount).find(Boolean),
+    film: marks.find((mark) => mark.startsWith('film:'))?.slice(5),
+    options,
+    maxQuantity: Number(most ?? 0),
+    isFeatured,
+    isSoldOut: marks.includes('out'),
+    isHeavy: marks.includes('heavy'),
+    isStockImage: false,
+    isAdult,
+    ...(isAdult && { detailInformation: say('**Chỉ bán cho người từ 18 tuổi.**', '**For adults only.**') }),
+  };
+}
+
+/** "-20" is 20 % off, "-15k" 15.000đ. */
+function readDiscount(mark: string): Discount | undefined {
+  const [, number, isAmount] = /^-(\d+)(k?)$/.exec(mark) ?? [];
+  if (!number) return undefined;
+  const value = Number(number) * (isAmount ? 1000 : 1);
+  const amount = isAmount ? `${number}.000đ` : `${number}%`;
+  const name = say(`Giảm ${amount} món chọn lọc`, `${amount} off selected dishes`);
+  return {
+    name: mark,
+    record: { name, description: name, type: 'DISCOUNT', methodType: isAmount ? 'AMOUNT' : 'PERCENT', methodValue: value, targetType: 'DISH' },
+    apply: (price) => (isAmount ? price - value : Math.round((price * (100 - value)) / 100 / 500) * 500),
+  };
+}

@@ -1,0 +1,27 @@
+import type { MerchantRecord } from '../../../src/model/merchant/merchant';
+
+/** A merchant in few words; `createMerchant` makes the whole record of it. */
+export type MerchantSketch = {
+  readonly id: string;
+  readonly name: string;
+  readonly cuisine: string;
+  /** One line that makes hungry. */
+  readonly about: string;
+  /** A house of the city's streets: "38 Nguyễn Cơ Thạch". */
+  readonly address: string;
+  /** "6-14", "10-14 17-22", "17-2", "0-24". "-1" is closed on Mondays. */
+  readonly hours: string;
+  /** Score, ratings and orders: "4.8 1200 5400". New merchants have none. */
+  readonly rating?: string;
+  /**
+   * A line for each dish: name | price in thousands | picture | description | marks.
+   * A line "= Name" begins a section, with the emoji of its icon behind it if it has one.
+   * Marks: "@size" adds an option group, "*" features the dish, "-20" takes 20 % off, "-15k" takes 15.000đ off,
+   * "out" is sold out, "adult" for adults only, "heavy" for bulky ones, "max3" for at most three in an order,
+   * "film:pho" shows a film before the picture.
+   */
+  readonly menu: string;
+  /** The merchant's own coupon: code, thousands off, from how many thousands on. "HAIBA20 20 99". */
+  readonly coupon?: string;
+  readonly fields?: Partial<MerchantRecord>;
+};
