@@ -53,12 +53,12 @@ export const lettering = {
     viewBox: '0 0 271 21',
     shape: (
       <G>
-        <Path d={StorefrontFill} transform="translate(3 .5) scale(.08)" />
-        <Path d={MopedFill} transform="translate(54 -2) scale(.0938)" />
+        <Path d={StorefrontFill} transform="translate(3 2.4) scale(.08)" />
+        <Path d={MopedFill} transform="translate(54 .4) scale(.0938)" />
         <G transform="translate(85 .2) scale(.7)">{logo}</G>
-        <Path d={HouseFill} transform="translate(247 .5) scale(.08)" />
+        <Path d={HouseFill} transform="translate(247 2.4) scale(.08)" />
         {[30, 38, 46, 196, 206, 216, 226, 236].map((x) => (
-          <Circle key={x} cx={x} cy={12} r={1.5} />
+          <Circle key={x} cx={x} cy={13} r={1.5} />
         ))}
       </G>
     ),
