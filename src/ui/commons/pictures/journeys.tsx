@@ -13,6 +13,8 @@ import bell from '@lobehub/fluent-emoji-3d/assets/1f514.webp';
 import gladCat from '@lobehub/fluent-emoji-3d/assets/1f638.webp';
 import baguette from '@lobehub/fluent-emoji-3d/assets/1f956.webp';
 import salad from '@lobehub/fluent-emoji-3d/assets/1f957.webp';
+import type { ReactElement } from 'react';
+import { lettering } from '@/ui/commons/icons/lettering';
 import { G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Cloud, Disc, Emoji, Helmet, Line, Pin, Rider, Shadow, Sparkle, Speed } from './parts';
@@ -34,6 +36,19 @@ function foodsRow(width: number, ...foods: number[]) {
           </G>
         ))}
       </>
+    ),
+  };
+}
+
+/** A title in the letters of the logo, dark on any ground. */
+function title({ viewBox, shape }: { viewBox: string; shape: ReactElement }) {
+  const [x = 0, y = 0, width = 0, height = 0] = viewBox.split(' ').map(Number);
+  return {
+    size: [width, height] as const,
+    drawing: (
+      <G fill={GREY_900} transform={`translate(${-x} ${-y})`}>
+        {shape}
+      </G>
     ),
   };
 }
@@ -104,6 +119,12 @@ export const journeys = {
       </>
     ),
   },
+  onboarding_title_0En: title(lettering.WelcomeTextEn),
+  onboarding_title_0Vi: title(lettering.WelcomeTextVi),
+  onboarding_title_1En: title(lettering.LocationPermissionTextEn),
+  onboarding_title_1Vi: title(lettering.LocationPermissionTextVi),
+  onboarding_title_2En: title(lettering.NotificationPermissionTextEn),
+  onboarding_title_2Vi: title(lettering.NotificationPermissionTextVi),
   img_register_success: {
     size: [375, 667],
     drawing: (
