@@ -19,9 +19,9 @@ type Field = keyof typeof rules;
 
 export const isGood = (field: Field, text = '') => rules[field].form.test(text);
 
-export function requireGood(values: { readonly [name in Field]?: string }, status = 400) {
+export function requireGood(values: { readonly [name in Field]?: string }) {
   for (const field of Object.keys(rules) as Field[]) {
-    if (values[field] !== undefined && !isGood(field, values[field])) refuse(status, rules[field].text, status, field);
+    if (values[field] !== undefined && !isGood(field, values[field])) refuse(400, rules[field].text, 400, field);
   }
 }
 

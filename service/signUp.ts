@@ -58,8 +58,7 @@ export const signUp: Area = defineArea({
 function check({ phone, fbId, appleId, name, email, password }: Checked) {
   if (name !== undefined) return isGood('name', name) ? CheckResultType.VALID : 'INVALID';
   if (password !== undefined) {
-    // Not 400: the app then shows the reason where the password is typed, and no alert.
-    requireGood({ password }, 403);
+    requireGood({ password });
     return CheckResultType.VALID;
   }
   if (email !== undefined && !isGood('email', email)) return 'INVALID';
