@@ -1,7 +1,6 @@
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { OtpProvider } from '@/model/account/verification';
 import { CommonError } from '@/model/errors';
-import { alert } from '@/platform/alert';
 import { confirmVerificationCode, sendVerificationCode } from '@/platform/phoneVerification';
 import { accountService } from '@/services/AccountService';
 import { isAndroid } from '@/utils/system';
@@ -53,7 +52,5 @@ const reasons: Readonly<Record<string, PlainTextKey>> = {
 function explain(error: unknown): never {
   if (error === CommonError.NETWORK_FAILED) throw error;
   const isUnknown = isAndroid && error === 'auth/unknown';
-  const text = isUnknown ? `${translate('verify_error.many_requests')} CODE: ${error}` : translate(reasons[String(error)] ?? 'verify_error.common');
-  void alert({ message: text });
-  throw text;
+  throw isUnknown ? `${translate('verify_error.many_requests')} CODE: ${error}` : translate(reasons[String(error)] ?? 'verify_error.common');
 }
