@@ -48,6 +48,7 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
     .addCase(getPlaces.request, (state, { payload }) => {
       state.search = payload;
       state.isLoading = true;
+      if (!payload.keyword) state.places = [];
       state.error = null;
     })
     .addCase(getPlaces.success, (state, { payload, meta }) => {
