@@ -87,9 +87,14 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
 
 /** What survives a restart. */
 export const toPersist = ({ localStorageAddresses }: AddressScreenState) => ({ localStorageAddresses });
-export const fromPersist = ({ localStorageAddresses = [] }: Partial<ReturnType<typeof toPersist>>): AddressScreenState => ({
-  ...initialState,
+/** Null comes from versions that kept the list elsewhere, when there was none. */
+export const fromPersist = ({
   localStorageAddresses,
+}: {
+  readonly localStorageAddresses?: readonly SectionAddress[] | null;
+}): AddressScreenState => ({
+  ...initialState,
+  localStorageAddresses: localStorageAddresses ?? [],
 });
 
 const selectPlaces = (state: RootState) => state.addressScreen.places;
