@@ -10,6 +10,7 @@ import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useAutoFocusTextInput } from '@/ui/commons/useAutoFocusTextInput';
 import { View } from '@/ui/commons/View';
+import { Reason } from './Reason';
 
 export const CODE_LENGTH = 6;
 const cells = Array.from({ length: CODE_LENGTH }, (_, position) => position);
@@ -24,7 +25,7 @@ export function CodeField({ code, error, onFilled }: Props) {
   const input = useRef<TextInputRef>(null);
   const [isFocused, setIsFocused] = useState(false);
   useAutoFocusTextInput(input);
-  const reason = getFailureText(error);
+  const isWrong = getFailureText(error) !== undefined;
 
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
@@ -39,7 +40,7 @@ export function CodeField({ code, error, onFilled }: Props) {
         {cells.map((position) => {
           const isNext = isFocused && position === Math.min(code.length, CODE_LENGTH - 1);
           return (
-            <View key={position} WHITE style={[styles.cell, isNext && styles.next, reason ? styles.wrong : undefined]}>
+            <View key={position} WHITE style={[styles.cell, isNext && styles.next, isWrong && styles.wrong]}>
               <Text GREY_800 style={styles.digit}>
                 {code[position]}
               </Text>
@@ -61,11 +62,7 @@ export function CodeField({ code, error, onFilled }: Props) {
           style={styles.input}
         />
       </View>
-      {reason ? (
-        <Text captionReg RED_800 role="alert" style={styles.reason}>
-          {reason}
-        </Text>
-      ) : null}
+      <Reason of={error} />
     </>
   );
 }
@@ -79,5 +76,4 @@ const styles = StyleSheet.create({
   wrong: { borderColor: ColorPalette.RED_300 },
   digit: { fontFamily: 'Roboto-Medium', fontSize: 20 },
   input: StyleSheet.absoluteFill,
-  reason: { marginTop: 8 },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { getFailureText } from '@/model/errors';
 import { sendEvent } from '@/platform/analytics';
 import { editPassword, login, requestPasswordReset, sendOtpForRecover } from '@/store/account/actions';
 import { useForgotPasswordScreenError, useIsForgotPasswordScreenLoading, useMaskedEmailForResetPassword } from '@/store/account/forgotPasswordScreen';
@@ -13,6 +12,7 @@ import { Text } from '@/ui/commons/Text';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { View } from '@/ui/commons/View';
 import { PasswordField } from './PasswordField';
+import { Reason } from './Reason';
 import { StepScreen } from './StepScreen';
 
 /** For who has forgotten the password: says where the link to a new one went. A code by SMS will do too, and so will the password after all. */
@@ -44,14 +44,9 @@ export function PasswordResetScreen() {
 
 function LinkNote() {
   const email = useMaskedEmailForResetPassword();
-  const reason = getFailureText(useForgotPasswordScreenError());
   return (
     <View style={styles.note}>
-      {reason ? (
-        <Text title4Reg RED_800 role="alert">
-          {reason}
-        </Text>
-      ) : null}
+      <Reason of={useForgotPasswordScreenError()} />
       {email ? (
         <Text title4Reg GREY_600>
           {`${translate('forgot_password_text.0')}\n${translate('forgot_password_text.1')}\n`}

@@ -2,11 +2,11 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, type TextInputProps } from 'react-native';
 import { type Failure, getFailureText } from '@/model/errors';
 import { Icon } from '@/ui/commons/Icon';
-import { Text } from '@/ui/commons/Text';
 import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useAutoFocusTextInput } from '@/ui/commons/useAutoFocusTextInput';
 import { View } from '@/ui/commons/View';
+import { Reason } from './Reason';
 
 type Props = TextInputProps & {
   readonly value: string;
@@ -23,7 +23,7 @@ type Props = TextInputProps & {
 export function StepField({ value, placeholder, onChangeText, error, prefix, suffix, autoFocus = true, ...properties }: Props) {
   const input = useRef<TextInputRef>(null);
   useAutoFocusTextInput(input, autoFocus);
-  const reason = getFailureText(error);
+  const isWrong = getFailureText(error) !== undefined;
   const clear = () => {
     onChangeText('');
     input.current?.focus();
@@ -31,7 +31,7 @@ export function StepField({ value, placeholder, onChangeText, error, prefix, suf
 
   return (
     <>
-      <View style={[styles.frame, reason ? styles.wrong : undefined]}>
+      <View style={[styles.frame, isWrong && styles.wrong]}>
         {prefix}
         <TextInput
           GREY_800
@@ -53,11 +53,7 @@ export function StepField({ value, placeholder, onChangeText, error, prefix, suf
         )}
         {suffix}
       </View>
-      {reason ? (
-        <Text captionReg RED_800 role="alert" style={styles.reason}>
-          {reason}
-        </Text>
-      ) : null}
+      <Reason of={error} />
     </>
   );
 }
@@ -78,5 +74,4 @@ const styles = StyleSheet.create({
   },
   wrong: { borderColor: ColorPalette.RED_800 },
   input: { flex: 1, minWidth: 0, height: '100%', fontSize: 17, letterSpacing: 0.2 },
-  reason: { marginTop: 8 },
 });
