@@ -86,7 +86,7 @@ export const handleUserStateMessage = createAction<readonly ReviewRequestMessage
 export const initHippoDataAction = createAction('[APP] INIT_HIPPO_DATA');
 export const clearHippoDataAction = createAction('[APP] CLEAR_HIPPO_DATA');
 export const startCsChatAction = createAction('[APP] START_CS_CHAT');
-export const sendEventTracking = createAction<readonly TrackingEvent[]>('[APP] SEND_EVENT_TRACKING');
+export const sendEventTracking = createAction<readonly (TrackingEvent | null)[]>('[APP] SEND_EVENT_TRACKING');
 
 // Guides
 export const setTooltipStatus = createAction<{ readonly key: TooltipFlagsType; readonly status: boolean }>('[TOOLTIP] SET_TOOLTIP_STATUS');
