@@ -5,6 +5,7 @@ import { apiHostConfig } from '@/platform/apiHost';
 import { build } from '@/platform/build';
 import { getLanguages } from '@/platform/locale';
 import type { Path } from '@/services/path';
+import { inTime } from '@/utils/inTime';
 
 export const TIMEOUT = 30_000;
 
@@ -53,16 +54,7 @@ export class API {
       headers: createHeaders(tokenless || !address.startsWith(`${host}/`)),
       body: body ? JSON.stringify(body) : undefined,
     }).then((received) => this.read(received, silent));
-
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const tooLate = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(CommonError.REQUEST_TIMEOUT), timeout);
-    });
-    try {
-      return (await Promise.race([answer, tooLate])) as Answer;
-    } finally {
-      clearTimeout(timer);
-    }
+    return (await inTime(answer, timeout, CommonError.REQUEST_TIMEOUT)) as Answer;
   }
 
   private read({ status, text }: ErrorAnswer, silent: boolean): unknown {
@@ -70,9 +62,19 @@ export class API {
     this.handlePriorityError({ status, text });
     const body: ApiErrorBody = { ...JSON.parse(text), status };
     if (status === 401) throw getTokenError(body) ?? body;
-    if (status !== 403 && status !== 404 && !silent) alert({ message: getErrorMessage(body) ?? translate('alert.message.error') });
+    if (status !== 403 && status !== 404 && !silent) void tellOnce(getErrorMessage(body) ?? translate('alert.message.error'));
     throw body;
   }
+}
+
+const shownMessages = new Set<string>();
+
+/** Several requests may be refused for the same reason at a time: the customer reads it once. */
+async function tellOnce(message: string) {
+  if (shownMessages.has(message)) return;
+  shownMessages.add(message);
+  await alert({ message });
+  shownMessages.delete(message);
 }
 
 /** Sends, and waits until the whole answer is here. */
