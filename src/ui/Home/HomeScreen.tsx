@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useGetUser } from '@/store/account/auth';
 import { usePosition } from '@/store/address/address';
 import { useLocationPermission } from '@/store/app/appScreen';
 import { handleHomeLanding } from '@/store/home/actions';
@@ -25,6 +26,7 @@ const LONGEST_SEARCH = 2500;
 export function HomeScreen() {
   const dispatch = useDispatch();
   const position = usePosition();
+  const customerId = useGetUser()?.id;
   const isBlocked = useLocationPermission() === PermissionStatus.DENIED;
   const [isPatient, setIsPatient] = useState(true);
   const [hasAsked, setHasAsked] = useState(false);
@@ -35,9 +37,10 @@ export function HomeScreen() {
   useEffect(() => {
     dispatch(handleHomeLanding());
   }, [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes or goes begins with a list of their own.
   useEffect(() => {
     if (position) dispatch(getNearbyMerchants.request({ position, page: 1 }));
-  }, [dispatch, position]);
+  }, [dispatch, position, customerId]);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsPatient(false), LONGEST_SEARCH);
