@@ -13,6 +13,7 @@ import { addDishPictures } from './dishPictures';
 import { speakTo } from './language';
 import { addMailPages } from './mails';
 import { addMap } from './map/map';
+import { allowOtherPorts } from './otherPorts';
 import { addPages } from './pages';
 import { emojiFolder } from './pictures';
 import { Refusal } from './refuse';
@@ -53,6 +54,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   await server.register(
     async (api) => {
+      allowOtherPorts(api);
       api.addHook('onRequest', misbehave);
       api.addHook('onResponse', async (request, reply) => {
         // Addresses can hold a password: the log keeps them without their query.
