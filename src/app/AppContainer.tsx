@@ -1,6 +1,7 @@
 import { type LinkingOptions, NavigationContainer } from '@react-navigation/native';
 import { useLocales } from 'expo-localization';
 import { useEffect } from 'react';
+import { LogBox } from 'react-native';
 import { useStore } from 'react-redux';
 import { connectDevice } from '@/app/connectDevice';
 import { fetchScreensAhead } from '@/app/lazyScreen';
@@ -21,11 +22,14 @@ const linking: LinkingOptions<object> = {
   getStateFromPath: () => undefined,
 };
 
+/** A stack bears the name of its first screen: whoever asks for the screen needn't know of the stack. */
+LogBox.ignoreLogs(['Found screens with the same name nested']);
+
 /** All screens, and what lies behind them for as long as the app runs. */
 export function AppContainer() {
   const store = useStore<RootState>();
-  useEffect(() => (isCatalogue ? hideSplash() : connectDevice(store)), [store]);
   useCustomer();
+  useEffect(() => (isCatalogue ? hideSplash() : connectDevice(store)), [store]);
 
   return (
     <NavigationContainer
