@@ -11,13 +11,12 @@ const LONGEST_WAY = 200;
 const readPlace = (): number => history.state?.place ?? 0;
 
 /**
- * The browser's back button goes back in the app: the history holds one entry for each step that is possible, all at the address "/".
+ * The browser's back button goes back in the app: the history holds one entry for each step that is possible.
  * Returns what brings the two in line, to be called whenever the way back may have changed.
  */
 export function connectBrowserBack({ countSteps, goBack }: App) {
   let place = readPlace();
   let isUnderWay: ReturnType<typeof setTimeout> | undefined;
-  history.replaceState(history.state, '', '/');
 
   function travel(to: number) {
     isUnderWay = setTimeout(arrive, LONGEST_WAY);
