@@ -45,7 +45,7 @@ export default {
     config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_API_KEY ?? '' } },
   },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 96, backgroundColor: '#ffffff' }]],
+  plugins: [['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }]],
   experiments: { reactCompiler: true },
   extra: buildSettings,
 };

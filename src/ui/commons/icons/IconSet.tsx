@@ -135,7 +135,8 @@ type Drawing = { readonly viewBox: string; readonly shape: Shape };
  * An outline of the icon package in the middle of a box.
  * The package leaves a margin on its square of 256, which small icons can't spare.
  */
-function draw(outline: string, width = 24, height = width, fill?: string): Drawing {
+function draw(outline: string, size: number | [width: number, height: number] = 24, fill?: string): Drawing {
+  const [width, height] = typeof size === 'number' ? [size, size] : size;
   const side = Math.max(width, height);
   const scale = side / (side < 24 ? 232 : 256);
   return box(
@@ -191,12 +192,12 @@ export const IconSet = {
   LeftArrow: draw(ArrowLeftBold, 16),
   Arrow: draw(CaretRightBold),
   ArrowDown: draw(CaretDownFill, 16),
-  Up: draw(TrendUpBold, 24, 24, ORANGE_900),
+  Up: draw(TrendUpBold, 24, ORANGE_900),
   Union: draw(ArrowUpLeftBold, 12),
   Chevron: box(11, 7, <Path d="M1.05 0.65a1 1 0 0 1 1.4 0L5.5 3.7 8.55 0.65a1 1 0 0 1 1.4 1.4L6.2 5.8a1 1 0 0 1-1.4 0L1.05 2.05a1 1 0 0 1 0-1.4z" />),
   ChevronRight: draw(CaretRightRegular),
   chevronRight: draw(CaretRightBold, 16),
-  ChevonRightLoyaltyWallet: draw(CaretCircleRightFill, 24, 24, ORANGE_900),
+  ChevonRightLoyaltyWallet: draw(CaretCircleRightFill, 24, ORANGE_900),
   ChevronDown: draw(CaretDownBold, 16),
   ChevronUp: draw(CaretUpBold, 16),
   ChevronDownFilled: draw(CaretDownFill, 16),
@@ -204,7 +205,7 @@ export const IconSet = {
   TooltipUpArrow: box(13, 6, <Path d="M0 6L4.7 0.9a2.4 2.4 0 0 1 3.6 0L13 6z" />),
   TooltipDownArrow: box(13, 6, <Path d="M0 0h13L8.3 5.1a2.4 2.4 0 0 1-3.6 0z" />),
   Swap: draw(ArrowsDownUpBold, 16),
-  Refresh: draw(ArrowClockwiseRegular, 24, 24, GREY_950),
+  Refresh: draw(ArrowClockwiseRegular, 24, GREY_950),
 
   Close: draw(XBold, 16),
   CloseBold: draw(XBold, 28),
@@ -216,8 +217,8 @@ export const IconSet = {
       <Path d={XBold} fill={WHITE} transform="translate(8 8) scale(.0469)" />
     </G>,
   ),
-  Clear: draw(XCircleFill, 16, 16, GREY_300),
-  TagClear: draw(XBold, 16, 16, GREY_500),
+  Clear: draw(XCircleFill, 16, GREY_300),
+  TagClear: draw(XBold, 16, GREY_500),
   Delete: box(24, 24, <Path d={XCircleFill} fill={GREY_300} transform="translate(4 4) scale(.0769) translate(-24 -24)" />),
   Trash: draw(TrashRegular),
   Pencil: draw(PencilSimpleRegular),
@@ -251,42 +252,42 @@ export const IconSet = {
     24,
     24,
     <Path
-      d="M8 3h8a5 5 0 0 1 5 5v8a5 5 0 0 1-5 5H8a5 5 0 0 1-5-5V8a5 5 0 0 1 5-5z m0 1.6A3.4 3.4 0 0 0 4.6 8v8A3.4 3.4 0 0 0 8 19.4h8a3.4 3.4 0 0 0 3.4-3.4V8A3.4 3.4 0 0 0 16 4.6z"
+      d="M8 3h8a5 5 0 0 1 5 5v8a5 5 0 0 1-5 5H8a5 5 0 0 1-5-5V8a5 5 0 0 1 5-5zm0 1.6A3.4 3.4 0 0 0 4.6 8v8A3.4 3.4 0 0 0 8 19.4h8a3.4 3.4 0 0 0 3.4-3.4V8A3.4 3.4 0 0 0 16 4.6z"
       fill={GREY_400}
     />,
   ),
-  RadioBoxSelected: draw(RadioButtonFill, 24, 24, MINT_500),
-  RadioBoxUnselected: draw(CircleRegular, 24, 24, GREY_400),
-  Check: draw(CheckBold, 18, 13, MINT_500),
-  Checked: draw(CheckBold, 24, 24, MINT_500),
-  CheckOutlined: draw(CheckCircleFill, 24, 24, MINT_500),
-  UnCheckOutlined: draw(CircleRegular, 24, 24, GREY_400),
+  RadioBoxSelected: draw(RadioButtonFill, 24, MINT_500),
+  RadioBoxUnselected: draw(CircleRegular, 24, GREY_400),
+  Check: draw(CheckBold, [18, 13], MINT_500),
+  Checked: draw(CheckBold, 24, MINT_500),
+  CheckOutlined: draw(CheckCircleFill, 24, MINT_500),
+  UnCheckOutlined: draw(CircleRegular, 24, GREY_400),
   CircleChecked: draw(CheckCircleFill, 16),
   CircleCheckedTransparent: draw(CheckCircleBold, 16),
 
-  Help: draw(QuestionBold, 16, 16, GREY_400),
-  HelpDarkGrey: draw(QuestionBold, 16, 16, GREY_700),
+  Help: draw(QuestionBold, 16, GREY_400),
+  HelpDarkGrey: draw(QuestionBold, 16, GREY_700),
   Info: draw(InfoBold, 17),
-  Warning: draw(WarningFill, 16, 16, ORANGE_700),
-  Exclamation: draw(WarningCircleFill, 17, 17, ORANGE_900),
+  Warning: draw(WarningFill, 16, ORANGE_700),
+  Exclamation: draw(WarningCircleFill, 17, ORANGE_900),
   ExclaimationCircleOutlined: draw(WarningCircleBold, 16),
-  VerifyWarning: draw(WarningCircleFill, 16, 16, ORANGE_900),
-  VerifyConfirm: draw(CheckCircleFill, 16, 16, GREEN_600),
+  VerifyWarning: draw(WarningCircleFill, 16, ORANGE_900),
+  VerifyConfirm: draw(CheckCircleFill, 16, GREEN_600),
   Dot: box(16, 16, <Circle cx={8} cy={8} r={4} />),
   Clock: draw(ClockBold, 16),
   HourGlass: draw(HourglassMediumFill),
   Lock: draw(LockSimpleFill),
   Sparkle: draw(SparkleFill),
 
-  Heart: draw(HeartBold, 24, 24, WHITE),
-  HeartTick: draw(HeartFill, 24, 24, RED_400),
+  Heart: draw(HeartBold, 24, WHITE),
+  HeartTick: draw(HeartFill, 24, RED_400),
   FavoriteTick: draw(HeartFill),
   FavoriteUntick: draw(HeartBold),
-  Star: draw(StarFill, 14, 14, RATING_STAR),
+  Star: draw(StarFill, 14, RATING_STAR),
   Share: box(22, 18, <Path d={ShareFatFill} fill={WHITE} transform="translate(0 -1) scale(.086)" />),
-  ShareBordered: draw(ShareFatBold, 24, 24, WHITE),
+  ShareBordered: draw(ShareFatBold, 24, WHITE),
   Search: draw(MagnifyingGlassBold, 18),
-  SearchBordered: draw(MagnifyingGlassBold, 24, 24, WHITE),
+  SearchBordered: draw(MagnifyingGlassBold, 24, WHITE),
   hamburger: box(30, 30, menu),
   hamburgerBadge: withBadge(menu),
   inbox: box(30, 30, bell),
@@ -297,9 +298,9 @@ export const IconSet = {
   Work: draw(BriefcaseFill),
   Flag: draw(FlagFill),
   Map: draw(MapTrifoldRegular),
-  Location: draw(MapPinFill, 14, 18, MINT_400),
-  locationPin: draw(MapPinFill, 14, 18, MINT_400),
-  SmallLocation: draw(MapPinBold, 16, 16, GREY_950),
+  Location: draw(MapPinFill, [14, 18], MINT_400),
+  locationPin: draw(MapPinFill, [14, 18], MINT_400),
+  SmallLocation: draw(MapPinBold, 16, GREY_950),
   CurrentLocation: draw(CrosshairBold, 18),
   PinMarker: box(
     41,
@@ -310,7 +311,7 @@ export const IconSet = {
       <Circle cx={12.5} cy={12.5} r={3.5} fill={WHITE} />
     </G>,
   ),
-  Direction: draw(TrafficSignFill, 24, 24, MINT_600),
+  Direction: draw(TrafficSignFill, 24, MINT_600),
   Sender: draw(RadioButtonBold, 16),
   Destination: draw(MapPinFill, 16),
   Bike: draw(BicycleFill),
@@ -335,7 +336,7 @@ export const IconSet = {
     </G>,
   ),
   Memo: draw(NotePencilRegular),
-  Note: draw(NoteFill, 32, 32, GREY_600),
+  Note: draw(NoteFill, 32, GREY_600),
   NoteIcon: draw(ReceiptRegular),
   Description: draw(ReceiptXFill, 16),
   Bookmark: box(
@@ -348,12 +349,12 @@ export const IconSet = {
   ),
 
   Call: draw(PhoneFill, 16),
-  callInChat: draw(PhoneFill, 24, 24, MINT_500),
+  callInChat: draw(PhoneFill, 24, MINT_500),
   callWithCircle: box(
     36,
     36,
     <G>
-      <Path d="M18 0a18 18 0 0 1 0 36 18 18 0 0 1 0-36z m0 1a17 17 0 0 0 0 34 17 17 0 0 0 0-34z" fill={MINT_400} />
+      <Path d="M18 0a18 18 0 0 1 0 36 18 18 0 0 1 0-36zm0 1a17 17 0 0 0 0 34 17 17 0 0 0 0-34z" fill={MINT_400} />
       <Path d={PhoneFill} fill={MINT_400} transform="translate(8 8) scale(.0781)" />
     </G>,
   ),
@@ -368,9 +369,9 @@ export const IconSet = {
       <Path d={ChatCircleDotsFill} fill={MINT_400} transform="translate(7 7) scale(.0859)" />
     </G>,
   ),
-  Send: draw(PaperPlaneRightFill, 32, 32, MINT_500),
-  Attachment: draw(PlusCircleRegular, 32, 32, GREY_600),
-  Linking: draw(LinkSimpleBold, 26, 26, MINT_500),
+  Send: draw(PaperPlaneRightFill, 32, MINT_500),
+  Attachment: draw(PlusCircleRegular, 32, GREY_600),
+  Linking: draw(LinkSimpleBold, 26, MINT_500),
   PhotoIcon: draw(CameraRegular),
   previewFileCloseButton: button(XBold, GREY_800, WHITE),
   previewPlayIcon: button(PlayFill, GREY_800, WHITE),
@@ -394,9 +395,9 @@ export const IconSet = {
   APPOTA: tile(PiggyBankFill, BROWN_900),
   ApplePayWithBorder: tile(ContactlessPaymentFill, BLACK),
 
-  Coupon: draw(TicketFill, 20, 14, WHITE),
+  Coupon: draw(TicketFill, [20, 14], WHITE),
   CouponList: draw(TicketFill, 22),
-  Promo: draw(SealPercentFill, 32, 32, GREY_600),
+  Promo: draw(SealPercentFill, 32, GREY_600),
   PromoIcon: draw(TagFill),
   SimpleCouponRightEdge: box(4, 97, <Path d={`M0 .5${'a4 4 0 0 1 0 8'.repeat(12)}`} fill={WHITE} stroke={GREY_400} strokeWidth={0.5} />),
   CouponRightEdge: box(
