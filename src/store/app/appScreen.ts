@@ -34,6 +34,7 @@ import {
 } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
+import { pick } from '@/utils/pick';
 import { isAndroid } from '@/utils/system';
 
 export type AppScreenState = {
@@ -145,23 +146,16 @@ export const appScreenReducer = createReducer(initialState, (builder) => {
 });
 
 /** What survives a restart. */
-export const toPersist = ({
-  paymentMethod,
-  hiddenOnboarding,
-  paymentCard,
-  configs,
-  hiddenOnboardingLocationPermission,
-  hiddenOnboardingNotificationPermission,
-  remoteConfigs,
-}: AppScreenState) => ({
-  paymentMethod,
-  hiddenOnboarding,
-  paymentCard,
-  configs,
-  hiddenOnboardingLocationPermission,
-  hiddenOnboardingNotificationPermission,
-  remoteConfigs,
-});
+export const toPersist = (state: AppScreenState) =>
+  pick(state, [
+    'paymentMethod',
+    'hiddenOnboarding',
+    'paymentCard',
+    'configs',
+    'hiddenOnboardingLocationPermission',
+    'hiddenOnboardingNotificationPermission',
+    'remoteConfigs',
+  ]);
 
 type Stored = Partial<ReturnType<typeof toPersist>>;
 
