@@ -7,6 +7,8 @@ function onChange(listener: () => void) {
   return () => window.removeEventListener('languagechange', listener);
 }
 
+const getTags = () => navigator.languages.join();
+
 /** The languages of the browser, the preferred one first ("vi", "en" …). */
 export const getLanguages = () => navigator.languages.map(toLanguage);
-export const useLanguages = () => useSyncExternalStore(onChange, () => navigator.languages).map(toLanguage);
+export const useLanguages = () => useSyncExternalStore(onChange, getTags).split(',').map(toLanguage);

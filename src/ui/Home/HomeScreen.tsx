@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useIsLoggedIn } from '@/store/account/auth';
 import { usePosition } from '@/store/address/address';
 import { useLocationPermission } from '@/store/app/appScreen';
 import { handleHomeLanding } from '@/store/home/actions';
@@ -29,15 +30,17 @@ export function HomeScreen() {
   const [isPatient, setIsPatient] = useState(true);
   const [hasAsked, setHasAsked] = useState(false);
   const { merchants, question, canLoadMore, isLoading, error } = useNearbyMerchants();
+  const isLoggedIn = useIsLoggedIn();
   const isLost = !position && !isPatient;
   const load = (page: number) => position && dispatch(getNearbyMerchants.request({ position, page }));
 
   useEffect(() => {
     dispatch(handleHomeLanding());
   }, [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a session that ends takes its questions along, and home asks anew.
   useEffect(() => {
     if (position) dispatch(getNearbyMerchants.request({ position, page: 1 }));
-  }, [dispatch, position]);
+  }, [dispatch, position, isLoggedIn]);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsPatient(false), LONGEST_SEARCH);
