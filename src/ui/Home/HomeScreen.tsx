@@ -11,12 +11,13 @@ import { getNearbyMerchants } from '@/store/merchant/actions';
 import { useNearbyMerchants } from '@/store/merchant/nearbyMerchants';
 import { LocationModal } from '@/ui/Address/LocationModal';
 import { LocationPermissionErrorView } from '@/ui/Address/LocationPermissionErrorView';
+import { DividerLine } from '@/ui/commons/DividerLine';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
+import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import { HomeHeader } from './HomeHeader';
-import { MerchantCard } from './MerchantCard';
 
 /** The phone may find out by itself where to deliver; after that the customer is asked. */
 const LONGEST_SEARCH = 2500;
@@ -57,7 +58,8 @@ export function HomeScreen() {
           <FlatList
             data={merchants}
             keyExtractor={({ id }) => id}
-            renderItem={({ item }) => <MerchantCard merchant={item} />}
+            renderItem={({ item, index }) => <MerchantListItem data={item} index={index} isSponsored={item.isSponsored} />}
+            ItemSeparatorComponent={Separator}
             ListHeaderComponent={ListTitle}
             onEndReached={() => question && canLoadMore && !isLoading && load(question.page + 1)}
             contentContainerStyle={styles.list}
@@ -77,6 +79,8 @@ export function HomeScreen() {
     </View>
   );
 }
+
+const Separator = () => <DividerLine type="separator" />;
 
 const ListTitle = () => (
   <View style={styles.title}>

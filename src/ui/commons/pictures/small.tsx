@@ -8,11 +8,11 @@ import present from '@lobehub/fluent-emoji-3d/assets/1f381.webp';
 import pointingHand from '@lobehub/fluent-emoji-3d/assets/1f446.webp';
 import bell from '@lobehub/fluent-emoji-3d/assets/1f514.webp';
 import star from '@lobehub/fluent-emoji-3d/assets/2b50.webp';
-import { Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Disc, Emoji, Helmet, Pin, Shadow, Sparkle } from './parts';
 
-const { MINT_50, MINT_100, MINT_300, MINT_400, ORANGE_100, WHITE } = ColorPalette;
+const { MINT_50, MINT_100, MINT_300, MINT_400, ORANGE_100, ORANGE_900, WHITE } = ColorPalette;
 const ICON = [48, 48] as const;
 
 /** Stand-ins, badges and other small pictures. */
@@ -84,8 +84,17 @@ export const small = {
   },
   rating_star: { size: [40, 40], drawing: <Emoji of={star} x={20} y={20} size={44} /> },
   promo: {
-    size: [52, 18],
-    drawing: <Rect width={52} height={18} rx={4} fill={ColorPalette.ORANGE_900} />,
+    size: [46, 18],
+    drawing: (
+      <>
+        <Rect width={46} height={18} rx={4} fill={ORANGE_900} />
+        <G fill="none" stroke={WHITE} strokeWidth={1.9} strokeLinecap="round" strokeLinejoin="round">
+          <Path d="M5.5 12.5v-7h2.2a2.1 2.1 0 0 1 0 4.2H5.5M12.8 12.5v-7H15a2 2 0 0 1 0 4h-2.2m2.2 0 2.3 3M28.2 12.5v-7l2.9 4.3 2.9-4.3v7" />
+          <Circle cx={22.8} cy={9} r={3.4} />
+          <Circle cx={39.2} cy={9} r={3.4} />
+        </G>
+      </>
+    ),
   },
   icon_inbox_promotion: {
     size: ICON,
