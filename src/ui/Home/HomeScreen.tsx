@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -11,11 +11,11 @@ import { getNearbyMerchants } from '@/store/merchant/actions';
 import { useNearbyMerchants } from '@/store/merchant/nearbyMerchants';
 import { LocationModal } from '@/ui/Address/LocationModal';
 import { LocationPermissionErrorView } from '@/ui/Address/LocationPermissionErrorView';
-import { DividerLine } from '@/ui/commons/DividerLine';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
+import { MerchantList } from '@/ui/Merchant/card/MerchantList';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import { HomeHeader } from './HomeHeader';
 
@@ -55,11 +55,9 @@ export function HomeScreen() {
           onErrorPress={() => load(1)}
           locationAvailable={{}}
         >
-          <FlatList
+          <MerchantList
             data={merchants}
-            keyExtractor={({ id }) => id}
             renderItem={({ item, index }) => <MerchantListItem data={item} index={index} isSponsored={item.isSponsored} />}
-            ItemSeparatorComponent={Separator}
             ListHeaderComponent={ListTitle}
             onEndReached={() => question && canLoadMore && !isLoading && load(question.page + 1)}
             contentContainerStyle={styles.list}
@@ -79,8 +77,6 @@ export function HomeScreen() {
     </View>
   );
 }
-
-const Separator = () => <DividerLine type="separator" />;
 
 const ListTitle = () => (
   <View style={styles.title}>

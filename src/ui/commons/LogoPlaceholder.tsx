@@ -3,14 +3,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from './Icon';
 import { ColorPalette } from './theme';
 
-export const logoSizes = {
+const sizes = {
   tiny: { width: 48, height: 10 },
   small: { width: 64, height: 13 },
   large: { width: 144, height: 30 },
 } as const;
 
 type Props = {
-  readonly type?: keyof typeof logoSizes;
+  readonly type?: keyof typeof sizes;
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly placeholderHidden?: boolean;
   /** What is loading: it covers the logo once it is there. */
@@ -21,7 +21,7 @@ type Props = {
 export function LogoPlaceholder({ type = 'large', containerStyle, placeholderHidden, children }: Props) {
   return (
     <View style={[styles.container, containerStyle]}>
-      {!placeholderHidden && <Icon name="Logo" {...logoSizes[type]} fill={ColorPalette.GREY_300} />}
+      {!placeholderHidden && <Icon name="Logo" {...sizes[type]} fill={ColorPalette.GREY_300} />}
       {children && <View style={StyleSheet.absoluteFill}>{children}</View>}
     </View>
   );
