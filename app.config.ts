@@ -30,10 +30,20 @@ export default {
   version,
   scheme: buildSettings.scheme,
   orientation: 'portrait',
+  icon: './src/assets/icon.png',
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'vn.zorbin.customer', supportsTablet: false },
-  android: { package: 'vn.zorbin.customer' },
+  android: {
+    package: 'vn.zorbin.customer',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/adaptive-icon.png',
+      monochromeImage: './src/assets/adaptive-icon.png',
+      backgroundColor: '#3AC5C9',
+    },
+    config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_API_KEY ?? '' } },
+  },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }]],
   experiments: { reactCompiler: true },
   extra: buildSettings,
 };

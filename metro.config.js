@@ -12,4 +12,7 @@ config.resolver.blockList = [config.resolver.blockList, /\.test\.ts$/, /\.node\.
 // The build settings are written into the code, so code built with others is of no use.
 config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra);
 
+// Modules run when they are first used, not all at the start.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;

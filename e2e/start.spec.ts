@@ -15,7 +15,7 @@ test('without a connection there is still a way in', async ({ page, context }) =
   await context.route('**/v3/**', (route) => route.abort());
   await page.goto('/');
   await expect(page.getByText('Where should we deliver?')).toBeVisible();
-  await page.getByText('Enter location manually').click();
+  await page.getByRole('button', { name: 'Enter location manually' }).click();
   await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
 });
 

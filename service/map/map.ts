@@ -42,7 +42,7 @@ export function addMap(server: FastifyInstance) {
   });
 }
 
-export function drawMap({ zoom, left, top, width, height }: Part) {
+function drawMap({ zoom, left, top, width, height }: Part) {
   const frame = { width, height };
   const scale = 2 ** zoom;
   const metre = METRE * scale;

@@ -1,6 +1,6 @@
 /**
- * The city: Ho Chi Minh City around the Saigon river. Lines are drawn by hand after the real streets,
- * written as "latitude longitude" points.
+ * The city: Ho Chi Minh City around the Saigon river, in simple lines of "latitude longitude" points.
+ * Their places follow OpenStreetMap, © OpenStreetMap contributors.
  */
 export type Street = { readonly name: string; readonly isAvenue: boolean; readonly line: string };
 

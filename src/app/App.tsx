@@ -7,12 +7,14 @@ import { useLanguage } from '@/app/useLanguage';
 import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
 import { getLanguages } from '@/platform/locale';
 import { setupNetworkLogger } from '@/platform/networkLogger';
+import { keepSplash } from '@/platform/splash';
 import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
 import { InAppMessageHost } from '@/ui/InAppMessage/InAppMessageHost';
 
+keepSplash();
 void setupNetworkLogger();
 const starting = Promise.all([createStore(), setLanguage(findBestAvailableLanguage(getLanguages()))]);
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { lazyScreen } from '@/app/lazyScreen';
-import { createStack } from '@/app/navigators/createStack';
+import { createStack, lockedFadingModal } from '@/app/navigators/createStack';
 import { HomeNavigator } from '@/app/navigators/HomeNavigator';
 import { OnboardingNavigator } from '@/app/navigators/OnboardingNavigator';
 import { PermissionReminderNavigator } from '@/app/navigators/PermissionReminderNavigator';
@@ -18,7 +18,11 @@ export const isCatalogue = globalThis.location?.search === '?kit';
 
 export const RootNavigator = createStack(
   {
-    ...(isCatalogue && { Catalogue: lazyScreen(() => import('@/ui/commons/catalogue/CatalogueScreen')) }),
+    ...(isCatalogue && {
+      Catalogue: lazyScreen(() => import('@/ui/commons/catalogue/CatalogueScreen')),
+      ModalDialog: lockedFadingModal(screens.ModalDialogScreen),
+      WebView: screens.WebView,
+    }),
     Entry: screens.EntryScreen,
     Onboarding: OnboardingNavigator,
     PermissionReminder: PermissionReminderNavigator,

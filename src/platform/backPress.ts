@@ -1,10 +1,8 @@
-import { BackHandler } from 'react-native';
+import { onBackButton } from './backButton';
 
-/** Calls back when the phone's back button is pressed, before the navigators see it; the newest listener alone gets the press. */
-export function onBackPress(listener: () => void) {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+/** Takes the phone's back button before the navigators see it. Of several listeners the newest gets the press. */
+export const onBackPress = (listener: () => void) =>
+  onBackButton(() => {
     listener();
     return true;
   });
-  return () => subscription.remove();
-}

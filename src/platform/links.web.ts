@@ -1,10 +1,11 @@
 import { isPageAddress, mayLeaveApp } from './addresses';
 import { onOutside } from './outside';
 
-/** `/?link=zorbin%3A%2F%2Finbox` stands for a link of the app. Read at once: the address goes back to "/" when the first screen stands. */
-const initialUrl = new URLSearchParams(location.search).get('link');
-
-export const getInitialUrl = async () => initialUrl;
+/** `/?link=zorbin%3A%2F%2Finbox` stands for a link of the app. The address itself may be "/" again by now. */
+export async function getInitialUrl() {
+  const [opening] = performance.getEntriesByType('navigation');
+  return opening ? new URL(opening.name).searchParams.get('link') : null;
+}
 
 /** In a browser the desk opens them. */
 export const onUrl = (listener: (url: string) => void) => onOutside('link', listener);

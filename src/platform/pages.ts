@@ -2,7 +2,9 @@ import { build } from './build';
 
 const site = build.siteUrl || `${build.apiUrl.replace('//localhost', `//pages.${build.webDomain}`)}/pages`;
 
-/** Pages of the service's public web site. */
-export const INTRO_PAGE_URL = `${site}/about`;
-export const MERCHANT_PAGE_URL = `${site}/merchants`;
-export const RIDER_PAGE_URL = `${site}/riders`;
+/** The address of a page of the service's public web site. */
+export const getPageUrl = (name: string) => `${site}/${name}`;
+
+export const INTRO_PAGE_URL = getPageUrl('about');
+export const MERCHANT_PAGE_URL = getPageUrl('merchants');
+export const RIDER_PAGE_URL = getPageUrl('riders');

@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-void SplashScreen.preventAutoHideAsync();
+/** Keeps the picture that covers the start until the app takes it away. */
+export const keepSplash = () => void SplashScreen.preventAutoHideAsync();
 
-/** Takes away the picture that covers the start. */
 export const hideSplash = () => SplashScreen.hide();

@@ -1,4 +1,6 @@
-/** Takes away the picture that covers the start; `public/index.html` draws it. */
+/** The picture that covers the start stands in `public/index.html` until the app takes it away. */
+export const keepSplash = () => undefined;
+
 export function hideSplash() {
   const splash = document.getElementById('splash');
   if (!splash) return;

@@ -1,4 +1,4 @@
-import { call, fork, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
+import { all, call, fork, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
 import { loadCredentials } from '@/effects/accountWatcher';
 import { checkServiceAvailability, getConfigs, loadRemoteConfigs } from '@/effects/app/configs';
 import { checkAllPermissions } from '@/effects/app/permissions';
@@ -30,6 +30,8 @@ import { selectRemoteConfigs } from '@/store/app/remoteConfigs';
 import { isIOS } from '@/utils/system';
 import { isOlderVersion } from '@/utils/version';
 
+type Work = () => SagaGenerator<void>;
+
 /** The start of the app, up to the first screen that a customer can use. */
 export function* startApp() {
   yield* fork(checkAllPermissions);
@@ -42,21 +44,26 @@ export function* startApp() {
 export function* prepareLaunch() {
   yield* put(appReadyToLaunchStateChanged({ state: AppLaunchState.LOADING, error: null }));
   const { startSpan, setSpanStatus, finish } = createSentryTransaction('Should Success Before Launch', 'From the start to the first screen');
-  function* timed(name: string, work: SagaGenerator<void>) {
+  function* timed(name: string, work: Work) {
     startSpan(name);
-    yield* work;
+    yield* work();
     setSpanStatus(name, 'ok');
   }
 
   try {
     initSentry();
-    yield* timed('loadCredentials', loadCredentials());
-    yield* timed('fetchRemoteConfig', runOrFork(loadRemoteConfigs, Object.keys(yield* select(selectRemoteConfigs)).length > 0));
-    yield* timed('getConfigs', runOrFork(getConfigs, (yield* select(selectConfigs)) !== null));
+    yield* timed('loadCredentials', loadCredentials);
+    const hasRemoteConfigs = Object.keys(yield* select(selectRemoteConfigs)).length > 0;
+    const hasConfigs = (yield* select(selectConfigs)) !== null;
+    // The remote values come first: they say which experiments the other answers are for.
+    yield* timed('fetchRemoteConfig', hasRemoteConfigs ? inBackground(loadRemoteConfigs) : loadRemoteConfigs);
     yield* put(getSearchSuggestionConfig.request());
-    yield* timed('checkServiceAvailability', checkServiceAvailability());
+    yield* all([
+      call(timed, 'getConfigs', hasConfigs ? inBackground(getConfigs) : getConfigs),
+      call(timed, 'checkServiceAvailability', checkServiceAvailability),
+    ]);
     if (yield* compareVersion()) return;
-    yield* timed('prepareStartScreen', prepareStartScreen());
+    yield* timed('prepareStartScreen', prepareStartScreen);
     yield* put(appReadyToLaunchStateChanged({ state: AppLaunchState.SUCCESS, error: null }));
   } catch (error) {
     captureException(error);
@@ -67,10 +74,10 @@ export function* prepareLaunch() {
   }
 }
 
-function* runOrFork(work: () => SagaGenerator<void>, isInBackground: boolean) {
-  if (isInBackground) yield* fork(work);
-  else yield* call(work);
-}
+const inBackground = (work: Work): Work =>
+  function* () {
+    yield* spawn(work);
+  };
 
 /** Whether the service has stopped talking to this version. Then an alert leads to the store, and no start leads past it. */
 export function* compareVersion() {

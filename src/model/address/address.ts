@@ -147,7 +147,7 @@ export function buildAddress(address: UsersAddress | SectionAddress): SectionAdd
 export const buildAddresses = (addresses: readonly (UsersAddress | SectionAddress)[] = []) => addresses.map(buildAddress);
 
 /** How many recent addresses are kept. */
-export const recentLocationMaxCount = 8;
+const recentLocationMaxCount = 8;
 
 /** Puts an address first among the recent ones, as a place alone: what it was saved as stays with the account. */
 export function addRecentAddress(recent: readonly SectionAddress[], { lat, lng, feature, address, addressDetail, remark }: SectionAddress) {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { getCoordinates, withoutPlaceName } from '@/model/address/address';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
@@ -17,11 +18,12 @@ type Props = {
 /** What the pin stands on, and where the rider finds the customer there. */
 export function AddressDetailPanel({ picked, isLoading, onConfirm }: Props) {
   const { detail, state, setDetail, retry } = picked;
+  const { bottom } = useSafeAreaInsets();
   const hasPlace = getCoordinates(picked.address) !== undefined;
   const [title, line] = getLines(picked);
 
   return (
-    <View WHITE style={[styles.panel, Shadows.black06Top]}>
+    <View WHITE style={[styles.panel, Shadows.black06Top, { paddingBottom: bottom + 16 }]}>
       <Text captionReg GREY_500>
         {translate('selected_location')}
       </Text>
@@ -65,7 +67,7 @@ function getLines({ address: { feature = '', address = '' }, state }: PickedAddr
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 16 },
+  panel: { paddingHorizontal: 16, paddingTop: 16 },
   title: { minHeight: 22, marginTop: 8 },
   line: { minHeight: 18, marginTop: 2 },
   detail: { height: 44, marginTop: 8, marginBottom: 16, borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },

@@ -64,9 +64,10 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
 
   useEffect(() => afterTransition(() => input.current?.focus()), []);
   useEffect(() => () => void dispatch(resetAddressScreen()), [dispatch]);
+  const goOn = useEffectEvent(leave);
   useEffect(() => {
-    if (isLeaving) leave();
-  }, [isLeaving, leave]);
+    if (isLeaving) goOn();
+  }, [isLeaving]);
 
   function search(text: string) {
     setKeyword(text);
@@ -114,7 +115,11 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
               />
             )}
             <View style={styles.list}>
-              {keyword ? <PlaceList onSelect={findPlace} /> : <AddressSectionList sections={sections} onSelect={select} />}
+              {keyword ? (
+                <PlaceList onSelect={findPlace} onRetry={() => search(keyword)} />
+              ) : (
+                <AddressSectionList sections={sections} onSelect={select} />
+              )}
             </View>
           </>
         )}

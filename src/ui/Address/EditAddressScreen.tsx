@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { type AddressEntry, getAddressSummary, getAddressTitle, getCoordinates, type SectionAddress } from '@/model/address/address';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -44,6 +45,7 @@ export function EditAddressScreen() {
     if (isUpdated) NavigationService.back();
   }, [isUpdated]);
 
+  const { bottom } = useSafeAreaInsets();
   const isSaved = initialAddress !== undefined && getCoordinates(initialAddress) !== undefined;
   const hasFixedTitle = address.addressType === 'home' || address.addressType === 'work';
   const title = address.title?.trim();
@@ -99,7 +101,7 @@ export function EditAddressScreen() {
           text={translate(isSaved ? 'edit_address.save_button' : 'edit_address.add_button')}
           disabled={!title || !place || !getCoordinates(address)}
           onPress={save}
-          containerStyle={styles.save}
+          containerStyle={[styles.save, { marginBottom: bottom + 16 }]}
         />
       </LoadingErrorContainer>
     </KeyboardAvoidingView>

@@ -1,21 +1,21 @@
 import { FlatList, StyleSheet } from 'react-native';
 import type { PlacePrediction } from '@/model/address/place';
-import { useAddressScreenIsLoading, useAddressScreenPlaces } from '@/store/address/addressScreen';
+import { useAddressScreenError, useAddressScreenIsLoading, useAddressScreenPlaces } from '@/store/address/addressScreen';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { EmptyView } from '@/ui/commons/EmptyView';
+import { ErrorView } from '@/ui/commons/ErrorView';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { Text } from '@/ui/commons/Text';
 
 /** What a search has found. */
-export function PlaceList({ onSelect }: { onSelect: (place: PlacePrediction) => void }) {
+export function PlaceList({ onSelect, onRetry }: { onSelect: (place: PlacePrediction) => void; onRetry: () => void }) {
   const places = useAddressScreenPlaces();
   const isLoading = useAddressScreenIsLoading();
+  const error = useAddressScreenError();
   if (places.length === 0) {
-    return isLoading ? (
-      <LoadingIndicator />
-    ) : (
-      <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.search_address" textKey="empty.text.search_address" />
-    );
+    if (isLoading) return <LoadingIndicator />;
+    if (error) return <ErrorView error={error} onPress={onRetry} />;
+    return <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.search_address" textKey="empty.text.search_address" />;
   }
   return (
     <FlatList

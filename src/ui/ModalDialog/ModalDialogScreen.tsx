@@ -1,12 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type View as NativeView, Pressable, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { answerDialog, getSubtitleView } from '@/platform/dialog';
 import type { DialogAnswer } from '@/platform/dialogParams';
 import { settle, useNativeDriver } from '@/ui/commons/motion';
+import { Picture } from '@/ui/commons/Picture';
+import { isPictureName } from '@/ui/commons/pictures/scenes';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useBackPress } from '@/ui/commons/useBackPress';
@@ -19,23 +21,23 @@ export function ModalDialogScreen() {
   const { id, image, title, subtitle } = dialog;
   const subtitleView = getSubtitleView(id);
   const screen = useRef<NativeView>(null);
-  const isClosed = useRef(false);
+  const answer = useRef<DialogAnswer>(undefined);
   const [presence] = useState(() => new Animated.Value(0));
 
-  // However fast a person taps, one answer counts and one screen closes.
-  const close = (answer: DialogAnswer) => {
-    if (isClosed.current) return;
-    isClosed.current = true;
-    answerDialog(id, answer);
-    NavigationService.back();
+  const fade = (toValue: number) => Animated.timing(presence, { toValue, duration: 160, easing: settle, useNativeDriver });
+
+  // The first press counts. Those that follow it end here, and not on the screen below.
+  const close = (pressed: DialogAnswer) => {
+    if (answer.current) return;
+    answer.current = pressed;
+    fade(0).start(({ finished }) => finished && NavigationService.back());
   };
 
   useFocusInside(screen);
   useBackPress(() => close('closed'));
-  useEffect(() => () => answerDialog(id, 'closed'), [id]);
-  useEffect(() => {
-    Animated.timing(presence, { toValue: 1, duration: 180, easing: settle, useNativeDriver }).start();
-  }, [presence]);
+  useEffect(() => () => answerDialog(id, answer.current ?? 'closed'), [id]);
+  const appear = useEffectEvent(() => fade(1).start());
+  useEffect(() => appear(), []);
 
   return (
     <Animated.View
@@ -60,7 +62,7 @@ export function ModalDialogScreen() {
           { transform: [{ scale: presence.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }) }] },
         ]}
       >
-        {image ? <Image source={image} contentFit="contain" style={styles.image} /> : null}
+        {image ? <DialogImage image={image} /> : null}
         {title ? (
           <Text title2Bold GREY_950 role="heading" style={[styles.text, dialog.titleStyle]}>
             {title}
@@ -78,9 +80,18 @@ export function ModalDialogScreen() {
   );
 }
 
+const IMAGE_SIZE = 174;
+
+const DialogImage = ({ image }: { image: string }) =>
+  isPictureName(image) ? (
+    <Picture name={image} width={IMAGE_SIZE} height={IMAGE_SIZE} style={styles.image} />
+  ) : (
+    <Image source={image} contentFit="contain" style={[styles.image, { width: IMAGE_SIZE, height: IMAGE_SIZE }]} />
+  );
+
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, backgroundColor: ColorPalette.BLACK_BACKGROUND_RGB },
   card: { width: '100%', maxWidth: 420, padding: 16, borderRadius: 8, overflow: 'hidden', backgroundColor: ColorPalette.WHITE },
-  image: { width: 174, height: 174, alignSelf: 'center' },
+  image: { alignSelf: 'center' },
   text: { marginTop: 4, textAlign: 'center' },
 });

@@ -40,9 +40,13 @@ export class WebViewBridge {
   async onMessageListener(text: string, url: string) {
     const { id, call, values = [] } = parse(text);
     if (!call) return;
-    const run = this.functions.get(call);
-    const answer = run ? { result: await run(...values) } : { error: `The app knows no "${call}".` };
-    this.post({ id, ...answer }, url);
+    try {
+      const run = this.functions.get(call);
+      if (!run) throw new Error(`The app knows no "${call}".`);
+      this.post({ id, result: await run(...values) }, url);
+    } catch (error) {
+      this.post({ id, error: String(error) }, url);
+    }
   }
 
   /** Tells a page of the service who is signed in now. */
@@ -77,5 +81,5 @@ async function onSocialShare(options?: SocialShare) {
 }
 
 function sendAnalyzeEvent(event?: AnalyzeEvent) {
-  if (typeof event === 'object') sendAllAnalyzeEvent(event.types, event.eventName, event.props);
+  if (event?.types) sendAllAnalyzeEvent(event.types, event.eventName, event.props);
 }

@@ -11,24 +11,34 @@ export function AlertHost() {
   return alert ? <AlertDialog key={alert.id} {...alert.question} onAnswer={alert.answer} /> : null;
 }
 
+const FADE = 160;
 const DEFAULT_BUTTONS: readonly AlertButton[] = [{ text: 'Ok' }];
 
 function AlertDialog({ title, message, buttons = DEFAULT_BUTTONS, onAnswer }: AlertOptions & { onAnswer: (position: number) => void }) {
   const dialog = useRef<HTMLDialogElement>(null);
+  const isAnswered = useRef(false);
 
   useEffect(() => {
     const opener = document.activeElement;
     dialog.current?.showModal();
     // While it appears it takes no press, so that a double tap can't answer the next alert too.
-    dialog.current?.animate([{ opacity: 0, pointerEvents: 'none' }, { pointerEvents: 'none' }], { duration: 180, easing: 'ease-out' });
-    dialog.current?.firstElementChild?.animate([{ transform: 'scale(1.12)' }, {}], { duration: 180, easing: 'ease-out' });
+    dialog.current?.animate([{ opacity: 0, pointerEvents: 'none' }, { pointerEvents: 'none' }], { duration: FADE, easing: 'ease-out' });
+    dialog.current?.firstElementChild?.animate([{ transform: 'scale(1.12)' }, {}], { duration: FADE, easing: 'ease-out' });
     return () => (opener as HTMLElement | null)?.focus?.({ preventScroll: true });
   }, []);
+
+  // The first press counts. Those that follow it end here, and not on the screen below.
+  const answer = (position: number) => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    dialog.current?.animate({ opacity: 0 }, { duration: FADE, fill: 'forwards' });
+    setTimeout(onAnswer, FADE, position);
+  };
 
   // The browser closes a dialog at the second Escape, whatever the first was told: it opens again then.
   const pressEscape = () => {
     const way = buttons.length === 1 ? 0 : buttons.findIndex(({ style }) => style === 'cancel');
-    if (way >= 0) onAnswer(way);
+    if (way >= 0) answer(way);
   };
 
   return (
@@ -63,7 +73,7 @@ function AlertDialog({ title, message, buttons = DEFAULT_BUTTONS, onAnswer }: Al
               key={text}
               role="button"
               style={({ pressed }) => [styles.button, buttons.length > 2 && styles.wide, pressed && styles.pressed]}
-              onPress={() => onAnswer(position)}
+              onPress={() => answer(position)}
             >
               <Text title3Med MINT_600 GREY_600={style === 'cancel'} RED_500={style === 'destructive'} style={styles.text}>
                 {text}

@@ -41,7 +41,7 @@ export function AnimatedButton({
 
   return (
     <Touchable
-      aria-label={text}
+      accessibilityLabel={text}
       aria-busy={isLoading}
       activeOpacity={0.8}
       {...properties}

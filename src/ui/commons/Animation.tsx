@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { Circle, Svg } from 'react-native-svg';
 import { settle, useNativeDriver } from './motion';
 import { Pin, Shadow } from './pictures/parts';
 import { Spinning } from './Spinning';
+import { Circle, Svg } from './svg';
 import { ColorPalette } from './theme';
 
 const { MINT_100, MINT_500, WHITE, WHITE_BACKGROUND_TRANSPARENT_70 } = ColorPalette;

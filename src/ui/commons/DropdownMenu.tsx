@@ -33,7 +33,7 @@ export function DropdownMenu<Item extends MenuItem>({ menuItems, customLayout, o
 
   return (
     <View style={styles.layer}>
-      <Touchable accessible={false} activeOpacity={1} onPress={close} style={StyleSheet.absoluteFill} />
+      <Touchable accessible={false} focusable={false} activeOpacity={1} onPress={close} style={StyleSheet.absoluteFill} />
       <View WHITE role="menu" style={styles.card}>
         {menuItems.map((item, position) => (
           <View key={item.label}>

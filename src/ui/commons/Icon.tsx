@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { cloneElement } from 'react';
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Svg } from 'react-native-svg';
 import { type IconName, IconSet } from './icons/IconSet';
+import { Svg } from './svg';
 import { Touchable } from './Touchable';
 import { extractTestProps } from './testProps';
 import { ColorPalette } from './theme';

@@ -1,14 +1,14 @@
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Text } from './Text';
-import { Touchable } from './Touchable';
+import { Touchable, type TouchableProps } from './Touchable';
 import { ColorPalette } from './theme';
 
-type Props = { text: string; onPress: () => void; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
+type Props = Omit<TouchableProps, 'children'> & { text: string; textStyle?: StyleProp<TextStyle> };
 
 /** The quiet one beside `AnimatedButton`: for what a person may do, not what the screen is for. */
-export const OutlinedButton = ({ text, onPress, style, textStyle }: Props) => (
-  <Touchable onPress={onPress} style={[styles.button, style]}>
-    <Text title3Med MINT_400 style={[styles.text, textStyle]}>
+export const OutlinedButton = ({ text, textStyle, style, ...properties }: Props) => (
+  <Touchable {...properties} style={[styles.button, properties.disabled && styles.disabled, style]}>
+    <Text title3Med MINT_400 GREY_300={Boolean(properties.disabled)} style={[styles.text, textStyle]}>
       {text}
     </Text>
   </Touchable>
@@ -25,5 +25,6 @@ const styles = StyleSheet.create({
     borderColor: ColorPalette.MINT_400,
     borderRadius: 4,
   },
+  disabled: { borderColor: ColorPalette.GREY_300 },
   text: { textAlign: 'center' },
 });

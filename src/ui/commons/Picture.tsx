@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Svg } from 'react-native-svg';
 import { type PictureName, scenes } from './pictures/scenes';
+import { Svg } from './svg';
 
 type Props = {
   readonly name: PictureName;

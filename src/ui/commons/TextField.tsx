@@ -80,7 +80,7 @@ export function TextField({
           autoCorrect={false}
           spellCheck={false}
           contextMenuHidden
-          blurOnSubmit={false}
+          submitBehavior="submit"
           onChangeText={onChangeText}
           onSubmitEditing={() => onSubmitEditing?.()}
           onFocus={() => {

@@ -16,6 +16,8 @@ export function TextInput({ style, ...properties }: Props) {
       cursorColor={ColorPalette.MINT_400}
       selectionColor={isIOS ? ColorPalette.MINT_400 : ColorPalette.SELECTED}
       placeholderTextColor={ColorPalette.GREY_400}
+      // A browser asks this in place of `submitBehavior`.
+      blurOnSubmit={others.submitBehavior && others.submitBehavior === 'blurAndSubmit'}
       {...others}
       style={[styles.input, tokens, style]}
     />

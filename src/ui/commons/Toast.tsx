@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   message: { margin: 10, marginHorizontal: 8 },
   besideButton: { flexShrink: 1 },
-  button: { fontWeight: '600' },
+  button: { fontFamily: 'Roboto-Bold' },
 });

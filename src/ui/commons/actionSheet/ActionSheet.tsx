@@ -45,14 +45,7 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
   const contentDrag = useDragDown({ ...drag, canStart: () => gestureEnabled && !options.scrollsItself && scrolled.current <= 0 });
 
   return (
-    <View
-      ref={layer}
-      role="dialog"
-      aria-modal
-      aria-label={title}
-      tabIndex={-1}
-      style={[StyleSheet.absoluteFill, styles.layer, !isOpen && styles.leaving]}
-    >
+    <View ref={layer} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={[StyleSheet.absoluteFill, styles.layer]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: presence }]}>
         <Pressable style={styles.area} tabIndex={-1} accessible={false} onPress={hideModal} />
       </Animated.View>
@@ -100,7 +93,6 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
 
 const styles = StyleSheet.create({
   layer: { zIndex: 1 },
-  leaving: { pointerEvents: 'none' },
   backdrop: { backgroundColor: ColorPalette.BLACK_BACKGROUND_RGB },
   area: { flex: 1 },
   room: { justifyContent: 'flex-end', pointerEvents: 'box-none' },

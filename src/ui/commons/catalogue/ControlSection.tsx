@@ -21,10 +21,10 @@ export function ControlSection() {
       <Buttons />
       <Fields />
       <Toasts />
-      <Rows />
       <Samples title="Markdown">
         <MarkdownText text={MARKDOWN} containerStyle={styles.wide} />
       </Samples>
+      <Rows />
     </View>
   );
 }
@@ -36,6 +36,7 @@ function Buttons() {
     <Samples title="Buttons">
       <AnimatedButton text="Đặt món" disabled={!isReady} isLoading={isLoading} onPress={() => setLoading(true)} containerStyle={styles.wide} />
       <OutlinedButton text={isReady ? 'Tắt' : 'Bật'} onPress={() => setReady(!isReady)} />
+      <OutlinedButton text="Hết món" disabled />
       <Touchable hitSlop={12} onPress={() => setLoading(false)} style={styles.link}>
         <Text title4Med MINT_400>
           Dừng lại

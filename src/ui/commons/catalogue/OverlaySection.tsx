@@ -1,8 +1,10 @@
 import { useRef } from 'react';
 import { type View as NativeView, StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/NavigationService';
 import { hideModal, showModal } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { openDialog } from '@/platform/dialog';
+import { getPageUrl } from '@/platform/pages';
 import { showToast } from '@/platform/toast';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
@@ -55,6 +57,11 @@ const dialogs = {
     }).then(tell),
 };
 
+const pages = {
+  'The service’s own': () => NavigationService.navigate('WebView', { uri: getPageUrl('bridge') }),
+  'Somebody else’s': () => NavigationService.navigate('WebView', { uri: getPageUrl('elsewhere').replace('pages.zorbin', 'elsewhere') }),
+};
+
 export function OverlaySection() {
   const left = useRef<NativeView>(null);
   const right = useRef<NativeView>(null);
@@ -63,6 +70,7 @@ export function OverlaySection() {
     <>
       <Openers title="Sheets" openers={sheets} />
       <Openers title="Dialogs" openers={dialogs} />
+      <Openers title="Web pages" openers={pages} />
       <Samples title="Tooltips">
         <View style={styles.row}>
           <View ref={left}>

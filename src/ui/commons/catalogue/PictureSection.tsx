@@ -2,11 +2,14 @@ import { Picture } from '@/ui/commons/Picture';
 import { type PictureName, scenes } from '@/ui/commons/pictures/scenes';
 import { Sample, Samples } from './Samples';
 
+/** Two beside each other on a phone. */
+const LARGEST = 170;
+
 export function PictureSection() {
   return (
     <Samples>
       {(Object.keys(scenes) as PictureName[]).map((name) => {
-        const width = Math.min(scenes[name].size[0], 340);
+        const width = Math.min(scenes[name].size[0], LARGEST);
         return (
           <Sample key={name} name={name} width={Math.max(width, 104)}>
             <Picture name={name} width={width} />

@@ -1,25 +1,23 @@
-import scooter from '@lobehub/fluent-emoji-3d/assets/1f6f5.webp';
-import cat from '@lobehub/fluent-emoji-3d/assets/1f63a.webp';
-import { Rect } from 'react-native-svg';
+import { Path } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
-import { Disc, Emoji, Helmet } from './parts';
+import { Disc, Rider } from './parts';
 
-const { MINT_50, MINT_200 } = ColorPalette;
+const { MINT_100, MINT_200, WHITE } = ColorPalette;
 
-/** The cat rides past: the road runs below it, the scooter bobs over the stones. */
+/** The rider on the way: the road runs below, the scooter bobs over the stones and puffs. */
 function ride(step: number) {
-  const bob = [0, -2, 0, 1, 0, -1, 0, 1][step] ?? 0;
+  const bob = [0, -1.5, 0, 0.5, 0, -1, 0.5, 0][step] ?? 0;
   return {
     size: [92, 92] as const,
     drawing: (
       <>
-        <Disc x={46} y={46} size={92} color={MINT_50} />
-        {[0, 1, 2].map((stone) => (
-          <Rect key={stone} x={((stone * 32 - step * 12 + 96) % 96) - 10} y={74} width={14} height={3} rx={1.5} fill={MINT_200} />
-        ))}
-        <Emoji of={cat} x={47} y={34 + bob} size={30} />
-        <Helmet x={47} y={34 + bob} size={30} />
-        <Emoji of={scooter} x={46} y={54 + bob} size={44} flip />
+        <Disc x={46} y={46} size={92} color={MINT_100} />
+        <Path d="M15 80h62" stroke={MINT_200} strokeWidth={3} strokeLinecap="round" strokeDasharray="10 14" strokeDashoffset={step * 9} />
+        {[0, 4].map((start) => {
+          const age = (step + start) % 8;
+          return <Disc key={start} x={20 - age * 1.6} y={72 - age * 1.2} size={3 + age} color={WHITE} />;
+        })}
+        <Rider x={48} y={52 + bob} size={58} turn={bob} />
       </>
     ),
   };

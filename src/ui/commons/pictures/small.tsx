@@ -1,5 +1,3 @@
-import koreanFlag from '@lobehub/fluent-emoji-3d/assets/1f1f0-1f1f7.webp';
-import vietnameseFlag from '@lobehub/fluent-emoji-3d/assets/1f1fb-1f1f3.webp';
 import map from '@lobehub/fluent-emoji-3d/assets/1f5fa-fe0f.webp';
 import ticket from '@lobehub/fluent-emoji-3d/assets/1f39f-fe0f.webp';
 import thumbUp from '@lobehub/fluent-emoji-3d/assets/1f44d.webp';
@@ -8,22 +6,33 @@ import present from '@lobehub/fluent-emoji-3d/assets/1f381.webp';
 import pointingHand from '@lobehub/fluent-emoji-3d/assets/1f446.webp';
 import bell from '@lobehub/fluent-emoji-3d/assets/1f514.webp';
 import star from '@lobehub/fluent-emoji-3d/assets/2b50.webp';
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
-import { Disc, Emoji, Helmet, Pin, Shadow, Sparkle } from './parts';
+import { Disc, Emoji, Helmet, Line, Pin, Shadow, Sparkle } from './parts';
 
-const { MINT_50, MINT_100, MINT_300, MINT_400, ORANGE_100, ORANGE_900, WHITE } = ColorPalette;
+const { GREY_200, GREY_300, GREY_700, MINT_50, MINT_100, MINT_300, MINT_400, ORANGE_100, ORANGE_900, WHITE } = ColorPalette;
 const ICON = [48, 48] as const;
+const FLAG = [36, 24] as const;
 
-/** Stand-ins, badges and other small pictures. */
+/** Three bars of the Korean flag; a broken one is two. */
+const Trigram = ({ turn, broken }: { turn: number; broken: readonly boolean[] }) => (
+  <G transform={`rotate(${turn} 18 12)`}>
+    {broken.map((isBroken, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the bars have no names and never move.
+      <Path key={index} d={`M${5.5 + index * 1.5} 9v6`} stroke="#000" strokeDasharray={isBroken ? '2.75 .5' : undefined} />
+    ))}
+  </G>
+);
+
+/** Stand-ins, badges, flags and other small pictures. */
 export const small = {
   img_rider_default: {
     size: ICON,
     drawing: (
       <>
         <Rect width={48} height={48} fill={MINT_100} />
-        <Emoji of={cat} x={24} y={28} size={38} />
-        <Helmet x={24} y={28} size={38} />
+        <Emoji of={cat} x={24} y={28} size={40} />
+        <Helmet x={24} y={28} size={40} />
       </>
     ),
   },
@@ -44,11 +53,18 @@ export const small = {
     size: [262, 166],
     drawing: (
       <>
-        <Rect x={31} y={20} width={200} height={126} rx={16} fill={MINT_50} />
-        <Rect x={43} y={62} width={176} height={42} rx={10} fill={WHITE} />
-        <Rect x={170} y={72} width={38} height={22} rx={11} fill={MINT_400} />
-        <Disc x={197} y={83} size={18} color={WHITE} />
-        <Emoji of={pointingHand} x={204} y={118} size={54} />
+        <Rect x={26} y={8} width={210} height={150} rx={20} fill={MINT_50} />
+        {[20, 66, 112].map((y) => (
+          <G key={y}>
+            <Rect x={38} y={y} width={186} height={36} rx={10} fill={WHITE} />
+            <Disc x={56} y={y + 18} size={20} color={y === 66 ? MINT_100 : GREY_200} />
+            <Line x={74} y={y + 14} width={y === 66 ? 76 : 52} color={y === 66 ? GREY_700 : GREY_200} height={8} />
+            <Rect x={180} y={y + 8} width={34} height={20} rx={10} fill={y === 66 ? MINT_400 : GREY_300} />
+            <Disc x={y === 66 ? 204 : 190} y={y + 18} size={16} color={WHITE} />
+          </G>
+        ))}
+        <Pin x={56} y={83} size={15} />
+        <Emoji of={pointingHand} x={212} y={116} size={58} />
       </>
     ),
   },
@@ -58,7 +74,7 @@ export const small = {
       <>
         <Disc x={24} y={24} size={48} color={MINT_50} />
         <Path
-          d="M35 11 12 20.500c-1.500.6-1.400 2.700.1 3.200l8.600 2.600 2.600 8.600c.5 1.500 2.600 1.600 3.200.1L36 12c.3-.7-.3-1.300-1-1z"
+          d="M33.5 12.5L13.2 19.8c-1.6 0.6-1.6 2.9 0.1 3.4l8.3 2.5a1 1 0 0 1 0.7 0.7l2.5 8.3c0.5 1.7 2.8 1.7 3.4 0.1l7.3-20.3c0.5-1.3-0.7-2.5-2-2z"
           fill={MINT_400}
         />
       </>
@@ -68,8 +84,9 @@ export const small = {
     size: [100, 100],
     drawing: (
       <>
-        <Emoji of={map} x={50} y={66} size={84} />
-        <Pin x={50} y={36} size={62} />
+        <Shadow x={50} y={94} width={92} />
+        <Emoji of={map} x={50} y={62} size={78} />
+        <Pin x={50} y={34} size={62} />
       </>
     ),
   },
@@ -77,22 +94,23 @@ export const small = {
     size: [74, 48],
     drawing: (
       <>
-        <Emoji of={thumbUp} x={30} y={24} size={42} />
-        <Sparkle x={60} y={14} size={14} />
+        <Sparkle x={12} y={16} size={11} color={MINT_300} />
+        <Emoji of={thumbUp} x={36} y={24} size={42} turn={-6} />
+        <Sparkle x={63} y={13} size={15} />
       </>
     ),
   },
   rating_star: { size: [40, 40], drawing: <Emoji of={star} x={20} y={20} size={44} /> },
   promo: {
-    size: [46, 18],
+    size: [52, 18],
     drawing: (
       <>
-        <Rect width={46} height={18} rx={4} fill={ORANGE_900} />
-        <G fill="none" stroke={WHITE} strokeWidth={1.9} strokeLinecap="round" strokeLinejoin="round">
-          <Path d="M5.5 12.5v-7h2.2a2.1 2.1 0 0 1 0 4.2H5.5M12.8 12.5v-7H15a2 2 0 0 1 0 4h-2.2m2.2 0 2.3 3M28.2 12.5v-7l2.9 4.3 2.9-4.3v7" />
-          <Circle cx={22.8} cy={9} r={3.4} />
-          <Circle cx={39.2} cy={9} r={3.4} />
-        </G>
+        <Path d="M4 0h44a4 4 0 0 1 4 4v2a3 3 0 0 0 0 6v2a4 4 0 0 1-4 4H4a4 4 0 0 1-4-4v-2a3 3 0 0 0 0-6V4a4 4 0 0 1 4-4z" fill={ORANGE_900} />
+        <Path
+          d="M24-32h5c5 0 9-3 9-8 0-5-3-8-9-8-2 0-4 0-5 0zM30-19h-24v-36c0-3 2-4 5-5 4-2 11-2 16-2 19 0 29 8 29 22 0 13-10 21-26 21zM6-26h18v26c-1 0-5 1-8 1-7 0-10-2-10-9zM82-33h5c5 0 9-3 9-8 0-5-3-7-10-7-2 0-3 0-4 0zM89-20h-25v-35c0-3 2-4 5-5 4-2 11-2 17-2 19 0 28 8 28 21 0 12-11 21-25 21zM85-24l16-3c6 8 12 16 15 21-1 4-5 7-10 7-5 0-8-3-10-7zM64-26h18v26c-1 0-5 1-8 1-7 0-10-2-10-9zM186-30c0 20-14 32-32 32-18 0-31-12-31-32 0-21 13-32 31-32 18 0 32 11 32 32zM168-30c0-12-5-18-14-18-8 0-14 6-13 18-1 12 5 18 13 18 8 0 14-6 14-18zM237-15c-1 1-4 3-8 3-5 0-8-2-9-4-3-12-6-19-7-24h-1c0 15 0 24-1 40-2 0-5 1-8 1-5 0-9-2-9-7 0-8 2-34 3-51 1-1 5-4 11-4 7 0 11 2 13 7 2 6 6 17 8 24 3-11 7-22 10-29 2-1 5-2 9-2 6 0 11 2 11 6 2 8 5 44 5 54-2 1-4 2-8 2-5 0-9-2-9-7-1-14-1-26-2-34-1 5-4 13-8 25zM336-30c0 20-14 32-32 32-18 0-31-12-31-32 0-21 13-32 31-32 18 0 32 11 32 32zM318-30c0-12-5-18-14-18-8 0-14 6-13 18-1 12 5 18 13 18 8 0 14-6 14-18z"
+          fill={WHITE}
+          transform="translate(5.400 12.800) scale(.121)"
+        />
       </>
     ),
   },
@@ -114,6 +132,29 @@ export const small = {
       </>
     ),
   },
-  img_vn_flag: { size: [28, 20], drawing: <Emoji of={vietnameseFlag} x={14} y={10} size={31} /> },
-  img_kr_flag: { size: [28, 20], drawing: <Emoji of={koreanFlag} x={14} y={10} size={31} /> },
+  img_vn_flag: {
+    size: FLAG,
+    drawing: (
+      <>
+        <Rect width={36} height={24} rx={3} fill="#da251d" />
+        <Path d="M18 4.8l1.62 4.98h5.23l-4.23 3.07 1.62 4.98L18 14.75l-4.24 3.08 1.62-4.98-4.23-3.07h5.23z" fill="#ff0" />
+      </>
+    ),
+  },
+  img_kr_flag: {
+    size: FLAG,
+    drawing: (
+      <>
+        <Rect x={0.25} y={0.25} width={35.5} height={23.5} rx={2.75} fill={WHITE} stroke={GREY_300} strokeWidth={0.5} />
+        <G transform="rotate(33.690 18 12)">
+          <Circle cx={18} cy={12} r={6} fill="#0047a0" />
+          <Path d="M12 12a6 6 0 0 1 12 0 3 3 0 0 0-6 0 3 3 0 0 1-6 0z" fill="#cd2e3a" />
+        </G>
+        <Trigram turn={33.69} broken={[false, false, false]} />
+        <Trigram turn={-33.69} broken={[false, true, false]} />
+        <Trigram turn={146.31} broken={[true, false, true]} />
+        <Trigram turn={213.69} broken={[true, true, true]} />
+      </>
+    ),
+  },
 } as const;

@@ -1,11 +1,8 @@
-import topHat from '@lobehub/fluent-emoji-3d/assets/1f3a9.webp';
 import house from '@lobehub/fluent-emoji-3d/assets/1f3e1.webp';
 import shop from '@lobehub/fluent-emoji-3d/assets/1f3ea.webp';
-import drops from '@lobehub/fluent-emoji-3d/assets/1f4a6.webp';
 import dizzy from '@lobehub/fluent-emoji-3d/assets/1f4ab.webp';
 import map from '@lobehub/fluent-emoji-3d/assets/1f5fa-fe0f.webp';
 import bags from '@lobehub/fluent-emoji-3d/assets/1f6cd-fe0f.webp';
-import scooter from '@lobehub/fluent-emoji-3d/assets/1f6f5.webp';
 import basket from '@lobehub/fluent-emoji-3d/assets/1f9fa.webp';
 import noodles from '@lobehub/fluent-emoji-3d/assets/1f35c.webp';
 import plate from '@lobehub/fluent-emoji-3d/assets/1f37d-fe0f.webp';
@@ -19,28 +16,27 @@ import tree from '@lobehub/fluent-emoji-3d/assets/1f333.webp';
 import hearts from '@lobehub/fluent-emoji-3d/assets/1f495.webp';
 import shockedCat from '@lobehub/fluent-emoji-3d/assets/1f640.webp';
 import heart from '@lobehub/fluent-emoji-3d/assets/2764-fe0f.webp';
-import { Path } from 'react-native-svg';
+import { Ellipse, G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
-import { Cloud, Disc, Emoji, Helmet, Pin, Shadow, Sparkle, Speed } from './parts';
+import { Cloud, Disc, Emoji, Pin, Rider, Shadow, Sparkle, Speed } from './parts';
 
-const { MINT_100, MINT_300, ORANGE_100, GREY_300 } = ColorPalette;
+const { BROWN_900, GREY_800, MINT_100, MINT_300, ORANGE_900, RED_KV, WHITE } = ColorPalette;
 const WIDE = [204, 144] as const;
 const SQUARE = [174, 174] as const;
 
-/** What the app shows when there is nothing to show, or something went wrong. */
+/** What the app shows when there is nothing to show, something went wrong, or a decision is due. */
 export const states = {
   img_error_cat: {
     size: WIDE,
     drawing: (
       <>
-        <Disc x={102} y={70} size={124} />
-        <Disc x={170} y={34} size={14} color={ORANGE_100} />
-        <Shadow x={92} y={127} width={104} />
-        <Emoji of={shockedCat} x={88} y={76} size={108} />
-        <Shadow x={160} y={128} width={44} />
-        <Emoji of={noodles} x={160} y={104} size={52} turn={-62} />
-        <Emoji of={dizzy} x={142} y={24} size={30} />
-        <Sparkle x={32} y={38} size={14} />
+        <Disc x={102} y={68} size={124} />
+        <Sparkle x={34} y={44} size={14} />
+        <Shadow x={86} y={126} width={120} />
+        <Emoji of={shockedCat} x={86} y={74} size={110} />
+        <Shadow x={162} y={128} width={52} />
+        <Emoji of={noodles} x={160} y={103} size={54} turn={-64} />
+        <Emoji of={dizzy} x={146} y={28} size={32} />
       </>
     ),
   },
@@ -48,13 +44,13 @@ export const states = {
     size: WIDE,
     drawing: (
       <>
-        <Disc x={102} y={70} size={124} />
-        <Cloud x={42} y={36} size={44} color={MINT_100} />
-        <Cloud x={168} y={52} size={36} color={MINT_100} />
-        <Shadow x={84} y={127} width={96} />
-        <Emoji of={cryingCat} x={82} y={78} size={100} />
-        <Path d="M196 132c-14 2-24-2-27-10" stroke={GREY_300} strokeWidth={5} strokeLinecap="round" fill="none" />
-        <Emoji of={plug} x={154} y={98} size={56} turn={-38} />
+        <Disc x={102} y={68} size={124} />
+        <Cloud x={34} y={34} size={44} color={MINT_100} />
+        <Cloud x={168} y={44} size={36} color={MINT_100} />
+        <Shadow x={86} y={126} width={120} />
+        <Emoji of={cryingCat} x={84} y={76} size={104} />
+        <Path d="M170.5 117c6 11 16 15 33 15" stroke={GREY_800} strokeWidth={4.5} fill="none" />
+        <Emoji of={plug} x={156} y={96} size={56} turn={-38} />
       </>
     ),
   },
@@ -62,15 +58,14 @@ export const states = {
     size: WIDE,
     drawing: (
       <>
-        <Disc x={102} y={70} size={124} />
-        <Emoji of={tree} x={172} y={92} size={50} />
-        <Emoji of={house} x={140} y={86} size={64} />
-        <Pin x={142} y={34} size={38} />
-        <Shadow x={70} y={127} width={110} />
-        <Speed x={12} y={92} size={28} />
-        <Emoji of={cat} x={68} y={58} size={58} />
-        <Helmet x={68} y={58} size={58} />
-        <Emoji of={scooter} x={68} y={92} size={80} flip />
+        <Disc x={102} y={68} size={124} />
+        <Shadow x={148} y={126} width={110} />
+        <Emoji of={tree} x={182} y={100} size={54} />
+        <Emoji of={house} x={150} y={95} size={70} />
+        <Pin x={150} y={40} size={40} />
+        <Shadow x={66} y={127} width={100} />
+        <Speed x={14} y={98} size={26} />
+        <Rider x={68} y={84} size={88} />
       </>
     ),
   },
@@ -78,13 +73,13 @@ export const states = {
     size: WIDE,
     drawing: (
       <>
-        <Disc x={102} y={70} size={124} />
-        <Shadow x={102} y={128} width={130} />
-        <Emoji of={map} x={146} y={94} size={80} turn={8} />
-        <Emoji of={cat} x={82} y={74} size={104} />
-        <Emoji of={magnifier} x={118} y={92} size={56} />
-        <Pin x={162} y={48} size={34} />
-        <Sparkle x={30} y={34} size={14} />
+        <Disc x={102} y={68} size={124} />
+        <Sparkle x={30} y={36} size={14} />
+        <Shadow x={102} y={128} width={160} />
+        <Emoji of={map} x={150} y={92} size={82} turn={6} />
+        <Pin x={162} y={58} size={40} />
+        <Emoji of={cat} x={78} y={74} size={108} />
+        <Emoji of={magnifier} x={114} y={88} size={60} />
       </>
     ),
   },
@@ -92,12 +87,12 @@ export const states = {
     size: WIDE,
     drawing: (
       <>
-        <Disc x={102} y={70} size={124} />
-        <Emoji of={cat} x={102} y={62} size={100} />
-        <Shadow x={102} y={132} width={120} />
+        <Disc x={102} y={68} size={124} />
+        <Sparkle x={32} y={50} size={16} />
+        <Sparkle x={172} y={34} size={12} color={MINT_300} />
+        <Emoji of={cat} x={102} y={48} size={104} />
+        <Shadow x={102} y={132} width={130} />
         <Emoji of={plate} x={102} y={108} size={62} />
-        <Sparkle x={36} y={48} size={16} />
-        <Sparkle x={168} y={36} size={12} color={MINT_300} />
       </>
     ),
   },
@@ -105,12 +100,12 @@ export const states = {
     size: WIDE,
     drawing: (
       <>
-        <Disc x={102} y={70} size={124} />
-        <Shadow x={102} y={128} width={136} />
-        <Emoji of={shop} x={136} y={82} size={92} />
-        <Emoji of={lovingCat} x={74} y={88} size={78} />
-        <Emoji of={heart} x={66} y={28} size={26} turn={-12} />
-        <Emoji of={hearts} x={170} y={28} size={34} />
+        <Disc x={102} y={68} size={124} />
+        <Shadow x={108} y={126} width={170} />
+        <Emoji of={shop} x={138} y={81} size={94} />
+        <Emoji of={lovingCat} x={68} y={84} size={84} />
+        <Emoji of={heart} x={62} y={26} size={26} turn={-12} />
+        <Emoji of={hearts} x={176} y={26} size={34} />
       </>
     ),
   },
@@ -118,11 +113,10 @@ export const states = {
     size: SQUARE,
     drawing: (
       <>
-        <Disc x={87} y={82} size={148} />
-        <Shadow x={87} y={156} width={124} />
-        <Emoji of={cryingCat} x={87} y={76} size={112} />
-        <Emoji of={basket} x={87} y={124} size={68} />
-        <Emoji of={drops} x={142} y={50} size={26} />
+        <Disc x={87} y={82} size={150} />
+        <Shadow x={87} y={154} width={150} />
+        <Emoji of={cryingCat} x={74} y={90} size={126} />
+        <Emoji of={basket} x={128} y={122} size={66} />
       </>
     ),
   },
@@ -130,11 +124,16 @@ export const states = {
     size: SQUARE,
     drawing: (
       <>
-        <Disc x={87} y={82} size={148} />
-        <Shadow x={87} y={156} width={116} />
-        <Emoji of={slyCat} x={82} y={96} size={118} />
-        <Emoji of={topHat} x={82} y={34} size={66} />
-        <Emoji of={magnifier} x={130} y={118} size={68} />
+        <Disc x={87} y={82} size={150} />
+        <Shadow x={84} y={156} width={140} />
+        <Emoji of={slyCat} x={80} y={98} size={122} />
+        <G transform="translate(80 66)">
+          <Path d="M-30 2c1-22 7-38 17-38 6 0 8 4 13 4s7-4 13-4c10 0 16 16 17 38z" fill={BROWN_900} />
+          <Rect x={-31} y={-9} width={62} height={11} rx={3} fill={RED_KV} />
+          <Ellipse cx={0} cy={3} rx={49} ry={8} fill={BROWN_900} />
+          <Ellipse cx={0} cy={1} rx={44} ry={4.5} fill={WHITE} opacity={0.16} />
+        </G>
+        <Emoji of={magnifier} x={128} y={116} size={72} />
       </>
     ),
   },
@@ -142,10 +141,10 @@ export const states = {
     size: SQUARE,
     drawing: (
       <>
-        <Disc x={87} y={82} size={148} />
-        <Shadow x={87} y={152} width={150} />
-        <Emoji of={shop} x={78} y={78} size={130} />
-        <Emoji of={bags} x={126} y={120} size={70} />
+        <Disc x={87} y={82} size={150} />
+        <Shadow x={92} y={146} width={164} />
+        <Emoji of={shop} x={76} y={80} size={136} />
+        <Emoji of={bags} x={130} y={116} size={76} />
       </>
     ),
   },
@@ -153,9 +152,13 @@ export const states = {
     size: SQUARE,
     drawing: (
       <>
-        <Disc x={87} y={82} size={148} />
-        <Emoji of={map} x={87} y={112} size={116} />
-        <Pin x={87} y={70} size={88} />
+        <Disc x={87} y={82} size={150} />
+        <Shadow x={87} y={158} width={130} />
+        <Emoji of={map} x={87} y={108} size={118} />
+        <Pin x={87} y={64} size={94} />
+        <Disc x={120} y={34} size={34} color={WHITE} />
+        <Disc x={120} y={34} size={28} color={ORANGE_900} />
+        <Path d="M120 27v8M120 41v0.1" stroke={WHITE} strokeWidth={4.5} strokeLinecap="round" />
       </>
     ),
   },

@@ -83,18 +83,19 @@ function Bubble({
       setPlace((known) => known ?? { left: wanted.x - x, top: wanted.y - y, arrow: wanted.arrow });
     });
 
-  const fade = (toValue: number, delay = 0) => Animated.timing(opacity, { toValue, delay, duration: FADE, useNativeDriver });
-  const hide = (delay?: number) => fade(0, delay).start(({ finished }) => finished && onClose());
-  const show = useEffectEvent(() => fade(1).start(({ finished }) => finished && duration && hide(duration)));
-  const hideLater = useEffectEvent(() => hide(HIDE_DELAY));
+  const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
+  const hide = () => fade(0).start(({ finished }) => finished && onClose());
+  const show = useEffectEvent(() => {
+    const stay = hidden ? HIDE_DELAY : duration;
+    if (!stay) fade(1).start();
+    else Animated.sequence([fade(1), Animated.delay(stay)]).start(({ finished }) => finished && hide());
+  });
 
   const isPlaced = place !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once hidden, its remaining time counts anew.
   useEffect(() => {
     if (isPlaced) show();
-  }, [isPlaced]);
-  useEffect(() => {
-    if (hidden) hideLater();
-  }, [hidden]);
+  }, [isPlaced, hidden]);
   useEffect(() => () => opacity.stopAnimation(), [opacity]);
 
   const arrow = (
@@ -109,7 +110,7 @@ function Bubble({
   return (
     <View style={[styles.room, place && { left: place.left, top: place.top }]}>
       <Animated.View ref={body} onLayout={measure} style={[styles.body, { opacity }]}>
-        <Pressable disabled={touchDisabled || Boolean(duration)} onPress={() => hide()} style={containerStyle}>
+        <Pressable disabled={touchDisabled || Boolean(duration)} onPress={hide} style={containerStyle}>
           {contentType === 'tooltip' ? (
             <>
               {!isAbove && arrow}

@@ -29,13 +29,13 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
       allowsInlineMediaPlayback
       setSupportMultipleWindows={false}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => {
-        const isPage = isPageAddress(url) || url.startsWith('about:');
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        const isPage = isPageAddress(url) || url === 'about:blank' || (isTopFrame === false && /^(about|blob|data):/.test(url));
         if (!isPage) onLink?.(url);
         return isPage;
       }}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
-      onLoad={({ nativeEvent }) => onLoad?.(nativeEvent)}
+      onNavigationStateChange={(page) => !page.loading && onLoad?.(page)}
       onError={onError}
       onMessage={({ nativeEvent: { data, url } }) => isServicePage(url) && onMessage?.(data, url)}
     />

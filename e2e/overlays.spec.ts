@@ -1,0 +1,39 @@
+import { expect, test } from './test';
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/?kit');
+  await page.getByRole('button', { name: 'Overlays' }).click();
+});
+
+test('a sheet closes by its button, beside it and by Escape', async ({ page }) => {
+  const sheet = page.getByRole('dialog', { name: 'Door to door' });
+  const ways = [() => sheet.getByTestId('close_button').click(), () => page.mouse.click(100, 40), () => page.keyboard.press('Escape')];
+  for (const close of ways) {
+    await page.getByRole('button', { name: 'Short' }).click();
+    await expect(sheet).toBeVisible();
+    await close();
+    await expect(sheet).toBeHidden();
+  }
+});
+
+test('a dialog takes one answer, however fast a person taps', async ({ page }) => {
+  await page.getByRole('button', { name: 'Row' }).click();
+  await page.getByRole('button', { name: 'Clear' }).dblclick();
+  await expect(page.getByText('Answer: confirm')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Overlays' })).toBeVisible();
+});
+
+test('the service’s page talks with the app, and nobody else’s does', async ({ page }) => {
+  const frame = page.frameLocator('iframe');
+  await page.getByRole('button', { name: 'The service’s own' }).click();
+  await expect(frame.locator('#globals')).toContainText('"appName": "ZORBIN"');
+
+  await frame.getByRole('link', { name: 'Help centre' }).click();
+  await expect(frame.getByRole('heading', { name: 'How can we help?' })).toBeVisible();
+  await page.goBack();
+  await frame.getByRole('button', { name: 'Close this page' }).click();
+  await expect(page.locator('iframe')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Somebody else’s' }).click();
+  await expect(frame.locator('#customer')).toHaveText('"nothing"');
+});
