@@ -45,7 +45,7 @@ export const screens = {
   MerchantScreen: undefined,
   Dish: undefined,
   DishNew: undefined,
-  MerchantInformation: undefined,
+  MerchantInformation: lazyScreen(() => import('@/ui/Merchant/information/MerchantInformationScreen')),
   MerchantDishSectionItemList: undefined,
   MerchantOffers: undefined,
   FavoriteMerchantListScreen: undefined,
