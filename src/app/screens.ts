@@ -42,7 +42,7 @@ export const screens = {
   SortFilterOptionScreen: undefined,
 
   // Merchant
-  MerchantScreen: undefined,
+  MerchantScreen: lazyScreen(() => import('@/ui/Merchant/MerchantScreen')),
   Dish: undefined,
   DishNew: undefined,
   MerchantInformation: lazyScreen(() => import('@/ui/Merchant/information/MerchantInformationScreen')),
