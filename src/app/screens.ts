@@ -46,7 +46,7 @@ export const screens = {
   Dish: undefined,
   DishNew: undefined,
   MerchantInformation: lazyScreen(() => import('@/ui/Merchant/information/MerchantInformationScreen')),
-  MerchantDishSectionItemList: undefined,
+  MerchantDishSectionItemList: lazyScreen(() => import('@/ui/Merchant/grid/DishGroupScreen')),
   MerchantOffers: undefined,
   FavoriteMerchantListScreen: undefined,
   AllBranchesModal: undefined,
