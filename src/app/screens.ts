@@ -48,7 +48,7 @@ export const screens = {
   MerchantInformation: lazyScreen(() => import('@/ui/Merchant/information/MerchantInformationScreen')),
   MerchantDishSectionItemList: lazyScreen(() => import('@/ui/Merchant/grid/DishGroupScreen')),
   MerchantOffers: undefined,
-  FavoriteMerchantListScreen: undefined,
+  FavoriteMerchantListScreen: lazyScreen(() => import('@/ui/Merchant/favorites/FavoriteMerchantListScreen')),
   AllBranchesModal: undefined,
   SmallMerchantList: undefined,
 

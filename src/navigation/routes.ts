@@ -222,6 +222,7 @@ export type RouteParams = {
   MerchantDishSectionItemList: { readonly merchantId: string; readonly index: number };
   MerchantOffers: { readonly merchantId: string };
   MerchantInformation: { readonly merchantId: string };
+  FavoriteMerchant: undefined;
 
   Basket: { readonly merchantId?: string } | undefined;
 
