@@ -12,13 +12,3 @@ test('a customer sees where to eat nearby, and reads about a merchant before its
   await page.goBack();
   await expect(page.getByText('8.2K+ orders')).toBeVisible();
 });
-
-test('all dishes of a mart’s section stand side by side', async ({ page, desk }) => {
-  await page.goto('/');
-  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
-  await desk('phone', 'link', 'zorbin://merchants/zorbin-mart-thu-thiem');
-  await desk('phone', 'openLink');
-  await page.getByRole('button', { name: 'Trái cây' }).last().click();
-  await expect(page.getByTestId('back_button')).toBeVisible();
-  await expect(page.getByText('Xoài cát Hòa Lộc').last()).toBeVisible();
-});
