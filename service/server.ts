@@ -11,6 +11,7 @@ import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
 import { addDishPictures } from './dishPictures';
 import { addMap } from './map/map';
+import { addMapPicture } from './map/mapPicture';
 import { addPages } from './pages';
 import { emojiFolder } from './pictures';
 import { Refusal } from './refuse';
@@ -41,6 +42,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   addDesk(server);
   addMap(server);
+  addMapPicture(server);
   addDishPictures(server);
   addShortLinks(server);
   addPages(server);

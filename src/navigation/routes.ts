@@ -221,12 +221,15 @@ export type RouteParams = {
   /** All dishes of one group of the menu. */
   MerchantDishSectionItemList: { readonly merchantId: string; readonly index: number };
   MerchantOffers: { readonly merchantId: string };
+  MerchantInformation: { readonly merchantId: string };
+  FavoriteMerchant: undefined;
 
   Basket: { readonly merchantId?: string } | undefined;
 
   OrderHistory: undefined;
   OrderStatus: { readonly orderId: string };
-  Review: { readonly merchantId: string; readonly reviewId?: string; readonly replyId?: string };
+  /** `rating` is the merchant's score, where it is known already. */
+  Review: { readonly merchantId: string; readonly rating?: string; readonly reviewId?: string; readonly replyId?: string };
   Inbox: undefined;
   ChatScreen: { readonly channelId: string };
 

@@ -8,7 +8,7 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { DishItemCard } from './DishItemCard';
+import { DishGridItem } from '@/ui/Merchant/grid/DishGridItem';
 import type { OrderedDishes } from './orderedDishes';
 
 const HEIGHT = 232;
@@ -41,7 +41,7 @@ export function MerchantHorizontalDishGroup({ group: { data, index }, orderedDis
         renderRow={(dish) =>
           dish ? (
             <View style={styles.card}>
-              <DishItemCard item={dish} selectedQuantity={orderedDishes.get(dish.id)} onPressItem={onPressItem} />
+              <DishGridItem item={dish} width={CARD_WIDTH} selectedQuantity={orderedDishes.get(dish.id)} onPressItem={onPressItem} />
             </View>
           ) : (
             <SeeAll onPress={() => onPressSeeAll?.(index)} />
@@ -65,7 +65,7 @@ const SeeAll = ({ onPress }: { readonly onPress: () => void }) => (
 const styles = StyleSheet.create({
   strip: { height: HEIGHT },
   cards: { paddingLeft: GAP },
-  card: { width: CARD_WIDTH, marginRight: GAP },
+  card: { marginRight: GAP },
   seeAll: {
     width: 114,
     height: 124,

@@ -8,7 +8,7 @@ import { useDishesGroupBy, useMerchantLayoutType, useMerchantType } from '@/stor
 import { bottomSpace } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
 import type { LongListRef } from '@/ui/commons/list/longListProps';
-import { View } from '@/ui/commons/View';
+import { MerchantProfile } from '@/ui/Merchant/header/MerchantProfile';
 import { COLLAPSE_DISTANCE, HEADER_TOP, STICKY_HEIGHT } from './layout';
 import { MerchantDishRow } from './MerchantDishRow';
 import { MerchantHorizontalDishGroup } from './MerchantHorizontalDishGroup';
@@ -68,7 +68,7 @@ export function MerchantMenuList({
   function renderRow(row: MenuRow) {
     switch (row.viewType) {
       case 'HEADER':
-        return <View GREY_200 style={{ height: 250 }} />;
+        return <MerchantProfile merchantId={merchantId} />;
       case 'MENU_SECTION':
         return <MerchantMenuSection groups={groups} onMenuItemPress={pressOverview} />;
       case 'SECTION_TITLE': {

@@ -1,8 +1,12 @@
 import { StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { View } from '@/ui/commons/View';
-import { DishItemCard } from './DishItemCard';
+import { DishGridItem } from '@/ui/Merchant/grid/DishGridItem';
 import type { OrderedDishes } from './orderedDishes';
+
+const GAP = 16;
+const CARD_WIDTH = (DeviceInitialWidth - 3 * GAP) / 2;
 
 type Props = {
   readonly items: readonly DishRecord[];
@@ -14,11 +18,18 @@ type Props = {
 export const MerchantRecommendedDishes = ({ items, orderedDishes, onPressItem }: Props) => (
   <View WHITE testID="reommended_dish_card" style={styles.grid}>
     {items.map((item) => (
-      <DishItemCard key={item.id} item={item} selectedQuantity={orderedDishes.get(item.id)} onPressItem={onPressItem} />
+      <DishGridItem
+        key={item.id}
+        item={item}
+        width={CARD_WIDTH}
+        type="LARGE"
+        selectedQuantity={orderedDishes.get(item.id)}
+        onPressItem={onPressItem}
+      />
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', paddingHorizontal: 16 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 24, paddingHorizontal: GAP, paddingBottom: 24 },
 });
