@@ -13,6 +13,7 @@ import { MerchantCategoryItem } from './MerchantCategoryItem';
 
 /** The bar moves when the menu has come to rest, not with every part that it passes. */
 const REST = 100;
+const MARGIN = 8;
 
 export type CategoryBarRef = { readonly select: (index: number) => void };
 
@@ -37,7 +38,7 @@ export function MerchantCategoryBar({ ref, groups, isExpanded, onExpand, onPress
       clearTimeout(waiting.current);
       waiting.current = setTimeout(() => {
         if (!line.current) return;
-        line.current.scrollTo({ x: origins.current[index] ?? 0, animated: true });
+        line.current.scrollTo({ x: (origins.current[index] ?? 0) - MARGIN, animated: true });
         setSelected(index);
       }, REST);
     },
@@ -94,7 +95,7 @@ export function MerchantCategoryBar({ ref, groups, isExpanded, onExpand, onPress
 
 const styles = StyleSheet.create({
   bar: { height: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  line: { alignItems: 'center', paddingHorizontal: 4 },
+  line: { alignItems: 'center', paddingHorizontal: MARGIN / 2 },
   title: { flex: 1, paddingHorizontal: 16 },
   toggle: { width: BAR_HEIGHT, height: BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   grid: { maxHeight: DeviceInitialHeight / 2 },

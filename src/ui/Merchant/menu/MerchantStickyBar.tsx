@@ -52,7 +52,7 @@ export function MerchantStickyBar({
 
   const opacity = scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
-    <Animated.View style={[styles.layer, isExpanded && styles.whole, { opacity, pointerEvents: isTouchable ? 'box-none' : 'none' }]}>
+    <Animated.View style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
       {isExpanded && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
       <CustomNavigationBar
         leftButton={<Icon name="Back" fill={ColorPalette.BLACK} testID="sticky_button_back" onPress={onBack} />}
@@ -95,7 +95,8 @@ export function MerchantStickyBar({
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', left: 0, right: 0, top: 0 },
+  layer: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
   whole: { bottom: 0 },
   dim: { backgroundColor: 'rgba(20, 22, 25, 0.32)', pointerEvents: 'none' },
   search: {

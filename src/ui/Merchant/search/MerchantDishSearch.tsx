@@ -30,8 +30,12 @@ export function MerchantDishSearch({ isOpen, ...panel }: Props) {
 
   if (!isThere) return null;
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity: openness, pointerEvents: isOpen ? 'auto' : 'none' }]}>
+    <Animated.View style={[StyleSheet.absoluteFill, !isOpen && styles.closing, { opacity: openness }]}>
       <DishSearchPanel {...panel} openness={openness} />
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  closing: { pointerEvents: 'none' },
+});

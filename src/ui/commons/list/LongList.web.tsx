@@ -1,9 +1,12 @@
 import { Fragment, startTransition, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { settle } from '@/ui/commons/motion';
 import type { LongListProps } from './longListProps';
 
 /** Rows that are drawn and taken away together. */
 const BLOCK = 6;
+/** How long it takes to scroll to a row, in milliseconds. */
+const GLIDE = 400;
 
 /**
  * Hundreds of rows of any size, of which only those near the eye are drawn.
@@ -19,7 +22,7 @@ export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, 
 
   useImperativeHandle(ref, () => ({ scrollToRow: (row, offset = 0) => startTransition(() => setAim({ row, offset })) }));
   useLayoutEffect(() => {
-    if (aim) scrollTo(toElement(scroller.current), aim);
+    if (aim) return glide(toElement(scroller.current), aim);
   }, [aim]);
 
   function follow(view: HTMLElement) {
@@ -114,14 +117,24 @@ function createWatcher(getRoot: () => Element): Watch {
 
 type Aim = { readonly row: number; readonly offset: number };
 
-function scrollTo(view: HTMLElement, { row, offset }: Aim) {
-  const element = getBlocks(view)[Math.floor(row / BLOCK)]?.children[row % BLOCK];
-  if (!element) return;
-  const way = element.getBoundingClientRect().top - view.getBoundingClientRect().top - offset;
-  const top = view.scrollTop + way;
-  // A long way is cut short, because little of it is drawn.
-  if (Math.abs(way) > view.clientHeight) view.scrollTop = top - Math.sign(way) * view.clientHeight;
-  view.scrollTo({ top, behavior: 'smooth' });
+/** Goes by where the row is at each moment, because what is drawn on the way moves it. Gives what stops it, as a finger does. */
+function glide(view: HTMLElement, { row, offset }: Aim) {
+  const target = getBlocks(view)[Math.floor(row / BLOCK)]?.children[row % BLOCK];
+  if (!target) return;
+  const getWay = () => target.getBoundingClientRect().top - view.getBoundingClientRect().top - offset;
+  const start = performance.now();
+  // A long way is cut short: little of it is drawn.
+  const way = Math.sign(getWay()) * Math.min(Math.abs(getWay()), view.clientHeight);
+  let frame = 0;
+  const move = (now: number) => {
+    const progress = Math.min((now - start) / GLIDE, 1);
+    view.scrollTop += getWay() - way * (1 - settle(progress));
+    if (progress < 1) frame = requestAnimationFrame(move);
+  };
+  move(start);
+  const stop = () => cancelAnimationFrame(frame);
+  for (const touch of ['wheel', 'pointerdown']) view.addEventListener(touch, stop, { once: true, passive: true });
+  return stop;
 }
 
 /** The row at a height of the content; the first of its block where that isn't drawn. */
