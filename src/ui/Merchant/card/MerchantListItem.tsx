@@ -70,7 +70,7 @@ export function MerchantListItem<Data extends MerchantCardData>({ data, highligh
       <View style={styles.texts}>
         <MerchantName merchant={data} highlightText={highlightText} />
         <Text captionReg GREY_600 numberOfLines={1} {...extractTestProps({ testID: recommendMenu })}>
-          {recommendMenu}
+          {recommendMenu || ' '}
         </Text>
         <Facts merchant={data} isSponsored={isSponsored} />
         {deal && (
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', top: 12, left: 14 },
   texts: { flex: 1, gap: 4 },
   partner: { marginRight: 4, transform: [{ translateY: 2 }] },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginTop: 8 },
   dot: { width: 3, height: 3, borderRadius: 2, marginHorizontal: 4 },
   sponsored: { marginLeft: 'auto', textTransform: 'uppercase' },
   separator: { marginVertical: 4 },
