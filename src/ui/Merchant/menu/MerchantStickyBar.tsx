@@ -54,7 +54,7 @@ export function MerchantStickyBar({
   return (
     <Animated.View aria-hidden={!isTouchable} style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
       {isExpanded && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
-      <View WHITE style={styles.bar}>
+      <View WHITE style={[styles.bar, !onFavorite && styles.end]}>
         <Icon name="Back" fill={ColorPalette.BLACK} testID="sticky_button_back" onPress={onBack} />
         <Touchable GREY_100 testID="search_field" onPress={() => collapseThen(onSearch)} style={styles.search}>
           <Icon name="Search" width={17} height={17} fill={ColorPalette.GREY_500} />
@@ -95,7 +95,8 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   whole: { bottom: 0 },
   dim: { backgroundColor: 'rgba(20, 22, 25, 0.32)', pointerEvents: 'none' },
-  bar: { height: StatusBarHeight + BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingTop: StatusBarHeight, paddingRight: 4 },
+  bar: { height: StatusBarHeight + BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingTop: StatusBarHeight },
+  end: { paddingRight: 16 },
   search: {
     flex: 1,
     height: 40,
