@@ -30,18 +30,24 @@ export function MerchantScreen() {
 }
 
 function Visit(params: Params) {
-  const { merchant, isFavorite, isLoading, error, load } = useVisit(params);
+  const { merchant, isFavorite, isLoading, isRefreshing, error, load, refresh } = useVisit(params);
   // A long menu is drawn in the pauses of other work, and shown when it is ready.
   const shown = useDeferredValue(merchant, null);
 
   if (error) return <MerchantError error={error} onRetry={load} />;
   if (isLoading || !shown) return <MerchantSkeleton />;
-  return <Menu merchant={shown} isFavorite={isFavorite} params={params} />;
+  return <Menu merchant={shown} isFavorite={isFavorite} params={params} isRefreshing={isRefreshing} onRefresh={refresh} />;
 }
 
-type MenuProps = { readonly merchant: MerchantRecord; readonly isFavorite: boolean; readonly params: Params };
+type MenuProps = {
+  readonly merchant: MerchantRecord;
+  readonly isFavorite: boolean;
+  readonly params: Params;
+  readonly isRefreshing: boolean;
+  readonly onRefresh: () => void;
+};
 
-function Menu({ merchant, isFavorite, params }: MenuProps) {
+function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
   const openDish = useOpenDish(merchant.id);
@@ -60,6 +66,7 @@ function Menu({ merchant, isFavorite, params }: MenuProps) {
   return (
     <View style={styles.screen}>
       <MerchantPage
+        {...refreshing}
         merchant={merchant}
         isFavorite={isFavorite}
         firstGroup={findPresentGroup(getMenu(merchant).groups, params)}

@@ -20,6 +20,12 @@ export function useVisit(params: RouteParams['Merchant']) {
   const dispatch = useDispatch();
   const { merchant, isFavorite, isLoading, error } = useMerchantVisit(merchantId);
   const load = () => dispatch(getMerchant.request(merchantId));
+  /** The page stays while it is loaded anew. */
+  const [keepsPage, setKeepsPage] = useState(false);
+  const refresh = () => {
+    setKeepsPage(true);
+    load();
+  };
 
   // The answer depends on who asks.
   const reader = useGetUser()?.id ?? '';
@@ -28,6 +34,7 @@ export function useVisit(params: RouteParams['Merchant']) {
   const isWanted = isOutdated || (!merchant && !isLoading && !error);
   const begin = useEffectEvent(() => {
     setAnsweredTo(reader);
+    setKeepsPage(false);
     load();
   });
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
@@ -43,7 +50,15 @@ export function useVisit(params: RouteParams['Merchant']) {
 
   useArrival(merchant, params);
   useWantedDish(merchant, params);
-  return { merchant, isFavorite, isLoading: isLoading || isOutdated, error, load };
+  return {
+    merchant,
+    isFavorite,
+    isLoading: isOutdated || (isLoading && !keepsPage),
+    isRefreshing: isLoading && keepsPage,
+    error: isOutdated ? null : error,
+    load,
+    refresh,
+  };
 }
 
 /** What happens once, when the merchant is there for the first time. */

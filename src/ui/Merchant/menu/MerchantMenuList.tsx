@@ -8,8 +8,9 @@ import { useDishesGroupBy, useMerchantLayoutType, useMerchantType } from '@/stor
 import { bottomSpace } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
 import type { LongListRef } from '@/ui/commons/list/longListProps';
+import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { MerchantProfile } from '@/ui/Merchant/header/MerchantProfile';
-import { COLLAPSE_DISTANCE, HEADER_TOP, STICKY_HEIGHT } from './layout';
+import { BAR_HEIGHT, COLLAPSE_DISTANCE, HEADER_TOP, STICKY_HEIGHT } from './layout';
 import { MerchantDishRow } from './MerchantDishRow';
 import { MerchantHorizontalDishGroup } from './MerchantHorizontalDishGroup';
 import { MerchantMenuSection } from './MerchantMenuSection';
@@ -27,6 +28,8 @@ type Props = {
   readonly scrollY: Animated.Value;
   /** Room for what lies over the end of the menu. */
   readonly cartToastHeight?: number;
+  readonly isRefreshing: boolean;
+  readonly onRefresh: () => void;
   readonly onPressItem?: (dish: DishRecord) => void;
   /** Hears which group is in the middle of what is seen. */
   readonly onChangeSectionVisibility: (groupIndex: number) => void;
@@ -39,6 +42,8 @@ export function MerchantMenuList({
   orderedDishes = nothingOrdered,
   scrollY,
   cartToastHeight = bottomSpace,
+  isRefreshing,
+  onRefresh,
   onPressItem,
   onChangeSectionVisibility,
 }: Props) {
@@ -105,6 +110,7 @@ export function MerchantMenuList({
       scrollY={scrollY}
       scrollYLimit={COLLAPSE_DISTANCE}
       onRowsInView={reportGroup}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} progressViewOffset={STICKY_HEIGHT - BAR_HEIGHT} />}
       contentContainerStyle={{ paddingTop: HEADER_TOP, paddingBottom: cartToastHeight }}
     />
   );

@@ -28,6 +28,8 @@ type Props = {
   readonly firstGroup?: number;
   readonly orderedDishes?: OrderedDishes;
   readonly cartToastHeight?: number;
+  readonly isRefreshing: boolean;
+  readonly onRefresh: () => void;
   readonly onFavorite?: () => void;
   readonly showSearch: () => void;
   readonly onPressItem?: (dish: DishRecord) => void;
@@ -72,7 +74,7 @@ export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, sho
     <View GREY_100 style={styles.page}>
       <MerchantCover uri={imageUrl} scrollY={scrollY} />
       <MerchantMenuList {...menu} ref={list} merchantId={id} scrollY={scrollY} onChangeSectionVisibility={follow} />
-      <MerchantTopBar {...actions} heart={heart} onShare={shareLink ? () => shareMerchant(merchant) : undefined} />
+      <MerchantTopBar {...actions} scrollY={scrollY} heart={heart} onShare={shareLink ? () => shareMerchant(merchant) : undefined} />
       <MerchantStickyBar
         {...actions}
         ref={bar}

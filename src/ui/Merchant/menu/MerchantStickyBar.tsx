@@ -3,13 +3,13 @@ import { type Ref, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { MenuGroup } from '@/model/merchant/menu';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
+import { StatusBarHeight } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { COLLAPSE_DISTANCE } from './layout';
+import { BAR_HEIGHT, COLLAPSE_DISTANCE } from './layout';
 import { type CategoryBarRef, MerchantCategoryBar } from './MerchantCategoryBar';
 
 /** Scrolled this far, the bar can be seen well enough to be pressed. */
@@ -52,31 +52,27 @@ export function MerchantStickyBar({
 
   const opacity = scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
-    <Animated.View style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
+    <Animated.View aria-hidden={!isTouchable} style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
       {isExpanded && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
-      <CustomNavigationBar
-        leftButton={<Icon name="Back" fill={ColorPalette.BLACK} testID="sticky_button_back" onPress={onBack} />}
-        title={
-          <Touchable GREY_100 testID="search_field" onPress={() => collapseThen(onSearch)} style={styles.search}>
-            <Icon name="Search" width={17} height={17} fill={ColorPalette.GREY_500} />
-            <Text title4Reg GREY_500 numberOfLines={1} style={styles.words}>
-              {translate('search_in', { name: merchantName })}
-            </Text>
-          </Touchable>
-        }
-        rightButton={
-          onFavorite && (
-            <Icon
-              name={isFavorite ? 'FavoriteTick' : 'FavoriteUntick'}
-              width={24}
-              height={24}
-              fill={ColorPalette.BLACK}
-              testID="sticky_button_favorite"
-              onPress={onFavorite}
-            />
-          )
-        }
-      />
+      <View WHITE style={[styles.bar, !onFavorite && styles.end]}>
+        <Icon name="Back" fill={ColorPalette.BLACK} testID="sticky_button_back" onPress={onBack} />
+        <Touchable GREY_100 testID="search_field" onPress={() => collapseThen(onSearch)} style={styles.search}>
+          <Icon name="Search" width={17} height={17} fill={ColorPalette.GREY_500} />
+          <Text title4Reg GREY_500 numberOfLines={1} style={styles.words}>
+            {translate('search_in', { name: merchantName })}
+          </Text>
+        </Touchable>
+        {onFavorite && (
+          <Icon
+            name={isFavorite ? 'FavoriteTick' : 'FavoriteUntick'}
+            width={24}
+            height={24}
+            fill={ColorPalette.BLACK}
+            testID="sticky_button_favorite"
+            onPress={onFavorite}
+          />
+        )}
+      </View>
       <MerchantCategoryBar
         ref={ref}
         groups={groups}
@@ -99,8 +95,10 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   whole: { bottom: 0 },
   dim: { backgroundColor: 'rgba(20, 22, 25, 0.32)', pointerEvents: 'none' },
+  bar: { height: StatusBarHeight + BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingTop: StatusBarHeight },
+  end: { paddingRight: 16 },
   search: {
-    width: '75%',
+    flex: 1,
     height: 40,
     flexDirection: 'row',
     alignItems: 'center',

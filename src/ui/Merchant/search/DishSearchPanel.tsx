@@ -77,7 +77,9 @@ export function DishSearchPanel({ merchant, openness, onPressClose, ...result }:
           </Text>
         </Touchable>
       </Animated.View>
-      <DividerLine />
+      <View WHITE>
+        <DividerLine />
+      </View>
       {found === null && <Pressable accessibilityLabel={translate('common.cancel')} onPress={onPressClose} style={[styles.panel, styles.dim]} />}
       {found?.length === 0 && (
         <View WHITE style={styles.panel}>
