@@ -15,6 +15,10 @@ export const buildSettings = {
   siteUrl: process.env.SITE_URL ?? '',
   /** Shows a position on a map where the phone has no map app. */
   mapsHost: process.env.MAPS_HOST ?? 'www.google.com',
+  /** Draws still maps, for the key of each kind of phone. Empty: the local service does. */
+  staticMapsUrl: process.env.STATIC_MAPS_URL ?? '',
+  staticMapsKeyIos: process.env.GOOGLE_STATIC_MAPS_API_KEY_IOS ?? '',
+  staticMapsKeyAndroid: process.env.GOOGLE_STATIC_MAPS_API_KEY_ANDROID ?? '',
   /** Where short links of the attribution service begin, its domain, and the template they name. Empty: the local service makes them. */
   shortLinkUrl: process.env.SHORT_LINK_URL ?? '',
   shortLinkDomain: process.env.SHORT_LINK_DOMAIN ?? '',

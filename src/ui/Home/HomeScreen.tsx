@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -16,8 +16,9 @@ import { EmptyView } from '@/ui/commons/EmptyView';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
+import { MerchantList } from '@/ui/Merchant/card/MerchantList';
+import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import { HomeHeader } from './HomeHeader';
-import { MerchantCard } from './MerchantCard';
 
 /** The phone may find out by itself where to deliver; after that the customer is asked. */
 const LONGEST_SEARCH = 2500;
@@ -57,10 +58,9 @@ export function HomeScreen() {
           onErrorPress={() => load(1)}
           locationAvailable={{}}
         >
-          <FlatList
+          <MerchantList
             data={merchants}
-            keyExtractor={({ id }) => id}
-            renderItem={({ item }) => <MerchantCard merchant={item} />}
+            renderItem={({ item, index }) => <MerchantListItem data={item} index={index} isSponsored={item.isSponsored} />}
             ListHeaderComponent={ListTitle}
             onEndReached={() => question && canLoadMore && !isLoading && load(question.page + 1)}
             contentContainerStyle={styles.list}
