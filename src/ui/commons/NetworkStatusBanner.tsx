@@ -20,7 +20,9 @@ export function NetworkStatusBanner() {
     if (isConnected === shown.current) return;
     shown.current = isConnected;
     const slide = (toValue: number) => Animated.timing(offset, { toValue, duration: 300, easing: settle, useNativeDriver });
-    Animated.sequence([slide(0), Animated.delay(isConnected ? 5000 : 3000), slide(-HEIGHT)]).start();
+    const visit = Animated.sequence([slide(0), Animated.delay(isConnected ? 5000 : 3000), slide(-HEIGHT)]);
+    visit.start();
+    return () => visit.stop();
   }, [isConnected, offset]);
 
   return (

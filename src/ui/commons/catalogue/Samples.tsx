@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   title: { marginTop: 20, marginBottom: 12 },
   samples: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, rowGap: 16 },
   sample: { alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
-  name: { textAlign: 'center' },
+  name: { maxWidth: '100%', textAlign: 'center' },
 });
