@@ -84,12 +84,10 @@ export const selectIsCorrectAddress = (state: RootState) =>
   state.appScreen.locationPermission === PermissionStatus.AUTHORIZED;
 
 export const useAddress = () => useSelector(selectAddress);
-export const useAddressLatitude = () => useSelector(selectLatitude);
-export const useAddressLongitude = () => useSelector(selectLongitude);
+export const usePosition = () => useSelector(selectPosition);
 export const useNearByStatus = () => useSelector(selectNearByStatus);
 export const useAddressText = () => useSelector(selectAddressText);
 export const useSubAddressText = () => useSelector(selectSubAddressText);
-export const useAddressDetail = () => useSelector(selectAddressDetail);
 export const useAddressRemark = () => useSelector(selectAddressRemark);
 export const useOrderToAddress = () => useSelector(selectOrderToAddress);
 export const useIsCorrectAddress = () => useSelector(selectIsCorrectAddress);

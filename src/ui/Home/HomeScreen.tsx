@@ -3,10 +3,10 @@ import { FlatList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectPosition } from '@/store/address/address';
+import { usePosition } from '@/store/address/address';
 import { useLocationPermission } from '@/store/app/appScreen';
 import { handleHomeLanding } from '@/store/home/actions';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { useDispatch } from '@/store/hooks';
 import { getNearbyMerchants } from '@/store/merchant/actions';
 import { useNearbyMerchants } from '@/store/merchant/nearbyMerchants';
 import { LocationModal } from '@/ui/Address/LocationModal';
@@ -24,7 +24,7 @@ const LONGEST_SEARCH = 2500;
 /** Where to eat around the delivery address. */
 export function HomeScreen() {
   const dispatch = useDispatch();
-  const position = useSelector(selectPosition);
+  const position = usePosition();
   const isBlocked = useLocationPermission() === PermissionStatus.DENIED;
   const [isPatient, setIsPatient] = useState(true);
   const [hasAsked, setHasAsked] = useState(false);
