@@ -17,6 +17,9 @@ export function Samples({ title, children }: { title?: string; children: ReactNo
   );
 }
 
+/** The width of a sample of which three stand side by side on a phone. */
+export const COLUMN = 111;
+
 /** One thing of the kit over its name. */
 export function Sample({ name, width = 80, children }: { name: string; width?: number | '100%'; children: ReactNode }) {
   return (
