@@ -20,13 +20,13 @@ export function addPages(server: FastifyInstance) {
     const found = pages[name] ?? refuse(404, 'There is no such page.');
     const host = getPageHost(name, request.host);
     if (host !== request.host) return reply.redirect(`${request.protocol}://${host}${request.url}`);
-    return reply.type('text/html').send(withWholeAddresses(request, draw(request, found)));
+    return reply.type('text/html').send(withWholeAddresses(request, drawPage(request, found, request.query.language)));
   });
 }
 
 /** In the language that the address names, or else the reader's own. */
-function draw(request: FastifyRequest<Query>, found: Page) {
-  const { picture, title, body } = speakTo(request, found, request.query.language) as Record<keyof Page, string>;
+export function drawPage(request: FastifyRequest, found: Page, language?: string) {
+  const { picture, title, body } = speakTo(request, found, language) as Record<keyof Page, string>;
   return `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

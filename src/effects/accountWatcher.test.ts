@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { AuthError, CommonError } from '@/model/errors';
+import { AuthError, CommonError, getFailureText } from '@/model/errors';
 import { fake as alerts } from '@/platform/alert';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
@@ -68,7 +68,7 @@ describe('signing in with a password', () => {
     await app.next(login.failure);
     expect(app.getState().auth.loginFailed).toBe(false);
     expect(app.getState().passwordScreenState).toMatchObject({ isLoading: false, error: CommonError.NETWORK_FAILED });
-    expect(alerts.shown).toEqual([{ message: 'Uh-oh! Network connection lost!' }]);
+    expect(getFailureText(app.getState().passwordScreenState.error)).toBe('Uh-oh! Network connection lost!');
   });
 });
 
