@@ -15,6 +15,10 @@ export const buildSettings = {
   siteUrl: process.env.SITE_URL ?? '',
   /** Shows a position on a map where the phone has no map app. */
   mapsHost: process.env.MAPS_HOST ?? 'www.google.com',
+  /** Draws still maps, for the key of each kind of phone. Empty: the local service does. */
+  staticMapsUrl: process.env.STATIC_MAPS_URL ?? '',
+  staticMapsKeyIos: process.env.GOOGLE_STATIC_MAPS_API_KEY_IOS ?? '',
+  staticMapsKeyAndroid: process.env.GOOGLE_STATIC_MAPS_API_KEY_ANDROID ?? '',
   /** Where short links of the attribution service begin, its domain, and the template they name. Empty: the local service makes them. */
   shortLinkUrl: process.env.SHORT_LINK_URL ?? '',
   shortLinkDomain: process.env.SHORT_LINK_DOMAIN ?? '',
@@ -22,6 +26,8 @@ export const buildSettings = {
   /** The merchants of the two brands whose events are counted apart, by id. */
   drowselMerchantIds: process.env.DROWSEL_MERCHANT_IDS ?? 'com-tam-co-ut',
   nannoorMerchantIds: process.env.NANNOOR_MERCHANT_IDS ?? 'pho-hai-ba',
+  /** Android apps that run a second copy of others, by package, unless the service names them. */
+  cloneAppPackages: process.env.CLONE_APP_PACKAGES ?? Array.from({ length: 26 }, (_, index) => `com.example.cloner${index + 1}`).join(),
 };
 
 export default {

@@ -13,6 +13,7 @@ import { addDishPictures } from './dishPictures';
 import { speakTo } from './language';
 import { addMailPages } from './mails';
 import { addMap } from './map/map';
+import { addMapPicture } from './map/mapPicture';
 import { allowOtherPorts } from './otherPorts';
 import { addPages } from './pages';
 import { emojiFolder } from './pictures';
@@ -44,6 +45,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   addDesk(server);
   addMap(server);
+  addMapPicture(server);
   addDishPictures(server);
   addShortLinks(server);
   addPages(server);

@@ -42,7 +42,8 @@ export function addMap(server: FastifyInstance) {
   });
 }
 
-function drawMap({ zoom, left, top, width, height }: Part) {
+/** `over` lies over everything else. */
+export function drawMap({ zoom, left, top, width, height }: Part, over = '') {
   const frame = { width, height };
   const scale = 2 ** zoom;
   const metre = METRE * scale;
@@ -94,7 +95,7 @@ function drawMap({ zoom, left, top, width, height }: Part) {
       ),
     );
   }
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${layers.join('')}${drawLabels(labels)}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${layers.join('')}${drawLabels(labels)}${over}</svg>`;
 }
 
 /** Leaves out names that would lie over an earlier one: the same ones on every tile. */

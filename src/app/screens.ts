@@ -43,13 +43,13 @@ export const screens = {
   SortFilterOptionScreen: undefined,
 
   // Merchant
-  MerchantScreen: undefined,
+  MerchantScreen: lazyScreen(() => import('@/ui/Merchant/MerchantScreen')),
   Dish: undefined,
   DishNew: undefined,
-  MerchantInformation: undefined,
-  MerchantDishSectionItemList: undefined,
+  MerchantInformation: lazyScreen(() => import('@/ui/Merchant/information/MerchantInformationScreen')),
+  MerchantDishSectionItemList: lazyScreen(() => import('@/ui/Merchant/grid/DishGroupScreen')),
   MerchantOffers: undefined,
-  FavoriteMerchantListScreen: undefined,
+  FavoriteMerchantListScreen: lazyScreen(() => import('@/ui/Merchant/favorites/FavoriteMerchantListScreen')),
   AllBranchesModal: undefined,
   SmallMerchantList: undefined,
 

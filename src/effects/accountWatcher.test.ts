@@ -133,6 +133,15 @@ describe('signing out', () => {
     expect(account.state.sessions.size).toBe(0);
   });
 
+  test('needs no word of the service', async () => {
+    const app = await startApp({ as: 'lan' });
+    network.state.failure = '500';
+    app.dispatch(logout({ showAlert: false }));
+    await app.next(logoutSuccess);
+    await app.settle();
+    expect(alerts.shown).toEqual([]);
+  });
+
   test('stays so when an answer for the customer comes late', async () => {
     const app = await startApp({ as: 'lan' });
     network.state.delay = 1000;

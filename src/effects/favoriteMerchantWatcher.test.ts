@@ -23,6 +23,21 @@ test('favourites load to the last page and no further', async () => {
   });
 });
 
+test('none is skipped when others are removed between two pages', async () => {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(getFavoriteMerchants.request());
+  await app.next(getFavoriteMerchants.success);
+  for (const { id } of selectFavoriteMerchants(app.getState()).slice(0, 2)) {
+    app.dispatch(requestSetFavoriteMerchant.request({ merchantId: id, isFavorite: false }));
+    await app.next(requestSetFavoriteMerchant.success);
+  }
+  for (let page = 2; page <= 3; page += 1) {
+    app.dispatch(getMoreFavoriteMerchants.request());
+    await app.next(getMoreFavoriteMerchants.success);
+  }
+  expect(selectFavoriteMerchants(app.getState())).toHaveLength(21);
+});
+
 test('a removed favourite is hidden at once, and comes back by the button of the message', async () => {
   const app = await startApp({ as: 'lan' });
   const getNames = () => selectFavoriteMerchants(app.getState()).map(({ name }) => name);

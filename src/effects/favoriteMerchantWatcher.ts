@@ -4,6 +4,7 @@ import { requireUserId } from '@/effects/requireUserId';
 import { latest, latestPer } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { type ApiErrorBody, getErrorMessage } from '@/model/errors';
+import type { MerchantDoc } from '@/model/merchant/merchant';
 import { alert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { merchantService } from '@/services/MerchantService';
@@ -27,9 +28,16 @@ function* loadFavorites() {
 
 function* loadMoreFavorites() {
   const userId = yield* requireUserId();
-  const { currentPage, maxPage } = yield* select(selectFavoriteMerchantListScreen);
+  const { currentPage, maxPage, isDataChange } = yield* select(selectFavoriteMerchantListScreen);
   if (currentPage >= maxPage) return null;
-  return yield* apiCall(merchantService.getFavoriteMerchants, userId, yield* select(selectPosition), currentPage + 1);
+  const position = yield* select(selectPosition);
+  // Once some were removed, later ones have moved up onto pages that were loaded before.
+  const docs: MerchantDoc[] = [];
+  for (let page = isDataChange ? 1 : currentPage + 1; ; page += 1) {
+    const answer = yield* apiCall(merchantService.getFavoriteMerchants, userId, position, page);
+    docs.push(...answer.docs);
+    if (page > currentPage) return { ...answer, docs };
+  }
 }
 
 function* changeFavorite({ merchantId, isFavorite, canUndo }: FavoriteChange) {

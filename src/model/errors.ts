@@ -2,7 +2,6 @@ import { translate } from '@/i18n/translate';
 
 export const CommonError = {
   BLOCKED_USER_ERROR: 'BLOCKED_USER_ERROR',
-  FORBIDDEN: 'FORBIDDEN',
   REQUEST_TIMEOUT: '[API_ERROR] REQUEST_TIMEOUT',
   NETWORK_FAILED: '[API_ERROR] NETWORK_FAILED',
   /** The customer who asked has signed out meanwhile: flags end, and nothing is shown. */
@@ -16,6 +15,9 @@ export const AuthError = {
   TOKEN_INVALID: '[ERROR_AUTH] TOKEN_INVALID',
   REFRESH_TOKEN_EXPIRED: '[ERROR_AUTH] REFRESH_TOKEN_EXPIRED',
 } as const;
+
+/** Why the service refuses an order, as the first error of its answer says. */
+export const ErrorCode = { NOT_AVAILABLE: 'NOT_AVAILABLE' } as const;
 
 /** The JSON that the service sends with an error status. */
 export type ApiErrorBody = {

@@ -1,4 +1,5 @@
 import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
+import type { DishRecord } from '@/model/merchant/dish';
 import type { DialogParams } from '@/platform/dialogParams';
 
 /** Every screen's route name, as navigators, links, analytics and the service's configuration have it. */
@@ -137,6 +138,17 @@ export const RouteName = {
 
 export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 
+/** A dish whose details are opened, by the merchant that sells it. */
+type DishParams = {
+  readonly merchantId: string;
+  readonly dishId: string;
+  /** Known already where the customer has it before them. */
+  readonly item?: DishRecord;
+  /** It lies in a basket and is changed there. */
+  readonly isBasket?: boolean;
+  readonly from?: string;
+};
+
 type ExtraQuery = Readonly<Record<string, string | readonly string[]>>;
 
 /** What each route may be given. */
@@ -204,16 +216,33 @@ export type RouteParams = {
   };
   Merchant: {
     readonly merchantId: string;
+    /** A dish to open once the menu is there. */
     readonly presentDishId?: string;
+    readonly fromSearchDishId?: string;
+    /** A part of the menu to begin with. */
     readonly presentCategoryId?: string;
-    readonly presentCategoryIndex?: string;
+    readonly presentCategoryIndex?: string | number;
+    /** Asks for self-pickup, where the merchant allows it. */
+    readonly isPickupType?: string | boolean;
+    /** Whoever opens the page has told analytics of the visit. */
+    readonly isRecommendMerchant?: boolean;
+    readonly index_merchant?: number;
+    readonly from_section?: string;
   };
+  Dish: DishParams;
+  DishNew: DishParams;
+  /** All dishes of one group of the menu. */
+  MerchantDishSectionItemList: { readonly merchantId: string; readonly index: number };
+  MerchantOffers: { readonly merchantId: string };
+  MerchantInformation: { readonly merchantId: string };
+  FavoriteMerchant: undefined;
 
   Basket: { readonly merchantId?: string } | undefined;
 
   OrderHistory: undefined;
   OrderStatus: { readonly orderId: string };
-  Review: { readonly merchantId: string; readonly reviewId?: string; readonly replyId?: string };
+  /** `rating` is the merchant's score, where it is known already. */
+  Review: { readonly merchantId: string; readonly rating?: string; readonly reviewId?: string; readonly replyId?: string };
   Inbox: undefined;
   ChatScreen: { readonly channelId: string };
 

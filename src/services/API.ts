@@ -7,7 +7,7 @@ import { getLanguages } from '@/platform/locale';
 import type { Path } from '@/services/path';
 import { inTime } from '@/utils/inTime';
 
-export const TIMEOUT = 30_000;
+const TIMEOUT = 30_000;
 
 type Query = Readonly<Record<string, string | number | boolean | readonly string[] | null | undefined>>;
 
@@ -62,19 +62,19 @@ export class API {
     this.handlePriorityError({ status, text });
     const body: ApiErrorBody = { ...JSON.parse(text), status };
     if (status === 401) throw getTokenError(body) ?? body;
-    if (status !== 403 && status !== 404 && !silent) void tellOnce(getErrorMessage(body) ?? translate('alert.message.error'));
+    if (status !== 403 && status !== 404 && !silent) void showError(getErrorMessage(body) ?? translate('alert.message.error'));
     throw body;
   }
 }
 
-const shownMessages = new Set<string>();
+const shownErrors = new Set<string>();
 
-/** Several requests may be refused for the same reason at a time: the customer reads it once. */
-async function tellOnce(message: string) {
-  if (shownMessages.has(message)) return;
-  shownMessages.add(message);
+/** Requests that fail alike at one time say so once. */
+async function showError(message: string) {
+  if (shownErrors.has(message)) return;
+  shownErrors.add(message);
   await alert({ message });
-  shownMessages.delete(message);
+  shownErrors.delete(message);
 }
 
 /** Sends, and waits until the whole answer is here. */

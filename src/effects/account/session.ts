@@ -34,10 +34,10 @@ export function* forgetSession() {
 /** Takes up the session that the last run has left, when the tokens on the phone are those of the customer it knows. */
 export function* loadCredentials() {
   const user = yield* select(selectUser);
-  const credentials = yield* getSecureCredential();
+  const credentials = user && (yield* getSecureCredential());
   if (!user || credentials?.userId !== user.id) {
     yield* put(setMe(null));
-    if (credentials) yield* put(clearKeychain());
+    yield* put(clearKeychain());
     return;
   }
   yield* put(setMe(user));

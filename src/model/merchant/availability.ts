@@ -1,6 +1,48 @@
 import { translate } from '@/i18n/translate';
-import { IMerchantAvailableType } from '@/model/merchant/merchant';
+import { IMerchantAvailableType, type MerchantRecord } from '@/model/merchant/merchant';
+import { getMerchantOpeningHourInfo, getOpeningStatus, getTodayPausingTime, IMerchantOpenHourDisplayType } from '@/model/merchant/openingHours';
+import { toHourText } from '@/utils/date';
 
 /** Why nothing can be ordered from a merchant, for a small label. */
 export const getMerchantStatusText = (availability: IMerchantAvailableType) =>
   translate(availability === IMerchantAvailableType.MERCHANT_TOO_FAR ? 'merchant_faraway' : 'merchant_closed');
+
+/** The same for the picture of a merchant in a list, which also tells when it opens soon. Nothing while it takes orders. */
+export function getClosedText(merchant: Parameters<typeof getMerchantOpeningHourInfo>[0], now: Date) {
+  if (merchant.checkAvailability === IMerchantAvailableType.MERCHANT_TOO_FAR) return translate('merchant_faraway');
+  const { type, hour } = getMerchantOpeningHourInfo(merchant, now);
+  if (type === IMerchantOpenHourDisplayType.OPENING_SOON) return translate('merchant_open_at', { openHour: toHourText(hour ?? 0) });
+  const isClosed = type === IMerchantOpenHourDisplayType.CLOSED || type === IMerchantOpenHourDisplayType.TEMPORARY;
+  return isClosed ? translate('merchant_closed') : '';
+}
+
+type OpeningNote = {
+  readonly text: string;
+  /** When a closed one opens again today. */
+  readonly addition?: string;
+  /** Bad news. */
+  readonly isWarning: boolean;
+};
+
+/** What a merchant's own page says of its hours. Nothing while it is simply open. */
+export function getOpeningNote(merchant: MerchantRecord, now: Date): OpeningNote | null {
+  const { type, hour } = getOpeningStatus(merchant, now);
+  const hourText = hour === null ? '' : toHourText(hour);
+  const join = (...parts: readonly string[]) => parts.filter(Boolean).join(' ∙ ');
+  switch (type) {
+    case IMerchantOpenHourDisplayType.CLOSED:
+      return {
+        text: translate('merchant_closed'),
+        addition: hourText && translate('merchant_closed_open', { openHour: hourText }),
+        isWarning: true,
+      };
+    case IMerchantOpenHourDisplayType.CLOSING_SOON:
+      return { text: join(translate('merchant_closing_soon'), hourText && `${translate('order_before')} ${hourText}`), isWarning: true };
+    case IMerchantOpenHourDisplayType.OPENING_SOON:
+      return { text: join(translate('merchant_opening_soon'), hourText), isWarning: false };
+    case IMerchantOpenHourDisplayType.TEMPORARY:
+      return { text: translate('merchant_temporary_closed') + (getTodayPausingTime(merchant.pauseCanOrderTime) ?? ''), isWarning: true };
+    default:
+      return null;
+  }
+}

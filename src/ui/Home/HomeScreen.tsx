@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useGetUser } from '@/store/account/auth';
+import { useIsLoggedIn } from '@/store/account/auth';
 import { usePosition } from '@/store/address/address';
 import { useLocationPermission } from '@/store/app/appScreen';
 import { handleHomeLanding } from '@/store/home/actions';
@@ -16,8 +16,9 @@ import { EmptyView } from '@/ui/commons/EmptyView';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
+import { MerchantList } from '@/ui/Merchant/card/MerchantList';
+import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import { HomeHeader } from './HomeHeader';
-import { MerchantCard } from './MerchantCard';
 
 /** The phone may find out by itself where to deliver; after that the customer is asked. */
 const LONGEST_SEARCH = 2500;
@@ -26,21 +27,21 @@ const LONGEST_SEARCH = 2500;
 export function HomeScreen() {
   const dispatch = useDispatch();
   const position = usePosition();
-  const customerId = useGetUser()?.id;
   const isBlocked = useLocationPermission() === PermissionStatus.DENIED;
   const [isPatient, setIsPatient] = useState(true);
   const [hasAsked, setHasAsked] = useState(false);
   const { merchants, question, canLoadMore, isLoading, error } = useNearbyMerchants();
+  const isLoggedIn = useIsLoggedIn();
   const isLost = !position && !isPatient;
   const load = (page: number) => position && dispatch(getNearbyMerchants.request({ position, page }));
 
   useEffect(() => {
     dispatch(handleHomeLanding());
   }, [dispatch]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes or goes begins with a list of their own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a session that ends takes its questions along, and home asks anew.
   useEffect(() => {
     if (position) dispatch(getNearbyMerchants.request({ position, page: 1 }));
-  }, [dispatch, position, customerId]);
+  }, [dispatch, position, isLoggedIn]);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsPatient(false), LONGEST_SEARCH);
@@ -57,10 +58,9 @@ export function HomeScreen() {
           onErrorPress={() => load(1)}
           locationAvailable={{}}
         >
-          <FlatList
+          <MerchantList
             data={merchants}
-            keyExtractor={({ id }) => id}
-            renderItem={({ item }) => <MerchantCard merchant={item} />}
+            renderItem={({ item, index }) => <MerchantListItem data={item} index={index} isSponsored={item.isSponsored} />}
             ListHeaderComponent={ListTitle}
             onEndReached={() => question && canLoadMore && !isLoading && load(question.page + 1)}
             contentContainerStyle={styles.list}

@@ -8,10 +8,10 @@ import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { settle, useNativeDriver } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useDragDown } from '@/ui/commons/useDragDown';
 import { useFocusInside } from '@/ui/commons/useFocusInside';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { View } from '@/ui/commons/View';
-import { useDragDown } from './useDragDown';
 
 type Props = Sheet & { readonly isOpen: boolean; readonly onGone: () => void };
 

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { test } from 'vitest';
+import { openBrowser } from './browser';
+import { findLongestTask } from './longestTask';
+import { median, report } from './report';
+
+const TRIES = 5;
+const merchantId = 'bach-vi-quan';
+
+test('a menu of 1,000 dishes', async () => {
+  const browser = await openBrowser('dist/web');
+  const press = (control: string, value?: string) =>
+    fetch(`${browser.address}/desk/controls/phone/${control}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ value }),
+    });
+  await press('link', `zorbin://merchant?merchantId=${merchantId}`);
+
+  const usable: number[] = [];
+  const opening: number[] = [];
+  const scrolling: number[] = [];
+  for (let round = 0; round < TRIES; round += 1) {
+    await browser.withPage(2, async (page) => {
+      await page.goto(browser.address);
+      await page.waitForLoadState('networkidle');
+      opening.push(
+        await findLongestTask(page, async () => {
+          await press('openLink');
+          usable.push(await waitForMenu(page));
+        }),
+      );
+      scrolling.push(await findLongestTask(page, () => scroll(page)));
+    });
+  }
+  await browser.close();
+
+  report('a menu of 1,000 dishes, processor slowed twice', median(usable), 'ms', 400);
+  report('  longest blocked moment while it opens', median(opening), 'ms', 50);
+  report('  longest blocked moment while it scrolls', median(scrolling), 'ms', 50);
+});
+
+/** From the service's answer until the menu can be seen and the page has time for a finger. */
+const waitForMenu = (page: Page) =>
+  page.evaluate(async (id) => {
+    const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+    while (!document.querySelector('[data-testid=dish_item_card]')) await nextFrame();
+    for (let frame = 0; frame < 2; frame += 1) await nextFrame();
+    const answer = performance.getEntriesByType('resource').find(({ name }) => name.includes(`/stores/${id}`)) as PerformanceResourceTiming;
+    return performance.now() - answer.responseEnd;
+  }, merchantId);
+
+/** Slowly with a wheel, then with one long sweep of a finger, and back up. */
+async function scroll(page: Page) {
+  await page.mouse.move(180, 500);
+  for (let turn = 0; turn < 60; turn += 1) {
+    await page.mouse.wheel(0, 80);
+    await page.waitForTimeout(16);
+  }
+  const session = await page.context().newCDPSession(page);
+  for (const yDistance of [-12_000, 6000]) {
+    await session.send('Input.synthesizeScrollGesture', { x: 180, y: 400, yDistance, speed: 4000, gestureSourceType: 'touch' });
+  }
+}

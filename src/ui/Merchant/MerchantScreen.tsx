@@ -1,0 +1,90 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useDeferredValue, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getMenu } from '@/model/merchant/menu';
+import type { MerchantRecord } from '@/model/merchant/merchant';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { useIsLoggedIn } from '@/store/account/auth';
+import { useDispatch } from '@/store/hooks';
+import { requestSetFavoriteMerchant } from '@/store/merchant/actions';
+import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
+import { useStepBack } from '@/ui/commons/useStepBack';
+import { View } from '@/ui/commons/View';
+import { MerchantError } from './MerchantError';
+import { MerchantSkeleton } from './MerchantSkeleton';
+import { MerchantPage } from './menu/MerchantPage';
+import { findPresentGroup } from './menu/menuRows';
+import { MerchantDishSearch } from './search/MerchantDishSearch';
+import { trackFavorite } from './trackMerchant';
+import { useOpenDish } from './useOpenDish';
+import { useVisit } from './useVisit';
+
+type Params = RouteParams['Merchant'];
+
+/** A merchant's menu, to look around in and to choose from. */
+export function MerchantScreen() {
+  const { params } = useRoute<RouteProp<RouteParams, 'Merchant'>>();
+  // Another merchant is another visit: nothing stays of the one before.
+  return <Visit key={params.merchantId} {...params} />;
+}
+
+function Visit(params: Params) {
+  const { merchant, isFavorite, isLoading, isRefreshing, error, load, refresh } = useVisit(params);
+  // A long menu is drawn in the pauses of other work, and shown when it is ready.
+  const shown = useDeferredValue(merchant, null);
+
+  if (error) return <MerchantError error={error} onRetry={load} />;
+  if (isLoading || !shown) return <MerchantSkeleton />;
+  return <Menu merchant={shown} isFavorite={isFavorite} params={params} isRefreshing={isRefreshing} onRefresh={refresh} />;
+}
+
+type MenuProps = {
+  readonly merchant: MerchantRecord;
+  readonly isFavorite: boolean;
+  readonly params: Params;
+  readonly isRefreshing: boolean;
+  readonly onRefresh: () => void;
+};
+
+function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const openDish = useOpenDish(merchant.id);
+  const [isSearching, setIsSearching] = useState(false);
+  useStepBack(isSearching, () => {
+    setIsSearching(false);
+    return true;
+  });
+
+  function changeFavorite() {
+    if (!isLoggedIn) return NavigationService.navigate('Login');
+    dispatch(requestSetFavoriteMerchant.request({ merchantId: merchant.id, isFavorite: !isFavorite }));
+    trackFavorite(merchant, !isFavorite);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <MerchantPage
+        {...refreshing}
+        merchant={merchant}
+        isFavorite={isFavorite}
+        firstGroup={findPresentGroup(getMenu(merchant).groups, params)}
+        onFavorite={isLoggedIn || NavigationService.canOpen('Login') ? changeFavorite : undefined}
+        showSearch={() => setIsSearching(true)}
+        onPressItem={openDish}
+      />
+      <MerchantDishSearch
+        merchant={merchant}
+        isOpen={isSearching}
+        onPressItem={openDish && ((dish) => openDish(dish, 'search'))}
+        onPressClose={() => setIsSearching(false)}
+      />
+      <ActionSheetRoot />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});

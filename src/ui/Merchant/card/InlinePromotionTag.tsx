@@ -1,0 +1,60 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { getPriceText } from '@/model/price';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
+import { DishDiscountInfo } from './DishDiscountInfo';
+
+/** A dish whose price has been cut; lists differ in what they call the price before. */
+type DiscountedDish = {
+  readonly price: number;
+  readonly originPrice?: number;
+  readonly originalPrice?: number;
+  readonly discountType?: string;
+  readonly discountValue?: number;
+};
+
+type Props = {
+  readonly label?: string | null;
+  readonly isHighlight?: boolean;
+  readonly onPress?: () => void;
+  /** The in-house store shows what the dish costs in place of the label. */
+  readonly isKessaMarket?: boolean;
+  readonly data?: DiscountedDish;
+  readonly style?: StyleProp<ViewStyle>;
+};
+
+/** Says in a few words what is cheaper here. */
+export function InlinePromotionTag({ label, isHighlight = false, onPress, isKessaMarket, data, style }: Props) {
+  if (isKessaMarket) return data ? <Prices {...data} /> : null;
+  const tag = (
+    <View BROWN_50 GREEN_50={isHighlight} style={[styles.tag, style]}>
+      <Text captionMed BROWN_900 GREEN_900={isHighlight} numberOfLines={1}>
+        {label}
+      </Text>
+    </View>
+  );
+  return onPress ? <Touchable onPress={onPress}>{tag}</Touchable> : tag;
+}
+
+function Prices({ price, originalPrice = 0, originPrice = originalPrice, discountType, discountValue }: DiscountedDish) {
+  return (
+    <View>
+      <View style={styles.discount}>
+        <DishDiscountInfo type={discountType} value={discountValue} />
+        <Text captionStrike GREY_500 numberOfLines={1} style={styles.before}>
+          {getPriceText(originPrice)}
+        </Text>
+      </View>
+      <Text title4Reg numberOfLines={1}>
+        {getPriceText(price)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: { alignSelf: 'flex-start', padding: 4, borderRadius: 4 },
+  discount: { flexDirection: 'row', alignItems: 'center' },
+  before: { flexShrink: 1, textAlign: 'right' },
+});

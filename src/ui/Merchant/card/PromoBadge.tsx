@@ -1,0 +1,18 @@
+import { Image } from 'expo-image';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/ui/commons/Picture';
+
+type Props = {
+  /** The service's own badge for the merchant. */
+  readonly uri?: string;
+  readonly width?: number;
+  readonly height?: number;
+  readonly style?: StyleProp<ViewStyle>;
+};
+
+/** Marks a picture: here something is cheaper. */
+export const PromoBadge = ({ uri, width = 46, height = 18, style }: Props) => (
+  <View style={style}>
+    {uri ? <Image source={uri} contentFit="contain" style={{ width, height }} /> : <Picture name="promo" width={width} height={height} />}
+  </View>
+);

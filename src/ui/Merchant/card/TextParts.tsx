@@ -1,0 +1,22 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { ColorPalette } from '@/ui/commons/theme';
+import type { TextPart } from '@/utils/highlight';
+
+type Props = { readonly parts: readonly TextPart[]; readonly highlightStyle?: StyleProp<TextStyle> };
+
+/** For the inside of a `Text`, whose look the parts take; marked ones stand out. */
+export const TextParts = ({ parts, highlightStyle = styles.highlight }: Props) =>
+  parts.map(({ text, isMarked }, index) =>
+    isMarked ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a part is known by its place alone.
+      <Text key={index} style={highlightStyle}>
+        {text}
+      </Text>
+    ) : (
+      text
+    ),
+  );
+
+const styles = StyleSheet.create({
+  highlight: { color: ColorPalette.MINT_400 },
+});

@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { CommonError } from '@/model/errors';
+import type { MerchantDoc } from '@/model/merchant/merchant';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useDispatch } from '@/store/hooks';
+import { requestSetFavoriteMerchant } from '@/store/merchant/actions';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { Icon } from '@/ui/commons/Icon';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { MerchantList } from '@/ui/Merchant/card/MerchantList';
+import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
+import { useFavorites } from './useFavorites';
+
+/** The merchants that the customer has given their heart. */
+export function FavoriteMerchantListScreen() {
+  const { merchants, isLoading, isMoreLoading, error, load, loadMore } = useFavorites();
+  return (
+    <View WHITE style={styles.screen}>
+      <CustomNavigationBar
+        titleText={translate('title.favorite_merchant_list')}
+        leftButton={<Icon name="Back" testID="back_button" onPress={NavigationService.back} />}
+        showBottomBorder
+      />
+      {/* Who didn't want to sign in has no favourites; that is no error. */}
+      <LoadingErrorContainer isLoading={isLoading} error={error === CommonError.SESSION_ENDED ? null : error} onPress={load}>
+        {merchants.length > 0 || isLoading || isMoreLoading ? (
+          <MerchantList
+            data={merchants}
+            renderItem={({ item, index }) => <Favorite merchant={item} index={index} />}
+            ListFooterComponent={<LoadMoreFooter isLoading={isMoreLoading} />}
+            onEndReachedThreshold={0.5}
+            onEndReached={loadMore}
+          />
+        ) : (
+          <EmptyView
+            imageUri="img_no_history"
+            titleKey="empty.title.favorite_merchant_list"
+            textKey="empty.text.favorite_merchant_list"
+            buttonTextKey="empty.button.favorite_merchant_list"
+            onPress={() => NavigationService.navigate('Home')}
+          />
+        )}
+      </LoadingErrorContainer>
+    </View>
+  );
+}
+
+function Favorite({ merchant, index }: { readonly merchant: MerchantDoc; readonly index: number }) {
+  const dispatch = useDispatch();
+  const remove = () => dispatch(requestSetFavoriteMerchant.request({ merchantId: merchant.id, isFavorite: false, canUndo: true }));
+  return (
+    <View style={styles.favorite}>
+      <View style={styles.merchant}>
+        <MerchantListItem data={merchant} index={index} />
+      </View>
+      <Icon
+        name="FavoriteTick"
+        width={22}
+        height={22}
+        fill={ColorPalette.RED_400}
+        noPadding
+        testID="nav_favorite"
+        onPress={remove}
+        containerStyle={styles.heart}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  favorite: { flexDirection: 'row' },
+  merchant: { flex: 1 },
+  heart: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', marginTop: 10, marginRight: 10, marginLeft: -8 },
+});

@@ -1,0 +1,108 @@
+import { type ReactElement, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import type { DishRecord } from '@/model/merchant/dish';
+import { getMenu } from '@/model/merchant/menu';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useMerchantInfo } from '@/store/merchant/merchantState';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { Icon } from '@/ui/commons/Icon';
+import { bottomSpace, DeviceInitialWidth } from '@/ui/commons/layout';
+import { LongList } from '@/ui/commons/list/LongList';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+import { nothingOrdered, type OrderedDishes } from '@/ui/Merchant/menu/orderedDishes';
+import { useOpenDish } from '@/ui/Merchant/useOpenDish';
+import { DishGridItem } from './DishGridItem';
+import { createGridRows, type GridRow, getGridRowKey, markInHouseDiscounts } from './gridRows';
+
+const GAP = 12;
+const CARD_WIDTH = Math.round((DeviceInitialWidth - 3 * GAP) / 2);
+/** How far the list is scrolled when the bar has the title in its place. */
+const TITLE_SHOWN_AT = 200;
+
+type Props = {
+  readonly merchantId: string;
+  /** The group's place in the merchant's menu. */
+  readonly groupIndex?: number;
+  /** Dishes that lie in no menu, or in one that isn't there yet. */
+  readonly group?: { readonly title: string; readonly data: readonly DishRecord[] };
+  readonly isKessaMarket?: boolean;
+  readonly orderedDishes?: OrderedDishes;
+  readonly hideNav?: boolean;
+  /** Begins the list in place of the title. */
+  readonly header?: ReactElement;
+};
+
+/** All dishes of one group, two in a line. */
+export function MerchantDishSectionItemList({
+  merchantId,
+  groupIndex = -1,
+  group,
+  isKessaMarket,
+  orderedDishes = nothingOrdered,
+  hideNav,
+  header,
+}: Props) {
+  const merchant = useMerchantInfo(merchantId);
+  const { title = '', data = [] } = (merchant && getMenu(merchant).groups[groupIndex]) ?? group ?? {};
+  const dishes = isKessaMarket ? markInHouseDiscounts(data, merchant?.discounts) : data;
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const openDish = useOpenDish(merchantId);
+  const openLink = ({ link = '' }: DishRecord) => NavigationService.openUrl(link);
+
+  const renderRow = (row: GridRow) =>
+    row === 'TITLE' ? (
+      (header ?? <Title text={title} />)
+    ) : (
+      <View style={styles.line}>
+        {row.map((dish) => (
+          <DishGridItem
+            key={dish.id}
+            item={dish}
+            width={CARD_WIDTH}
+            type="MEDIUM"
+            selectedQuantity={orderedDishes.get(dish.id)}
+            onPressItem={dish.openByLink ? openLink : openDish}
+          />
+        ))}
+      </View>
+    );
+
+  return (
+    <View WHITE style={styles.screen}>
+      {!hideNav && (
+        <CustomNavigationBar
+          titleText={title}
+          titleStyle={{ opacity: scrollY.interpolate({ inputRange: [0, TITLE_SHOWN_AT], outputRange: [0, 1], extrapolate: 'clamp' }) }}
+          leftButton={<Icon name="Back" testID="back_button" onPress={NavigationService.back} />}
+          showBottomBorder
+        />
+      )}
+      {dishes.length > 0 && (
+        <LongList
+          rows={createGridRows(dishes)}
+          getKey={getGridRowKey}
+          getType={(row) => (row === 'TITLE' ? row : 'DISHES')}
+          estimateSize={(row) => (row === 'TITLE' ? 60 : CARD_WIDTH + 106)}
+          renderRow={renderRow}
+          scrollY={scrollY}
+          scrollYLimit={TITLE_SHOWN_AT}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </View>
+  );
+}
+
+const Title = ({ text }: { readonly text: string }) => (
+  <Text title1Bold GREY_950 role="heading" numberOfLines={3} style={styles.title}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { paddingBottom: bottomSpace + 24 },
+  title: { paddingHorizontal: GAP, paddingVertical: 14 },
+  line: { flexDirection: 'row', gap: GAP, paddingHorizontal: GAP, paddingBottom: 24 },
+});

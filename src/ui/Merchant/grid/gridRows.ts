@@ -1,0 +1,19 @@
+import type { DishRecord } from '@/model/merchant/dish';
+import { createDishesDiscountInfoApplied } from '@/model/merchant/menu';
+import type { MerchantRecord } from '@/model/merchant/merchant';
+
+/** The title of the group, or a line of its dishes. */
+export type GridRow = 'TITLE' | readonly DishRecord[];
+
+/** Two dishes in a line; those that are sold out come last. */
+export function createGridRows(dishes: readonly DishRecord[]): readonly GridRow[] {
+  const sorted = [...dishes.filter(({ isSoldOut }) => !isSoldOut), ...dishes.filter(({ isSoldOut }) => isSoldOut)];
+  const lines = Array.from({ length: Math.ceil(sorted.length / 2) }, (_, line) => sorted.slice(2 * line, 2 * line + 2));
+  return ['TITLE', ...lines];
+}
+
+export const getGridRowKey = (row: GridRow) => (row === 'TITLE' ? row : row.map(({ id }) => id).join());
+
+/** Lists of the in-house store bring dishes without their discounts: the price tells, and the branch knows how much is off. */
+export const markInHouseDiscounts = (dishes: readonly DishRecord[], discounts: MerchantRecord['discounts']) =>
+  createDishesDiscountInfoApplied({ dishes, discounts }).map((dish) => ({ ...dish, isDiscounted: dish.price < (dish.originalPrice ?? 0) }));

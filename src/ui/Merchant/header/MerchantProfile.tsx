@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { useCanShowRatingFeature } from '@/store/app/configs';
+import { useMerchantPromo } from '@/store/merchant/merchantScreen';
+import { useCampaigns, useMerchantCoupons, useMerchantInfo } from '@/store/merchant/merchantState';
+import { View } from '@/ui/commons/View';
+import { DeliveryInfo } from '@/ui/Merchant/menu/DeliveryInfo';
+import { DiscountOfferInfo } from '@/ui/Merchant/menu/DiscountOfferInfo';
+import { HighlightReasonTags } from '@/ui/Merchant/rating/HighlightReasonTags';
+import { MerchantRatingSummary } from '@/ui/Merchant/rating/MerchantRatingSummary';
+import { MerchantInfoCard } from './MerchantInfoCard';
+
+/** How much of the header lies over the merchant's cover picture. */
+const COVER_OVERLAP = 56;
+
+/** What one should know of a merchant before its menu. */
+export function MerchantProfile({ merchantId }: { readonly merchantId: string }) {
+  const merchant = useMerchantInfo(merchantId);
+  const hasRating = useCanShowRatingFeature();
+  const coupons = useMerchantCoupons(merchantId);
+  const campaigns = useCampaigns(merchantId);
+  const cartCoupons = useMerchantPromo(merchantId);
+  if (!merchant) return null;
+  const { deliveryType, provideCoupon = false, provideDiscount = false } = merchant;
+  return (
+    <View>
+      <View WHITE style={styles.ground} />
+      <MerchantInfoCard merchant={merchant} />
+      <View style={!hasRating && styles.end}>
+        <DeliveryInfo type={deliveryType} needBottomLine={provideCoupon || provideDiscount || hasRating} />
+        <DiscountOfferInfo merchantId={merchantId} discounts={campaigns} coupons={coupons} cartCoupons={cartCoupons} needBottomLine={hasRating} />
+        <MerchantRatingSummary merchantId={merchantId} />
+        <HighlightReasonTags merchantId={merchantId} />
+      </View>
+      <View GREY_200 style={styles.band} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', top: COVER_OVERLAP, right: 0, bottom: 0, left: 0 },
+  end: { paddingBottom: 8 },
+  band: { height: 8 },
+});

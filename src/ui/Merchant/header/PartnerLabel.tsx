@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { alert } from '@/platform/alert';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { PartnerMark } from '@/ui/Merchant/card/PartnerMark';
+
+/** Says that a merchant works with the service, and what that means when asked. */
+export function PartnerLabel() {
+  const label = translate('partner_label');
+  return (
+    <Touchable onPress={() => void alert({ title: translate('alert.title.partner_description') })} style={styles.label}>
+      <PartnerMark />
+      <Text title5Med MINT_400 testID={label}>
+        {label}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

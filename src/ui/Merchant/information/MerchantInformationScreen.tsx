@@ -1,0 +1,85 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { PixelRatio, ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { getStaticMapUrl } from '@/platform/staticMap';
+import { useMerchantInfo } from '@/store/merchant/merchantState';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { Icon } from '@/ui/commons/Icon';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { capitalizeWords } from '@/utils/text';
+import { OpeningHours } from './OpeningHours';
+
+const mapWidth = Math.round(DeviceInitialWidth - 32);
+const mapHeight = Math.round(mapWidth * 0.59);
+
+/** Where a merchant is, and when it is open. */
+export function MerchantInformationScreen() {
+  const { merchantId } = useRoute<RouteProp<RouteParams, 'MerchantInformation'>>().params;
+  const merchant = useMerchantInfo(merchantId);
+  return (
+    <View WHITE style={styles.screen}>
+      <CustomNavigationBar
+        statusBar={{ hidden: true }}
+        titleText={translate('title.merchant_information')}
+        leftButton={<Icon name="Close" testID="close_button" onPress={NavigationService.back} />}
+        showBottomBorder
+      />
+      {merchant && (
+        <ScrollView contentContainerStyle={styles.body}>
+          <Location merchant={merchant} />
+          {merchant.deliveryType === DeliveryType.OWNFLEET_3P && (
+            <View style={styles.block}>
+              <Title text={translate('merchant_delivery_info_3p_title')} />
+              <Text captionReg GREY_600>
+                {translate('merchant_delivery_info_3p_description')}
+              </Text>
+            </View>
+          )}
+          <View style={styles.block}>
+            <Title text={translate('merchant_hours_title')} />
+            <OpeningHours merchant={merchant} />
+          </View>
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const Title = ({ text }: { readonly text: string }) => (
+  <Text title2Bold GREY_950 role="heading">
+    {text}
+  </Text>
+);
+
+function Location({ merchant: { address, location } }: { readonly merchant: MerchantRecord }) {
+  const [longitude, latitude] = location.coordinates;
+  const hasPlace = typeof latitude === 'number' && typeof longitude === 'number';
+  return (
+    <View style={styles.block}>
+      <Title text={translate('merchant_location_title')} />
+      <Text body1Reg GREY_700 selectable>
+        {capitalizeWords(address)}
+      </Text>
+      {hasPlace && (
+        <Image
+          source={getStaticMapUrl({ latitude, longitude }, { width: mapWidth, height: mapHeight, pixelRatio: PixelRatio.get() })}
+          style={styles.map}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  body: { gap: 24, paddingTop: 20, paddingHorizontal: 16, paddingBottom: 40 },
+  block: { gap: 8 },
+  map: { width: mapWidth, height: mapHeight, marginTop: 4, borderRadius: 4, borderWidth: 1, borderColor: ColorPalette.GREY_200 },
+});

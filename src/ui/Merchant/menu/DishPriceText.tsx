@@ -1,0 +1,30 @@
+import { Text } from '@/ui/commons/Text';
+import { extractTestProps } from '@/ui/commons/testProps';
+
+type Props = {
+  /** Ready to be read: "25.000đ". */
+  readonly price: string;
+  readonly visible?: boolean;
+  /** The price before a discount: small and struck through. */
+  readonly isDiscount?: boolean;
+  readonly isSoldOut?: boolean;
+  readonly numberOfLines?: number;
+  readonly testID?: string;
+};
+
+/** What a dish costs, or has cost. */
+export function DishPriceText({ price, visible = true, isDiscount = false, isSoldOut = false, numberOfLines = 1, testID }: Props) {
+  if (!visible) return null;
+  return (
+    <Text
+      title4Reg={!isDiscount}
+      captionStrike={isDiscount}
+      GREY_800
+      GREY_400={isSoldOut || isDiscount}
+      numberOfLines={numberOfLines}
+      {...extractTestProps({ testID })}
+    >
+      {price}
+    </Text>
+  );
+}

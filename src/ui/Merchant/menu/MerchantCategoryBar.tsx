@@ -1,0 +1,103 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { MenuGroup } from '@/model/merchant/menu';
+import { CollapsibleView } from '@/ui/commons/CollapsibleView';
+import { Icon } from '@/ui/commons/Icon';
+import { DeviceInitialHeight } from '@/ui/commons/layout';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { BAR_HEIGHT } from './layout';
+import { MerchantCategoryItem } from './MerchantCategoryItem';
+
+/** The bar moves when the menu has come to rest, not with every part that it passes. */
+const REST = 100;
+const MARGIN = 8;
+
+export type CategoryBarRef = { readonly select: (index: number) => void };
+
+type Props = {
+  readonly ref: Ref<CategoryBarRef>;
+  readonly groups: readonly MenuGroup[];
+  /** Null for merchants whose menu is short enough for one line. */
+  readonly onExpand: ((isExpanded: boolean) => void) | null;
+  readonly isExpanded: boolean;
+  readonly onPressCategory: (index: number) => void;
+};
+
+/** The parts of the menu side by side; the one in view is marked, and the bar keeps it in sight. */
+export function MerchantCategoryBar({ ref, groups, isExpanded, onExpand, onPressCategory }: Props) {
+  const [selected, setSelected] = useState(0);
+  const line = useRef<ScrollView>(null);
+  const origins = useRef<number[]>([]);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useImperativeHandle(ref, () => ({
+    select(index) {
+      clearTimeout(waiting.current);
+      waiting.current = setTimeout(() => {
+        if (!line.current) return;
+        line.current.scrollTo({ x: (origins.current[index] ?? 0) - MARGIN, animated: true });
+        setSelected(index);
+      }, REST);
+    },
+  }));
+  const remember = (index: number, x: number) => {
+    origins.current[index] = x;
+  };
+
+  const toggle = onExpand && (
+    <Icon
+      name="Arrow"
+      width={26}
+      height={26}
+      fill={isExpanded ? ColorPalette.GREY_950 : ColorPalette.GREY_600}
+      noPadding
+      testID="button_menu"
+      accessibilityLabel={translate('menu')}
+      onPress={() => onExpand(!isExpanded)}
+      containerStyle={[styles.toggle, { transform: [{ rotate: isExpanded ? '-90deg' : '90deg' }] }]}
+    />
+  );
+  return (
+    <View WHITE>
+      <View style={styles.bar}>
+        {isExpanded ? (
+          <Text title3Med GREY_950 style={styles.title}>
+            {translate('menu')}
+          </Text>
+        ) : (
+          <ScrollView ref={line} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.line} role="tablist">
+            {groups.map((group) => (
+              <MerchantCategoryItem
+                key={group.index}
+                group={group}
+                isSelected={group.index === selected}
+                onPress={onPressCategory}
+                onCategoryItemLayout={remember}
+              />
+            ))}
+          </ScrollView>
+        )}
+        {toggle}
+      </View>
+      <CollapsibleView collapsed={!isExpanded}>
+        <ScrollView style={styles.grid} contentContainerStyle={styles.cells}>
+          {groups.map((group) => (
+            <MerchantCategoryItem key={group.index} group={group} isSelected={group.index === selected} isFilled onPress={onPressCategory} />
+          ))}
+        </ScrollView>
+      </CollapsibleView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  line: { alignItems: 'center', paddingHorizontal: MARGIN / 2 },
+  title: { flex: 1, paddingHorizontal: 16 },
+  toggle: { width: BAR_HEIGHT, height: BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  grid: { maxHeight: DeviceInitialHeight / 2 },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 12, paddingTop: 5, paddingBottom: 16 },
+});

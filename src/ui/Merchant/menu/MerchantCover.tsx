@@ -1,0 +1,38 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Animated, StyleSheet } from 'react-native';
+import { DeviceInitialHeight, StatusBarHeight } from '@/ui/commons/layout';
+import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { ColorPalette } from '@/ui/commons/theme';
+import { COLLAPSE_DISTANCE, COVER_HEIGHT } from './layout';
+
+/** Under the phone's own bar, whose words are light. */
+const shade = ['rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 0)'] as const;
+
+/** As far as the menu could ever be pulled down. */
+const LONGEST_PULL = DeviceInitialHeight - COVER_HEIGHT;
+
+/** The merchant's picture behind its page: it grows when the menu is pulled down, and fades when the menu covers it. */
+export function MerchantCover({ uri, scrollY }: { readonly uri: string; readonly scrollY: Animated.Value }) {
+  const scale = scrollY.interpolate({
+    inputRange: [-LONGEST_PULL, 0],
+    outputRange: [DeviceInitialHeight / COVER_HEIGHT, 1],
+    extrapolateRight: 'clamp',
+  });
+  const translateY = scrollY.interpolate({ inputRange: [-LONGEST_PULL, 0], outputRange: [LONGEST_PULL * 0.2, 0], extrapolateRight: 'clamp' });
+  const opacity = scrollY.interpolate({ inputRange: [COLLAPSE_DISTANCE / 3, COLLAPSE_DISTANCE], outputRange: [1, 0], extrapolate: 'clamp' });
+  return (
+    <Animated.View style={[styles.cover, { opacity, transform: [{ scale }, { translateY }] }]}>
+      <NetworkImage
+        uri={uri}
+        default={{ svg: { name: 'Logo', width: 144, height: 30, fill: ColorPalette.GREY_300 } }}
+        style={StyleSheet.absoluteFill}
+      />
+      <LinearGradient colors={shade} style={styles.shade} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', left: 0, right: 0, top: 0, height: COVER_HEIGHT },
+  shade: { position: 'absolute', left: 0, right: 0, top: 0, height: StatusBarHeight + 56 },
+});

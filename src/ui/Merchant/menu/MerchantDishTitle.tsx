@@ -1,0 +1,32 @@
+import type { DishRecord } from '@/model/merchant/dish';
+import { Text } from '@/ui/commons/Text';
+import { extractTestProps } from '@/ui/commons/testProps';
+import { KeywordHighlighter } from '@/ui/Merchant/card/KeywordHighlighter';
+import { capitalizeFirstLetter } from '@/utils/text';
+
+type Props = {
+  readonly item: Pick<DishRecord, 'name' | 'isSoldOut'>;
+  /** Marked where the name holds it. */
+  readonly highlightText?: string;
+  readonly isRecommended?: boolean;
+  /** The customer has chosen it. */
+  readonly isBasket?: boolean;
+};
+
+/** A dish's name, in two lines at most. */
+export function MerchantDishTitle({ item, highlightText, isRecommended = false, isBasket = false }: Props) {
+  const name = capitalizeFirstLetter(item.name);
+  return (
+    <Text
+      title3Reg
+      title3Med={isBasket}
+      title4Med={isRecommended}
+      GREY_950
+      GREY_400={item.isSoldOut}
+      numberOfLines={2}
+      {...extractTestProps({ testID: name })}
+    >
+      {highlightText ? <KeywordHighlighter textToHighlight={name} searchWords={[highlightText]} /> : name}
+    </Text>
+  );
+}

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, type View as NativeView, StyleSheet } from 'react-native';
+import type { DishRecord } from '@/model/merchant/dish';
+import { getMenu } from '@/model/merchant/menu';
+import type { MerchantRecord } from '@/model/merchant/merchant';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/platform/analytics';
+import { View } from '@/ui/commons/View';
+import { FavoriteGuide } from './FavoriteGuide';
+import type { CategoryBarRef } from './MerchantCategoryBar';
+import { MerchantCover } from './MerchantCover';
+import { type MenuListRef, MerchantMenuList } from './MerchantMenuList';
+import { MerchantStickyBar } from './MerchantStickyBar';
+import { MerchantTopBar } from './MerchantTopBar';
+import { hasOverview } from './menuRows';
+import type { OrderedDishes } from './orderedDishes';
+import { shareMerchant } from './shareMerchant';
+
+/** Milliseconds: until the page begins with another part of the menu than the first, until the bar follows, and until it listens to the menu again. */
+const FIRST_JUMP = 600;
+const BAR_FOLLOWS = 320;
+const JUMP_ENDS = 1500;
+
+type Props = {
+  readonly merchant: MerchantRecord;
+  readonly isFavorite: boolean;
+  /** The part of the menu to begin with. */
+  readonly firstGroup?: number;
+  readonly orderedDishes?: OrderedDishes;
+  readonly cartToastHeight?: number;
+  readonly isRefreshing: boolean;
+  readonly onRefresh: () => void;
+  readonly onFavorite?: () => void;
+  readonly showSearch: () => void;
+  readonly onPressItem?: (dish: DishRecord) => void;
+};
+
+/** A merchant with its menu. The bar of its parts follows the menu, and leads it. */
+export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, showSearch, ...menu }: Props) {
+  const { id, name, type, imageUrl, shareLink } = merchant;
+  const { groups } = getMenu(merchant);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const list = useRef<MenuListRef>(null);
+  const bar = useRef<CategoryBarRef>(null);
+  const heart = useRef<NativeView>(null);
+  /** Until then the parts that the menu passes on its way don't count. */
+  const jumpEnd = useRef(0);
+
+  function scrollToGroup(index: number) {
+    jumpEnd.current = Date.now() + JUMP_ENDS;
+    list.current?.scrollToGroup(index);
+    setTimeout(() => bar.current?.select(index), BAR_FOLLOWS);
+  }
+  const begin = useEffectEvent(() => firstGroup !== undefined && scrollToGroup(firstGroup));
+  useEffect(() => {
+    const timer = setTimeout(() => begin(), FIRST_JUMP);
+    return () => clearTimeout(timer);
+  }, []);
+
+  function search() {
+    sendEvent('Select Merchant Menu Search', { Type: type });
+    showSearch();
+  }
+  function pressCategory(index: number) {
+    sendEvent('Select Merchant Menu Section', { index, Type: type });
+    scrollToGroup(index);
+  }
+  function follow(index: number) {
+    if (Date.now() > jumpEnd.current) bar.current?.select(index);
+  }
+
+  const actions = { isFavorite, onFavorite, onBack: NavigationService.back, onSearch: search };
+  return (
+    <View GREY_100 style={styles.page}>
+      <MerchantCover uri={imageUrl} scrollY={scrollY} />
+      <MerchantMenuList {...menu} ref={list} merchantId={id} scrollY={scrollY} onChangeSectionVisibility={follow} />
+      <MerchantTopBar {...actions} scrollY={scrollY} heart={heart} onShare={shareLink ? () => shareMerchant(merchant) : undefined} />
+      <MerchantStickyBar
+        {...actions}
+        ref={bar}
+        scrollY={scrollY}
+        merchantName={name}
+        groups={groups}
+        canExpand={hasOverview(type)}
+        onPressCategory={pressCategory}
+      />
+      {onFavorite && <FavoriteGuide heart={heart} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import type { DishRecord } from '@/model/merchant/dish';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { View } from '@/ui/commons/View';
+import { DishGridItem } from '@/ui/Merchant/grid/DishGridItem';
+import type { OrderedDishes } from './orderedDishes';
+
+const GAP = 16;
+const CARD_WIDTH = (DeviceInitialWidth - 3 * GAP) / 2;
+
+type Props = {
+  readonly items: readonly DishRecord[];
+  readonly orderedDishes: OrderedDishes;
+  readonly onPressItem?: (dish: DishRecord) => void;
+};
+
+/** The dishes that a merchant is proud of, two in a line. */
+export const MerchantRecommendedDishes = ({ items, orderedDishes, onPressItem }: Props) => (
+  <View WHITE testID="reommended_dish_card" style={styles.grid}>
+    {items.map((item) => (
+      <DishGridItem
+        key={item.id}
+        item={item}
+        width={CARD_WIDTH}
+        type="LARGE"
+        selectedQuantity={orderedDishes.get(item.id)}
+        onPressItem={onPressItem}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 24, paddingHorizontal: GAP, paddingBottom: 24 },
+});

@@ -1,0 +1,112 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type Ref, useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { MenuGroup } from '@/model/merchant/menu';
+import { Icon } from '@/ui/commons/Icon';
+import { StatusBarHeight } from '@/ui/commons/layout';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { BAR_HEIGHT, COLLAPSE_DISTANCE } from './layout';
+import { type CategoryBarRef, MerchantCategoryBar } from './MerchantCategoryBar';
+
+/** Scrolled this far, the bar can be seen well enough to be pressed. */
+const TOUCHABLE_FROM = 50;
+const shadow = ['rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0)'] as const;
+
+type Props = {
+  readonly ref: Ref<CategoryBarRef>;
+  readonly scrollY: Animated.Value;
+  readonly merchantName: string;
+  readonly groups: readonly MenuGroup[];
+  /** The parts of the menu can be laid out all at once. */
+  readonly canExpand: boolean;
+  readonly isFavorite: boolean;
+  readonly onBack: () => void;
+  readonly onSearch: () => void;
+  readonly onFavorite?: () => void;
+  readonly onPressCategory: (index: number) => void;
+};
+
+/** Stands at the top once the merchant's picture has gone: the way back, the search and the parts of the menu. */
+export function MerchantStickyBar({
+  ref,
+  scrollY,
+  merchantName,
+  groups,
+  canExpand,
+  isFavorite,
+  onBack,
+  onSearch,
+  onFavorite,
+  onPressCategory,
+}: Props) {
+  const [isTouchable, setIsTouchable] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
+  useEffect(() => {
+    const id = scrollY.addListener(({ value }) => setIsTouchable(value >= TOUCHABLE_FROM));
+    return () => scrollY.removeListener(id);
+  }, [scrollY]);
+
+  const opacity = scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE], outputRange: [0, 1], extrapolate: 'clamp' });
+  return (
+    <Animated.View aria-hidden={!isTouchable} style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
+      {isExpanded && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
+      <View WHITE style={[styles.bar, !onFavorite && styles.end]}>
+        <Icon name="Back" fill={ColorPalette.BLACK} testID="sticky_button_back" onPress={onBack} />
+        <Touchable GREY_100 testID="search_field" onPress={() => collapseThen(onSearch)} style={styles.search}>
+          <Icon name="Search" width={17} height={17} fill={ColorPalette.GREY_500} />
+          <Text title4Reg GREY_500 numberOfLines={1} style={styles.words}>
+            {translate('search_in', { name: merchantName })}
+          </Text>
+        </Touchable>
+        {onFavorite && (
+          <Icon
+            name={isFavorite ? 'FavoriteTick' : 'FavoriteUntick'}
+            width={24}
+            height={24}
+            fill={ColorPalette.BLACK}
+            testID="sticky_button_favorite"
+            onPress={onFavorite}
+          />
+        )}
+      </View>
+      <MerchantCategoryBar
+        ref={ref}
+        groups={groups}
+        isExpanded={isExpanded}
+        onExpand={canExpand ? setIsExpanded : null}
+        onPressCategory={(index) => collapseThen(() => onPressCategory(index))}
+      />
+      <LinearGradient colors={shadow} style={styles.shadow} />
+    </Animated.View>
+  );
+
+  function collapseThen(act: () => void) {
+    setIsExpanded(false);
+    act();
+  }
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
+  whole: { bottom: 0 },
+  dim: { backgroundColor: 'rgba(20, 22, 25, 0.32)', pointerEvents: 'none' },
+  bar: { height: StatusBarHeight + BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingTop: StatusBarHeight },
+  end: { paddingRight: 16 },
+  search: {
+    flex: 1,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+  },
+  words: { flexShrink: 1 },
+  shadow: { height: 20, pointerEvents: 'none' },
+});

@@ -1,0 +1,20 @@
+import { translate } from '@/i18n/translate';
+import type { MerchantRecord } from '@/model/merchant/merchant';
+import { sendEvent } from '@/platform/analytics';
+import { share } from '@/platform/share';
+import { showToast } from '@/platform/toast';
+import { isIOS } from '@/utils/system';
+
+const say = (text: string) => showToast(text, 2000, { toastContainer: { bottom: 48 } });
+
+/** Lets the customer tell others of a merchant. */
+export async function shareMerchant({ name, type, shareLink }: MerchantRecord) {
+  sendEvent('Select Merchant Menu Share', { Type: type, isShare: true });
+  try {
+    const isShared = await share({ title: name, message: shareLink });
+    // The other phones never say whether anything was sent.
+    if (isShared && isIOS) say(translate('title.share_success'));
+  } catch {
+    say(translate('common.error_message'));
+  }
+}

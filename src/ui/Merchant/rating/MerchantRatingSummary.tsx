@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { showModal } from '@/platform/actionSheet';
+import { useCanShowRatingFeature } from '@/store/app/configs';
+import { useMerchantInfo } from '@/store/merchant/merchantState';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { RatingExplanationSheet } from './RatingExplanationSheet';
+import { RatingStar } from './RatingStar';
+
+const NOTHING = '--';
+
+const explain = () => showModal(<RatingExplanationSheet />, { title: translate('merchant_rating.rating_explanation_title') });
+
+/** How good a merchant is, how many have ordered there, and the way to what they say. */
+export function MerchantRatingSummary({ merchantId }: { readonly merchantId: string }) {
+  const canShow = useCanShowRatingFeature();
+  const merchant = useMerchantInfo(merchantId);
+  if (!canShow || !merchant) return null;
+  const { score, totalRatings, totalOrders } = merchant.rating ?? {};
+  const orders = totalOrders ? translate('number_of_orders', { orderCount: totalOrders }) : NOTHING;
+  const ratings = `(${totalRatings})`;
+  return (
+    <View style={styles.row}>
+      <Touchable accessibilityHint={translate('merchant_rating.rating_explanation_title')} onPress={explain} style={styles.facts}>
+        <RatingStar size={22} />
+        <Text title4Med GREY_950>
+          {score || NOTHING}
+        </Text>
+        {score && totalRatings ? (
+          <Text body1Reg GREY_600 testID={ratings}>
+            {ratings}
+          </Text>
+        ) : null}
+        <View GREY_400 style={styles.dot} />
+        <Icon name="BasketOutline" fill={ColorPalette.GREY_600} />
+        <Text title4Med GREY_950 testID={orders}>
+          {orders}
+        </Text>
+      </Touchable>
+      {NavigationService.canOpen('Review') && <ReviewsButton merchantId={merchantId} rating={score} isEmpty={merchant.commentsCount === undefined} />}
+    </View>
+  );
+}
+
+type ButtonProps = { readonly merchantId: string; readonly rating?: string; readonly isEmpty: boolean };
+
+function ReviewsButton({ merchantId, rating, isEmpty }: ButtonProps) {
+  const text = translate(isEmpty ? 'merchant_comment.no_comment' : 'merchant_comment.show_comment_button');
+  return (
+    <Touchable disabled={isEmpty} onPress={() => NavigationService.navigate('Review', { merchantId, rating })} style={styles.reviews}>
+      <Text title4Med MINT_500 GREY_500={isEmpty} testID={text}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
+  facts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 3, height: 3, borderRadius: 2, marginHorizontal: 4 },
+  reviews: { height: '100%', justifyContent: 'center', paddingLeft: 15 },
+});

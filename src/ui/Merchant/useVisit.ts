@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { PermissionStatus } from '@/model/app/permission';
+import { getMenu } from '@/model/merchant/menu';
+import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { afterTransition } from '@/platform/afterTransition';
+import { useGetUser } from '@/store/account/auth';
+import { useLocationPermission } from '@/store/app/appScreen';
+import { useDispatch } from '@/store/hooks';
+import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
+import { useMerchantVisit } from '@/store/merchant/merchantScreen';
+import { trackArrival, trackVisit } from './trackMerchant';
+import { useOpenDish } from './useOpenDish';
+
+/** Loads a merchant for as long as its page is open, and does what belongs to coming and going. */
+export function useVisit(params: RouteParams['Merchant']) {
+  const { merchantId } = params;
+  const dispatch = useDispatch();
+  const { merchant, isFavorite, isLoading, error } = useMerchantVisit(merchantId);
+  const load = () => dispatch(getMerchant.request(merchantId));
+  /** The page stays while it is loaded anew. */
+  const [keepsPage, setKeepsPage] = useState(false);
+  const refresh = () => {
+    setKeepsPage(true);
+    load();
+  };
+
+  // The answer depends on who asks.
+  const reader = useGetUser()?.id ?? '';
+  const [answeredTo, setAnsweredTo] = useState<string>();
+  const isOutdated = answeredTo !== reader;
+  const isWanted = isOutdated || (!merchant && !isLoading && !error);
+  const begin = useEffectEvent(() => {
+    setAnsweredTo(reader);
+    setKeepsPage(false);
+    load();
+  });
+  useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
+
+  useEffect(() => {
+    trackVisit(merchantId);
+    return () =>
+      void afterTransition(() => {
+        // The checkout still needs to know what was chosen here.
+        if (NavigationService.getCurrentScreenName() !== 'Basket') dispatch(resetMerchant(merchantId));
+      });
+  }, [dispatch, merchantId]);
+
+  useArrival(merchant, params);
+  useWantedDish(merchant, params);
+  return {
+    merchant,
+    isFavorite,
+    isLoading: isOutdated || (isLoading && !keepsPage),
+    isRefreshing: isLoading && keepsPage,
+    error: isOutdated ? null : error,
+    load,
+    refresh,
+  };
+}
+
+/** What happens once, when the merchant is there for the first time. */
+function useArrival(merchant: MerchantRecord | null, params: RouteParams['Merchant']) {
+  const dispatch = useDispatch();
+  const location = useLocationPermission() === PermissionStatus.AUTHORIZED;
+  const [previousScreen] = useState(NavigationService.getPreviousRouteName);
+  const hasArrived = useRef(false);
+
+  const arrive = useEffectEvent((arrived: MerchantRecord) => {
+    if (hasArrived.current) return;
+    hasArrived.current = true;
+    if (!params.isRecommendMerchant) trackArrival(arrived, { params, previousScreen, location });
+    if (params.isPickupType && arrived.allowSelfPickup) {
+      dispatch(setDeliveryType({ merchantId: arrived.id, deliveryType: DeliveryType.SELF_PICKUP }));
+    }
+  });
+  useEffect(() => {
+    if (merchant) arrive(merchant);
+  }, [merchant]);
+}
+
+/** Opens the dish that the customer has come for, once. */
+function useWantedDish(merchant: MerchantRecord | null, { merchantId, presentDishId, fromSearchDishId }: RouteParams['Merchant']) {
+  const { setParams } = useNavigation();
+  const openDish = useOpenDish(merchantId);
+  const dishId = presentDishId ?? fromSearchDishId;
+  const open = useEffectEvent(() => {
+    const dish = merchant && dishId && getMenu(merchant).dishById.get(dishId);
+    setParams({ presentDishId: undefined, fromSearchDishId: undefined } as never);
+    if (dish) openDish?.(dish);
+  });
+  const isWanted = Boolean(merchant && dishId);
+  useEffect(() => (isWanted ? afterTransition(() => open()) : undefined), [isWanted]);
+}

@@ -1,0 +1,35 @@
+import { AnimatedFlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+import type { LongListProps } from './longListProps';
+
+/** Hundreds of rows of any height, of which only those near the eye are drawn. */
+export function LongList<Row>({ ref, rows, getKey, getType, renderRow, scrollY, onRowsInView, ...properties }: LongListProps<Row>) {
+  const list = useRef<FlashListRef<Row>>(null);
+  const [nowhere] = useState(() => new Animated.Value(0));
+
+  useImperativeHandle(ref, () => ({
+    scrollToRow: (index, offset = 0) => void list.current?.scrollToIndex({ index, animated: true, viewOffset: -offset }),
+  }));
+  const reportRows = () => {
+    const rowsInView = list.current?.computeVisibleIndices();
+    if (rowsInView && rowsInView.endIndex >= 0) onRowsInView?.(rowsInView.startIndex, rowsInView.endIndex);
+  };
+
+  // The animated form keeps the list's properties, but not their types.
+  const AnimatedList = AnimatedFlashList as ComponentType<FlashListProps<Row> & { ref: Ref<FlashListRef<Row>> }>;
+  return (
+    <AnimatedList
+      {...properties}
+      ref={list}
+      data={rows}
+      keyExtractor={getKey}
+      getItemType={getType}
+      renderItem={({ item }) => renderRow(item)}
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY ?? nowhere } } }], { useNativeDriver: true, listener: reportRows })}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { normalize } from '@/utils/text';
+
+/** A text cut where its look changes. */
+export type TextPart = { readonly text: string; readonly isMarked: boolean };
+
+/** As long as the text, so that a place in one is the same place in the other. */
+const fold = (text: string) =>
+  text.replace(/./gsu, (character) => {
+    const plain = normalize(character).toLowerCase();
+    return plain.length === character.length ? plain : character;
+  });
+
+const escapeForPattern = (text: string) => text.replace(/[$()*+.?[\\\]^{|}]/g, '\\$&');
+
+/** Marks every place where one of the words stands, with or without its accents. */
+export function markWords(text: string, words: readonly string[]): readonly TextPart[] {
+  const wanted = words.filter(Boolean).map((word) => escapeForPattern(fold(word.normalize())));
+  if (wanted.length === 0) return [{ text, isMarked: false }];
+  const written = text.normalize();
+  const pieces = fold(written).split(new RegExp(`(${wanted.join('|')})`));
+  let end = 0;
+  return toParts(
+    pieces.map(({ length }) => {
+      end += length;
+      return written.slice(end - length, end);
+    }),
+  );
+}
+
+/** Marks what the service has put between <em> and </em>. */
+export const markEmphasis = (text: string) => toParts(text.split(/<em>((?!<\/em>).+?)<\/em>/s));
+
+/** Every second piece is a marked one. */
+const toParts = (pieces: readonly string[]): readonly TextPart[] =>
+  pieces.map((text, index) => ({ text, isMarked: index % 2 === 1 })).filter(({ text }) => text !== '');
