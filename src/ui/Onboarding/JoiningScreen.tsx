@@ -6,13 +6,15 @@ import { RouteName } from '@/navigation/routes';
 import { useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
+import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 
 const DURATION = 2000;
 
-/** A moment of joy on the way home. */
+/** A moment of joy on the way home. No way leads back from here. */
 export function JoiningScreen() {
   const [drift] = useState(() => new Animated.Value(0));
+  useStepBack(true, () => true);
 
   useEffect(() => {
     Animated.timing(drift, { toValue: 1, duration: DURATION, easing: Easing.out(Easing.sin), useNativeDriver }).start();
