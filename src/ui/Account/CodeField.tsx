@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   next: { borderColor: ColorPalette.MINT_400 },
   wrong: { borderColor: ColorPalette.RED_300 },
   digit: { fontFamily: 'Roboto-Medium', fontSize: 20 },
-  // The text is next to nothing at the left edge: wherever one touches the field, the caret stands behind it.
-  input: { ...StyleSheet.absoluteFill, fontSize: 16, letterSpacing: -8 },
+  // The text is next to nothing, left of the cells: wherever one touches them, the caret stands behind it.
+  input: { ...StyleSheet.absoluteFill, left: -8, fontSize: 16, letterSpacing: -8, lineHeight: SIDE },
 });
