@@ -1,5 +1,5 @@
-import { buildWeb, install, run, tool } from './project.mjs';
+import { buildWeb, bundle, install } from './project.mjs';
 
 install();
-buildWeb();
-run(tool('expo'), ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/phone']);
+await buildWeb();
+bundle('the phone bundles', ['--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/phone']);

@@ -3,11 +3,18 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { brotliCompressSync, constants } from 'node:zlib';
+import { pack } from './pack.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 export const at = (...parts) => join(root, ...parts);
-const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1' };
+const environment = {
+  ...process.env,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_TYPESCRIPT_SETUP: '1',
+  // An export is a plain value instead of a getter: less code, and less to do at the start.
+  EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
+};
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) stop(`This needs Node.js 20.19 or later; here is ${process.versions.node}.`);
@@ -59,28 +66,31 @@ function listFiles(folder) {
     .sort();
 }
 
-/** Builds into dist/NAME when the sources have changed, with a compressed copy beside each text file. */
-function build(name, folder, sources) {
+/** Runs the bundler, which is heard only when it fails. */
+export function bundle(what, args, folder = root) {
+  console.log(`Building ${what} …`);
+  const { status, stdout, stderr } = spawnSync(tool('expo'), ['export', ...args], { cwd: folder, env: environment, encoding: 'utf8' });
+  if (status !== 0) stop(`${stdout}${stderr}`);
+}
+
+/** Builds into dist/NAME when the sources have changed. */
+async function build(name, what, folder, sources) {
   const stamp = at('dist', `${name}.built`);
   const wanted = hash([...sources, at('package-lock.json')].map((file) => `${file} ${statSync(file).size} ${statSync(file).mtimeMs}`));
   if (read(stamp) === wanted) return;
-  run(tool('expo'), ['export', '--platform', 'web', '--output-dir', at('dist', name)], { cwd: folder });
-  for (const file of listFiles(at('dist', name))) {
-    if (/\.(js|css|html|json|svg|ttf)$/.test(file)) writeFileSync(`${file}.br`, compress(readFileSync(file)));
-  }
+  bundle(what, ['--platform', 'web', '--output-dir', at('dist', name)], folder);
+  await pack(at('dist', name));
   remember(stamp, wanted);
 }
 
 /** The browser app. */
 export function buildWeb() {
   const sources = ['src', 'public'].flatMap((folder) => listFiles(at(folder))).filter((file) => !/\.(test|node)\.ts$/.test(file));
-  build('web', root, [...sources, at('index.ts'), at('app.config.ts'), at('metro.config.js')]);
+  return build('web', 'the app', root, [...sources, at('index.ts'), at('app.config.ts'), at('metro.config.js')]);
 }
 
 /** The page that the app's first screen is measured against. */
-export const buildBare = () => build('bare', at('bench', 'bare'), listFiles(at('bench', 'bare')));
-
-const compress = (content) => brotliCompressSync(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } });
+export const buildBare = () => build('bare', 'the bare page', at('bench', 'bare'), listFiles(at('bench', 'bare')));
 
 /** A browser for the journeys: the one in CHROMIUM, one on PATH, or else Debian's. */
 export function findBrowser() {

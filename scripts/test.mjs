@@ -35,7 +35,7 @@ const results = { units: at('test-results', 'units.json'), journeys: at('test-re
 for (const file of Object.values(results)) rmSync(file, { force: true });
 
 run(tool('vitest'), ['run', '--reporter=default', '--reporter=json', `--outputFile.json=${results.units}`]);
-buildWeb();
+await buildWeb();
 run(tool('playwright'), ['test'], { env: { ...process.env, CHROMIUM: findBrowser() } });
 
 const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {});
