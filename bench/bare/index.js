@@ -2,7 +2,6 @@
 import '@expo/metro-runtime';
 import * as navigation from '@react-navigation/native';
 import * as stack from '@react-navigation/native-stack';
-import * as toolkit from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
 import * as image from 'expo-image';
 import { createElement } from 'react';
@@ -10,8 +9,10 @@ import { Text } from 'react-native';
 import * as safeArea from 'react-native-safe-area-context';
 import * as svg from 'react-native-svg';
 import * as redux from 'react-redux';
+import * as store from 'redux';
 import * as saga from 'redux-saga';
+import * as selectors from 'reselect';
 
-globalThis.libraries = [navigation, stack, toolkit, image, safeArea, svg, redux, saga];
+globalThis.libraries = [navigation, stack, image, safeArea, svg, redux, store, saga, selectors];
 
 registerRootComponent(() => createElement(Text, null, 'Ready'));

@@ -1,4 +1,3 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { AppleIdentity, FacebookIdentity } from '@/model/account/session';
 import type { RootState } from '@/store';
 import {
@@ -10,6 +9,7 @@ import {
   logoutApple,
   logoutFacebook,
 } from '@/store/account/actions';
+import { isAnyOf } from '@/store/createAction';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 

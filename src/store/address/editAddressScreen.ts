@@ -1,4 +1,3 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { SectionAddress } from '@/model/address/address';
 import {
   addUserAddress,
@@ -8,6 +7,7 @@ import {
   updateEditAddressScreen,
   updateUserAddress,
 } from '@/store/address/actions';
+import { isAnyOf } from '@/store/createAction';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 
