@@ -1,8 +1,9 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { useLanguage } from '@/app/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/routes';
+import { createStackNavigator } from './createStackNavigator';
 
 type Screen = ComponentType | undefined;
 type Route = { readonly screen: Screen; readonly params?: object; readonly options?: NativeStackNavigationOptions };
@@ -43,7 +44,7 @@ export function createStack(routes: Routes, screenOptions: NativeStackNavigation
   const built = all.flatMap(({ screen, ...route }) => (screen ? { ...route, component: stacks.has(screen) ? screen : inLanguage(screen) } : []));
   NavigationService.register(built.map(({ name }) => name));
 
-  const Stack = createNativeStackNavigator();
+  const Stack = createStackNavigator();
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each table, when the module loads.
   function StackNavigator() {
     return (
