@@ -12,7 +12,6 @@ const LANGUAGES = ['en', 'vi'];
 export async function pack(folder) {
   joinLaterFiles(folder);
   preloadTexts(folder);
-  compileAhead(folder);
   await compress(folder);
 }
 
@@ -47,14 +46,6 @@ function preloadTexts(folder) {
       document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: texts[language] }));
     </script>`;
   edit(join(folder, 'index.html'), (page) => page.replace('</head>', `${script}\n  </head>`));
-}
-
-/** Nearly all of the first file runs at the start: so told, the browser compiles it beside the page's own work. */
-function compileAhead(folder) {
-  const scripts = join(folder, SCRIPTS);
-  for (const file of readdirSync(scripts).filter((file) => /^index-.*\.js$/.test(file))) {
-    edit(join(scripts, file), (code) => `//# allFunctionsCalledOnLoad\n${code}`);
-  }
 }
 
 const edit = (file, change) => writeFileSync(file, change(readFileSync(file, 'utf8')));
