@@ -1334,7 +1334,7 @@ export const en = {
   'vip.exp': 'EXP',
   'vip.explore_vizarir_deal': 'Explore BEST KIV deals',
   'vip.explore_button': 'Explore now',
-  'vip.first_time_message': 'Save your {{number}} favourite coupons before the month ends. The deal hub is refreshed on the first day of every month and coupons are limited, so be quick!',
+  'vip.first_time_message': 'Save your {{number}} favorite coupons before the month ends. The deal hub is refreshed on the first day of every month and coupons are limited, so be quick!',
   'vip.first_time_modal_button': 'Got it',
   'vip.go_to_coupon_box': 'Go to the coupon box',
   'vip.history_coupon': 'Coupon history',
