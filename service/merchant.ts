@@ -3,7 +3,7 @@ import type { MerchantPromoTier } from '../src/model/merchant/merchant';
 import { findCaller, requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { readPosition } from './distance';
-import { inLanguage, speakTo } from './language';
+import { type InLanguage, inLanguage, speakTo } from './language';
 import { type Asked, describe, toDoc, toDocs } from './merchantDocs';
 import { type SearchQuery, search, suggest } from './merchantSearch';
 import { toPage } from './page';
@@ -48,7 +48,7 @@ export const merchant: Area<MerchantState> = defineArea({
       return speakTo(request, { ...record, ...describe(found, readAsked(request)), isFavorite });
     });
 
-    api.get<One>('/stores/:merchantId/upsell', ({ params }) => (getMerchant(params.merchantId).isPartner ? promoTiers : []));
+    api.get<One>('/stores/:merchantId/upsell', (request) => speakTo(request, getMerchant(request.params.merchantId).isPartner ? promoTiers : []));
 
     api.get<{ Querystring: { prefix?: string; type?: string } }>('/search/merchants/auto-complete', ({ query }) => ({
       suggestion: suggest(getMerchants(query.type), query.prefix ?? ''),
@@ -85,9 +85,14 @@ export const merchant: Area<MerchantState> = defineArea({
   ],
 });
 
-const promoTiers: readonly MerchantPromoTier[] = [
-  { name: 'Giảm 10%', code: 'ANNGON10', discount: { type: 'PERCENT', value: 10 }, metadata: { minOrderAmount: 50_000 } },
-  { name: 'Giảm 15.000đ', code: 'ANNGON15K', discount: { type: 'AMOUNT', value: 15_000 }, metadata: { minOrderAmount: 100_000 } },
+const promoTiers: readonly (Omit<MerchantPromoTier, 'name'> & { readonly name: InLanguage })[] = [
+  { name: inLanguage('Giảm 10%', '10% off'), code: 'ANNGON10', discount: { type: 'PERCENT', value: 10 }, metadata: { minOrderAmount: 50_000 } },
+  {
+    name: inLanguage('Giảm 15.000đ', '15.000đ off'),
+    code: 'ANNGON15K',
+    discount: { type: 'AMOUNT', value: 15_000 },
+    metadata: { minOrderAmount: 100_000 },
+  },
 ];
 
 const readAsked = (request: FastifyRequest): Asked => ({

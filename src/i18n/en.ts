@@ -131,6 +131,7 @@ export const en = {
   main_see_all: 'See all',
   mart_horizontal_see_more: 'Do you want\nto see more?',
   menu: 'Menu',
+  menu_others: 'Others',
   menu_coupon_box: 'Coupon Box',
   menu_favorite_merchant: 'My Favorites',
   menu_help: 'Help Center',
