@@ -24,7 +24,11 @@ test.describe('on a new phone', () => {
     await expect(code).toBeFocused();
     await page.keyboard.type('12345');
     await expect(page.getByRole('button', { name: 'Verify' })).toBeDisabled();
-    await code.fill((await readOutbox(page)).code ?? '');
+    await code.click({ position: { x: 12, y: 12 } });
+    await page.keyboard.type('6');
+    await expect(code).toHaveValue('123456');
+    await expect(page.getByRole('alert')).toHaveText('That isn’t the code. Please check the message again.');
+    await page.keyboard.insertText((await readOutbox(page)).code ?? '');
 
     await page.getByRole('textbox', { name: 'Your full name' }).fill('Hoàng Gia Bảo');
     await page.getByRole('button', { name: 'Continue' }).click();

@@ -5,8 +5,8 @@ import type { ServiceUser } from './seed/users';
 
 const rules = {
   name: {
-    form: /^\s*[\p{L}\p{M}\d][\p{L}\p{M}\d _-]{1,49}$/u,
-    text: inLanguage('Tên có 2 đến 50 ký tự, chỉ gồm chữ, số, - hoặc _', 'A name has 2 to 50 letters, numbers, - or _'),
+    form: /^\s*[\p{L}\p{M}\d][\p{L}\p{M}\d _-]{0,99}$/u,
+    text: inLanguage('Tên có tối đa 100 ký tự, chỉ gồm chữ, số, - hoặc _', 'A name has up to 100 letters, numbers, - or _'),
   },
   email: { form: /^[^\s@]+@[^\s@]+\.[^\s@]+$/, text: inLanguage('Bạn kiểm tra lại địa chỉ email nhé.', 'Please check your email address.') },
   password: {

@@ -38,6 +38,7 @@ export function drawPage(request: FastifyRequest, found: Page, language?: string
 <link rel="stylesheet" href="/fonts/400.css">
 <link rel="stylesheet" href="/fonts/500.css">
 <style>
+  html { scrollbar-width: none }
   body { margin: 0; font: 16px/1.5 Roboto, system-ui, sans-serif; color: #21272f; background: #fff }
   header { padding: 32px 24px 28px; text-align: center; background: linear-gradient(#e0f7f6, #fff) }
   img { width: 112px; height: 112px }

@@ -32,7 +32,8 @@ export const signUp: Area = defineArea({
       requireFree(identity);
       spendProof();
       const id = `customer-${randomBytes(4).toString('hex')}`;
-      const user = createUser({ id, name: name.trim(), email, password, phone, emailVerified: false, settings: {}, ...identity });
+      const unknown = { gender: undefined, birthday: undefined, settings: {} };
+      const user = createUser({ id, name: name.trim(), email, password, phone, emailVerified: false, ...unknown, ...identity });
       account.state.users.set(user.id, user);
       sendLink(request, 'email', user);
       return openSession(user.id);

@@ -1,5 +1,5 @@
 import { fork } from 'typed-redux-saga';
-import { countDown, followVerification, sendCode, sendCodeAgain, sendCodeForRecovery, verifyCode } from '@/effects/account/codes';
+import { confirmCode, countDown, sendCode, sendCodeAgain, sendCodeForRecovery, verifyCode } from '@/effects/account/codes';
 import {
   goOnFromApple,
   goOnFromFacebook,
@@ -25,6 +25,7 @@ import {
   checkWithApple,
   checkWithFacebook,
   clearCredentials,
+  confirmVerificationCode,
   deleteAccount,
   expireRefreshToken,
   getCredentialsSuccess,
@@ -74,7 +75,7 @@ export function* accountWatcher() {
   yield* latest(requestOtp.success, countDown);
   yield* latest(resendOtp, sendCodeAgain);
   yield* latest(verifyOtp, verifyCode);
-  yield* latest(verifyOtp.success, followVerification);
+  yield* latest(confirmVerificationCode, confirmCode);
 
   yield* latest(checkName, tryName);
   yield* latest(checkPassword, tryPassword);

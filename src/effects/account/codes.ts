@@ -18,6 +18,7 @@ import {
 } from '@/store/account/actions';
 import {
   selectIsOtpOnItsWay,
+  selectIsOtpScreenLoading,
   selectIsPhoneNumberVerified,
   selectOtp,
   selectOtpCountDown,
@@ -35,7 +36,7 @@ const LONGEST_REQUEST = 15_000;
  */
 export function* verifyPhoneNumber() {
   if (yield* select(selectIsPhoneNumberVerified, Date.now())) return yield* followVerification();
-  const screen = NavigationService.getCurrentScreenName();
+  const isStillThere = NavigationService.markScreen();
   if (yield* select(selectIsOtpOnItsWay)) {
     yield* put(setOtp(''));
   } else {
@@ -44,8 +45,20 @@ export function* verifyPhoneNumber() {
     if (requestOtp.failure.match(answer)) throw answer.payload;
   }
   // A phone that has read the message itself has typed the code too.
-  if (yield* select(selectOtp)) yield* put(verifyOtp.request());
-  else if (screen === NavigationService.getCurrentScreenName()) NavigationService.navigate(RouteName.Verification);
+  const isDone = (yield* select(selectOtp)) !== '' && (yield* confirmCode());
+  if (!isDone && isStillThere()) NavigationService.navigate(RouteName.Verification);
+}
+
+/** Verifies the typed code and goes on, unless the customer has turned back. Tells whether the number is verified now. */
+export function* confirmCode() {
+  const isStillThere = NavigationService.markScreen();
+  if (!(yield* select(selectIsPhoneNumberVerified, Date.now()))) {
+    if (!(yield* select(selectIsOtpScreenLoading))) yield* put(verifyOtp.request());
+    yield* take([verifyOtp.success.type, verifyOtp.failure.type]);
+  }
+  const isVerified = yield* select(selectIsPhoneNumberVerified, Date.now());
+  if (isVerified && isStillThere()) yield* followVerification();
+  return isVerified;
 }
 
 export function* sendCodeForRecovery() {
@@ -106,8 +119,7 @@ export function* verifyCode() {
 }
 
 /** The number is the customer's own: on to what had to wait for that. */
-export function* followVerification() {
-  if (!(yield* select(selectIsPhoneNumberVerified, Date.now()))) return;
+function* followVerification() {
   const purpose = yield* select(selectOtpVerificationType);
   if (purpose === VerificationType.SignUp) NavigationService.navigate(RouteName.Name);
   else if (purpose === VerificationType.Recover) NavigationService.navigate(RouteName.PasswordRenew);

@@ -14,10 +14,13 @@ export const identifyWithApple = () => check(askApple, ({ user }) => ({ appleId:
 
 /** Who the customer is, says the outside service; whether that person has an account, our own. */
 function* check<Identity>(ask: () => Promise<Identity | null>, toQuery: (identity: Identity) => { fbId: string } | { appleId: string }) {
+  const isStillThere = NavigationService.markScreen();
   try {
     const identity = yield* call(ask);
     if (!identity) throw CommonError.CANCELLED;
-    return { identity, hasAccount: yield* hasAccount(toQuery(identity)) };
+    const checked = { identity, hasAccount: yield* hasAccount(toQuery(identity)) };
+    if (!isStillThere()) throw CommonError.CANCELLED;
+    return checked;
   } catch (error) {
     tell(error);
     throw error;

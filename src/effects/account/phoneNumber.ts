@@ -18,11 +18,10 @@ export function* startWithPhoneNumber(verificationType: VerificationType) {
     yield* put(setPhoneNumberError(translate('verify_error.invalid_phone_number')));
     return;
   }
-  const screen = NavigationService.getCurrentScreenName();
+  const isStillThere = NavigationService.markScreen();
   yield* put(checkPhoneNumber.request({ phoneNumber, verificationType }));
   const answer = yield* take([checkPhoneNumber.success.type, checkPhoneNumber.failure.type]);
-  const hasLeft = screen !== NavigationService.getCurrentScreenName();
-  if (checkPhoneNumber.failure.match(answer) || hasLeft) return;
+  if (checkPhoneNumber.failure.match(answer) || !isStillThere()) return;
   if ((yield* select(selectOtpVerificationType)) === VerificationType.Login) NavigationService.navigate(RouteName.Password);
   else yield* verifyPhoneNumber();
 }

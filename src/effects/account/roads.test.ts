@@ -9,6 +9,7 @@ import {
   checkPassword,
   checkWithApple,
   checkWithFacebook,
+  confirmVerificationCode,
   editEmail,
   editName,
   editPassword,
@@ -58,7 +59,7 @@ async function start(phoneNumber = '0912345678') {
 
 async function enterCode(app: App, code = readCode()) {
   app.dispatch(setOtp(code));
-  app.dispatch(verifyOtp.request());
+  app.dispatch(confirmVerificationCode());
   await app.settle();
 }
 
@@ -89,6 +90,7 @@ describe('signing up', () => {
     const { passwordScreenState, phoneNumberScreen, nameScreen, emailScreen, otpScreenState } = app.getState();
     const typed = [passwordScreenState.password, phoneNumberScreen.phoneNumber, nameScreen.name, emailScreen.email, otpScreenState.otp];
     expect(typed.join('')).toBe('');
+    expect(selectUser(app.getState())?.settings).toMatchObject({ language: 'en', appsFlyerId: 'phone-1' });
     const verification = { requestTime: Date.now(), fromRequestOtpTime: 0, Vendor: 'local', from: 'SignUp' };
     expect(vendors.calls).toContainEqual({ vendor: 'amplitude', operation: 'logEvent', values: ['Verify OTP', verification] });
   });
@@ -114,6 +116,25 @@ describe('signing up', () => {
     expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('temporarily locked') }]);
     expect(deleted.getState().phoneNumberScreen.isLoading).toBe(false);
   });
+});
+
+test.each([
+  ['phone number', startPhoneNumberChecking('Login')],
+  ['code', confirmVerificationCode()],
+  ['name', checkName.request('Bảo')],
+  ['password', checkPassword.request()],
+])('whoever turns back while the %s is checked stays there', async (_, question) => {
+  const app = await start();
+  const before = openedScreens(app);
+  app.dispatch(setOtp(readCode()));
+  app.dispatch(editPassword('caolau99'));
+  network.state.delay = 1000;
+  app.arriveAt('Verification');
+  app.dispatch(question);
+  app.arriveAt('WelcomeScreen');
+  await app.skip(1000);
+  await app.skip(1000);
+  expect(openedScreens(app)).toEqual(before);
 });
 
 describe('a one-time code', () => {
@@ -154,15 +175,6 @@ describe('a one-time code', () => {
     await app.skip(15_000);
     expect(app.getState().phoneNumberScreen).toMatchObject({ isLoading: false, error: 'Request OTP timeout' });
     await app.skip(5000);
-    expect(openedScreens(app)).toEqual([]);
-  });
-
-  test('opens nothing for a customer who has gone back meanwhile', async () => {
-    const app = await startApp();
-    network.state.delay = 1000;
-    await goOnWith(app, '0901234567');
-    app.arriveAt('WelcomeScreen');
-    await app.skip(1000);
     expect(openedScreens(app)).toEqual([]);
   });
 

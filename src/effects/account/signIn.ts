@@ -38,7 +38,7 @@ function* linkIdentity(userId: string) {
 export function* finishSignIn({ user: { id, email, phone, name } }: AuthSession, platform?: 'facebook' | 'apple') {
   if (yield* select(selectHiddenOnboarding)) NavigationService.dismiss(RouteName.Login);
   else yield* put(didFinishOnboarding());
-  yield* put(getMe.request());
+  if (!platform) yield* put(getMe.request());
   yield* call(identify, { id, email, phone, firstName: name });
   sendEvent('Login', platform && { platform }, { alsoBraze: true });
 }

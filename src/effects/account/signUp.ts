@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
-import type { Registration } from '@/model/account/session';
+import type { AuthSession, Registration } from '@/model/account/session';
 import { CheckResultType } from '@/model/account/verification';
 import { getFailureText, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -8,7 +8,7 @@ import { RouteName } from '@/navigation/routes';
 import { getFraudsterLoggingParams, identify, sendEvent } from '@/platform/analytics';
 import { getDeviceUniqueId } from '@/platform/device';
 import { accountService } from '@/services/AccountService';
-import { getCredentialsSuccess, verifyEmail } from '@/store/account/actions';
+import { getCredentialsSuccess, setMe, verifyEmail } from '@/store/account/actions';
 import { selectEditingEmail } from '@/store/account/emailScreen';
 import { selectAppleLoginInfo, selectFbLoginInfo } from '@/store/account/loginScreen';
 import { selectEditingName } from '@/store/account/nameScreen';
@@ -20,15 +20,17 @@ import { selectHiddenOnboarding, selectInstallConversionData } from '@/store/app
 import { selectReferralFeatureFlag } from '@/store/app/remoteConfigs';
 
 export function* tryName(name: string) {
+  const isStillThere = NavigationService.markScreen();
   const { result } = yield* call(accountService.checkUserInfo, { name });
   if (result !== CheckResultType.VALID) throw translate('name_format_error');
-  NavigationService.navigate(RouteName.SignupPassword);
+  if (isStillThere()) NavigationService.navigate(RouteName.SignupPassword);
 }
 
 export function* tryPassword() {
+  const isStillThere = NavigationService.markScreen();
   const { result } = yield* call(accountService.checkUserInfo, { password: yield* select(selectEditingPassword) });
   if (result !== CheckResultType.VALID) throw translate('common.error_title');
-  NavigationService.navigate(RouteName.Email);
+  if (isStillThere()) NavigationService.navigate(RouteName.Email);
 }
 
 export function* register() {
@@ -70,9 +72,11 @@ function* findReferrer() {
   return (yield* select(selectReferralFeatureFlag)) && typeof referralUserId === 'string' ? referralUserId : undefined;
 }
 
-export function* finishSignUp() {
+export function* finishSignUp({ user }: AuthSession) {
   // The service has sent a mail to the new address by itself.
   yield* put(verifyEmail.success(undefined, undefined));
+  // Now that the customer is in, the new account gets the phone's settings.
+  yield* put(setMe(user));
   if (yield* select(selectHiddenOnboarding)) NavigationService.navigate(RouteName.Joining);
   else yield* put(didFinishOnboarding());
 }

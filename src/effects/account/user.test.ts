@@ -4,6 +4,7 @@ import { fake as alerts } from '@/platform/alert';
 import {
   changePhoneFailure,
   changePhoneSuccess,
+  confirmVerificationCode,
   deleteAccount,
   getMe,
   getMyStatus,
@@ -33,7 +34,7 @@ async function startPhoneChange() {
   await app.next(requestOtp.success);
   const confirm = async () => {
     app.dispatch(setOtp(outbox.state.messages[0]?.code ?? ''));
-    app.dispatch(verifyOtp.request());
+    app.dispatch(confirmVerificationCode());
     await app.next(verifyOtp.success);
   };
   return { app, confirm };

@@ -38,9 +38,13 @@ export function* loadMe() {
 export function* loadMyStatus() {
   const userId = yield* select(selectUserId);
   if (!userId || !(yield* select(selectIsLoggedIn))) return;
-  const { messages, orders, bookings } = yield* apiCall(accountService.getUserState, userId);
-  yield* put(handleUserStateMessage(messages.docs));
-  yield* put(setOngoingOrderCount(orders.count));
+  const {
+    messages: { docs },
+    orders: { count },
+    bookings,
+  } = yield* apiCall(accountService.getUserState, userId);
+  yield* put(handleUserStateMessage(docs));
+  yield* put(setOngoingOrderCount(count));
   yield* put(setOngoingBookingCount(bookings?.count));
 }
 
@@ -48,13 +52,14 @@ export function* loadMyStatus() {
 export function* saveUser({ phone, password, ...changes }: UserChanges) {
   const before = yield* select(selectUser);
   if (!before) throw 'Not Logined';
+  const isStillThere = NavigationService.markScreen();
   const proof = phone ? yield* select(selectPhoneProof) : undefined;
   const body = { ...changes, ...(password && { password }), ...(proof && { phone: yield* select(selectEditingFullPhoneNumber), ...proof }) };
   const user = yield* apiCall(accountService.updateUser, before.id, body);
   if (proof) yield* put(consumeOtpVerificationToken());
   // The service has sent a mail to the new address by itself.
   if (changes.email) yield* put(verifyEmail.success(undefined, undefined));
-  if (!phone && !changes.formRequestType) NavigationService.back();
+  if (!phone && !changes.formRequestType && isStillThere()) NavigationService.back();
   if (user.email !== before.email) setEmail(user.email);
   if (user.name !== before.name) setFirstName(user.name);
   return user;
@@ -106,7 +111,7 @@ export function* mailVerification() {
   }
 }
 
-const isTooOften = (error: unknown) => isInternalError(error) && error.status === 429;
+const isTooOften = (error: unknown) => isInternalError(error) && Number(error.code) === 429;
 
 export function* deleteMyAccount() {
   const userId = yield* select(selectUserId);

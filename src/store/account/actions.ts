@@ -101,6 +101,8 @@ export const countDownOtp = createAction<number>('[AUTH] COUNT_DOWN_OTP');
 export const setOtp = createAction<string>('[AUTH] SET_OTP');
 export const setOtpVerificationType = createAction<VerificationType>('[AUTH] SET_OTP_VERIFICATION_TYPE');
 export const verifyOtp = asyncAction<void, OtpVerification>('[AUTH] VERIFY_OTP');
+/** Verifies the typed code, and goes on to what that was needed for. */
+export const confirmVerificationCode = createAction('[AUTH] CONFIRM_VERIFICATION_CODE');
 /** The service has accepted the proof of a number: it can't be used again. */
 export const consumeOtpVerificationToken = createAction('[AUTH] CONSUME_OTP_VERIFICATION_TOKEN');
 

@@ -153,7 +153,6 @@ export const useGetUser = () => useSelector(selectUser);
 export const useGetUserToken = () => useSelector(selectUserToken);
 export const useIsLoggedIn = () => useSelector(selectIsLoggedIn);
 export const useIsAuthLoading = () => useSelector(selectAuthIsLoading);
-export const useLoginFailed = () => useSelector(selectLoginFailed);
 export const useOngoingOrderCount = () => useSelector(selectOngoingOrderCount);
 export const useOngoingBookingCount = () => useSelector(selectOngoingBookingCount);
 export const useUserInfoSharing = () => useSelector(selectUserInfoSharing);

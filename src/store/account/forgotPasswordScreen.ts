@@ -1,4 +1,3 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import { isSessionChange, requestPasswordReset, sendOtpForRecover } from '@/store/account/actions';
@@ -6,6 +5,8 @@ import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 
 type ForgotPasswordScreenState = {
+  /** The link is on its way. */
+  readonly isMailing: boolean;
   /** A code is on its way. */
   readonly isLoading: boolean;
   /** Where the link went, masked; empty until it has gone. */
@@ -14,15 +15,17 @@ type ForgotPasswordScreenState = {
   readonly error: Failure | null;
 };
 
-const initialState: ForgotPasswordScreenState = { isLoading: false, email: '', error: null };
+const initialState: ForgotPasswordScreenState = { isMailing: false, isLoading: false, email: '', error: null };
 
 export const forgotPasswordScreenReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(requestPasswordReset.request, (state) => {
+      state.isMailing = true;
       state.email = '';
       state.error = null;
     })
     .addCase(requestPasswordReset.success, (state, { payload }) => {
+      state.isMailing = false;
       state.email = payload;
     })
     .addCase(sendOtpForRecover.request, (state) => {
@@ -32,17 +35,23 @@ export const forgotPasswordScreenReducer = createReducer(initialState, (builder)
     .addCase(sendOtpForRecover.success, (state) => {
       state.isLoading = false;
     })
-    .addMatcher(isAnyOf(requestPasswordReset.failure, sendOtpForRecover.failure), (state, { payload }) => {
+    .addCase(requestPasswordReset.failure, (state, { payload }) => {
+      state.isMailing = false;
+      state.error = payload;
+    })
+    .addCase(sendOtpForRecover.failure, (state, { payload }) => {
       state.isLoading = false;
       state.error = payload;
     })
     .addMatcher(isSessionChange, () => initialState);
 });
 
+export const selectIsMailingResetLink = (state: RootState) => state.forgotPasswordScreen.isMailing;
 export const selectForgotPasswordScreenIsLoading = (state: RootState) => state.forgotPasswordScreen.isLoading;
 export const selectForgotPasswordScreenEmail = (state: RootState) => state.forgotPasswordScreen.email;
 export const selectForgotPasswordScreenError = (state: RootState) => state.forgotPasswordScreen.error;
 
+export const useIsMailingResetLink = () => useSelector(selectIsMailingResetLink);
 export const useIsForgotPasswordScreenLoading = () => useSelector(selectForgotPasswordScreenIsLoading);
 export const useMaskedEmailForResetPassword = () => useSelector(selectForgotPasswordScreenEmail);
 export const useForgotPasswordScreenError = () => useSelector(selectForgotPasswordScreenError);

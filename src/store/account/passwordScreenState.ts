@@ -8,6 +8,7 @@ import {
   isSessionChange,
   login,
   recoverPassword,
+  resetLoginFailure,
   setCountryCode,
   setPhoneNumber,
   signup,
@@ -34,6 +35,9 @@ export const passwordScreenStateReducer = createReducer(initialState, (builder) 
   builder
     .addCase(editPassword, (state, { payload }) => {
       state.password = payload;
+      state.error = null;
+    })
+    .addCase(resetLoginFailure, (state) => {
       state.error = null;
     })
     .addCase(togglePasswordVisibility, (state) => {

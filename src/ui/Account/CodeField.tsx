@@ -28,11 +28,14 @@ export function CodeField({ code, error, onFilled }: Props) {
   const isWrong = getFailureText(error) !== undefined;
 
   const change = (text: string) => {
-    const digits = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
-    if (digits === code) return;
-    dispatch(setOtp(digits));
-    if (digits.length === CODE_LENGTH) onFilled();
+    const digits = text.replace(/\D/g, '');
+    // Behind a wrong code begins a new one.
+    const changed = (isWrong && digits.slice(CODE_LENGTH)) || digits.slice(0, CODE_LENGTH);
+    if (changed === code) return;
+    dispatch(setOtp(changed));
+    submit(changed);
   };
+  const submit = (filled: string) => filled.length === CODE_LENGTH && onFilled();
 
   return (
     <>
@@ -53,6 +56,8 @@ export function CodeField({ code, error, onFilled }: Props) {
           value={code}
           aria-label={translate('verify.code_input')}
           onChangeText={change}
+          onSubmitEditing={() => submit(code)}
+          blurOnSubmit={false}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           keyboardType="number-pad"
@@ -75,5 +80,6 @@ const styles = StyleSheet.create({
   next: { borderColor: ColorPalette.MINT_400 },
   wrong: { borderColor: ColorPalette.RED_300 },
   digit: { fontFamily: 'Roboto-Medium', fontSize: 20 },
-  input: StyleSheet.absoluteFill,
+  // The text is next to nothing, left of the cells: wherever one touches them, the caret stands behind it.
+  input: { ...StyleSheet.absoluteFill, left: -8, fontSize: 16, letterSpacing: -8, lineHeight: SIDE },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { resendOtp, setPhoneNumberError, verifyOtp } from '@/store/account/actions';
+import { confirmVerificationCode, resendOtp, setPhoneNumberError } from '@/store/account/actions';
 import { useIsOtpScreenLoading, useOtp, useOtpCountDown, useOtpScreenError } from '@/store/account/otpScreenState';
-import { useEditingFullPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { useEditingFullPhoneNumber, usePhoneNumberScreenIsLoading } from '@/store/account/phoneNumberScreen';
 import { useDispatch } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -14,13 +14,13 @@ import { StepScreen } from './StepScreen';
 export function OtpInputScreen() {
   const dispatch = useDispatch();
   const otp = useOtp();
-  const isLoading = useIsOtpScreenLoading();
-  const verify = () => isLoading || dispatch(verifyOtp.request());
+  const isSending = usePhoneNumberScreenIsLoading();
+  const verify = () => dispatch(confirmVerificationCode());
 
   return (
     <StepScreen
       title={translate('verify.title')}
-      isLoading={isLoading}
+      isLoading={useIsOtpScreenLoading() || isSending}
       buttonLabel={translate('verify.button')}
       isButtonDisabled={otp.length < CODE_LENGTH}
       onButtonPress={verify}

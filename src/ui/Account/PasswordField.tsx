@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { editPassword, resetLoginFailure, togglePasswordVisibility } from '@/store/account/actions';
-import { useLoginFailed } from '@/store/account/auth';
 import { useEditingPassword, useIsEditingPasswordVisible, usePasswordScreenError } from '@/store/account/passwordScreenState';
 import { useDispatch } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
@@ -22,6 +21,7 @@ export function PasswordField({ isNew, autoFocus, returnKeyType, onSubmit }: Pro
   const dispatch = useDispatch();
   const isVisible = useIsEditingPasswordVisible();
   const error = usePasswordScreenError();
+  const isWrong = typeof error === 'object' && error?.status === 401;
 
   useEffect(() => {
     dispatch(resetLoginFailure());
@@ -32,7 +32,7 @@ export function PasswordField({ isNew, autoFocus, returnKeyType, onSubmit }: Pro
       value={useEditingPassword()}
       placeholder={translate('placeholder.password')}
       onChangeText={(text) => dispatch(editPassword(text))}
-      error={useLoginFailed() ? translate('password_error') : error}
+      error={isWrong ? translate('password_error') : error}
       secureTextEntry={!isVisible}
       autoComplete={isNew ? 'new-password' : 'current-password'}
       autoFocus={autoFocus}

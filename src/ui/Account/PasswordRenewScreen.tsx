@@ -17,16 +17,15 @@ export function PasswordRenewScreen() {
   const canGoOn = useCanUsePassword();
   const goOn = () => canGoOn && dispatch(recoverPassword.request());
   const [phone] = useState(useEditingFullPhoneNumber());
+  const isOnboarding = useNavigationState(({ routeNames }) => routeNames.includes(RouteName.ResetPassword));
   // The code before this step has done its work: the way back leads past it.
-  const start = useNavigationState(({ routeNames }) =>
-    routeNames.includes(RouteName.ResetPassword) ? RouteName.ResetPassword : RouteName.RecoverPassword,
-  );
+  const start = isOnboarding ? RouteName.ResetPassword : RouteName.RecoverPassword;
 
   return (
     <StepScreen
       barTitle={translate('recover_password_title')}
       isLoading={useIsPasswordScreenLoading()}
-      buttonLabel={translate('login_button')}
+      buttonLabel={translate(isOnboarding ? 'login_button' : 'login_with_new_password')}
       isButtonDisabled={!canGoOn}
       onButtonPress={goOn}
       onBack={() => NavigationService.navigate(start)}

@@ -1,14 +1,20 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { sendEvent } from '@/platform/analytics';
 import { editPassword, login, requestPasswordReset, sendOtpForRecover } from '@/store/account/actions';
-import { useForgotPasswordScreenError, useIsForgotPasswordScreenLoading, useMaskedEmailForResetPassword } from '@/store/account/forgotPasswordScreen';
+import {
+  useForgotPasswordScreenError,
+  useIsForgotPasswordScreenLoading,
+  useIsMailingResetLink,
+  useMaskedEmailForResetPassword,
+} from '@/store/account/forgotPasswordScreen';
 import { useCanUsePassword, useIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
 import { useEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
 import { useDispatch } from '@/store/hooks';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { View } from '@/ui/commons/View';
 import { PasswordField } from './PasswordField';
@@ -46,6 +52,7 @@ function LinkNote() {
   const email = useMaskedEmailForResetPassword();
   return (
     <View style={styles.note}>
+      {useIsMailingResetLink() && <ActivityIndicator color={ColorPalette.MINT_200} style={styles.spinner} />}
       <Reason of={useForgotPasswordScreenError()} />
       {email ? (
         <Text title4Reg GREY_600>
@@ -89,5 +96,6 @@ const styles = StyleSheet.create({
   description: { marginTop: 8 },
   // As high as the note that comes with the answer.
   note: { minHeight: 54, marginTop: 20 },
+  spinner: { alignSelf: 'flex-start' },
   ways: { alignItems: 'center', gap: 16, marginTop: 20 },
 });

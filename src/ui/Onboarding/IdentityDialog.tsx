@@ -7,8 +7,8 @@ import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
-import { useBackPress } from '@/ui/commons/useBackPress';
 import { useFocusInside } from '@/ui/commons/useFocusInside';
+import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 
 const providers = {
@@ -26,7 +26,10 @@ function People({ provider, people, onAnswer }: IdentityQuestion & { readonly on
   const view = useRef(null);
   const { name, icon, color } = providers[provider];
   useFocusInside(view);
-  useBackPress(() => onAnswer(null));
+  useStepBack(true, () => {
+    onAnswer(null);
+    return true;
+  });
 
   return (
     <View ref={view} role="dialog" aria-modal aria-label={name} tabIndex={-1} style={styles.layer}>

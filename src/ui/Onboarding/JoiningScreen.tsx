@@ -6,6 +6,7 @@ import { RouteName } from '@/navigation/routes';
 import { useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
+import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 
 const DURATION = 2000;
@@ -13,10 +14,12 @@ const DURATION = 2000;
 /** A moment of joy on the way home. */
 export function JoiningScreen() {
   const [drift] = useState(() => new Animated.Value(0));
+  // The steps before are done with: whoever turns back is home the sooner.
+  useStepBack(true, goHome);
 
   useEffect(() => {
     Animated.timing(drift, { toValue: 1, duration: DURATION, easing: Easing.out(Easing.sin), useNativeDriver }).start();
-    const timer = setTimeout(() => NavigationService.reset(RouteName.Home), DURATION);
+    const timer = setTimeout(goHome, DURATION);
     return () => clearTimeout(timer);
   }, [drift]);
 
@@ -35,6 +38,11 @@ export function JoiningScreen() {
       </Animated.View>
     </View>
   );
+}
+
+function goHome() {
+  NavigationService.reset(RouteName.Home);
+  return true;
 }
 
 const styles = StyleSheet.create({

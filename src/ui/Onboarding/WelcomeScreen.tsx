@@ -41,7 +41,7 @@ export function WelcomeScreen() {
 
   return (
     <>
-      <LoadingErrorContainer isLoading={isBusy} dim containerStyle={styles.screen}>
+      <LoadingErrorContainer isLoading={isBusy} dim indicatorColor={ColorPalette.MINT_400} containerStyle={styles.screen}>
         <View WHITE style={styles.disc} />
         <View style={styles.gap} />
         <Picture name="img_onboarding_0" width={WIDTH} />

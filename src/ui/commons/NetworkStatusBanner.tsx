@@ -22,7 +22,9 @@ export function NetworkStatusBanner() {
     shown.current = isConnected;
     setHasNews(true);
     const slide = (toValue: number) => Animated.timing(offset, { toValue, duration: 300, easing: settle, useNativeDriver });
-    Animated.sequence([slide(0), Animated.delay(isConnected ? 5000 : 3000), slide(-HEIGHT)]).start();
+    const visit = Animated.sequence([slide(0), Animated.delay(isConnected ? 5000 : 3000), slide(-HEIGHT)]);
+    visit.start();
+    return () => visit.stop();
   }, [isConnected, offset]);
 
   return (
