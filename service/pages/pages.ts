@@ -24,12 +24,12 @@ export const pages: Readonly<Record<string, Page>> = {
   ),
   merchants: page(
     '🏪',
-    inLanguage('Bán món cùng ZORBIN', 'Sell with ZORBIN'),
+    inLanguage('Bán hàng cùng ZORBIN', 'Sell with ZORBIN'),
     inLanguage('<p>Bạn lo nấu, ZORBIN lo giao. Đăng ký chỉ mất 5 phút.</p>', '<p>You cook, we deliver. Signing up takes five minutes.</p>'),
   ),
   riders: page(
     '🏍️',
-    inLanguage('Chạy xe cùng ZORBIN', 'Ride with ZORBIN'),
+    inLanguage('Trở thành tài xế ZORBIN', 'Drive with ZORBIN'),
     inLanguage('<p>Tự chọn giờ chạy, nhận tiền mỗi ngày.</p>', '<p>Choose your hours, get paid every day.</p>'),
   ),
   terms,
