@@ -22,8 +22,12 @@ test('a menu of 1,000 dishes', async () => {
   const scrolling: number[] = [];
   for (let round = 0; round < TRIES; round += 1) {
     await browser.withPage(2, async (page) => {
+      await page.context().setGeolocation({ latitude: 10.7668822, longitude: 106.7255514 });
+      await page.context().grantPermissions(['geolocation']);
       await page.goto(browser.address);
-      await page.waitForLoadState('networkidle');
+      await page.getByText('Phở Hai Bà').waitFor();
+      // What the app fetches ahead has come too.
+      await page.waitForTimeout(3000);
       opening.push(
         await findLongestTask(page, async () => {
           await press('openLink');

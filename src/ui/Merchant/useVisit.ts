@@ -40,7 +40,7 @@ export function useVisit(params: RouteParams['Merchant']) {
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
 
   useEffect(() => {
-    trackVisit(merchantId);
+    afterTransition(() => trackVisit(merchantId));
     return () =>
       void afterTransition(() => {
         // The checkout still needs to know what was chosen here.
