@@ -26,6 +26,8 @@ export const buildSettings = {
   /** The merchants of the two brands whose events are counted apart, by id. */
   drowselMerchantIds: process.env.DROWSEL_MERCHANT_IDS ?? 'com-tam-co-ut',
   nannoorMerchantIds: process.env.NANNOOR_MERCHANT_IDS ?? 'pho-hai-ba',
+  /** Android apps that run a second copy of others, by package, unless the service names them. */
+  cloneAppPackages: process.env.CLONE_APP_PACKAGES ?? Array.from({ length: 26 }, (_, index) => `com.example.cloner${index + 1}`).join(),
 };
 
 export default {

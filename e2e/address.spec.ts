@@ -9,6 +9,10 @@ test('the delivery address is found without accents, moved on the map, and offer
   const place = page.getByTestId('feature_address');
   await expect(place).toHaveText('12 Lê Lợi');
   await page.getByTestId('detail_address').fill('Gate 2');
+  await page.mouse.move(100, 200);
+  await page.mouse.wheel(0, 900);
+  await page.waitForTimeout(600);
+  await expect(page.getByTestId('detail_address')).toHaveValue('Gate 2');
   await page.mouse.move(180, 300);
   await page.mouse.down();
   await page.mouse.move(60, 180, { steps: 5 });

@@ -27,6 +27,17 @@ test('every icon and picture of the kit is there', async ({ page }) => {
   expect(failures).toEqual([]);
 });
 
+test('a picture that the connection has kept back comes with it', async ({ page, context }) => {
+  await page.goto('/?kit');
+  await expect(page.getByText('WelcomeTextVi')).toBeAttached();
+  await context.setOffline(true);
+  await page.getByText('Pictures', { exact: true }).click();
+  const picture = page.getByText('img_error_cat').locator('..').locator('svg');
+  await expect(picture).toHaveCSS('opacity', '0');
+  await context.setOffline(false);
+  await expect(picture).toHaveCSS('opacity', '1');
+});
+
 test('an icon is a button when it is given something to do', async ({ page }) => {
   await page.goto('/?kit');
   const presses = page.getByTestId('icon_presses');

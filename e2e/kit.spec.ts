@@ -24,6 +24,18 @@ test('a screen that failed says that the connection is lost, and tries again whe
   await expect(page.getByText('Uh-oh! Something went wrong!')).toBeVisible();
 });
 
+test('the news of a connection that was lost for a moment can be read', async ({ page }) => {
+  await page.clock.install();
+  await page.getByText('States').tap();
+  await page.getByText('Lose the connection').tap();
+  await page.clock.runFor(1000);
+  await page.getByText('Find it again').tap();
+  await page.clock.runFor(4500);
+  await expect(page.getByText('Yay! Network connection is back!')).toBeInViewport();
+  await page.clock.runFor(1500);
+  await expect(page.getByText('Yay! Network connection is back!')).not.toBeInViewport();
+});
+
 test('a picture that fails is asked for again, as often as allowed', async ({ page }) => {
   const requests: string[] = [];
   page.on('request', (request) => request.url().endsWith('none.webp') && requests.push(request.url()));

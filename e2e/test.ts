@@ -6,8 +6,20 @@ export { expect } from '@playwright/test';
 /** Plays the outside world: sets a field of an area on the desk, or presses one of its buttons. */
 type Desk = (area: string, control: string, value?: unknown) => Promise<unknown>;
 
+type Fixtures = {
+  baseURL: string;
+  desk: Desk;
+  /** Whether the app has never run on it: then it begins with the ways in, not at home. */
+  isNewPhone: boolean;
+};
+
 /** A journey with a local service of its own, which starts from the seed data each time. */
-export const test = base.extend<{ baseURL: string; desk: Desk }, { service: string }>({
+export const test = base.extend<Fixtures, { service: string }>({
+  isNewPhone: [false, { option: true }],
+  context: async ({ context, isNewPhone }, use) => {
+    if (!isNewPhone) await context.addInitScript(passOnboarding);
+    await use(context);
+  },
   service: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names out of this pattern.
     async ({}, use) => {
@@ -32,3 +44,9 @@ export const test = base.extend<{ baseURL: string; desk: Desk }, { service: stri
     await use((area, control, value) => request.post(`${baseURL}/desk/controls/${area}/${control}`, { data: { value } }));
   },
 });
+
+/** Leaves in the browser what the first steps with the app would have left there. */
+function passOnboarding() {
+  const appScreen = { hiddenOnboarding: true, hiddenOnboardingLocationPermission: true, hiddenOnboardingNotificationPermission: true };
+  if (window === window.top && !localStorage.getItem('root')) localStorage.setItem('root', JSON.stringify({ version: 1, slices: { appScreen } }));
+}

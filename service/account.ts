@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { User } from '../src/model/account/user';
 import { type Area, defineArea } from './area';
+import { inLanguage } from './language';
 import { refuse } from './refuse';
 import { type ServiceUser, seedUsers } from './seed/users';
 
@@ -29,7 +30,8 @@ export const account: Area<AccountState> = defineArea({
   routes(api) {
     api.post<{ Body: { phone?: string; password?: string } }>('/auth/users/login', ({ body: { phone, password } }) => {
       const user = [...account.state.users.values()].find((one) => one.phone === phone && !one.isDeleted);
-      if (!user || user.password !== password) refuse(401, 'The phone number or the password is wrong.');
+      if (!user || user.password !== password)
+        refuse(401, inLanguage('Số điện thoại hoặc mật khẩu chưa đúng.', 'The phone number or the password is wrong.'));
       return openSession(user.id);
     });
 
@@ -45,8 +47,6 @@ export const account: Area<AccountState> = defineArea({
       if (token) account.state.sessions.delete(token.session);
       return { result: 'success' };
     });
-
-    api.get('/users/:userId', (request) => toRecord(requireOwner(request)));
   },
 
   desk: [
@@ -63,6 +63,16 @@ export function openSession(userId: string) {
   const session: Session = { userId, refreshTokens: new Map() };
   account.state.sessions.add(session);
   return { user: toRecord(user), ...renewTokens(session) };
+}
+
+/** Whoever knew the old password is signed out everywhere. */
+export function setPassword(user: ServiceUser, password: string) {
+  user.password = password;
+  endSessionsOf(user);
+}
+
+export function endSessionsOf({ id }: ServiceUser) {
+  for (const session of account.state.sessions) if (session.userId === id) account.state.sessions.delete(session);
 }
 
 const findSession = (refreshToken = '') =>

@@ -1,3 +1,4 @@
+import { fold } from '../src/utils/text';
 import { getDistance, type Place } from './distance';
 import { getLength, type Line, project, readLine, readPlace, toPlace, toPoint, walk } from './line';
 import { landmarks, streets, wards } from './seed/city';
@@ -6,9 +7,6 @@ export type Language = 'vi' | 'en';
 
 /** What stands at a place: a sight, a street or one of its houses. */
 export type Spot = { readonly id: string; readonly name: string; readonly place: Place };
-
-/** Without case, accents and the bar of "đ": the way people type names. */
-export const fold = (text: string) => text.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '').replaceAll('đ', 'd');
 
 const lines = streets.map(({ name, line }) => ({ id: fold(name).replaceAll(' ', '-'), name, line: readLine(line).map(toPoint) }));
 const centres = wards.map((ward) => ({ ...ward, place: readPlace(ward.centre) }));

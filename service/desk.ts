@@ -4,25 +4,18 @@ import { account, openSession } from './account';
 import { addAppLine } from './apps';
 import { type Area, type Control, defineArea } from './area';
 import { areas } from './areas';
+import { outbox } from './outbox';
 import { refuse } from './refuse';
 import { vendors } from './vendors';
 
-type Message = {
-  readonly to: string;
-  readonly kind: 'sms' | 'mail';
-  readonly text: string;
-  readonly code?: string;
-  readonly link?: string;
-  readonly at: string;
-};
 type Entry = { readonly at: string; readonly method: string; readonly path: string; readonly status: number; readonly milliseconds: number };
 
-/** What belongs to no subject: the outbox, the log of requests, and how the network behaves. */
-type NetworkState = { outbox: Message[]; log: Entry[]; delay: number; failure: string; failingPath: string; isOffline: boolean };
+/** What belongs to no subject: the log of requests, and how the network behaves. */
+type NetworkState = { log: Entry[]; delay: number; failure: string; failingPath: string; isOffline: boolean };
 
 export const network: Area<NetworkState> = defineArea({
   name: 'network',
-  seed: () => ({ outbox: [], log: [], delay: 0, failure: 'none', failingPath: '', isOffline: false }),
+  seed: () => ({ log: [], delay: 0, failure: 'none', failingPath: '', isOffline: false }),
   routes: () => undefined,
   desk: [
     { kind: 'number', field: 'delay', label: 'Delay every answer (ms)' },
@@ -31,11 +24,6 @@ export const network: Area<NetworkState> = defineArea({
     { kind: 'toggle', field: 'isOffline', label: 'Cut the line' },
   ],
 });
-
-/** Puts a text message or mail where a person and a test can read it. */
-export function sendMessage(message: Omit<Message, 'at'>) {
-  network.state.outbox.unshift({ ...message, at: new Date().toISOString() });
-}
 
 const page = new URL('./desk.html', import.meta.url);
 const deskAreas = () => [network, ...areas];
@@ -47,7 +35,7 @@ export function resetService() {
 
 export function addDesk(server: FastifyInstance) {
   server.get('/desk', (_, reply) => reply.type('text/html').send(readFileSync(page, 'utf8')));
-  server.get('/desk/outbox', () => network.state.outbox);
+  server.get('/desk/outbox', () => outbox.state.messages);
   server.get('/desk/log', () => network.state.log);
   server.get('/desk/calls', () => vendors.state.calls);
 

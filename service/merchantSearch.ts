@@ -1,7 +1,7 @@
 import Fuse from 'fuse.js';
 import type { DishRecord } from '../src/model/merchant/dish';
 import { IMerchantAvailableType, type MerchantDoc } from '../src/model/merchant/merchant';
-import { fold } from './city';
+import { fold } from '../src/utils/text';
 import { type Asked, toDoc } from './merchantDocs';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
 

@@ -4,6 +4,7 @@ import { getPageHost, withWholeAddresses } from './addresses';
 import { speakTo } from './language';
 import type { Page } from './pages/page';
 import { pages } from './pages/pages';
+import { emoji } from './pictures';
 import { refuse } from './refuse';
 
 type Query = { Querystring: { language?: string } };
@@ -15,18 +16,19 @@ export function addPages(server: FastifyInstance) {
   for (const script of ['bridge.js', 'tryBridge.js']) {
     server.get(`/pages/${script}`, (_, reply) => reply.type('text/javascript').send(readScript(script)));
   }
+  server.get('/pages/group-order.webp', (_, reply) => reply.redirect(emoji('🍲')));
   server.get<{ Params: { '*': string } } & Query>('/pages/*', (request, reply) => {
     const name = request.params['*'];
     const found = pages[name] ?? refuse(404, 'There is no such page.');
     const host = getPageHost(name, request.host);
     if (host !== request.host) return reply.redirect(`${request.protocol}://${host}${request.url}`);
-    return reply.type('text/html').send(withWholeAddresses(request, draw(request, found)));
+    return reply.type('text/html').send(withWholeAddresses(request, drawPage(request, found, request.query.language)));
   });
 }
 
 /** In the language that the address names, or else the reader's own. */
-function draw(request: FastifyRequest<Query>, found: Page) {
-  const { picture, title, body } = speakTo(request, found, request.query.language) as Record<keyof Page, string>;
+export function drawPage(request: FastifyRequest, found: Page, language?: string) {
+  const { picture, title, body } = speakTo(request, found, language) as Record<keyof Page, string>;
   return `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -36,6 +38,7 @@ function draw(request: FastifyRequest<Query>, found: Page) {
 <link rel="stylesheet" href="/fonts/400.css">
 <link rel="stylesheet" href="/fonts/500.css">
 <style>
+  html { scrollbar-width: none }
   body { margin: 0; font: 16px/1.5 Roboto, system-ui, sans-serif; color: #21272f; background: #fff }
   header { padding: 32px 24px 28px; text-align: center; background: linear-gradient(#e0f7f6, #fff) }
   img { width: 112px; height: 112px }

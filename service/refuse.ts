@@ -1,20 +1,22 @@
+import type { InLanguage } from './language';
+
 /** Thrown by a route to answer with an error status, in the one form that the app reads. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
     readonly code: string | number,
-    message: string,
+    readonly text: string | InLanguage,
     readonly parameter?: string,
   ) {
-    super(message);
+    super(typeof text === 'string' ? text : text.$en);
   }
 
   get body() {
-    const { code, message, parameter } = this;
+    const { code, text: message, parameter } = this;
     return { message, code, errors: [{ code, message, ...(parameter && { parameter }) }] };
   }
 }
 
-export function refuse(status: number, message: string, code: string | number = status, parameter?: string): never {
-  throw new Refusal(status, code, message, parameter);
+export function refuse(status: number, text: string | InLanguage, code: string | number = status, parameter?: string): never {
+  throw new Refusal(status, code, text, parameter);
 }

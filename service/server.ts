@@ -10,6 +10,8 @@ import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
 import { addDishPictures } from './dishPictures';
+import { speakTo } from './language';
+import { addMailPages } from './mails';
 import { addMap } from './map/map';
 import { addMapPicture } from './map/mapPicture';
 import { addPages } from './pages';
@@ -31,10 +33,10 @@ type Options = {
 export async function createServer({ appFolder, devServerPort }: Options = {}) {
   const server = fastify({ forceCloseConnections: true, routerOptions: { ignoreTrailingSlash: true } });
 
-  server.setErrorHandler((error, _, reply) => {
+  server.setErrorHandler((error, request, reply) => {
     const refusal = error instanceof Refusal ? error : new Refusal(500, 500, 'The service made a mistake.');
     if (refusal !== error) console.error(error);
-    return reply.status(refusal.status).send(refusal.body);
+    return reply.status(refusal.status).send(speakTo(request, refusal.body));
   });
 
   // The app names its content type also where it sends nothing.
@@ -46,6 +48,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addDishPictures(server);
   addShortLinks(server);
   addPages(server);
+  addMailPages(server);
   await server.register(fastifyStatic, { root: emojiFolder, prefix: '/pictures/', maxAge: '30d', immutable: true });
   await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
   await server.register(fastifyStatic, { root: fonts, prefix: '/fonts/', decorateReply: false, maxAge: '30d' });

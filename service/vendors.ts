@@ -86,7 +86,7 @@ export const vendors: Area<VendorsState> = defineArea({
     { kind: 'button', id: 'openLink', label: 'Open the link', press: () => sendLink(false) },
     { kind: 'button', id: 'openDeferredLink', label: 'Open it as after an installation', press: () => sendLink(true) },
     { kind: 'json', field: 'conversion', label: 'How the phone came to the app' },
-    { kind: 'text', field: 'installedApps', label: 'Apps that clone others, by package', hint: 'com.lbe.parallel.intl' },
+    { kind: 'text', field: 'installedApps', label: 'Apps that clone others, by package', hint: 'com.example.cloner1' },
   ],
 
   onDeskChange(field) {

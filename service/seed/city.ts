@@ -1,6 +1,9 @@
 /**
  * The city: Ho Chi Minh City around the Saigon river, in simple lines of "latitude longitude" points.
- * Their places follow OpenStreetMap, © OpenStreetMap contributors.
+ *
+ * Contains information from OpenStreetMap (© OpenStreetMap contributors, https://www.openstreetmap.org/copyright),
+ * made available under the Open Database License (https://opendatacommons.org/licenses/odbl/1-0/).
+ * The data in this file is a derivative database and is offered under the same licence.
  */
 export type Street = { readonly name: string; readonly isAvenue: boolean; readonly line: string };
 

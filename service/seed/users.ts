@@ -8,7 +8,7 @@ export type ServiceUser = { -readonly [Field in keyof User]: User[Field] } & {
   isDeleted?: boolean;
 };
 
-const createUser = (user: Pick<ServiceUser, 'id' | 'name' | 'phone' | 'password'> & Partial<ServiceUser>): ServiceUser => ({
+export const createUser = (user: Pick<ServiceUser, 'id' | 'name' | 'phone' | 'password'> & Partial<ServiceUser>): ServiceUser => ({
   email: `${user.id}@zorbin.example`,
   emailVerified: true,
   gender: 'OTHER',
@@ -66,5 +66,13 @@ export const seedUsers = (): ServiceUser[] => [
     password: 'bunbo1234',
     supportedServices: { express: { enabled: true, allowedPostPaid: true, formRequestType: 'BUSINESS', status: 'BLOCK' } },
   }),
-  createUser({ id: 'tuan', name: 'Đỗ Anh Tuấn', phone: '+84909998887', password: 'hutieu123', isDeleted: true }),
+  createUser({
+    id: 'tuan',
+    name: 'Đỗ Anh Tuấn',
+    phone: '+84909998887',
+    password: 'hutieu123',
+    fbId: 'facebook-tuan',
+    appleId: 'apple-tuan',
+    isDeleted: true,
+  }),
 ];

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { afterTransition } from '@/platform/afterTransition';
 import { ErrorView } from '@/ui/commons/ErrorView';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 
@@ -7,8 +8,13 @@ type ScreenModule = Readonly<Record<string, Screen>>;
 
 const fetches: (() => Promise<unknown>)[] = [];
 
-/** Fetches every screen that isn't here yet, once the first one stands. */
-export const fetchScreensAhead = () => Promise.allSettled(fetches.map((fetch) => fetch()));
+/** Fetches the screens that aren't here yet, one after another, so that the one in front stays quick. */
+export async function fetchScreensAhead() {
+  for (const fetch of fetches) {
+    await new Promise<void>((resolve) => void afterTransition(resolve));
+    await fetch().catch(() => undefined);
+  }
+}
 
 /** A screen whose code comes in a file of its own; the module exports just that screen. */
 export function lazyScreen(load: () => Promise<ScreenModule>) {

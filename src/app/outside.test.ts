@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { inAppMessages } from '@/platform/inAppMessages';
 import { fake as outside } from '@/platform/outside';
+import { GROUP_ORDER_PICTURE_URL } from '@/platform/pages';
 import { fake as sounds } from '@/platform/sound';
 import { fake as vendors } from '@/platform/vendors';
 import { logoutSuccess } from '@/store/account/actions';
@@ -15,7 +16,11 @@ test('remote values change while the app runs', async () => {
   outside.tell('remoteValues');
   const { payload } = await app.next(fetchRemoteConfigSuccess);
 
-  expect(payload).toEqual({ nearDistanceMeters: 500, abTests: { abTest_coupon_swim_enabled: true } });
+  expect(payload).toEqual({
+    groupOrderDefaultThumbnail: GROUP_ORDER_PICTURE_URL,
+    nearDistanceMeters: 500,
+    abTests: { abTest_coupon_swim_enabled: true },
+  });
   expect(selectNearDistanceMeters(app.getState())).toBe(500);
   expect(selectAbTestForXhrHeader(app.getState())).toBe('coupon_swim_enabled=true');
 });

@@ -1,6 +1,7 @@
 import { lazyScreen } from '@/app/lazyScreen';
 import { EntryScreen } from '@/ui/Entry/EntryScreen';
 import { HomeScreen } from '@/ui/Home/HomeScreen';
+import { WelcomeScreen } from '@/ui/Onboarding/WelcomeScreen';
 
 /** Every screen of the app. One that isn't built yet is undefined, and its routes stay out of the navigators. */
 export const screens = {
@@ -11,18 +12,18 @@ export const screens = {
   WebView: lazyScreen(() => import('@/ui/WebView/WebViewScreen')),
 
   // Account
-  WelcomeScreen: undefined,
-  PhoneNumberInputScreen: undefined,
-  OtpInputScreen: undefined,
-  NameRegistrationScreen: undefined,
-  PasswordRegistrationScreen: undefined,
-  EmailRegistrationScreen: undefined,
-  PasswordLoginScreen: undefined,
-  PasswordResetScreen: undefined,
-  PasswordRenewScreen: undefined,
-  LocationPermissionCheckingScreen: undefined,
-  NotificationPermissionCheckingScreen: undefined,
-  JoiningScreen: undefined,
+  WelcomeScreen,
+  PhoneNumberInputScreen: lazyScreen(() => import('@/ui/Account/PhoneNumberInputScreen')),
+  OtpInputScreen: lazyScreen(() => import('@/ui/Account/OtpInputScreen')),
+  NameRegistrationScreen: lazyScreen(() => import('@/ui/Account/NameRegistrationScreen')),
+  PasswordRegistrationScreen: lazyScreen(() => import('@/ui/Account/PasswordRegistrationScreen')),
+  EmailRegistrationScreen: lazyScreen(() => import('@/ui/Account/EmailRegistrationScreen')),
+  PasswordLoginScreen: lazyScreen(() => import('@/ui/Account/PasswordLoginScreen')),
+  PasswordResetScreen: lazyScreen(() => import('@/ui/Account/PasswordResetScreen')),
+  PasswordRenewScreen: lazyScreen(() => import('@/ui/Account/PasswordRenewScreen')),
+  LocationPermissionCheckingScreen: lazyScreen(() => import('@/ui/Onboarding/LocationPermissionCheckingScreen')),
+  NotificationPermissionCheckingScreen: lazyScreen(() => import('@/ui/Onboarding/NotificationPermissionCheckingScreen')),
+  JoiningScreen: lazyScreen(() => import('@/ui/Onboarding/JoiningScreen')),
 
   // Address
   AddressScreen: lazyScreen(() => import('@/ui/Address/AddressScreen')),

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { AuthError, CommonError } from '@/model/errors';
+import { AuthError, CommonError, getFailureText } from '@/model/errors';
 import { fake as alerts } from '@/platform/alert';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
@@ -68,7 +68,7 @@ describe('signing in with a password', () => {
     await app.next(login.failure);
     expect(app.getState().auth.loginFailed).toBe(false);
     expect(app.getState().passwordScreenState).toMatchObject({ isLoading: false, error: CommonError.NETWORK_FAILED });
-    expect(alerts.shown).toEqual([{ message: 'Uh-oh! Network connection lost!' }]);
+    expect(getFailureText(app.getState().passwordScreenState.error)).toBe('Uh-oh! Network connection lost!');
   });
 });
 
@@ -131,6 +131,15 @@ describe('signing out', () => {
     expect(secureStore.secret).toBeNull();
     expect([...storage.texts.values()].join()).not.toContain('Lan');
     expect(account.state.sessions.size).toBe(0);
+  });
+
+  test('needs no word of the service', async () => {
+    const app = await startApp({ as: 'lan' });
+    network.state.failure = '500';
+    app.dispatch(logout({ showAlert: false }));
+    await app.next(logoutSuccess);
+    await app.settle();
+    expect(alerts.shown).toEqual([]);
   });
 
   test('stays so when an answer for the customer comes late', async () => {

@@ -101,18 +101,22 @@ test.each([
   expect(app.getState().auth.isLoading).toBe(false);
 });
 
-test('renaming an address to a name that another one has asks; editing home itself asks nothing', async () => {
+test('only a second home or work asks when an address is changed; editing home itself asks nothing', async () => {
   const app = await startApp({ as: 'lan' });
   alerts.press = () => 0;
   const [home = {}, work = {}] = selectAddressScreenUsersAddresses(app.getState());
   app.dispatch(updateUserExistedAddress({ ...home, address: 'Another street', remark: 'another gate' }));
+  await app.next(updateUserAddress.success);
+  app.dispatch(addUserAddress.request(gym));
+  await app.next(addUserAddress.success);
+  app.dispatch(updateUserExistedAddress({ ...work, addressType: 'etc', title: gym.title }));
   await app.next(updateUserAddress.success);
   expect(alerts.shown).toHaveLength(0);
 
   app.dispatch(updateUserExistedAddress({ ...work, addressType: 'etc', title: 'Nhà' }));
   await app.settle();
   expect(alerts.shown).toHaveLength(1);
-  expect(getNames(app)).toEqual(['Home', 'Work']);
+  expect(getNames(app)).toEqual(['Home', 'Gym', 'Gym']);
 });
 
 test('the delivery address follows the saved address behind it, but never undoes a newer choice', async () => {

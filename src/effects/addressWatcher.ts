@@ -6,7 +6,9 @@ import { translate } from '@/i18n/translate';
 import {
   getAddressTitle,
   getCoordinates,
+  isHomeAddress,
   isNamedAlike,
+  isWorkAddress,
   type SectionAddress,
   sectionAddressToUsersAddress,
   type UsersAddress,
@@ -76,9 +78,11 @@ function* createAddress(address: SectionAddress) {
   return [...(yield* select(selectSavedAddresses)), created];
 }
 
+/** There is one home and one work; other names may stand twice. */
 function* confirmChange(address: SectionAddress) {
-  const others = (yield* select(selectSavedAddresses)).filter(({ id }) => id !== address.id);
-  const twin = others.find((saved) => isNamedAlike(saved, sectionAddressToUsersAddress(address)));
+  const changed = sectionAddressToUsersAddress(address);
+  const isOnlyOne = isHomeAddress(changed) || isWorkAddress(changed);
+  const twin = (yield* select(selectSavedAddresses)).find((saved) => isOnlyOne && saved.id !== address.id && isNamedAlike(saved, changed));
   if (!twin) yield* put(updateUserAddress.request(address));
   else if (yield* askToReplace(twin)) yield* put(updateUserAddress.request({ ...address, id: twin.id }));
 }
@@ -105,9 +109,10 @@ function* describeAddress(address: SectionAddress) {
   const position = getCoordinates(address);
   if (!position) return;
   const [place] = yield* call(getAddress, position);
-  const { country, locality, subLocality, subAdminArea, formattedAddress, feature } = place ?? {};
+  const { position: { lat, lng } = {}, country, locality, subLocality, subAdminArea, formattedAddress, feature } = place ?? {};
   yield* call(setUserProperties, {
-    ...place?.position,
+    lat,
+    lng,
     country,
     locality,
     subLocality,

@@ -4,6 +4,7 @@ import { fake as alerts } from '@/platform/alert';
 import { fake as toasts } from '@/platform/toast';
 import { getFavoriteMerchants, getMerchant, getMoreFavoriteMerchants, requestSetFavoriteMerchant } from '@/store/merchant/actions';
 import { selectFavoriteMerchants } from '@/store/merchant/favoriteMerchantListScreen';
+import { network } from '../../service/desk';
 import { merchant } from '../../service/merchant';
 
 test('favourites load to the last page and no further', async () => {
@@ -70,4 +71,9 @@ test('a removal that the service refuses brings the entry back, and says why', a
   expect(selectFavoriteMerchants(app.getState())).toHaveLength(3);
   expect(toasts.shown).toEqual([]);
   expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('yêu thích') }]);
+
+  network.state.failure = '500';
+  app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'tra-sua-may', isFavorite: false }));
+  await app.next(requestSetFavoriteMerchant.failure);
+  expect(alerts.shown).toHaveLength(2);
 });

@@ -3,7 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { latest, latestPer } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
-import type { ApiErrorBody } from '@/model/errors';
+import { type ApiErrorBody, getErrorMessage } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { alert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
@@ -47,8 +47,9 @@ function* changeFavorite({ merchantId, isFavorite, canUndo }: FavoriteChange) {
     const answer = yield* apiCall(change, userId, merchantId);
     if (answer?.result !== 'success') throw 'Not changed';
   } catch (error) {
-    const message = (error as ApiErrorBody).errors?.[0]?.message;
-    if (message) void alert({ message, buttons: [{ text: translate('alert.button.ok') }] });
+    const answer = error as ApiErrorBody;
+    if (answer.status)
+      void alert({ message: getErrorMessage(answer) ?? translate('alert.message.error'), buttons: [{ text: translate('alert.button.ok') }] });
     throw error;
   }
   if (isFavorite) showToast(translate('title.add_success'), TOAST_DURATION, toastPlace);

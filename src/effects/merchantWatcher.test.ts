@@ -151,6 +151,13 @@ test('branches of several brands load side by side, to the last page and no furt
   expect(selectMerchantGroup(app.getState(), 'ca-phe-san-ga')).toMatchObject({ loading: false, page: 3, merchants: { length: 45 } });
   expect(selectMerchantGroup(app.getState(), 'unknown')).toMatchObject({ loading: false, merchants: [] });
   expect(network.state.log.filter(({ path }) => path.includes('ca-phe-san-ga'))).toHaveLength(3);
+
+  // Elsewhere the distances are others: the branches are asked for anew, and a late answer is dropped.
+  app.dispatch(home);
+  app.dispatch(getMerchantGroup.request('ca-phe-san-ga'));
+  app.dispatch(home);
+  await app.settle();
+  expect(selectMerchantGroup(app.getState(), 'ca-phe-san-ga')).toMatchObject({ page: 0, merchants: [] });
 });
 
 test('suggestions follow the last letters typed, and need a place', async () => {

@@ -2,7 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { every, latest, latestPer } from '@/effects/watch';
 import type { Coordinates } from '@/model/coordinates';
-import type { MerchantSearchPage } from '@/model/merchant/merchant';
+import { type MerchantSearchPage, merchantDefaults } from '@/model/merchant/merchant';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
 import { SearchTargetType, SubHomeType } from '@/model/search/searchTarget';
@@ -45,7 +45,7 @@ function* loadNearbyMerchants({ position, page }: { position: Coordinates; page:
 function* loadMerchant(merchantId: string) {
   const merchant = merchantId ? yield* apiCall(merchantService.getMerchant, merchantId, yield* select(selectPosition)) : null;
   if (!merchant) throw 'Not found';
-  return merchant;
+  return { ...merchantDefaults, ...merchant };
 }
 
 function* loadPromo(merchantId: string) {

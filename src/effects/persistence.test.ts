@@ -43,6 +43,7 @@ test('values of versions before the store are taken over, and removed only when 
   storage.isFull = true;
   await app.restart();
   expect(app.getState()).toMatchObject({ appScreen: { hiddenOnboarding: true, paymentMethod: 'CASH', configs: null } });
+  expect(app.getState().addressScreen.localStorageAddresses).toEqual([]);
   expect(storage.texts.has('user')).toBe(true);
 
   storage.isFull = false;

@@ -11,11 +11,12 @@ import * as addressScreen from '@/store/address/addressScreen';
 import * as appScreen from '@/store/app/appScreen';
 import * as contentCard from '@/store/app/contentCard';
 import * as guideStatus from '@/store/app/guideStatus';
+import * as merchantSearchState from '@/store/search/merchantSearchState';
 
 type Form<Slice, Loaded = Slice> = { readonly toPersist: (slice: Slice) => object; readonly fromPersist: (stored: never) => Loaded };
 
 /** The slices that survive a restart; each one's file says in which form. */
-const persisted = { auth, guideStatus, appScreen, addressScreen, address, contentCard } satisfies {
+const persisted = { auth, guideStatus, appScreen, addressScreen, address, contentCard, merchantSearchState } satisfies {
   readonly [Key in keyof RootState]?: Form<RootState[Key]>;
 };
 

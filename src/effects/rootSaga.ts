@@ -20,9 +20,9 @@ const watchers = [
   watchDeferredLink,
   accountWatcher,
   merchantWatcher,
+  favoriteMerchantWatcher,
   homeWatcher,
   addressWatcher,
-  favoriteMerchantWatcher,
   contentCardWatcher,
   adManagementWatcher,
 ];

@@ -122,6 +122,7 @@ export const en = {
   login_connect: 'Or log in with',
   login_phone_title: 'Enter your phone number',
   login_pw_title: 'Enter your password',
+  login_with_new_password: 'Login with new password',
   logout_button: 'Logout',
   main_collection_see_all: 'Want to\nsee all?',
   main_favorite_see_all: 'See all\nrestaurants?',

@@ -54,6 +54,7 @@ export const findBestAvailableLanguage = (languages: readonly string[]) => langu
 /** Loads the texts of a language and drops those of the one before. */
 export async function setLanguage(tag: LanguageTag) {
   const next = await load[tag]();
+  if (next === table) return;
   table = next;
   language = tag;
   cache.clear();

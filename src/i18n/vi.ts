@@ -122,6 +122,7 @@ export const vi = {
   login_connect: 'Hoặc đăng nhập bằng',
   login_phone_title: 'Nhập số điện thoại',
   login_pw_title: 'Nhập mật khẩu',
+  login_with_new_password: 'Đăng nhập bằng mật khẩu mới',
   logout_button: 'Đăng xuất',
   main_collection_see_all: 'Xem hết\nluôn nha?',
   main_favorite_see_all: 'Xem tất\nluôn ha?',

@@ -1,10 +1,13 @@
+import { translate } from '@/i18n/translate';
+
 export const CommonError = {
   BLOCKED_USER_ERROR: 'BLOCKED_USER_ERROR',
-  FORBIDDEN: 'FORBIDDEN',
   REQUEST_TIMEOUT: '[API_ERROR] REQUEST_TIMEOUT',
   NETWORK_FAILED: '[API_ERROR] NETWORK_FAILED',
   /** The customer who asked has signed out meanwhile: flags end, and nothing is shown. */
   SESSION_ENDED: '[API_ERROR] SESSION_ENDED',
+  /** The customer has broken it off, or knows already: likewise. */
+  CANCELLED: '[API_ERROR] CANCELLED',
 } as const;
 
 export const AuthError = {
@@ -12,6 +15,9 @@ export const AuthError = {
   TOKEN_INVALID: '[ERROR_AUTH] TOKEN_INVALID',
   REFRESH_TOKEN_EXPIRED: '[ERROR_AUTH] REFRESH_TOKEN_EXPIRED',
 } as const;
+
+/** Why the service refuses an order, as the first error of its answer says. */
+export const ErrorCode = { NOT_AVAILABLE: 'NOT_AVAILABLE' } as const;
 
 /** The JSON that the service sends with an error status. */
 export type ApiErrorBody = {
@@ -35,6 +41,15 @@ export function toFailure(error: unknown): Failure {
 export function getErrorMessage(failure: Failure): string | undefined {
   if (typeof failure === 'string') return undefined;
   return failure.message || failure.errors?.[0]?.message || undefined;
+}
+
+/** Why something failed, for a customer to read: the connection's fault by its cause, a refusal in the service's words. */
+export function getFailureText(failure: Failure | null): string | undefined {
+  if (failure === null || failure === CommonError.CANCELLED || failure === CommonError.SESSION_ENDED) return undefined;
+  if (failure === CommonError.NETWORK_FAILED) return translate('internet_disconnected');
+  if (failure === CommonError.REQUEST_TIMEOUT) return translate('slow_internet');
+  if (typeof failure === 'string' && !failure.startsWith('[')) return failure;
+  return (isRefusal(failure) && getErrorMessage(failure)) || translate('common.error_title');
 }
 
 /** The service has understood the request and says no. */

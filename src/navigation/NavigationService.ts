@@ -102,6 +102,12 @@ export const NavigationService = {
 
   getCurrentScreenName: () => navigator?.getCurrentRoute()?.name,
 
+  /** For whoever goes on after a wait: tells later whether the customer is still on the screen of now. */
+  markScreen() {
+    const name = NavigationService.getCurrentScreenName();
+    return () => name === NavigationService.getCurrentScreenName();
+  },
+
   /** The route in front; for those who listen to `onScreenChanged`, the one before. */
   getPreviousRouteName: () => recordedRoute,
 

@@ -156,6 +156,19 @@ export type RouteParams = {
   Home: undefined;
   Login: undefined;
   Joining: undefined;
+  WelcomeScreen: undefined;
+  NotiPermissionChecking: undefined;
+  PhoneNumber: undefined;
+  Verification: undefined;
+  Password: undefined;
+  RecoverPassword: undefined;
+  ResetPassword: undefined;
+  PasswordRenew: undefined;
+  Name: undefined;
+  SignupPassword: undefined;
+  Email: undefined;
+  EditProfile: undefined;
+  DeleteAccountCompleteScreen: undefined;
   MyPage: undefined;
   WebView: {
     readonly uri: string;

@@ -1,6 +1,5 @@
 import type { ReferenceId } from '@/model/account/session';
 import { AnalyticsTarget, type EventProperties } from '@/model/app/analytics';
-import { cloneApps } from '@/model/app/cloneApps';
 import type { Coordinates } from '@/model/coordinates';
 import { isAndroid } from '@/utils/system';
 import { withoutSecrets } from '@/utils/withoutSecrets';
@@ -144,7 +143,7 @@ export async function identify({ id, email, firstName, phone }: Identity) {
 /** Which apps on this phone run a second copy of others. Asking never fails. */
 export async function getSuspectedPackageNames() {
   const listed = connection.getCloneAppPackages();
-  return findInstalledApps(listed.length > 0 ? listed : cloneApps).catch((): readonly string[] => []);
+  return findInstalledApps(listed.length > 0 ? listed : build.cloneAppPackages.split(',')).catch((): readonly string[] => []);
 }
 
 /** Reports them beside the customer's events; nothing is forbidden for their sake. */

@@ -1,3 +1,4 @@
 export const fake = { languages: ['en'] };
 
 export const getLanguages = () => fake.languages;
+export const useLanguages = getLanguages;

@@ -1,4 +1,7 @@
-import { getLocales } from 'expo-localization';
+import { getLocales, type Locale, useLocales } from 'expo-localization';
 
-/** The languages of the device, the preferred one first ("vi", "en" …). */
-export const getLanguages = () => getLocales().flatMap(({ languageCode }) => languageCode ?? []);
+const toLanguages = (locales: readonly Locale[]) => locales.flatMap(({ languageCode }) => languageCode ?? []);
+
+/** The languages of the phone, the preferred one first ("vi", "en" …). */
+export const getLanguages = () => toLanguages(getLocales());
+export const useLanguages = () => toLanguages(useLocales());

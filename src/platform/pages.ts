@@ -8,3 +8,5 @@ export const getPageUrl = (name: string) => `${site}/${name}`;
 export const INTRO_PAGE_URL = getPageUrl('about');
 export const MERCHANT_PAGE_URL = getPageUrl('merchants');
 export const RIDER_PAGE_URL = getPageUrl('riders');
+/** Stands beside a shared group order whose merchant has no picture. */
+export const GROUP_ORDER_PICTURE_URL = getPageUrl('group-order.webp');

@@ -3,6 +3,7 @@ import { TIME_HOUR_IN_MS, TIME_MIN_IN_MS } from '@/utils/time';
 import { setEnableIgnoreAnonymousBrazeEvents, setShouldLogBrazeNavigationEvents, setUserProperties } from './analytics';
 import { askVendor } from './askVendor';
 import { build } from './build';
+import { GROUP_ORDER_PICTURE_URL } from './pages';
 import { readText, writeText } from './storage';
 
 type Values = Readonly<Record<string, string>>;
@@ -26,5 +27,5 @@ export async function fetchRemoteConfigs({ isFresh = false } = {}) {
   if (brazeEventNavigation !== undefined) setShouldLogBrazeNavigationEvents(brazeEventNavigation === 'true');
   const configs = toRemoteConfigs(values);
   if (configs.abTests) setUserProperties(configs.abTests);
-  return configs;
+  return { groupOrderDefaultThumbnail: GROUP_ORDER_PICTURE_URL, ...configs };
 }

@@ -14,32 +14,24 @@ export const setSentryUser = (user: SentryUser | null) => callVendor('sentry', '
 /** Reports what is no failure of the app, but worth knowing. */
 export const captureMessage = (message: string, level: 'warning' | 'info' = 'warning') => callVendor('sentry', 'captureMessage', message, level);
 
-type Span = { readonly description: string; readonly op: string; readonly data?: object; readonly startedAt: number; status?: string };
+type Span = { readonly description: string; readonly op: 'task'; readonly startedAt: number; readonly status?: string };
 
 /** Times something that has named steps; it is reported as a whole when it ends. */
 export function createSentryTransaction(name: string, description: string) {
   const startedAt = Date.now();
-  const open = new Map<string, Span>();
-  const spans: (Span & { readonly endedAt: number })[] = [];
-
-  function finishSpan(step: string) {
-    const span = open.get(step);
-    if (span) spans.push({ ...span, endedAt: Date.now() });
-    open.delete(step);
-  }
-
+  const spans = new Map<string, Span>();
   return {
-    startSpan(step: string, op = 'task', data?: object) {
-      if (!open.has(step)) open.set(step, { description: step, op, data, startedAt: Date.now() });
+    startSpan(step: string) {
+      if (!spans.has(step)) spans.set(step, { description: step, op: 'task', startedAt: Date.now() });
     },
     setSpanStatus(step: string, status: string) {
-      const span = open.get(step);
-      if (span) span.status = status;
+      const span = spans.get(step);
+      if (span) spans.set(step, { ...span, status });
     },
-    finishSpan,
     finish() {
-      for (const step of open.keys()) finishSpan(step);
-      callVendor('sentry', 'finishTransaction', { name, description, startedAt, endedAt: Date.now(), spans });
+      const endedAt = Date.now();
+      const ended = [...spans.values()].map((span) => ({ ...span, endedAt }));
+      callVendor('sentry', 'finishTransaction', { name, description, startedAt, endedAt, spans: ended });
     },
   };
 }

@@ -48,6 +48,15 @@ test('a silent call shows no alert', async () => {
   expect(alerts.shown).toEqual([]);
 });
 
+test('calls that fail alike at one time show one alert', async () => {
+  answerWith(500, '{"message":"No."}');
+  const fail = () => expect(service.load(path`orders`)).rejects.toMatchObject({ message: 'No.' });
+  await Promise.all([fail(), fail()]);
+  expect(alerts.shown).toEqual([{ message: 'No.' }]);
+  await fail();
+  expect(alerts.shown).toHaveLength(2);
+});
+
 test('no answer at all is a failure of the network', async () => {
   vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'));
   await expect(service.load(path`orders`)).rejects.toBe(CommonError.NETWORK_FAILED);

@@ -6,7 +6,7 @@ import { build } from '@/platform/build';
 import { getLanguages } from '@/platform/locale';
 import type { Path } from '@/services/path';
 
-export const TIMEOUT = 30_000;
+const TIMEOUT = 30_000;
 
 type Query = Readonly<Record<string, string | number | boolean | readonly string[] | null | undefined>>;
 
@@ -70,9 +70,19 @@ export class API {
     this.handlePriorityError({ status, text });
     const body: ApiErrorBody = { ...JSON.parse(text), status };
     if (status === 401) throw getTokenError(body) ?? body;
-    if (status !== 403 && status !== 404 && !silent) alert({ message: getErrorMessage(body) ?? translate('alert.message.error') });
+    if (status !== 403 && status !== 404 && !silent) void showError(getErrorMessage(body) ?? translate('alert.message.error'));
     throw body;
   }
+}
+
+const shownErrors = new Set<string>();
+
+/** Requests that fail alike at one time say so once. */
+async function showError(message: string) {
+  if (shownErrors.has(message)) return;
+  shownErrors.add(message);
+  await alert({ message });
+  shownErrors.delete(message);
 }
 
 /** Sends, and waits until the whole answer is here. */

@@ -1,36 +1,40 @@
 import type { AuthSession, FacebookIdentity, Registration, Tokens } from '@/model/account/session';
 import type { User, UserChanges, UserState } from '@/model/account/user';
-import type { CheckResultType, OtpProvider } from '@/model/account/verification';
+import type { CheckResultType, PhoneProof } from '@/model/account/verification';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
 type Checked = { phone: string } | { fbId: string } | { appleId: string } | { name: string } | { email: string } | { password: string };
-type Proof = { readonly uid: string; readonly provider: OtpProvider };
-type Changes = (UserChanges & Partial<Proof>) | FacebookIdentity | { readonly appleId: string; readonly appleAuthorizationCode: string };
-type NewPassword = Proof & { readonly phone: string; readonly password: string };
+type Identity = FacebookIdentity | { readonly appleId: string; readonly appleAuthorizationCode: string };
+type NewPassword = Partial<PhoneProof> & { readonly phone: string; readonly password: string };
 
-const tokenless = { tokenless: true };
+/** Whoever asks says itself what is wrong. */
+const silent = { silent: true };
+/** The same, and nobody is signed in yet. */
+const entry = { tokenless: true, silent: true };
 
 class AccountService extends API {
-  checkUserInfo = (checked: Checked) => this.get<{ readonly result: CheckResultType }>(path`auth/users/check`, checked, tokenless);
-  login = (body: { readonly phone: string; readonly password: string }) => this.post<AuthSession>(path`auth/users/login`, body, tokenless);
-  loginWithFacebook = (identity: FacebookIdentity) => this.post<AuthSession>(path`auth/users/loginWithFacebook`, identity, tokenless);
-  loginWithApple = (appleAuthorizationCode: string) => this.post<AuthSession>(path`auth/users/loginWithApple`, { appleAuthorizationCode }, tokenless);
-  signup = (body: Registration) => this.post<AuthSession>(path`auth/users/register`, body, tokenless);
-  logout = (userId: string) => this.post(path`auth/users/${userId}/logout`);
-  refreshToken = (userId: string, refreshToken?: string) => this.post<Tokens>(path`auth/users/${userId}/token`, { refreshToken }, tokenless);
+  checkUserInfo = (checked: Checked) => this.get<{ readonly result: CheckResultType }>(path`auth/users/check`, checked, entry);
+  login = (body: { readonly phone: string; readonly password: string }) => this.post<AuthSession>(path`auth/users/login`, body, entry);
+  loginWithFacebook = (identity: FacebookIdentity) => this.post<AuthSession>(path`auth/users/loginWithFacebook`, identity, entry);
+  loginWithApple = (appleAuthorizationCode: string) => this.post<AuthSession>(path`auth/users/loginWithApple`, { appleAuthorizationCode }, entry);
+  signup = (body: Registration) => this.post<AuthSession>(path`auth/users/register`, body, entry);
+  logout = (userId: string) => this.post(path`auth/users/${userId}/logout`, undefined, silent);
+  refreshToken = (userId: string, refreshToken?: string) =>
+    this.post<Tokens>(path`auth/users/${userId}/token`, { refreshToken }, { tokenless: true });
 
   /** Mails a link to the customer; answers with the address, masked. */
-  forgotPassword = (phone: string) => this.post<{ readonly email: string }>(path`auth/users/password-token`, { phone }, tokenless);
-  recoverPassword = (body: NewPassword) => this.put<AuthSession>(path`auth/users/password-otp`, body, tokenless);
-  requestOtp = (phone: string) => this.post<{ readonly token: string }>(path`notifications/request-otp`, { phone }, tokenless);
+  forgotPassword = (phone: string) => this.post<{ readonly email: string }>(path`auth/users/password-token`, { phone }, entry);
+  recoverPassword = (body: NewPassword) => this.put<AuthSession>(path`auth/users/password-otp`, body, entry);
+  requestOtp = (phone: string) => this.post<{ readonly token: string }>(path`notifications/request-otp`, { phone }, entry);
   verifyOtp = (requestToken: string, otpCode: string) =>
-    this.post<{ readonly token: string; readonly ttl: number }>(path`notifications/verify-otp`, { requestToken, otpCode }, tokenless);
+    this.post<{ readonly token: string; readonly ttl: number }>(path`notifications/verify-otp`, { requestToken, otpCode }, entry);
 
   getUser = (userId: string) => this.get<User>(path`users/${userId}`);
-  updateUser = (userId: string, changes: Changes) => this.put<User>(path`users/${userId}`, changes);
+  updateUser = (userId: string, changes: UserChanges & Partial<PhoneProof>) => this.put<User>(path`users/${userId}`, changes);
+  linkIdentity = (userId: string, identity: Identity) => this.put<User>(path`users/${userId}`, identity, silent);
   deleteAccount = (userId: string) => this.delete(path`users/${userId}`);
-  verifyEmail = (userId: string) => this.post<{ readonly result: string }>(path`users/${userId}/verify`);
+  verifyEmail = (userId: string) => this.post<{ readonly result: string }>(path`users/${userId}/verify`, undefined, silent);
   getUserState = (userId: string) => this.get<UserState>(path`users/${userId}/state`);
 }
 

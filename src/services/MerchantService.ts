@@ -23,6 +23,10 @@ class MerchantService extends API {
   searchNearbyMerchants = (keyword: string | null, target: string, page: number, query: SearchQuery) =>
     this.get<MerchantSearchPage | null>(path`stores/search`, { target, isGroupMerchant: true, keyword: keyword || null, page, ...query });
   getNearbyMerchants = (position: Position, page: number) => this.get<Page<MerchantDoc>>(path`stores/search`, { page, ...at(position) });
+  searchMoreNearbyMerchants = (keyword: string, position: Position, target: string, page: number) =>
+    this.get<Page<MerchantDoc>>(path`stores/search`, { keyword, page, target, ...at(position) });
+  searchMerchantByMassCoupon = (position: Position, name: string, page: number) =>
+    this.get<Page<MerchantDoc>>(path`views/home`, { ...at(position), name: name || null, page: page > 1 ? page : null });
   getMerchant = (merchantId: string, position: Position) => this.get<MerchantRecord | null>(path`stores/${merchantId}`, at(position));
   getMerchantPromo = (merchantId: string, position: Position) =>
     this.get<readonly MerchantPromoTier[]>(path`stores/${merchantId}/upsell`, at(position));

@@ -6,6 +6,9 @@ export const normalize = (text = '') =>
     .replace(/đ/g, 'd')
     .replace(/Đ/g, 'D');
 
+/** For comparing: neither accents nor letter case count. */
+export const fold = (text: string) => normalize(text).toLowerCase();
+
 export const capitalizeFirstLetter = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const capitalizeWords = (text = '') => text.split(' ').map(capitalizeFirstLetter).join(' ');

@@ -2,7 +2,9 @@
 const secret = /^(password|token|otp|pin|cvv|secret|credential|memo|note|remark|comment)s?$/i;
 const secretNames = /^(code|(verification|authorization)code|card(no|num|number))$/i;
 const wordsOf = (name: string) => name.match(/[A-Z]?[a-z]+|[A-Z]+/g) ?? [];
-const isSecret = (name: string) => secretNames.test(name) || wordsOf(name).some((word) => secret.test(word));
+/** When something secret was sent is none itself. */
+const isTime = (name: string) => name.endsWith('Time');
+const isSecret = (name: string) => !isTime(name) && (secretNames.test(name) || wordsOf(name).some((word) => secret.test(word)));
 
 /** Addresses in a text end before their query: that is where codes and signatures travel. */
 const withoutQueries = (text: string) => text.replace(/(\w+:\/\/[^\s?#"']*)[?#][^\s"']*/g, '$1');

@@ -1,6 +1,7 @@
 import type { DishRecord } from '../../../src/model/merchant/dish';
 import type { MenuSection, MerchantCoupon, MerchantDiscount, MerchantRecord } from '../../../src/model/merchant/merchant';
-import { describeArea, findSpot, fold } from '../../city';
+import { fold } from '../../../src/utils/text';
+import { describeArea, findSpot } from '../../city';
 import { dishPicture } from '../../dishPictures';
 import { inLanguage } from '../../language';
 import { emoji } from '../../pictures';

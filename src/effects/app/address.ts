@@ -1,14 +1,21 @@
 import { call, put } from 'typed-redux-saga';
 import { checkUpdatedAddressIsNearby } from '@/effects/app/nearby';
 import { translate } from '@/i18n/translate';
+import { AddressEventType } from '@/model/address/address';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/analytics';
 import { getAddress } from '@/platform/geocoder';
-import { getSearchSuggestionConfig, refreshDynamicConfigs, refreshInfosRelatedAddress, refreshServiceAvailability } from '@/store/app/actions';
+import {
+  getSearchSuggestionConfig,
+  refreshDynamicConfigs,
+  refreshInfosRelatedAddress,
+  refreshServiceAvailability,
+  type updateAddress,
+} from '@/store/app/actions';
 
-/** Another address: what depends on the place is read anew. */
-export function* followAddress() {
-  yield* put(refreshInfosRelatedAddress());
+/** Another address: what depends on the place is read anew. The launch has done so for the last one. */
+export function* followAddress({ eventType }: ReturnType<typeof updateAddress>['payload']) {
+  if (eventType !== AddressEventType.last) yield* put(refreshInfosRelatedAddress());
   yield* checkUpdatedAddressIsNearby();
 }
 

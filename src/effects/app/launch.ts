@@ -1,5 +1,5 @@
 import { all, call, fork, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
-import { loadCredentials } from '@/effects/accountWatcher';
+import { loadCredentials } from '@/effects/account/session';
 import { checkServiceAvailability, getConfigs, loadRemoteConfigs } from '@/effects/app/configs';
 import { checkAllPermissions } from '@/effects/app/permissions';
 import { translate } from '@/i18n/translate';

@@ -7,11 +7,11 @@ import { PermissionStatus } from '@/model/app/permission';
 import type { Coordinates } from '@/model/coordinates';
 import { watchPosition } from '@/platform/location';
 import { selectIsSetCoordinates } from '@/store/address/address';
-import { handleAppStateChange, setCurrentLocation, setHasCheckedCurrentLocation, setLocationPermission } from '@/store/app/actions';
+import { handleAppStateChange, setCurrentLocation, setLocationPermission } from '@/store/app/actions';
 import { selectCurrentLocation, selectHasAskedLocationPermission } from '@/store/app/appScreen';
 import { handleHomeLanding } from '@/store/home/actions';
 
-const { UNAVAILABLE, AUTHORIZED, LIMITED } = PermissionStatus;
+const { AUTHORIZED, LIMITED } = PermissionStatus;
 const TRIES = 10;
 const PAUSE = 5000;
 
@@ -35,7 +35,6 @@ function* waitForGrant() {
   while (true) {
     const { payload: status } = yield* take(setLocationPermission);
     if (status === AUTHORIZED) return;
-    if (status !== UNAVAILABLE) yield* put(setHasCheckedCurrentLocation(true));
   }
 }
 
@@ -54,7 +53,6 @@ function* getGeoLocation() {
     const position = yield* findPosition();
     if (!position) continue;
     yield* put(setCurrentLocation(position));
-    yield* put(setHasCheckedCurrentLocation(true));
     return;
   }
 }

@@ -1,5 +1,5 @@
 import type { User } from '@/model/account/user';
-import type { CountryCode, OtpProvider } from '@/model/account/verification';
+import type { CountryCode, PhoneProof } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
 
 export type Tokens = { readonly token: string; readonly refreshToken: string };
@@ -15,19 +15,19 @@ export type FacebookIdentity = { readonly fbId: string; readonly fbAccessToken: 
 /** What Sign in with Apple hands out. */
 export type AppleIdentity = { readonly user: string; readonly authorizationCode: string };
 
+/** An identity that Facebook or Apple vouches for, and whether it belongs to an account. */
+export type Checked<Identity> = { readonly identity: Identity; readonly hasAccount: boolean };
+
 /** By these the service recognises a phone that it has met before. */
 export type ReferenceId = { readonly type: 'deviceId' | 'amplitudeId' | 'cloneAppPackage'; readonly value: string };
 
 /** All that a new account is made of. */
-export type Registration = Partial<FacebookIdentity> & {
+export type Registration = Partial<FacebookIdentity & PhoneProof> & {
   readonly name: string;
   readonly email: string;
   readonly password: string;
   readonly phone: string;
   readonly countryCode: CountryCode;
-  /** Proves that the phone number has been verified, and by whom. */
-  readonly uid: string;
-  readonly provider: OtpProvider;
   readonly appleAuthorizationCode?: string;
   readonly deviceId?: string;
   readonly referralUserId?: string;

@@ -1,3 +1,5 @@
+import { pick } from '@/utils/pick';
+
 /** What a marketing card is for. */
 export const ContentCardType = {
   UNKNOWN: 'UNKNOWN',
@@ -37,7 +39,9 @@ export type MarketingCard = {
   readonly extras: Readonly<Record<string, string | undefined>>;
 };
 
-type Shared = Pick<MarketingCard, 'id' | 'image' | 'imageAspectRatio' | 'created' | 'expiresAt' | 'url'>;
+const sharedFields = ['id', 'image', 'imageAspectRatio', 'created', 'expiresAt', 'url'] as const;
+const inboxFields = [...sharedFields, 'viewed', 'pinned', 'dismissed', 'dismissible'] as const;
+type Shared = Pick<MarketingCard, (typeof sharedFields)[number]>;
 
 export type ActionButtonInfo = {
   readonly actionType: InboxButtonActionType;
@@ -47,17 +51,16 @@ export type ActionButtonInfo = {
 };
 
 /** A message in the inbox. */
-export type InboxCardItem = Shared &
-  Pick<MarketingCard, 'viewed' | 'pinned' | 'dismissed' | 'dismissible'> & {
-    readonly type: ContentCardType;
-    readonly subtype: ContentCardSubtype;
-    /** A picture of the app. */
-    readonly subtypeImageUri: 'icon_inbox_promotion' | 'icon_inbox_notification';
-    readonly title: string;
-    readonly message: string;
-    readonly contentUri: string | null;
-    readonly actionButtonInfo: ActionButtonInfo | null;
-  };
+export type InboxCardItem = Pick<MarketingCard, (typeof inboxFields)[number]> & {
+  readonly type: ContentCardType;
+  readonly subtype: ContentCardSubtype;
+  /** A picture of the app. */
+  readonly subtypeImageUri: 'icon_inbox_promotion' | 'icon_inbox_notification';
+  readonly title: string;
+  readonly message: string;
+  readonly contentUri: string | null;
+  readonly actionButtonInfo: ActionButtonInfo | null;
+};
 
 /** One of the large pictures on top of home; the lowest score comes first. */
 export type TopBannerItem = {
@@ -72,33 +75,24 @@ export type TopBannerItem = {
 /** A picture for one named screen. */
 export type AdBannerItem = Shared & { readonly type: 'AD_BANNER'; readonly actionType: AdBannerActionType; readonly screen?: string };
 
-const pick = <Value extends string>(table: Readonly<Record<string, Value>>, text: string | undefined, otherwise: Value) =>
+const readValue = <Value extends string>(table: Readonly<Record<string, Value>>, text: string | undefined, otherwise: Value) =>
   Object.values(table).find((value) => value === text) ?? otherwise;
-
-const sharedOf = ({ id, image, imageAspectRatio, created, expiresAt, url }: MarketingCard): Shared => ({
-  id,
-  image,
-  imageAspectRatio,
-  created,
-  expiresAt,
-  url,
-});
 
 /** The button under a message; none when the card lacks what the button needs. */
 function getActionButton({ actionType, actionUri = '', actionButtonString = '', actionCopyString = '' }: MarketingCard['extras']) {
-  const type = pick(InboxButtonActionType, actionType, InboxButtonActionType.NONE);
+  const type = readValue(InboxButtonActionType, actionType, InboxButtonActionType.NONE);
   const isComplete = type === InboxButtonActionType.COPY ? actionCopyString && actionButtonString : type !== InboxButtonActionType.NONE && actionUri;
   return isComplete ? { actionType: type, actionUri, actionButtonString, actionCopyString } : null;
 }
 
 function toInboxItems(card: MarketingCard): readonly InboxCardItem[] {
-  const { title, extras, viewed, pinned, dismissed, dismissible } = card;
+  const { title, extras } = card;
   const message = card.cardDescription ?? extras.message;
   if (!title || !message) return [];
-  const subtype = pick(ContentCardSubtype, extras.subtype, ContentCardSubtype.UNKNOWN);
+  const subtype = readValue(ContentCardSubtype, extras.subtype, ContentCardSubtype.UNKNOWN);
   return [
     {
-      ...sharedOf(card),
+      ...pick(card, inboxFields),
       type: ContentCardType.INBOX,
       subtype,
       subtypeImageUri: subtype === ContentCardSubtype.PROMOTION ? 'icon_inbox_promotion' : 'icon_inbox_notification',
@@ -106,10 +100,6 @@ function toInboxItems(card: MarketingCard): readonly InboxCardItem[] {
       message,
       contentUri: extras.contentUri ?? null,
       actionButtonInfo: getActionButton(extras),
-      viewed,
-      pinned,
-      dismissed,
-      dismissible,
     },
   ];
 }
@@ -121,9 +111,9 @@ const toAdBanners = (card: MarketingCard): readonly AdBannerItem[] =>
   card.type === 'Banner' && card.image && card.url
     ? [
         {
-          ...sharedOf(card),
+          ...pick(card, sharedFields),
           type: ContentCardType.AD_BANNER,
-          actionType: pick(AdBannerActionType, card.extras.actionType, AdBannerActionType.LINK),
+          actionType: readValue(AdBannerActionType, card.extras.actionType, AdBannerActionType.LINK),
           screen: card.extras.screen,
         },
       ]

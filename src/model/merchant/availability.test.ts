@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { setLanguage } from '@/i18n/translate';
-import { getClosedText } from './availability';
-import { IMerchantAvailableType } from './merchant';
+import { getClosedText, getOpeningNote } from './availability';
+import { IMerchantAvailableType, type MerchantRecord } from './merchant';
 
 beforeAll(() => setLanguage('en'));
 
@@ -17,4 +17,17 @@ test.each([
 ])('the picture of a merchant that is %s', (_, time, checkAvailability, text) => {
   const isAvailable = checkAvailability === IMerchantAvailableType.AVAILABLE;
   expect(getClosedText({ openingHours: morning, checkAvailability, isAvailable }, new Date(`2026-12-22T${time}`))).toBe(text);
+});
+
+test.each([
+  ['open', '10:00', IMerchantAvailableType.AVAILABLE, undefined],
+  ['about to close', '13:40', IMerchantAvailableType.AVAILABLE, 'Closing soon ∙ Order before 02:00 PM'],
+  ['about to open', '05:40', IMerchantAvailableType.MERCHANT_CLOSED, 'Opening soon ∙ 06:00 AM'],
+  ['closed until later', '04:00', IMerchantAvailableType.MERCHANT_CLOSED, 'Closed ∙ Open 06:00 AM'],
+  ['closed for today', '20:00', IMerchantAvailableType.MERCHANT_CLOSED, 'Closed'],
+  ['paused', '10:00', IMerchantAvailableType.MERCHANT_UNAVAILABLE, 'Temporarily closed till 12:05'],
+])('the page of a merchant that is %s', (_, time, checkAvailability, text) => {
+  const merchant = { weeklySchedule: morning, checkAvailability, pauseCanOrderTime: Date.parse('2026-12-22T12:05') } as Partial<MerchantRecord>;
+  const note = getOpeningNote(merchant as MerchantRecord, new Date(`2026-12-22T${time}`));
+  expect(note && note.text + (note.addition ?? '')).toBe(text ?? null);
 });

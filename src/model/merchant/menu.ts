@@ -1,6 +1,6 @@
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import type { DishRecord } from '@/model/merchant/dish';
-import type { MerchantRecord } from '@/model/merchant/merchant';
+import type { MerchantDiscount, MerchantRecord } from '@/model/merchant/merchant';
 import { perRecord } from '@/utils/perRecord';
 import { capitalizeFirstLetter } from '@/utils/text';
 
@@ -46,12 +46,22 @@ export const getMenu = (merchant: MerchantRecord) => menus[getCurrentLocale()](m
 /** The dishes in their order, those that a discount covers marked with it. The last discount wins. */
 export function createDishesDiscountInfoApplied({ dishes, discounts }: Pick<MerchantRecord, 'dishes' | 'discounts'>) {
   const discountOf = new Map(
-    discounts?.items?.flatMap(({ methodType, methodValue, targetValues = [] }) =>
-      targetValues.map(({ targetValue }) => [targetValue, { isDiscounted: true, discountType: methodType, discountValue: methodValue }]),
-    ),
+    discounts?.items?.flatMap((discount) => (discount.targetValues ?? []).map(({ targetValue }) => [targetValue, toMark(discount)])),
   );
   return discountOf.size === 0 ? dishes : dishes.map((dish) => (discountOf.has(dish.id) ? { ...dish, ...discountOf.get(dish.id) } : dish));
 }
+
+/** A dish that is listed outside the merchant's menu, marked with the first discount that covers it. */
+export function applyDiscount(dish: DishRecord, { discounts }: Pick<MerchantRecord, 'discounts'>): DishRecord {
+  const discount = discounts?.items?.find(({ targetValues = [] }) => targetValues.some(({ targetValue }) => targetValue === dish.id));
+  return discount ? { ...dish, ...toMark(discount) } : dish;
+}
+
+const toMark = ({ methodType, methodValue }: Pick<MerchantDiscount, 'methodType' | 'methodValue'>) => ({
+  isDiscounted: true,
+  discountType: methodType,
+  discountValue: methodValue,
+});
 
 type Grouped = Omit<MenuGroup, 'index'>;
 

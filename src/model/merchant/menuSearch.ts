@@ -2,11 +2,9 @@ import Fuse from 'fuse.js';
 import { getMenu, IMerchantDishTypes, type MenuGroup } from '@/model/merchant/menu';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { perRecord } from '@/utils/perRecord';
-import { normalize } from '@/utils/text';
+import { fold } from '@/utils/text';
 
 const THRESHOLD = 0.3;
-
-const fold = (text: string) => normalize(text).toLowerCase();
 
 /** Folded once for each answer of the service, not at every letter typed. */
 const getIndex = perRecord((merchant: MerchantRecord) => {

@@ -193,6 +193,16 @@ export type MerchantRecord = MerchantBasics & {
   readonly commentNotesCount?: number;
 };
 
+/** What counts where the service says nothing of it. */
+export const merchantDefaults = {
+  type: IMerchantType.UNKNOWN,
+  isPartner: true,
+  isAvailable: true,
+  checkAvailability: IMerchantAvailableType.AVAILABLE,
+  itemCountLimitPerOrder: 10,
+  dishes: [],
+} satisfies Partial<MerchantRecord>;
+
 /** One page of search results. `keyword` is what was searched for in place of a mistyped one. */
 export type MerchantSearchPage = Page<MerchantDoc> & { readonly keyword?: string };
 

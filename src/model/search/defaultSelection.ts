@@ -1,9 +1,12 @@
-import type { FilterEntry, SortFilterSection } from '@/model/app/remoteConfigs';
+import type { FilterEntry, SortFilterOption } from '@/model/app/remoteConfigs';
 
-const getSelected = ({ data = [] }: SortFilterSection) => data.flatMap(({ selected, value }) => (selected && value ? [value] : []));
+type Choice = Pick<SortFilterOption, 'value' | 'selected'>;
 
-/** The sorts that are chosen until the customer chooses. */
-export const getDefaultSorts = (sections: readonly SortFilterSection[] = []) => sections.flatMap(getSelected);
+const getSelected = (choices: readonly Choice[] = []) => choices.flatMap(({ selected, value }) => (selected && value ? [value] : []));
+
+/** The sorts that are chosen until the customer chooses: out of groups, or standing alone. */
+export const getDefaultSorts = (entries: readonly (Choice & { readonly data?: readonly Choice[] })[] = []) =>
+  entries.flatMap((entry) => getSelected(entry.data?.length ? entry.data : [entry]));
 
 /** The filters that are on until the customer chooses: switches, and lists with one choice or several. */
 export function getDefaultFilters(entries: readonly FilterEntry[] = []) {
@@ -11,7 +14,7 @@ export function getDefaultFilters(entries: readonly FilterEntry[] = []) {
   for (const { value, selected, data } of entries) {
     if (!data?.length && value && selected) filters[value] = true;
     for (const section of data ?? []) {
-      const chosen = section.multiple ? getSelected(section) : getSelected(section).slice(0, 1);
+      const chosen = section.multiple ? getSelected(section.data) : getSelected(section.data).slice(0, 1);
       if (section.value && chosen.length > 0) filters[section.value] = chosen;
     }
   }

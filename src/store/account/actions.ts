@@ -1,42 +1,47 @@
 import { createAction, isAnyOf } from '@reduxjs/toolkit';
-import type { AppleIdentity, AuthSession, Credentials, FacebookIdentity } from '@/model/account/session';
+import type { AppleIdentity, AuthSession, Checked, Credentials, FacebookIdentity } from '@/model/account/session';
 import type { InfoSharing, User, UserChanges } from '@/model/account/user';
 import type { CountryCode, OtpRequest, OtpVerification, VerificationType } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
 import { asyncAction } from '@/store/asyncAction';
 
 /** Asks whether a phone number has an account. */
-export const checkPhoneNumber = asyncAction<{ readonly phoneNumber: string; readonly verificationType?: VerificationType }, string>(
+export const checkPhoneNumber = asyncAction<{ readonly phoneNumber: string; readonly verificationType: VerificationType }, string>(
   '[AUTH] CHECK_PHONE_NUMBER',
 );
-export const resetPhoneNumberState = createAction('[AUTH] RESET_PHONE_NUMBER_STATE');
 
 export const setPhoneNumber = createAction<string>('[PHONE_NUMBER_SCREEN] SET_PHONE_NUMBER');
 export const setCountryCode = createAction<CountryCode>('[PHONE_NUMBER_SCREEN] SET_C0UNTRY_CODE');
 export const setPhoneNumberError = createAction<Failure | null>('[PHONE_NUMBER_SCREEN] SET_ERROR');
-export const startPhoneNumberChecking = createAction<VerificationType | undefined>('[PHONE_NUMBER_SCREEN] START_PHONE_NUMBER_CHECKING');
+export const startPhoneNumberChecking = createAction<VerificationType>('[PHONE_NUMBER_SCREEN] START_PHONE_NUMBER_CHECKING');
 
 export const editPassword = createAction<string>('[PASSWORD_SCREEN] EDIT_PASSWORD');
 export const togglePasswordVisibility = createAction('[PASSWORD_SCREEN] TOGGLE_PASSWORD_VISIBILITY');
-export const setPasswordLoading = createAction<boolean>('[PASSWORD_SCREEN] SET_LOADING');
-export const setPasswordError = createAction<Failure | null>('[PASSWORD_SCREEN] SET_ERROR');
 
 /** Signs in with the phone number and the password that were typed. */
 export const login = asyncAction<void, AuthSession>('[AUTH] LOGIN');
 export const resetLoginFailure = createAction('[AUTH] RESET_LOGIN_FAILURE');
 
+export const editName = createAction<string>('[NAME_SCREEN_ACTIONS] EDIT_NAME');
+export const editEmail = createAction<string>('[EMAIL_SCREEN_ACTIONS] EDIT_EMAIL');
+export const checkName = asyncAction<string>('[SIGN_UP] CHECK_NAME');
+/** Asks whether the typed password will do. */
+export const checkPassword = {
+  ...asyncAction('[SIGN_UP] CHECK_PASSWORD'),
+  type: '[SIGN_UP] SET_SIGNUP_PASSWORD',
+  request: createAction('[SIGN_UP] SET_SIGNUP_PASSWORD'),
+};
 /** Opens an account with what the sign-up steps have gathered. */
 export const signup = asyncAction<void, AuthSession>('[SIGN_UP] SIGN_UP');
-export const resetSignupState = createAction('[SIGN_UP] RESET_SIGN_UP_STATE');
 
-export const checkWithFacebook = asyncAction<void, FacebookIdentity>('[AUTH] CHECK_WITH_FACEBOOK');
+/** Lets Facebook or Apple say who the customer is, and asks whether that person has an account. */
+export const checkWithFacebook = asyncAction<void, Checked<FacebookIdentity>>('[AUTH] CHECK_WITH_FACEBOOK');
+export const checkWithApple = asyncAction<void, Checked<AppleIdentity>>('[AUTH] CHECK_WITH_APPLE');
 export const loginWithFacebook = asyncAction<FacebookIdentity, AuthSession>('[AUTH] LOGIN_WITH_FACEBOOK');
-export const logoutFacebook = createAction('[AUTH] LOGOUT_FACEBOOK');
-export const setFacebookProfile = createAction<{ readonly name: string; readonly email: string }>('[AUTH] SET_FACEBOOK_PROFILE');
-
-export const checkWithApple = asyncAction<void, AppleIdentity>('[AUTH] CHECK_WITH_APPLE');
 /** Takes the authorization code. */
 export const loginWithApple = asyncAction<string, AuthSession>('[AUTH] LOGIN_WITH_APPLE');
+/** The customer goes another way: an identity without an account is forgotten. */
+export const logoutFacebook = createAction('[AUTH] LOGOUT_FACEBOOK');
 export const logoutApple = createAction('[AUTH] LOGOUT_APPLE');
 
 /** Asks first, unless told otherwise. */
@@ -57,7 +62,6 @@ export const expireRefreshTokenSuccess = createAction('[AUTH] EXPIRE_REFRESH_TOK
 export const readKeychain = asyncAction<void, Credentials>('[AUTH] READ_KEYCHAIN');
 export const setKeychain = createAction<Credentials>('[AUTH] SET_KEYCHAIN');
 export const clearKeychain = createAction('[AUTH] CLEAR_KEYCHAIN');
-export const setDeviceId = createAction<string>('[AUTH] SET_DEVICE_ID');
 
 /** Reads the customer's record anew. */
 export const getMe = asyncAction<void, User>('[AUTH] GET_ME');
@@ -82,22 +86,23 @@ export const verifyEmail = asyncAction('[AUTH] VERIFY_EMAIL');
 export const deleteAccount = asyncAction('[AUTH] DELETE_ACCOUNT');
 
 /** Has a link mailed to the owner of a phone number; answers with the address, masked. */
-export const requestPasswordReset = asyncAction<string, string>('[AUTH] REQUEST_PASSWORD_RESET');
-export const sendOtpForRecover = asyncAction<string, string>('[AUTH] SEND_OTP_FOR_RECOVER');
+export const requestPasswordReset = asyncAction<{ readonly phoneNumber: string; readonly isRepeated?: boolean }, string>(
+  '[AUTH] REQUEST_PASSWORD_RESET',
+);
+/** Sends a code in place of the link. */
+export const sendOtpForRecover = asyncAction('[AUTH] SEND_OTP_FOR_RECOVER');
+/** Puts the typed password in the place of the forgotten one, and signs in. */
 export const recoverPassword = asyncAction<void, AuthSession>('[AUTH] RECOVER_PASSWORD');
 
 /** Sends a one-time code to a phone number. */
-export const requestOtp = { ...asyncAction<string, OtpRequest>('[AUTH] REQUEST_OTP'), cancel: createAction('[AUTH] REQUEST_OTP_CANCEL') };
+export const requestOtp = asyncAction<string, OtpRequest>('[AUTH] REQUEST_OTP');
 export const resendOtp = createAction('[AUTH] RESEND_OTP');
 export const countDownOtp = createAction<number>('[AUTH] COUNT_DOWN_OTP');
 export const setOtp = createAction<string>('[AUTH] SET_OTP');
-export const setVerifyingPhoneNumber = createAction<string>('[AUTH] SET_VERIFYING_PHONE_NUMBER');
-export const setOtpVerificationType = createAction<VerificationType | undefined>('[AUTH] SET_OTP_VERIFICATION_TYPE');
-export const clearOtpError = createAction('[AUTH] CLEAR_OTP_ERROR');
-
-export const verifyOtp = { ...asyncAction<void, OtpVerification>('[AUTH] VERIFY_OTP'), cancel: createAction('[AUTH] VERIFY_OTP_CANCEL') };
-export const confirmVerificationCode = asyncAction('[AUTH] CONFIRM_VERIFICATION_CODE');
-export const resetVerificationState = createAction('[AUTH] RESET_VERIFICATION_STATE');
+export const setOtpVerificationType = createAction<VerificationType>('[AUTH] SET_OTP_VERIFICATION_TYPE');
+export const verifyOtp = asyncAction<void, OtpVerification>('[AUTH] VERIFY_OTP');
+/** Verifies the typed code, and goes on to what that was needed for. */
+export const confirmVerificationCode = createAction('[AUTH] CONFIRM_VERIFICATION_CODE');
 /** The service has accepted the proof of a number: it can't be used again. */
 export const consumeOtpVerificationToken = createAction('[AUTH] CONSUME_OTP_VERIFICATION_TOKEN');
 
@@ -114,3 +119,14 @@ export const isSignInSuccess = isAnyOf(...signInSuccesses);
 /** After one of these nobody is signed in. Whatever belongs to the account goes with them. */
 export const sessionEnds = [logoutSuccess, logoutFailure, expireRefreshTokenSuccess] as const;
 export const isSessionEnd = isAnyOf(...sessionEnds);
+
+/** Somebody has just come in, or left: whatever was typed and proven on the way is forgotten. */
+export const sessionChanges = [
+  login.success,
+  loginWithApple.success,
+  loginWithFacebook.success,
+  recoverPassword.success,
+  signup.success,
+  ...sessionEnds,
+] as const;
+export const isSessionChange = isAnyOf(...sessionChanges);

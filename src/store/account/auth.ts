@@ -73,17 +73,8 @@ const isLoadingEnd = isAnyOf(
 
 export const authReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(login.request, (state) => {
-      state.loginFailed = false;
-    })
     .addCase(login.failure, (state, { payload }) => {
       state.loginFailed = isRefusal(payload);
-    })
-    .addCase(resetLoginFailure, (state) => {
-      state.loginFailed = false;
-    })
-    .addCase(editPassword, (state) => {
-      state.loginFailed = false;
     })
     .addCase(setCredentials, (state, { payload }) => {
       state.user = payload.user;
@@ -107,6 +98,9 @@ export const authReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getSessionToken.failure, (state, { payload }) => {
       state.chat = { ...state.chat, error: payload };
+    })
+    .addMatcher(isAnyOf(login.request, loginWithFacebook.request, loginWithApple.request, editPassword, resetLoginFailure), (state) => {
+      state.loginFailed = false;
     })
     .addMatcher(isLoadingStart, (state) => {
       state.isLoading = true;
@@ -159,7 +153,6 @@ export const useGetUser = () => useSelector(selectUser);
 export const useGetUserToken = () => useSelector(selectUserToken);
 export const useIsLoggedIn = () => useSelector(selectIsLoggedIn);
 export const useIsAuthLoading = () => useSelector(selectAuthIsLoading);
-export const useLoginFailed = () => useSelector(selectLoginFailed);
 export const useOngoingOrderCount = () => useSelector(selectOngoingOrderCount);
 export const useOngoingBookingCount = () => useSelector(selectOngoingBookingCount);
 export const useUserInfoSharing = () => useSelector(selectUserInfoSharing);

@@ -1,6 +1,20 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import { extractAuthError } from '@/model/account/authError';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
-import { editPassword, isSessionEnd, setPasswordError, setPasswordLoading, togglePasswordVisibility } from '@/store/account/actions';
+import {
+  checkPassword,
+  editPassword,
+  isSessionChange,
+  login,
+  recoverPassword,
+  resetLoginFailure,
+  setCountryCode,
+  setPhoneNumber,
+  signup,
+  togglePasswordVisibility,
+} from '@/store/account/actions';
+import { selectLoginFailed } from '@/store/account/auth';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 
@@ -14,29 +28,48 @@ type PasswordScreenState = {
 
 const initialState: PasswordScreenState = { isLoading: false, password: '', passwordVisible: false, error: null };
 
+const isStart = isAnyOf(login.request, checkPassword.request, recoverPassword.request);
+const isFailure = isAnyOf(login.failure, checkPassword.failure, recoverPassword.failure);
+
 export const passwordScreenStateReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(editPassword, (state, { payload }) => {
       state.password = payload;
       state.error = null;
-      state.isLoading = false;
+    })
+    .addCase(resetLoginFailure, (state) => {
+      state.error = null;
     })
     .addCase(togglePasswordVisibility, (state) => {
       state.passwordVisible = !state.passwordVisible;
     })
-    .addCase(setPasswordLoading, (state, { payload }) => {
-      state.isLoading = payload;
+    .addCase(checkPassword.success, (state) => {
+      state.isLoading = false;
     })
-    .addCase(setPasswordError, (state, { payload }) => {
+    .addCase(signup.failure, (state, { payload }) => {
+      state.error = extractAuthError(payload).passwordError ?? null;
+    })
+    .addMatcher(isStart, (state) => {
+      state.isLoading = true;
+      state.error = null;
+    })
+    .addMatcher(isFailure, (state, { payload }) => {
+      state.isLoading = false;
       state.error = payload;
     })
-    .addMatcher(isSessionEnd, () => initialState);
+    // The password of one number is none of another's business.
+    .addMatcher(isAnyOf(isSessionChange, setPhoneNumber, setCountryCode), () => initialState);
 });
 
 export const selectEditingPassword = (state: RootState) => state.passwordScreenState.password;
 export const selectIsEditingPasswordVisible = (state: RootState) => state.passwordScreenState.passwordVisible;
 export const selectIsPasswordScreenLoading = (state: RootState) => state.passwordScreenState.isLoading;
+export const selectPasswordScreenError = (state: RootState) => state.passwordScreenState.error;
+/** Long enough, and not refused just now. */
+export const selectCanUsePassword = (state: RootState) => selectEditingPassword(state).length >= 6 && !selectLoginFailed(state);
 
 export const useEditingPassword = () => useSelector(selectEditingPassword);
 export const useIsEditingPasswordVisible = () => useSelector(selectIsEditingPasswordVisible);
 export const useIsPasswordScreenLoading = () => useSelector(selectIsPasswordScreenLoading);
+export const usePasswordScreenError = () => useSelector(selectPasswordScreenError);
+export const useCanUsePassword = () => useSelector(selectCanUsePassword);

@@ -7,16 +7,15 @@ import {
   changePhoneSuccess,
   checkPhoneNumber,
   consumeOtpVerificationToken,
-  isSessionEnd,
+  isSessionChange,
   requestOtp,
-  resetPhoneNumberState,
-  resetSignupState,
   setCountryCode,
   setPhoneNumber,
   setPhoneNumberError,
 } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
+import { getFullPhoneNumber } from '@/utils/phoneNumber';
 
 /** The phone number that a customer is signing in, signing up or changing to. */
 type PhoneNumberScreenState = {
@@ -33,6 +32,7 @@ export const phoneNumberScreenReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setPhoneNumber, (state, { payload }) => {
       state.phoneNumber = payload;
+      state.error = null;
     })
     .addCase(setCountryCode, (state, { payload }) => {
       state.countryCode = payload;
@@ -44,7 +44,7 @@ export const phoneNumberScreenReducer = createReducer(initialState, (builder) =>
       state.isLoading = true;
       state.error = null;
     })
-    .addMatcher(isAnyOf(checkPhoneNumber.success, changePhoneSuccess, requestOtp.success, requestOtp.cancel), (state) => {
+    .addMatcher(isAnyOf(checkPhoneNumber.success, changePhoneSuccess, requestOtp.success), (state) => {
       state.isLoading = false;
       state.error = null;
     })
@@ -52,7 +52,7 @@ export const phoneNumberScreenReducer = createReducer(initialState, (builder) =>
       state.isLoading = false;
       state.error = payload;
     })
-    .addMatcher(isAnyOf(isSessionEnd, consumeOtpVerificationToken, resetPhoneNumberState, resetSignupState), () => initialState);
+    .addMatcher(isAnyOf(isSessionChange, consumeOtpVerificationToken), () => initialState);
 });
 
 export const selectPhoneNumberScreenIsLoading = (state: RootState) => state.phoneNumberScreen.isLoading;
@@ -60,7 +60,12 @@ export const selectPhoneNumberScreenError = (state: RootState) => state.phoneNum
 export const selectEditingPhoneNumber = (state: RootState) => state.phoneNumberScreen.phoneNumber;
 export const selectEditingCountryCode = (state: RootState) => state.phoneNumberScreen.countryCode;
 
+/** In the form that the service takes. */
+export const selectEditingFullPhoneNumber = (state: RootState) =>
+  getFullPhoneNumber(selectEditingPhoneNumber(state), selectEditingCountryCode(state));
+
 export const usePhoneNumberScreenIsLoading = () => useSelector(selectPhoneNumberScreenIsLoading);
 export const usePhoneNumberScreenError = () => useSelector(selectPhoneNumberScreenError);
 export const useEditingPhoneNumber = () => useSelector(selectEditingPhoneNumber);
 export const useSelectedCountryCode = () => useSelector(selectEditingCountryCode);
+export const useEditingFullPhoneNumber = () => useSelector(selectEditingFullPhoneNumber);

@@ -7,6 +7,7 @@ import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
 import { updateAddress } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
+import { pick } from '@/utils/pick';
 
 /** The current delivery address. */
 type AddressState = Omit<SectionAddress, 'addressType'> & {
@@ -44,15 +45,7 @@ export const addressReducer = createReducer(initialState, (builder) => {
 });
 
 /** What survives a restart. */
-export const toPersist = ({ id, title, lat, lng, feature, address, addressDetail }: AddressState) => ({
-  id,
-  title,
-  lat,
-  lng,
-  feature,
-  address,
-  addressDetail,
-});
+export const toPersist = (state: AddressState) => pick(state, ['id', 'title', 'lat', 'lng', 'feature', 'address', 'addressDetail']);
 export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): AddressState => ({ ...initialState, ...stored });
 
 export const selectAddress = (state: RootState) => state.address;
@@ -84,12 +77,10 @@ export const selectIsCorrectAddress = (state: RootState) =>
   state.appScreen.locationPermission === PermissionStatus.AUTHORIZED;
 
 export const useAddress = () => useSelector(selectAddress);
-export const useAddressLatitude = () => useSelector(selectLatitude);
-export const useAddressLongitude = () => useSelector(selectLongitude);
+export const usePosition = () => useSelector(selectPosition);
 export const useNearByStatus = () => useSelector(selectNearByStatus);
 export const useAddressText = () => useSelector(selectAddressText);
 export const useSubAddressText = () => useSelector(selectSubAddressText);
-export const useAddressDetail = () => useSelector(selectAddressDetail);
 export const useAddressRemark = () => useSelector(selectAddressRemark);
 export const useOrderToAddress = () => useSelector(selectOrderToAddress);
 export const useIsCorrectAddress = () => useSelector(selectIsCorrectAddress);

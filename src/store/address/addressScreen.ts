@@ -48,6 +48,7 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
     .addCase(getPlaces.request, (state, { payload }) => {
       state.search = payload;
       state.isLoading = true;
+      if (!payload.keyword) state.places = [];
       state.error = null;
     })
     .addCase(getPlaces.success, (state, { payload, meta }) => {
@@ -86,9 +87,14 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
 
 /** What survives a restart. */
 export const toPersist = ({ localStorageAddresses }: AddressScreenState) => ({ localStorageAddresses });
-export const fromPersist = ({ localStorageAddresses = [] }: Partial<ReturnType<typeof toPersist>>): AddressScreenState => ({
-  ...initialState,
+/** Null comes from versions that kept the list elsewhere, when there was none. */
+export const fromPersist = ({
   localStorageAddresses,
+}: {
+  readonly localStorageAddresses?: readonly SectionAddress[] | null;
+}): AddressScreenState => ({
+  ...initialState,
+  localStorageAddresses: localStorageAddresses ?? [],
 });
 
 const selectPlaces = (state: RootState) => state.addressScreen.places;

@@ -46,7 +46,6 @@ export const updateAddress = createAction(
 export const refreshInfosRelatedAddress = createAction('[APP] REFRESH_INFOS_RELATED_ADDRESS');
 export const requestNewArea = asyncAction<{ readonly lat: number; readonly lng: number }>('[APP] REQUEST_NEW_AREA');
 export const setCurrentLocation = createAction<Coordinates>('[APP] SET_CURRENT_LOCATION');
-export const setHasCheckedCurrentLocation = createAction<boolean>('[APP] SET_HAS_CHECKED_CURRENT_LOCATION');
 
 // Permissions
 export const requestGeneralPermission = createAction('[APP] REQUEST_GENERAL_PERMISSIONS');
@@ -83,8 +82,6 @@ export const setInstallConversionData = createAction<Readonly<Record<string, unk
 
 // Messages, chat and events
 export const handleUserStateMessage = createAction<readonly ReviewRequestMessage[]>('[APP] HANDLE_USER_STATE_MESSAGE');
-export const initHippoDataAction = createAction('[APP] INIT_HIPPO_DATA');
-export const clearHippoDataAction = createAction('[APP] CLEAR_HIPPO_DATA');
 export const startCsChatAction = createAction('[APP] START_CS_CHAT');
 export const sendEventTracking = createAction<readonly TrackingEvent[]>('[APP] SEND_EVENT_TRACKING');
 

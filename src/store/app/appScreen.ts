@@ -19,7 +19,6 @@ import {
   setCurrentLocation,
   setDeepLinkCampaign,
   setDeferredDeepLink,
-  setHasCheckedCurrentLocation,
   setHiddenOnBoarding,
   setHiddenOnBoardingLocationPermission,
   setHiddenOnBoardingNotificationPermission,
@@ -35,6 +34,7 @@ import {
 } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
+import { pick } from '@/utils/pick';
 import { isAndroid } from '@/utils/system';
 
 export type AppScreenState = {
@@ -46,7 +46,6 @@ export type AppScreenState = {
   readonly isNetworkConnected: boolean;
   readonly serviceAvailable: ServiceAvailability;
   readonly currentLocation: Coordinates | null;
-  readonly hasCheckedCurrentLocation: boolean;
   readonly locationPermission: PermissionStatus;
   readonly notificationPermission: PermissionStatus;
   readonly idfaPermission: PermissionStatus;
@@ -76,7 +75,6 @@ export const initialState: AppScreenState = {
   isNetworkConnected: true,
   serviceAvailable: { availability: true, message: '' },
   currentLocation: null,
-  hasCheckedCurrentLocation: false,
   locationPermission: PermissionStatus.UNDETERMINED,
   notificationPermission: isAndroid ? PermissionStatus.AUTHORIZED : PermissionStatus.UNDETERMINED,
   idfaPermission: PermissionStatus.UNDETERMINED,
@@ -120,7 +118,6 @@ export const appScreenReducer = createReducer(initialState, (builder) => {
     .addCase(changeNetworkState, set('isNetworkConnected'))
     .addCase(appStateChange, set('appState'))
     .addCase(setCurrentLocation, set('currentLocation'))
-    .addCase(setHasCheckedCurrentLocation, set('hasCheckedCurrentLocation'))
     .addCase(setLocationPermission, set('locationPermission'))
     .addCase(setLocationPermissionHasAsked, set('hasAskedLocationPermission'))
     .addCase(setNotificationPermission, set('notificationPermission'))
@@ -149,23 +146,16 @@ export const appScreenReducer = createReducer(initialState, (builder) => {
 });
 
 /** What survives a restart. */
-export const toPersist = ({
-  paymentMethod,
-  hiddenOnboarding,
-  paymentCard,
-  configs,
-  hiddenOnboardingLocationPermission,
-  hiddenOnboardingNotificationPermission,
-  remoteConfigs,
-}: AppScreenState) => ({
-  paymentMethod,
-  hiddenOnboarding,
-  paymentCard,
-  configs,
-  hiddenOnboardingLocationPermission,
-  hiddenOnboardingNotificationPermission,
-  remoteConfigs,
-});
+export const toPersist = (state: AppScreenState) =>
+  pick(state, [
+    'paymentMethod',
+    'hiddenOnboarding',
+    'paymentCard',
+    'configs',
+    'hiddenOnboardingLocationPermission',
+    'hiddenOnboardingNotificationPermission',
+    'remoteConfigs',
+  ]);
 
 type Stored = Partial<ReturnType<typeof toPersist>>;
 
@@ -179,14 +169,12 @@ export const fromPersist = ({ paymentCard, configs, remoteConfigs, ...others }: 
 
 const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
 
-export const selectAppScreen = (state: RootState) => state.appScreen;
 export const selectAppLaunchState = (state: RootState) => state.appScreen.appLaunchState;
 export const selectInitialError = (state: RootState) => state.appScreen.initialError;
 export const selectAppState = (state: RootState) => state.appScreen.appState;
 export const selectIsNetworkConnected = (state: RootState) => state.appScreen.isNetworkConnected;
 export const selectIsServiceAvailable = (state: RootState) => state.appScreen.serviceAvailable.availability;
 export const selectCurrentLocation = (state: RootState) => state.appScreen.currentLocation ?? undefined;
-export const selectHasCheckedCurrentLocation = (state: RootState) => state.appScreen.hasCheckedCurrentLocation;
 export const selectLocationPermission = (state: RootState) => state.appScreen.locationPermission;
 export const selectNotificationPermission = (state: RootState) => state.appScreen.notificationPermission;
 export const selectIDFAPermission = (state: RootState) => state.appScreen.idfaPermission;
@@ -201,11 +189,10 @@ export const selectDeepLinkCampaign = (state: RootState) => state.appScreen.deep
 export const selectInstallConversionData = (state: RootState) => state.appScreen.installConversionData;
 export const selectAppPaymentMethod = (state: RootState) => state.appScreen.paymentMethod;
 export const selectPaymentCard = (state: RootState) => state.appScreen.paymentCard;
-export const selectSearchSuggestions = (state: RootState) => state.appScreen.searchSuggestions;
 
 /** Keywords to search for on home ("DEFAULT") or on the home of another kind of merchants. */
 export function selectDefaultSearchSuggestions(state: RootState, subHomeType = 'DEFAULT') {
-  const suggestions = selectSearchSuggestions(state);
+  const suggestions = state.appScreen.searchSuggestions;
   const key = subHomeType === 'ZRM' || subHomeType === 'ZRK' ? subHomeType : 'default';
   return suggestions?.[subHomeType.toLowerCase()] ?? suggestions?.[key] ?? noKeywords;
 }

@@ -41,8 +41,8 @@ export const selectHelpCenterLink = setting(({ app }) => inCurrentLanguage(app?.
 export const selectClaimLink = setting(({ app }) => app?.claimLink);
 export const selectHelpCenterPhoneNumber = setting(({ help }) => help?.phone, '');
 export const selectEnabledCountryCodes = setting(({ enabledCountryCodes }) => enabledCountryCodes, ['VN'] as const);
-export const selectAvailableOtpProvider = setting(({ otp }) => (otp?.provider === 'firebase' ? 'firebase' : 'local'));
-export const selectInitOtpCountDown = setting(({ otp }) => otp?.delay || 15);
+export const selectAvailableOtpProvider = setting(({ otp }) => (otp?.provider === 'firebase' ? 'firebase' : 'local'), 'local' as const);
+export const selectInitOtpCountDown = setting(({ otp }) => otp?.delay || 15, 15);
 export const selectOccupationsConfigs = setting(({ occupations }) => occupations, []);
 export const selectLimitForSavedAddresses = setting(({ limitForSavedAddresses }) => limitForSavedAddresses, 5);
 export const selectServiceAvailableMessage = setting(({ serviceAvailability }) => serviceAvailability);

@@ -87,8 +87,6 @@ export function selectIsMultiBasketsEnabled(state: RootState) {
 
 export const useReferralFeatureFlag = () => useSelector(selectReferralFeatureFlag);
 export const useIsShowOpportunity = () => useSelector(selectIsShowOpportunity);
-export const useNcrVisibleThreshold = () => useSelector(selectNcrVisibleThreshold);
-export const useNcrImpressionThrottleTimeMs = () => useSelector(selectNcrImpressionThrottleTimeMs);
 export const useApplePayFirebaseConfigs = () => useSelector(selectApplePayFirebaseConfigs);
 export const useMultiBasketsFirebaseConfigs = () => useSelector(selectMultiBasketsFirebaseConfigs);
 export const useLoyaltyDynamicLink = () => useSelector(selectLoyaltyDynamicLink);

@@ -49,6 +49,7 @@ export const favoriteMerchantListScreenReducer = createReducer(initialState, (bu
   builder
     .addCase(getFavoriteMerchants.request, (state) => {
       state.isLoading = state.merchants.length === 0;
+      state.error = null;
     })
     .addCase(getFavoriteMerchants.success, (state, { payload: { docs, page, pages } }) => {
       state.merchants = docs;

@@ -123,7 +123,8 @@ export const merchantStateReducer = createReducer(initialState, (builder) => {
       state.merchantGroups = changeGroup(state, payload, { loading: true });
     })
     .addCase(getMerchantGroup.success, (state, { payload, meta: { question } }) => {
-      const { merchants } = state.merchantGroups[question] ?? newGroup;
+      const { merchants, loading } = state.merchantGroups[question] ?? newGroup;
+      if (!loading) return;
       state.merchantGroups = changeGroup(state, question, {
         loading: false,
         ...(payload && { merchants: append(merchants, payload.docs), page: Number(payload.page), pages: Number(payload.pages) }),
@@ -145,7 +146,6 @@ const noMenu: Menu = { dishes: [], groups: [], dishById: new Map() };
 /** The merchant as it was last loaded, whether or not its page is still open. */
 export const selectMerchantInfo = (state: RootState, merchantId: string) => state.merchantState.merchantMap[merchantId];
 export const selectMerchantName = (state: RootState, merchantId: string) => selectMerchantInfo(state, merchantId)?.name;
-export const selectMerchantType = (state: RootState, merchantId: string) => selectMerchantInfo(state, merchantId)?.type;
 export function selectMenu(state: RootState, merchantId: string) {
   const merchant = selectMerchantInfo(state, merchantId);
   return merchant ? getMenu(merchant) : noMenu;

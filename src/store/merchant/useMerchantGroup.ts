@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Coordinates } from '@/model/coordinates';
-import { selectPosition } from '@/store/address/address';
+import { usePosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMerchantGroup } from '@/store/merchant/actions';
 import { selectMerchantGroup } from '@/store/merchant/merchantState';
@@ -11,7 +11,7 @@ export function useMerchantGroup(merchantGroupId: string) {
   const { merchants, loading, page, pages } = useSelector((state) => selectMerchantGroup(state, merchantGroupId));
   const isEmpty = merchants.length === 0;
 
-  const position = useSelector(selectPosition);
+  const position = usePosition();
 
   // Not again after a failure: whoever comes back to the list, or moves, asks anew.
   const loadFirst = useEffectEvent((id: string, _position?: Coordinates) => {

@@ -28,12 +28,13 @@ export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQ
     if (isNeeded) dispatch(searchMerchant.request({ keyword, target, subHomeType, extraQuery }));
   }, [dispatch, isNeeded, keyword, target, subHomeType, extraQuery]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was found in one part of the service is nothing to another.
   useEffect(
     () => () => {
       dispatch(resetSearchMerchant());
       dispatch(resetSortsFilters(SearchTargetType.SEARCH));
     },
-    [dispatch],
+    [dispatch, subHomeType],
   );
 
   return {

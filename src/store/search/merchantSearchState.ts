@@ -1,16 +1,30 @@
-import type { SelectedFilters } from '@/model/search/searchTarget';
+import { type SelectedFilters, SubHomeType } from '@/model/search/searchTarget';
+import { findInHistory } from '@/model/search/suggestions';
 import type { RootState } from '@/store';
 import { createReducer } from '@/store/createReducer';
-import { resetSortsFilters, setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
+import { useSelector } from '@/store/hooks';
+import {
+  addSearchMerchantHistory,
+  clearAllSearchMerchantHistory,
+  removeSearchMerchantHistory,
+  resetSortsFilters,
+  setSelectedFilters,
+  setSelectedSorts,
+} from '@/store/search/actions';
 
 type Selection = { readonly selectedSorts?: readonly string[]; readonly selectedFilters?: SelectedFilters };
 
 type MerchantSearchState = {
   /** What is chosen, by `SearchTargetType`. */
   readonly sections: Readonly<Record<string, Selection | undefined>>;
+  /** What was searched for, the newest first. It belongs to the phone. */
+  readonly searchHistory: Partial<Readonly<Record<SubHomeType, readonly string[]>>>;
 };
 
-const initialState: MerchantSearchState = { sections: {} };
+const initialState: MerchantSearchState = { sections: {}, searchHistory: {} };
+
+const without = ({ searchHistory }: MerchantSearchState, { keyword, subHomeType }: { readonly keyword: string; readonly subHomeType: SubHomeType }) =>
+  searchHistory[subHomeType]?.filter((one) => one !== keyword) ?? [];
 
 export const merchantSearchStateReducer = createReducer(initialState, (builder) => {
   builder
@@ -22,8 +36,37 @@ export const merchantSearchStateReducer = createReducer(initialState, (builder) 
     })
     .addCase(resetSortsFilters, (state, { payload }) => {
       state.sections = { ...state.sections, [payload]: undefined };
+    })
+    .addCase(addSearchMerchantHistory, (state, { payload }) => {
+      state.searchHistory = { ...state.searchHistory, [payload.subHomeType]: [payload.keyword, ...without(state, payload)] };
+    })
+    .addCase(removeSearchMerchantHistory, (state, { payload }) => {
+      state.searchHistory = { ...state.searchHistory, [payload.subHomeType]: without(state, payload) };
+    })
+    .addCase(clearAllSearchMerchantHistory, (state, { payload }) => {
+      state.searchHistory = { ...state.searchHistory, [payload]: [] };
     });
+});
+
+const STORED_KEYWORDS = 10;
+
+/** What survives a restart. */
+export const toPersist = ({ searchHistory }: MerchantSearchState) => ({
+  searchHistory: Object.fromEntries(
+    Object.entries(searchHistory).map(([subHomeType, keywords]) => [subHomeType, keywords.slice(0, STORED_KEYWORDS)]),
+  ),
+});
+export const fromPersist = ({ searchHistory = {} }: Partial<ReturnType<typeof toPersist>>): MerchantSearchState => ({
+  ...initialState,
+  searchHistory,
 });
 
 export const selectSelectedSearchSorts = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedSorts;
 export const selectAllSelectedSearchFilters = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedFilters;
+
+const none: readonly string[] = [];
+export const useSearchLocalHistory = (subHomeType: SubHomeType = SubHomeType.DEFAULT) =>
+  useSelector((state) => state.merchantSearchState.searchHistory[subHomeType] ?? none);
+/** Those that hold what is typed. */
+export const useSearchLocalHistoryMerchant = (subHomeType: SubHomeType, keyword: string) =>
+  findInHistory(useSearchLocalHistory(subHomeType), keyword);

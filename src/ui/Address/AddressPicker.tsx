@@ -16,6 +16,7 @@ import { useAddressScreenIsLoadingDetail, useAddressScreenSelectedPlace } from '
 import { useLocationPermission } from '@/store/app/appScreen';
 import { useDispatch } from '@/store/hooks';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { EmptyView } from '@/ui/commons/EmptyView';
 import { Icon } from '@/ui/commons/Icon';
 import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
@@ -117,8 +118,10 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
             <View style={styles.list}>
               {keyword ? (
                 <PlaceList onSelect={findPlace} onRetry={() => search(keyword)} />
-              ) : (
+              ) : sections.length > 0 ? (
                 <AddressSectionList sections={sections} onSelect={select} />
+              ) : (
+                <EmptyView imageUri="img_prelocation_cat" textKey="location_null_title" />
               )}
             </View>
           </>

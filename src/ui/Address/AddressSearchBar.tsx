@@ -23,6 +23,7 @@ export const AddressSearchBar = ({ ref, keyword, onChange, onPressMap }: Props) 
         title3Reg
         value={keyword}
         onChangeText={onChange}
+        onSubmitEditing={() => keyword && onChange(keyword)}
         placeholder={translate('placeholder.search_address')}
         returnKeyType="search"
         autoCorrect={false}

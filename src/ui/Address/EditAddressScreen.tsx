@@ -82,6 +82,7 @@ export function EditAddressScreen() {
                   editable={false}
                   autoFocus={false}
                   multiline
+                  textfieldStyle={styles.placeText}
                 />
               </View>
               <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_400} containerStyle={styles.arrow} />
@@ -141,8 +142,9 @@ function readInitialAddress(params: object | undefined) {
 
 const styles = StyleSheet.create({
   fields: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 8 },
-  place: { pointerEvents: 'none', paddingRight: 32 },
-  arrow: { position: 'absolute', right: 0, bottom: 24 },
+  place: { pointerEvents: 'none' },
+  placeText: { paddingRight: 32 },
+  arrow: { position: 'absolute', right: -4, bottom: 22 },
   remove: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 16 },
   save: { margin: 16 },
 });

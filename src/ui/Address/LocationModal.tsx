@@ -42,5 +42,5 @@ export function LocationModal({ isShowModal, onClose }: { isShowModal: boolean; 
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, justifyContent: 'flex-end', outlineWidth: 0 },
+  veil: { flex: 1, justifyContent: 'flex-end', outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -3,10 +3,11 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectPosition } from '@/store/address/address';
+import { useIsLoggedIn } from '@/store/account/auth';
+import { usePosition } from '@/store/address/address';
 import { useLocationPermission } from '@/store/app/appScreen';
 import { handleHomeLanding } from '@/store/home/actions';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { useDispatch } from '@/store/hooks';
 import { getNearbyMerchants } from '@/store/merchant/actions';
 import { useNearbyMerchants } from '@/store/merchant/nearbyMerchants';
 import { LocationModal } from '@/ui/Address/LocationModal';
@@ -25,20 +26,22 @@ const LONGEST_SEARCH = 2500;
 /** Where to eat around the delivery address. */
 export function HomeScreen() {
   const dispatch = useDispatch();
-  const position = useSelector(selectPosition);
+  const position = usePosition();
   const isBlocked = useLocationPermission() === PermissionStatus.DENIED;
   const [isPatient, setIsPatient] = useState(true);
   const [hasAsked, setHasAsked] = useState(false);
   const { merchants, question, canLoadMore, isLoading, error } = useNearbyMerchants();
+  const isLoggedIn = useIsLoggedIn();
   const isLost = !position && !isPatient;
   const load = (page: number) => position && dispatch(getNearbyMerchants.request({ position, page }));
 
   useEffect(() => {
     dispatch(handleHomeLanding());
   }, [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a session that ends takes its questions along, and home asks anew.
   useEffect(() => {
     if (position) dispatch(getNearbyMerchants.request({ position, page: 1 }));
-  }, [dispatch, position]);
+  }, [dispatch, position, isLoggedIn]);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsPatient(false), LONGEST_SEARCH);

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, type View as NativeView, Pressable, StyleSheet } from 'react-native';
+import { Animated, type View as NativeView, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { answerDialog, getSubtitleView } from '@/platform/dialog';
@@ -62,18 +62,20 @@ export function ModalDialogScreen() {
           { transform: [{ scale: presence.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }) }] },
         ]}
       >
-        {image ? <DialogImage image={image} /> : null}
-        {title ? (
-          <Text title2Bold GREY_950 role="heading" style={[styles.text, dialog.titleStyle]}>
-            {title}
-          </Text>
-        ) : null}
-        {subtitleView ??
-          (subtitle ? (
-            <Text title3Reg GREY_950 style={[styles.text, dialog.subtitleStyle]}>
-              {subtitle}
+        <ScrollView bounces={false} style={styles.content}>
+          {image ? <DialogImage image={image} /> : null}
+          {title ? (
+            <Text title2Bold GREY_950 role="heading" style={[styles.text, dialog.titleStyle]}>
+              {title}
             </Text>
-          ) : null)}
+          ) : null}
+          {subtitleView ??
+            (subtitle ? (
+              <Text title3Reg GREY_950 style={[styles.text, dialog.subtitleStyle]}>
+                {subtitle}
+              </Text>
+            ) : null)}
+        </ScrollView>
         <DialogButtons {...dialog} onPress={close} />
       </Animated.View>
     </Animated.View>
@@ -91,7 +93,8 @@ const DialogImage = ({ image }: { image: string }) =>
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, backgroundColor: ColorPalette.BLACK_BACKGROUND_RGB },
-  card: { width: '100%', maxWidth: 420, padding: 16, borderRadius: 8, overflow: 'hidden', backgroundColor: ColorPalette.WHITE },
+  card: { width: '100%', maxWidth: 420, maxHeight: '100%', padding: 16, borderRadius: 8, overflow: 'hidden', backgroundColor: ColorPalette.WHITE },
+  content: { flexGrow: 0 },
   image: { alignSelf: 'center' },
   text: { marginTop: 4, textAlign: 'center' },
 });

@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   row: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   border: { borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },
   middle: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  title: { ...DSTypography.title3Med, color: ColorPalette.BLACK, marginHorizontal: 8, marginBottom: 3 },
+  // Icons leave more room above than below: the title stands in line with them.
+  title: { ...DSTypography.title3Med, color: ColorPalette.BLACK, marginHorizontal: 8, marginTop: 1 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -5,6 +5,7 @@ import { DeviceInitialHeight, DeviceInitialWidth } from './layout';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { Shadows } from './theme';
+import { useBackPress } from './useBackPress';
 import { View } from './View';
 
 export type MenuItem = { readonly label: string; readonly icon?: ReactNode };
@@ -20,12 +21,14 @@ type Props<Item extends MenuItem> = {
 /** A card of choices below the control that opened it. A press beside the card closes it. */
 export function DropdownMenu<Item extends MenuItem>({ menuItems, customLayout, onSelectedItem, hideModal }: Props<Item>) {
   const [isClosed, setClosed] = useState(false);
-  if (!customLayout || isClosed) return null;
-
+  const isShown = customLayout !== undefined && !isClosed;
   const close = () => {
     setClosed(true);
     hideModal();
   };
+  useBackPress(close, isShown);
+  if (!isShown) return null;
+
   const select = (item: Item) => {
     onSelectedItem(item);
     hideModal();

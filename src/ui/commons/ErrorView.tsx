@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   space: { height: '34.8%', flexShrink: 1 },
   title: { marginTop: 16, marginHorizontal: 20, textAlign: 'center' },
   detail: { marginTop: 8, marginHorizontal: 20, textAlign: 'center' },
-  button: { marginTop: 18 },
+  button: { minHeight: 50, marginTop: 18 },
 });

@@ -4,7 +4,6 @@ import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'r
 import { type IconName, IconSet } from './icons/IconSet';
 import { Svg } from './svg';
 import { Touchable } from './Touchable';
-import { extractTestProps } from './testProps';
 import { ColorPalette } from './theme';
 
 type DrawingProps = {
@@ -35,7 +34,7 @@ export type IconProps = DrawingProps & {
 /** `<Icon name="Close" fill={ColorPalette.GREY_900} onPress={close} />`, 16 by 16 unless sized. */
 export function Icon({ onPress, disabled, noPadding, hitSlop, containerStyle, testID, accessibilityLabel, ...drawing }: IconProps) {
   const body = (
-    <View style={onPress ? undefined : containerStyle} {...extractTestProps({ testID })}>
+    <View testID={testID} accessibilityLabel={accessibilityLabel ?? testID} style={onPress ? undefined : containerStyle}>
       <Drawing {...drawing} />
     </View>
   );

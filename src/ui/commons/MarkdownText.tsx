@@ -85,7 +85,7 @@ function drawInline(part: Token, styles: MarkdownStyles): ReactNode {
         return <NativeText style={styles.codeInline}>{content}</NativeText>;
       case 'link':
         return isOpenableLink(inner.href) ? (
-          <NativeText accessibilityRole="link" onPress={() => Linking.openURL(inner.href)} style={styles.link}>
+          <NativeText accessibilityRole="link" onPress={() => open(inner.href)} style={styles.link}>
             {content}
           </NativeText>
         ) : (
@@ -96,6 +96,9 @@ function drawInline(part: Token, styles: MarkdownStyles): ReactNode {
     }
   });
 }
+
+/** A tablet may have nothing to call with. */
+const open = (address: string) => void Linking.openURL(address).catch(() => undefined);
 
 const houseStyles: MarkdownStyles = {
   hr: { height: 1, marginVertical: 8, backgroundColor: ColorPalette.GREY_200 },

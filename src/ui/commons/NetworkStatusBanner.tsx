@@ -14,19 +14,23 @@ const HEIGHT = 37 + StatusBarHeight;
 export function NetworkStatusBanner() {
   const isConnected = useIsNetworkConnected();
   const shown = useRef(isConnected);
+  const [hasNews, setHasNews] = useState(false);
   const [offset] = useState(() => new Animated.Value(-HEIGHT));
 
   useEffect(() => {
     if (isConnected === shown.current) return;
     shown.current = isConnected;
+    setHasNews(true);
     const slide = (toValue: number) => Animated.timing(offset, { toValue, duration: 300, easing: settle, useNativeDriver });
-    Animated.sequence([slide(0), Animated.delay(isConnected ? 5000 : 3000), slide(-HEIGHT)]).start();
+    const visit = Animated.sequence([slide(0), Animated.delay(isConnected ? 5000 : 3000), slide(-HEIGHT)]);
+    visit.start();
+    return () => visit.stop();
   }, [isConnected, offset]);
 
   return (
     <Animated.View style={[styles.banner, isConnected ? styles.connected : styles.disconnected, { transform: [{ translateY: offset }] }]}>
       <Text title4Reg WHITE numberOfLines={1} aria-live="polite">
-        {translate(isConnected ? 'internet_connected' : 'internet_disconnected')}
+        {hasNews ? translate(isConnected ? 'internet_connected' : 'internet_disconnected') : ''}
       </Text>
       {/* Held ready for the screens that fail meanwhile: without a connection a browser can't fetch it. */}
       <Picture name="img_no_internet" width={1} style={styles.ready} />

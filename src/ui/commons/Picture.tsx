@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type PictureName, scenes } from './pictures/scenes';
-import { Svg } from './svg';
+import { Scene } from './Scene';
 
 type Props = {
   readonly name: PictureName;
@@ -17,14 +17,14 @@ export function Picture({ name, width, height, fit = 'contain', style }: Props) 
   const { size, drawing } = scenes[name];
   return (
     <View style={[{ width, height, aspectRatio: width && !height ? size[0] / size[1] : undefined }, style]}>
-      <Svg
+      <Scene
         width="100%"
         height="100%"
         viewBox={`0 0 ${size[0]} ${size[1]}`}
         preserveAspectRatio={fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'}
       >
         {drawing}
-      </Svg>
+      </Scene>
     </View>
   );
 }

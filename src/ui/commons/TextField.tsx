@@ -88,7 +88,7 @@ export function TextField({
             if (input.current) onFocus?.(input.current);
           }}
           onBlur={() => setFocused(false)}
-          style={[styles.input, textfieldStyle]}
+          style={[styles.input, multiline && growing, textfieldStyle]}
         />
       </Pressable>
       {showUnderline && <View style={[styles.underline, hasError && styles.wrong, isFocused && styles.focused]} />}
@@ -100,6 +100,9 @@ export function TextField({
     </View>
   );
 }
+
+/** A phone's field of several lines grows with its text by itself; a browser's has to be told. */
+const growing = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({
   field: { marginBottom: 16 },

@@ -22,8 +22,16 @@ const faces: [family: string, latin: number, vietnamese: number][] = [
 const toRule = (family: string, file: number, range: string) =>
   `@font-face { font-family: "${family}"; src: url("${Asset.fromModule(file).uri}") format("woff2"); unicode-range: ${range}; font-display: swap }`;
 
+/** What the device has, to stand in until a font has come. */
+const REGULAR = 'local("Roboto-Regular"), local("HelveticaNeue"), local("ArialMT"), local("NotoSans-Regular")';
+const BOLD = 'local("Roboto-Bold"), local("HelveticaNeue-Bold"), local("Arial-BoldMT"), local("NotoSans-Bold")';
+
+const toStandIn = (family: string) => `@font-face { font-family: "${family}"; src: ${family.endsWith('Regular') ? REGULAR : BOLD} }`;
+
 const style = document.createElement('style');
-style.textContent = faces.flatMap(([family, latin, vietnamese]) => [toRule(family, latin, LATIN), toRule(family, vietnamese, VIETNAMESE)]).join('\n');
+style.textContent = faces
+  .flatMap(([family, latin, vietnamese]) => [toStandIn(family), toRule(family, latin, LATIN), toRule(family, vietnamese, VIETNAMESE)])
+  .join('\n');
 document.head.append(style);
 
 /** The browser draws at once and changes to the app's fonts when they come. */

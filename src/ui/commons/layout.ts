@@ -13,4 +13,3 @@ export const bottomSpace = initialWindowMetrics?.insets.bottom ?? 0;
 
 /** The phone that the screens are drawn for. */
 export const STANDARD_DEVICE_WIDTH = 375;
-export const STANDARD_DEVICE_HEIGHT = 667;

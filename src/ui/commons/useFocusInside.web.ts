@@ -9,7 +9,6 @@ export function useFocusInside(view: RefObject<View | null>, isOpen = true) {
     const top = view.current as unknown as HTMLElement;
     const covered = findCovered(top);
     for (const element of covered) element.inert = true;
-    top.style.outline = 'none';
     top.focus({ preventScroll: true });
     return () => {
       for (const element of covered) element.inert = false;

@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getPriceText } from '@/model/price';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
-import { extractTestProps } from '@/ui/commons/testProps';
 import { View } from '@/ui/commons/View';
 import { DishDiscountInfo } from './DishDiscountInfo';
 
@@ -23,15 +22,14 @@ type Props = {
   readonly isKessaMarket?: boolean;
   readonly data?: DiscountedDish;
   readonly style?: StyleProp<ViewStyle>;
-  readonly testID?: string;
 };
 
 /** Says in a few words what is cheaper here. */
-export function InlinePromotionTag({ label, isHighlight = false, onPress, isKessaMarket, data, style, testID }: Props) {
-  if (isKessaMarket) return data ? <Prices dish={data} testID={testID} /> : null;
+export function InlinePromotionTag({ label, isHighlight = false, onPress, isKessaMarket, data, style }: Props) {
+  if (isKessaMarket) return data ? <Prices {...data} /> : null;
   const tag = (
     <View BROWN_50 GREEN_50={isHighlight} style={[styles.tag, style]}>
-      <Text captionMed BROWN_900 GREEN_900={isHighlight} numberOfLines={1} {...extractTestProps({ testID }, 'label')}>
+      <Text captionMed BROWN_900 GREEN_900={isHighlight} numberOfLines={1}>
         {label}
       </Text>
     </View>
@@ -39,18 +37,16 @@ export function InlinePromotionTag({ label, isHighlight = false, onPress, isKess
   return onPress ? <Touchable onPress={onPress}>{tag}</Touchable> : tag;
 }
 
-function Prices({ dish, testID }: { readonly dish: DiscountedDish; readonly testID?: string }) {
-  const { price, originalPrice = 0, originPrice = originalPrice, discountType, discountValue } = dish;
-  const testProps = extractTestProps({ testID }, 'price');
+function Prices({ price, originalPrice = 0, originPrice = originalPrice, discountType, discountValue }: DiscountedDish) {
   return (
     <View>
       <View style={styles.discount}>
         <DishDiscountInfo type={discountType} value={discountValue} />
-        <Text captionStrike GREY_500 numberOfLines={1} {...testProps} style={styles.before}>
+        <Text captionStrike GREY_500 numberOfLines={1} style={styles.before}>
           {getPriceText(originPrice)}
         </Text>
       </View>
-      <Text title4Reg numberOfLines={1} {...testProps}>
+      <Text title4Reg numberOfLines={1}>
         {getPriceText(price)}
       </Text>
     </View>

@@ -11,7 +11,7 @@ export function MerchantClosedTimeOverlay({ merchant, style }: Props) {
   if (!text) return null;
   return (
     <View BLACK_BACKGROUND_TRANSPARENT_60 style={[StyleSheet.absoluteFill, styles.layer, style]}>
-      <Text captionMed WHITE style={styles.text}>
+      <Text overline1Med WHITE style={styles.text}>
         {text}
       </Text>
     </View>

@@ -18,7 +18,7 @@ type Props = {
 export function MerchantImage({ uri, type = 'large', resizeMode = 'contain', style, children }: Props) {
   const [loadedUri, setLoadedUri] = useState<string>();
   return (
-    <LogoPlaceholder type={type} placeholderHidden={loadedUri !== undefined && loadedUri === uri} containerStyle={[styles.area, style]}>
+    <LogoPlaceholder type={type} placeholderHidden={Boolean(uri) && uri === loadedUri} containerStyle={[styles.area, style]}>
       {uri ? <Image source={uri} contentFit={resizeMode} transition={150} onLoad={() => setLoadedUri(uri)} style={StyleSheet.absoluteFill} /> : null}
       {children}
     </LogoPlaceholder>

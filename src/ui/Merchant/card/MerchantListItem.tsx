@@ -8,7 +8,6 @@ import { DividerLine } from '@/ui/commons/DividerLine';
 import { Icon } from '@/ui/commons/Icon';
 import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
 import { Text } from '@/ui/commons/Text';
-import { extractTestProps } from '@/ui/commons/testProps';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { getDistanceText } from '@/utils/number';
@@ -69,8 +68,8 @@ export function MerchantListItem<Data extends MerchantCardData>({ data, highligh
       </MerchantImage>
       <View style={styles.texts}>
         <MerchantName merchant={data} highlightText={highlightText} />
-        <Text captionReg GREY_600 numberOfLines={1} {...extractTestProps({ testID: recommendMenu })}>
-          {recommendMenu}
+        <Text captionReg GREY_600 numberOfLines={1} testID={recommendMenu}>
+          {recommendMenu || ' '}
         </Text>
         <Facts merchant={data} isSponsored={isSponsored} />
         {deal && (
@@ -85,16 +84,16 @@ export function MerchantListItem<Data extends MerchantCardData>({ data, highligh
   );
 }
 
-const MerchantName = ({ merchant, highlightText }: { readonly merchant: MerchantCardData; readonly highlightText?: string | null }) => {
+function MerchantName({ merchant, highlightText }: { readonly merchant: MerchantCardData; readonly highlightText?: string | null }) {
   const { name, isPartner, highlight } = merchant;
   const [marked] = highlight?.name ?? [];
   return (
-    <Text title3Med GREY_950 numberOfLines={2} {...extractTestProps({ testID: name })}>
+    <Text title3Med GREY_950 numberOfLines={2} testID={name}>
       {isPartner && <PartnerMark style={styles.partner} />}
       {marked ? <EmHighlightText text={marked} /> : <KeywordHighlighter textToHighlight={name} searchWords={[highlightText ?? '']} />}
     </Text>
   );
-};
+}
 
 function Facts({ merchant, isSponsored }: { readonly merchant: MerchantCardData; readonly isSponsored: boolean }) {
   const { score, totalRatings } = merchant.rating ?? {};
@@ -113,7 +112,7 @@ function Facts({ merchant, isSponsored }: { readonly merchant: MerchantCardData;
         </>
       )}
       {distance ? (
-        <Text captionReg GREY_600 {...extractTestProps({ testID: 'distance' })}>
+        <Text captionReg GREY_600 testID="distance">
           {distance}
         </Text>
       ) : null}
@@ -132,7 +131,7 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', top: 12, left: 14 },
   texts: { flex: 1, gap: 4 },
   partner: { marginRight: 4, transform: [{ translateY: 2 }] },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginTop: 8 },
   dot: { width: 3, height: 3, borderRadius: 2, marginHorizontal: 4 },
   sponsored: { marginLeft: 'auto', textTransform: 'uppercase' },
   separator: { marginVertical: 4 },

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { CommonError } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useDispatch } from '@/store/hooks';
@@ -25,7 +26,8 @@ export function FavoriteMerchantListScreen() {
         leftButton={<Icon name="Back" testID="back_button" onPress={NavigationService.back} />}
         showBottomBorder
       />
-      <LoadingErrorContainer isLoading={isLoading} error={error} onPress={load}>
+      {/* Who didn't want to sign in has no favourites; that is no error. */}
+      <LoadingErrorContainer isLoading={isLoading} error={error === CommonError.SESSION_ENDED ? null : error} onPress={load}>
         {merchants.length > 0 || isLoading || isMoreLoading ? (
           <MerchantList
             data={merchants}

@@ -4,7 +4,6 @@ import { useCanShowRatingFeature } from '@/store/app/configs';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
-import { extractTestProps } from '@/ui/commons/testProps';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { MerchantImage } from '@/ui/Merchant/card/MerchantImage';
@@ -45,7 +44,7 @@ export function DishGridItem({ item, width, type = 'SMALL', selectedQuantity = 0
         GREY_400={isSoldOut}
         numberOfLines={2}
         style={styles.name}
-        {...extractTestProps({ testID: 'dish_name' })}
+        testID="dish_name"
       >
         {isChosen && <Span style={styles.quantity}>{`${selectedQuantity}x `}</Span>}
         {capitalizeFirstLetter(name)}

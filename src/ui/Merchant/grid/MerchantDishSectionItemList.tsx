@@ -48,9 +48,7 @@ export function MerchantDishSectionItemList({
   const dishes = isKessaMarket ? markInHouseDiscounts(data, merchant?.discounts) : data;
   const [scrollY] = useState(() => new Animated.Value(0));
   const openDish = useOpenDish(merchantId);
-
-  const canPress = openDish !== undefined || dishes.some(({ openByLink }) => openByLink);
-  const press = (dish: DishRecord) => (dish.openByLink ? NavigationService.openUrl(dish.link ?? '') : openDish?.(dish));
+  const openLink = ({ link = '' }: DishRecord) => NavigationService.openUrl(link);
 
   const renderRow = (row: GridRow) =>
     row === 'TITLE' ? (
@@ -64,7 +62,7 @@ export function MerchantDishSectionItemList({
             width={CARD_WIDTH}
             type="MEDIUM"
             selectedQuantity={orderedDishes.get(dish.id)}
-            onPressItem={canPress ? press : undefined}
+            onPressItem={dish.openByLink ? openLink : openDish}
           />
         ))}
       </View>

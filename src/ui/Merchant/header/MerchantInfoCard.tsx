@@ -5,7 +5,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
-import { extractTestProps } from '@/ui/commons/testProps';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { getDistanceText } from '@/utils/number';
@@ -25,16 +24,10 @@ export function MerchantInfoCard({ merchant }: { readonly merchant: MerchantReco
     <Pressable accessible={false} onPress={open}>
       <View WHITE style={styles.card}>
         {isPartner && <PartnerLabel />}
-        <Text title1Bold GREY_950 selectable numberOfLines={3} style={styles.text} {...extractTestProps({ testID: name })}>
+        <Text title1Bold GREY_950 selectable numberOfLines={3} style={styles.text} testID={name}>
           {name}
         </Text>
-        <Text
-          captionReg
-          GREY_600
-          numberOfLines={1}
-          style={[styles.text, styles.whereabouts]}
-          {...extractTestProps({ testID: distance + whereabouts })}
-        >
+        <Text captionReg GREY_600 numberOfLines={1} style={[styles.text, styles.whereabouts]} testID={distance + whereabouts}>
           <Text captionMed GREY_600>
             {distance}
           </Text>

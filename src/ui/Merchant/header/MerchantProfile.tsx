@@ -10,7 +10,7 @@ import { MerchantRatingSummary } from '@/ui/Merchant/rating/MerchantRatingSummar
 import { MerchantInfoCard } from './MerchantInfoCard';
 
 /** How much of the header lies over the merchant's cover picture. */
-export const CardOverlapTop = 56;
+const COVER_OVERLAP = 56;
 
 /** What one should know of a merchant before its menu. */
 export function MerchantProfile({ merchantId }: { readonly merchantId: string }) {
@@ -37,7 +37,7 @@ export function MerchantProfile({ merchantId }: { readonly merchantId: string })
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: CardOverlapTop, right: 0, bottom: 0, left: 0 },
+  ground: { position: 'absolute', top: COVER_OVERLAP, right: 0, bottom: 0, left: 0 },
   end: { paddingBottom: 8 },
   band: { height: 8 },
 });

@@ -3,7 +3,6 @@ import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
-import { extractTestProps } from '@/ui/commons/testProps';
 import { PartnerMark } from '@/ui/Merchant/card/PartnerMark';
 
 /** Says that a merchant works with the service, and what that means when asked. */
@@ -12,7 +11,7 @@ export function PartnerLabel() {
   return (
     <Touchable onPress={() => void alert({ title: translate('alert.title.partner_description') })} style={styles.label}>
       <PartnerMark />
-      <Text title5Med MINT_400 {...extractTestProps({ testID: label })}>
+      <Text title5Med MINT_400 testID={label}>
         {label}
       </Text>
     </Touchable>

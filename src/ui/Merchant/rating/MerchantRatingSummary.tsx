@@ -7,7 +7,6 @@ import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
-import { extractTestProps } from '@/ui/commons/testProps';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { RatingExplanationSheet } from './RatingExplanationSheet';
@@ -33,13 +32,13 @@ export function MerchantRatingSummary({ merchantId }: { readonly merchantId: str
           {score || NOTHING}
         </Text>
         {score && totalRatings ? (
-          <Text body1Reg GREY_600 {...extractTestProps({ testID: ratings })}>
+          <Text body1Reg GREY_600 testID={ratings}>
             {ratings}
           </Text>
         ) : null}
         <View GREY_400 style={styles.dot} />
         <Icon name="BasketOutline" fill={ColorPalette.GREY_600} />
-        <Text title4Med GREY_950 {...extractTestProps({ testID: orders })}>
+        <Text title4Med GREY_950 testID={orders}>
           {orders}
         </Text>
       </Touchable>
@@ -54,7 +53,7 @@ function ReviewsButton({ merchantId, rating, isEmpty }: ButtonProps) {
   const text = translate(isEmpty ? 'merchant_comment.no_comment' : 'merchant_comment.show_comment_button');
   return (
     <Touchable disabled={isEmpty} onPress={() => NavigationService.navigate('Review', { merchantId, rating })} style={styles.reviews}>
-      <Text title4Med MINT_500 GREY_500={isEmpty} {...extractTestProps({ testID: text })}>
+      <Text title4Med MINT_500 GREY_500={isEmpty} testID={text}>
         {text}
       </Text>
     </Touchable>
@@ -63,7 +62,7 @@ function ReviewsButton({ merchantId, rating, isEmpty }: ButtonProps) {
 
 const styles = StyleSheet.create({
   row: { height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  facts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 3, height: 3, borderRadius: 2, marginHorizontal: 4 },
   reviews: { height: '100%', justifyContent: 'center', paddingLeft: 15 },
 });

@@ -26,7 +26,10 @@ export const BarSection = () => (
           statusBar={statusBar}
           leftButton={back}
           titleText="Bún Chả Hương Liên Nguyễn Huệ"
-          rightButton={[<Icon key="search" name="Search" onPress={() => {}} />, <Icon key="heart" name="FavoriteUntick" onPress={() => {}} />]}
+          rightButton={[
+            <Icon key="search" name="Search" onPress={() => {}} />,
+            <Icon key="heart" name="FavoriteUntick" width={18} height={18} onPress={() => {}} />,
+          ]}
           showBottomBorder
         />
         <CustomNavigationBar

@@ -5,9 +5,9 @@ import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { CollapsibleView } from '@/ui/commons/CollapsibleView';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { DropdownMenu } from '@/ui/commons/DropdownMenu';
-import { Icon } from '@/ui/commons/Icon';
 import { MarkdownText } from '@/ui/commons/MarkdownText';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { TextCounter } from '@/ui/commons/TextCounter';
 import { TextField } from '@/ui/commons/TextField';
@@ -57,7 +57,7 @@ function Fields() {
         <TextField title="Mật khẩu" value="bí mật" secureTextEntry showMask autoFocus={false} />
         <TextField title="Ghi chú" value={memo} onChangeText={setMemo} multiline autoFocus={false} />
         <View GREY_100 style={styles.counter}>
-          <TextCounter count={memo.length} max={20} />
+          <TextCounter count={memo.length} max={20} style={styles.count} />
         </View>
       </View>
     </Samples>
@@ -79,8 +79,8 @@ const Toasts = () => (
 );
 
 const countries = [
-  { label: 'Việt Nam (+84)', icon: <Icon name="Flag" /> },
-  { label: 'Hàn Quốc (+82)', icon: <Icon name="Flag" /> },
+  { label: 'Việt Nam (+84)', icon: <Picture name="img_vn_flag" width={24} /> },
+  { label: 'Hàn Quốc (+82)', icon: <Picture name="img_kr_flag" width={24} /> },
 ];
 
 function Rows() {
@@ -134,7 +134,8 @@ const styles = StyleSheet.create({
   list: { paddingBottom: 160 },
   wide: { width: '100%' },
   link: { alignSelf: 'center', padding: 8 },
-  counter: { height: 40, borderRadius: 8, paddingHorizontal: 8 },
+  counter: { height: 40, borderRadius: 8 },
+  count: { right: 8 },
   row: { minHeight: 48, justifyContent: 'center' },
   answer: { paddingBottom: 12 },
   menu: { zIndex: 1 },

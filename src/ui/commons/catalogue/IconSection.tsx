@@ -5,7 +5,7 @@ import { type IconName, IconSet } from '@/ui/commons/icons/IconSet';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { Sample, Samples } from './Samples';
+import { COLUMN, Sample, Samples } from './Samples';
 
 const LARGEST = 260;
 
@@ -24,7 +24,7 @@ function drawSample(name: IconName) {
   const [, , boxWidth = 0, boxHeight = 0] = viewBox.split(' ').map(Number);
   const width = Math.min(boxWidth, LARGEST);
   return (
-    <Sample key={name} name={name} width={Math.max(width, 104)}>
+    <Sample key={name} name={name} width={Math.max(width, COLUMN)}>
       <View GREY_500={shape.props.fill === ColorPalette.WHITE} style={styles.ground}>
         <Icon name={name} width={width} height={(boxHeight * width) / boxWidth} />
       </View>

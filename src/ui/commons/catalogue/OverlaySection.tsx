@@ -46,6 +46,15 @@ const dialogs = {
       reverseOrder: true,
       dismissWhenTouchOutside: true,
     }).then(tell),
+  'Much to say': () =>
+    openDialog({
+      image: 'img_self_pickup',
+      title: 'Bạn sẽ tự đến quán lấy món, tài xế không giao đơn này',
+      subtitle: 'Quán giữ món trong 30 phút kể từ lúc làm xong. Vui lòng đưa mã đơn hàng cho nhân viên khi đến lấy. '.repeat(4),
+      confirmButtonTitle: 'Đồng ý và tiếp tục đặt món',
+      cancelButtonTitle: 'Chuyển sang giao hàng tận nơi',
+      isCommonHorizontalStyle: true,
+    }).then(tell),
   'System alert': () =>
     alert({
       title: 'Sign out?',

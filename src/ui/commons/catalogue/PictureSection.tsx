@@ -1,6 +1,6 @@
 import { Picture } from '@/ui/commons/Picture';
 import { type PictureName, scenes } from '@/ui/commons/pictures/scenes';
-import { Sample, Samples } from './Samples';
+import { COLUMN, Sample, Samples } from './Samples';
 
 /** Two beside each other on a phone. */
 const LARGEST = 170;
@@ -11,7 +11,7 @@ export function PictureSection() {
       {(Object.keys(scenes) as PictureName[]).map((name) => {
         const width = Math.min(scenes[name].size[0], LARGEST);
         return (
-          <Sample key={name} name={name} width={Math.max(width, 104)}>
+          <Sample key={name} name={name} width={Math.max(width, COLUMN)}>
             <Picture name={name} width={width} />
           </Sample>
         );

@@ -17,6 +17,9 @@ export function Samples({ title, children }: { title?: string; children: ReactNo
   );
 }
 
+/** The width of a sample of which three stand side by side on a phone. */
+export const COLUMN = 111;
+
 /** One thing of the kit over its name. */
 export function Sample({ name, width = 80, children }: { name: string; width?: number | '100%'; children: ReactNode }) {
   return (
@@ -33,5 +36,5 @@ const styles = StyleSheet.create({
   title: { marginTop: 20, marginBottom: 12 },
   samples: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, rowGap: 16 },
   sample: { alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
-  name: { textAlign: 'center' },
+  name: { maxWidth: '100%', textAlign: 'center' },
 });

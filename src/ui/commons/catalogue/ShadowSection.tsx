@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { Sample, Samples } from './Samples';
+import { COLUMN, Sample, Samples } from './Samples';
 
 export function ShadowSection() {
   return (
     <Samples>
       {Object.entries(Shadows).map(([name, shadow]) => (
-        <Sample key={name} name={name} width={104}>
+        <Sample key={name} name={name} width={COLUMN}>
           <View WHITE style={[styles.card, shadow]} />
         </Sample>
       ))}

@@ -11,6 +11,7 @@ import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
+import { LogoPlaceholder } from '@/ui/commons/LogoPlaceholder';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
@@ -29,6 +30,9 @@ export const StateSection = () => (
       </Sample>
       <Sample name="none">
         <NetworkImage style={styles.picture} default={{ svg: { name: 'Logo', width: 48, height: 10, fill: ColorPalette.GREY_300 } }} />
+      </Sample>
+      <Sample name="on its way">
+        <LogoPlaceholder type="tiny" containerStyle={[styles.picture, styles.grey]} />
       </Sample>
       <Sample name="failed">
         <NetworkImage uri="/pictures/none.webp" retry={1} style={styles.picture} default={{ image: 'img_coupon_default' }} />
@@ -85,5 +89,6 @@ const Frame = ({ name, height = 160, children }: { name: string; height?: number
 
 const styles = StyleSheet.create({
   picture: { width: 72, height: 72, borderRadius: 16 },
+  grey: { backgroundColor: ColorPalette.GREY_100 },
   frame: { width: '100%', borderRadius: 12, borderWidth: 1, borderColor: ColorPalette.GREY_200, overflow: 'hidden' },
 });

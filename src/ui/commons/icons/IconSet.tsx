@@ -51,7 +51,7 @@ import HeadsetFill from '@phosphor-icons/core/fill/headset-fill.svg';
 import HeartFill from '@phosphor-icons/core/fill/heart-fill.svg';
 import HourglassMediumFill from '@phosphor-icons/core/fill/hourglass-medium-fill.svg';
 import HouseFill from '@phosphor-icons/core/fill/house-fill.svg';
-import LockSimpleFill from '@phosphor-icons/core/fill/lock-simple-fill.svg';
+import LockFill from '@phosphor-icons/core/fill/lock-fill.svg';
 import MapPinFill from '@phosphor-icons/core/fill/map-pin-fill.svg';
 import MoneyWavyFill from '@phosphor-icons/core/fill/money-wavy-fill.svg';
 import MopedFill from '@phosphor-icons/core/fill/moped-fill.svg';
@@ -276,7 +276,7 @@ export const IconSet = {
   Dot: box(16, 16, <Circle cx={8} cy={8} r={4} />),
   Clock: draw(ClockBold, 16),
   HourGlass: draw(HourglassMediumFill),
-  Lock: draw(LockSimpleFill),
+  Lock: draw(LockFill),
   Sparkle: draw(SparkleFill),
 
   Heart: draw(HeartBold, 24, WHITE),
@@ -422,7 +422,7 @@ export const IconSet = {
   GiftHubSortIcon: draw(SortAscendingBold),
   GifthubClaimFail: draw(SmileySadFill, 32),
   GifthubClaimSuccess: draw(GiftFill, 32),
-  GifthubLockReward: button(LockSimpleFill, WHITE, GREY_700),
+  GifthubLockReward: button(LockFill, WHITE, GREY_700),
 
   LoginApple: draw(AppleLogoFill),
   LoginFacebook: draw(FacebookLogoFill),

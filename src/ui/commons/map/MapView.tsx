@@ -7,13 +7,23 @@ import type { MapViewProps } from './mapViewProps';
 /** A map to move and zoom, as large as what it lies in. Its middle stays while it is zoomed. */
 export function MapView({ ref, onRegionChangeComplete, ...properties }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
+  const last = useRef<Region>(null);
   useImperativeHandle(ref, () => ({ moveTo: (center) => map.current?.animateCamera({ center }) }));
+
+  /** Not every phone's map keeps its middle under two fingers: then it is put back. */
+  function rest(region: Region) {
+    const { latitude, longitude } = last.current ?? region;
+    const isZoomed = last.current !== null && Math.abs(region.latitudeDelta / last.current.latitudeDelta - 1) > 0.01;
+    last.current = isZoomed ? { ...region, latitude, longitude } : region;
+    if (isZoomed) map.current?.animateCamera({ center: { latitude, longitude } }, { duration: 0 });
+    else onRegionChangeComplete?.({ latitude: region.latitude, longitude: region.longitude });
+  }
 
   return (
     <NativeMapView
       {...properties}
       ref={map}
-      onRegionChangeComplete={({ latitude, longitude }: Region) => onRegionChangeComplete?.({ latitude, longitude })}
+      onRegionChangeComplete={rest}
       minZoomLevel={10}
       maxZoomLevel={20}
       scrollDuringRotateOrZoomEnabled={false}

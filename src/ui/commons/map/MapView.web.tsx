@@ -1,8 +1,11 @@
-import type { CircleMarker, Map as LeafletMap } from 'leaflet';
+import type { CircleMarker, LatLng, Map as LeafletMap } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { Region } from '@/model/map';
 import { build } from '@/platform/build';
+import { openOutside } from '@/platform/links';
 import { watchPosition } from '@/platform/location';
+import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import type { MapViewProps } from './mapViewProps';
 
@@ -18,16 +21,13 @@ export function MapView({ ref, initialRegion, showsUserLocation = false, onTouch
   const [opened, setOpened] = useState<Opened>();
   useImperativeHandle(ref, () => ({ moveTo: ({ latitude, longitude }) => void opened?.map.panTo([latitude, longitude]) }));
 
-  const rest = useEffectEvent((map: LeafletMap) => {
-    const { lat, lng } = map.getCenter();
-    onRegionChangeComplete?.({ latitude: lat, longitude: lng });
-  });
+  const rest = useEffectEvent(({ lat, lng }: LatLng) => onRegionChangeComplete?.({ latitude: lat, longitude: lng }));
   const open = useEffectEvent((leaflet: Leaflet, container: HTMLElement) => {
     const map = createMap(leaflet, container, initialRegion);
-    map.on('moveend', () => rest(map));
+    watchMiddle(map, rest);
     setOpened({ leaflet, map });
     onMapReady?.();
-    rest(map);
+    rest(map.getCenter());
     return map;
   });
 
@@ -53,7 +53,10 @@ export function MapView({ ref, initialRegion, showsUserLocation = false, onTouch
       <style href="map" precedence="default">
         {layers}
       </style>
-      <div ref={area} onPointerDown={onTouchStart} style={styles.map} />
+      <div ref={area} onPointerDown={onTouchStart} style={mapStyle} />
+      <Text overline1Reg GREY_700 role="link" onPress={() => void openOutside('https://www.openstreetmap.org/copyright')} style={styles.credit}>
+        © OpenStreetMap
+      </Text>
     </>
   );
 }
@@ -71,11 +74,23 @@ function createMap(leaflet: Leaflet, container: HTMLElement, { latitude, longitu
     doubleClickZoom: 'center',
     touchZoom: 'center',
   });
-  leaflet.tileLayer(`${build.apiUrl}/map/{z}/{x}/{y}`, { tileSize: 512, maxZoom: MAX_ZOOM, keepBuffer: 3 }).addTo(map);
+  leaflet.tileLayer(`${build.apiUrl}/map/{z}/{x}/{y}`, { tileSize: 512, maxZoom: MAX_ZOOM, keepBuffer: 3, updateWhenIdle: false }).addTo(map);
   return map;
 }
 
-/** A blue dot where the customer is, until the returned function is called. */
+/** From far away a pixel is many metres: zooming neither shifts the middle by one nor counts as a move. */
+function watchMiddle(map: LeafletMap, onRest: (middle: LatLng) => void) {
+  let middle = map.getCenter();
+  map.on('zoomend', () => map.panTo(middle, { animate: false }));
+  map.on('moveend', () => {
+    const center = map.getCenter();
+    if (map.project(center).distanceTo(map.project(middle)) < 2) return;
+    middle = center;
+    onRest(middle);
+  });
+}
+
+/** A dot where the customer is, until the returned function is called. */
 function showPosition({ leaflet, map }: Opened) {
   let dot: CircleMarker | undefined;
   const stop = watchPosition(({ latitude, longitude }) => {
@@ -103,7 +118,16 @@ const layers = `
   .leaflet-zoom-anim .leaflet-zoom-hide { visibility: hidden }
 `;
 
-const styles = {
-  // A stack of its own, so that the map's layers stay below what lies over it.
-  map: { position: 'absolute', inset: 0, zIndex: 0, background: ColorPalette.GREY_200 },
-} as const;
+/** A stack of its own, so that the map's layers stay below what lies over it. */
+const mapStyle = { position: 'absolute', inset: 0, zIndex: 0, background: ColorPalette.GREY_200 } as const;
+
+const styles = StyleSheet.create({
+  credit: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    paddingHorizontal: 6,
+    borderTopRightRadius: 4,
+    backgroundColor: ColorPalette.WHITE_BACKGROUND_TRANSPARENT_70,
+  },
+});

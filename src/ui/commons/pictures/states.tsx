@@ -49,7 +49,13 @@ export const states = {
         <Cloud x={168} y={44} size={36} color={MINT_100} />
         <Shadow x={86} y={126} width={120} />
         <Emoji of={cryingCat} x={84} y={76} size={104} />
-        <Path d="M170.5 117c6 11 16 15 33 15" stroke={GREY_800} strokeWidth={4.5} fill="none" />
+        <Path
+          d="M170 116c5 9 12 14 20 14 7 0 11-5 8-9-3-3-8 0-6 5 1 3 4 4 7 4"
+          stroke={GREY_800}
+          strokeWidth={4.5}
+          strokeLinecap="round"
+          fill="none"
+        />
         <Emoji of={plug} x={156} y={96} size={56} turn={-38} />
       </>
     ),

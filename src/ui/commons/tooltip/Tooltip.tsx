@@ -91,7 +91,14 @@ function Bubble({
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
-  bubble: { ...Shadows.black02, position: 'absolute', borderWidth: 1, borderColor: ColorPalette.BLACK_BORDER_RGB2, borderRadius: 4 },
+  bubble: {
+    ...Shadows.black02,
+    position: 'absolute',
+    maxWidth: DeviceInitialWidth - 20,
+    borderWidth: 1,
+    borderColor: ColorPalette.BLACK_BORDER_RGB2,
+    borderRadius: 4,
+  },
   unplaced: { opacity: 0 },
   text: { maxWidth: 300, textAlign: 'center' },
 });

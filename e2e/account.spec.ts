@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+type Message = { readonly code: string; readonly link: string };
+
+/** The newest message that the service has sent. */
+async function readOutbox(page: Page) {
+  const messages: readonly Partial<Message>[] = await (await page.request.get('/desk/outbox')).json();
+  return { ...messages[0] };
+}
+
+const home = 'Restaurants near you';
+
+test.describe('on a new phone', () => {
+  test.use({ isNewPhone: true });
+
+  test('a new customer signs up with a code, and is taken home', async ({ page }) => {
+    await page.goto('/');
+    await page.getByText('Phone number', { exact: true }).click();
+    await page.getByRole('textbox', { name: 'Phone number' }).fill('0912345678');
+    await page.getByRole('button', { name: 'Continue' }).click();
+
+    const code = page.getByRole('textbox', { name: 'Enter code' });
+    await expect(code).toBeFocused();
+    await page.keyboard.type('12345');
+    await expect(page.getByRole('button', { name: 'Verify' })).toBeDisabled();
+    await code.click({ position: { x: 12, y: 12 } });
+    await page.keyboard.type('6');
+    await expect(code).toHaveValue('123456');
+    await expect(page.getByRole('alert')).toHaveText('That isn’t the code. Please check the message again.');
+    await page.keyboard.insertText((await readOutbox(page)).code ?? '');
+
+    await page.getByRole('textbox', { name: 'Your full name' }).fill('Hoàng Gia Bảo');
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByRole('textbox', { name: 'Password' }).fill('caolau99');
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByRole('textbox').fill('lan@zorbin.example');
+    await page.getByRole('button', { name: 'Complete' }).click();
+    await expect(page.getByRole('alert')).toHaveText('This email address is already in use.');
+    await page.getByRole('textbox').fill('bao@example.com');
+    await page.getByRole('button', { name: 'Complete' }).click();
+
+    await expect(page.getByRole('heading', { name: home })).toBeVisible();
+    await expect(page.getByText('Hoàng Gia Bảo')).toBeVisible();
+  });
+
+  test('whoever is only hungry looks around first', async ({ page }) => {
+    await page.goto('/');
+    await page.getByText('Later, let me explore the food first.').click();
+    await expect(page.getByRole('heading', { name: home })).toBeVisible();
+    await page.reload();
+    await expect(page.getByRole('heading', { name: home })).toBeVisible();
+  });
+});
+
+test('a customer signs in, stays so, and signs out', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByText('Phone number', { exact: true }).click();
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('0907654321');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('textbox', { name: 'Password' }).fill('banhmi124');
+  await page.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(page.getByRole('alert')).toHaveText('The password you entered is incorrect.');
+  await page.getByRole('textbox', { name: 'Password' }).fill('banhmi123');
+  await page.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(page.getByText('Trần Quang Minh')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('Trần Quang Minh')).toBeVisible();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+});
+
+test('a forgotten password is replaced by mail', async ({ page, context }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByText('Phone number', { exact: true }).click();
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('0901234567');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByText('Forgot password?').click();
+  await expect(page.getByText('l••@zorbin.example')).toBeVisible();
+
+  const mailbox = await context.newPage();
+  await mailbox.goto((await readOutbox(page)).link ?? '');
+  await mailbox.getByRole('textbox').fill('phoga456');
+  await mailbox.getByRole('button').click();
+  await expect(mailbox.getByRole('heading', { name: 'Your new password is saved' })).toBeVisible();
+  await mailbox.close();
+
+  await page.getByRole('textbox', { name: 'Password' }).fill('phoga456');
+  await page.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(page.getByText('Nguyễn Thị Lan')).toBeVisible();
+});

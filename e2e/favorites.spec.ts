@@ -1,0 +1,22 @@
+import { expect, test } from './test';
+
+test('a merchant leaves the favourites, comes back by the message, and stays when the service refuses', async ({ page, desk }) => {
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+  await desk('phone', 'signIn');
+  await desk('phone', 'link', 'zorbin://favoritemerchant');
+  await desk('phone', 'openLink');
+  await expect(page.getByRole('heading', { name: 'My Favorites' })).toBeVisible();
+  const hearts = page.getByTestId('nav_favorite');
+  await expect(hearts).toHaveCount(3);
+
+  await hearts.first().click();
+  await expect(hearts).toHaveCount(2);
+  await page.getByText('Undo').click();
+  await expect(hearts).toHaveCount(3);
+
+  await desk('merchant', 'refusesFavorites', true);
+  await hearts.first().click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
+  await expect(hearts).toHaveCount(3);
+});

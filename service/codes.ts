@@ -1,0 +1,118 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { FastifyRequest } from 'fastify';
+import type { OtpProvider } from '../src/model/account/verification';
+import { type Area, defineArea } from './area';
+import { inLanguage, speakTo } from './language';
+import { sendMessage } from './outbox';
+import { refuse } from './refuse';
+import { type Turns, takeTurn } from './turns';
+
+type Code = { readonly phone: string; readonly code: string; readonly endsAt: number; wrongTries: number };
+type Proof = { readonly phone: string; readonly provider: OtpProvider; readonly endsAt: number };
+
+type CodesState = {
+  /** By the name that the app knows each by. A phone has one at most. */
+  readonly codes: Map<string, Code>;
+  readonly proofs: Map<string, Proof>;
+  readonly turns: Turns;
+  lifeInSeconds: number;
+  isReadByPhone: boolean;
+};
+
+const MINUTE = 60_000;
+/** How long a verified number stays verified. */
+const PROOF_IN_SECONDS = 600;
+
+/** One-time codes: the service's own, and those that Firebase would send. */
+export const codes: Area<CodesState> = defineArea({
+  name: 'codes',
+
+  seed: () => ({ codes: new Map(), proofs: new Map(), turns: new Map(), lifeInSeconds: 300, isReadByPhone: false }),
+
+  routes(api) {
+    api.post<{ Body: { phone?: string } }>('/notifications/request-otp', (request) => {
+      const sent = sendCode(request, request.body.phone);
+      if ('fault' in sent) refuse(sent.fault === 'too many' ? 429 : 400, texts[sent.fault]);
+      return { token: sent.id };
+    });
+
+    api.post<{ Body: { requestToken?: string; otpCode?: string } }>('/notifications/verify-otp', ({ body: { requestToken, otpCode } }) => {
+      const checked = checkCode(requestToken, otpCode, 'local');
+      if ('fault' in checked) refuse(403, texts[checked.fault]);
+      return { token: checked.proof, ttl: PROOF_IN_SECONDS };
+    });
+
+    api.post<{ Body: { phone: string } }>('/vendors/phone-verification/send', (request) => {
+      const sent = sendCode(request, request.body.phone);
+      if ('fault' in sent) return { error: firebaseFaults[sent.fault] };
+      if (!codes.state.isReadByPhone) return { verificationId: sent.id, state: 'sent' };
+      return { verificationId: sent.id, state: 'verified', code: codes.state.codes.get(sent.id)?.code };
+    });
+
+    api.post<{ Body: { verificationId: string; code: string } }>('/vendors/phone-verification/confirm', ({ body }) => {
+      const checked = checkCode(body.verificationId, body.code, 'firebase');
+      return 'fault' in checked ? { error: firebaseFaults[checked.fault] } : { uid: checked.proof, phoneNumber: checked.phone };
+    });
+  },
+
+  desk: [
+    { kind: 'number', field: 'lifeInSeconds', label: 'Life of new codes (s)' },
+    { kind: 'toggle', field: 'isReadByPhone', label: 'Phones read codes by themselves', hint: 'With "otp.provider" set to "firebase"' },
+  ],
+});
+
+const texts = {
+  'no phone': inLanguage('Số điện thoại không đúng, bạn thử lại nhé', 'Phone number is not correct, please try again'),
+  'too many': inLanguage('Bạn đã yêu cầu quá nhiều mã. Hãy thử lại sau 10 phút.', 'You’ve asked for too many codes. Please try again in 10 minutes.'),
+  'too late': inLanguage('Mã xác thực đã hết hạn. Hãy lấy mã mới nhé.', 'This code has run out. Please get a new one.'),
+  wrong: inLanguage('Mã xác thực chưa đúng. Bạn kiểm tra lại nhé.', 'That isn’t the code. Please check the message again.'),
+};
+type Fault = keyof typeof texts;
+
+const firebaseFaults: Readonly<Record<Fault, string>> = {
+  'no phone': 'auth/invalid-phone-number',
+  'too many': 'auth/too-many-requests',
+  'too late': 'auth/invalid-credential',
+  wrong: 'auth/invalid-verification-code',
+};
+
+export const isPhone = (phone = '') => /^\+(84\d{9}|82\d{10})$/.test(phone);
+
+/** A new code ends the one before. */
+function sendCode(request: FastifyRequest, phone = ''): { readonly id: string } | { readonly fault: Fault } {
+  const { state } = codes;
+  if (!isPhone(phone)) return { fault: 'no phone' };
+  if (!takeTurn(state.turns, phone, 5, 10 * MINUTE)) return { fault: 'too many' };
+  for (const [id, other] of state.codes) if (other.phone === phone) state.codes.delete(id);
+  const id = randomUUID();
+  const code = String(randomInt(1_000_000)).padStart(6, '0');
+  state.codes.set(id, { phone, code, endsAt: Date.now() + state.lifeInSeconds * 1000, wrongTries: 0 });
+  const text = inLanguage(`${code} là mã xác thực ZORBIN của bạn. Đừng đưa mã này cho ai.`, `${code} is your ZORBIN code. Don’t give it to anybody.`);
+  sendMessage({ to: phone, kind: 'sms', code, text: speakTo(request, text) as string });
+  return { id };
+}
+
+/** A code is good once; guessing ends it. */
+function checkCode(id = '', typed = '', provider: OtpProvider): { readonly proof: string; readonly phone: string } | { readonly fault: Fault } {
+  const { state } = codes;
+  const sent = state.codes.get(id);
+  if (!sent || sent.endsAt <= Date.now() || sent.wrongTries >= 5) return { fault: 'too late' };
+  if (sent.code !== typed) {
+    sent.wrongTries += 1;
+    return { fault: 'wrong' };
+  }
+  state.codes.delete(id);
+  const proof = randomUUID();
+  state.proofs.set(proof, { phone: sent.phone, provider, endsAt: Date.now() + PROOF_IN_SECONDS * 1000 });
+  return { proof, phone: sent.phone };
+}
+
+type SentProof = { readonly phone: string; readonly uid?: string; readonly provider?: string };
+
+/** Refuses whoever hasn't shown that the phone is theirs. Returns what spends the proof, for when all else is right too. */
+export function requireProof({ phone, uid = '', provider }: SentProof) {
+  const proof = codes.state.proofs.get(uid);
+  const isGood = proof?.phone === phone && proof.provider === provider && proof.endsAt > Date.now();
+  if (!isGood) refuse(403, inLanguage('Hãy xác thực lại số điện thoại của bạn.', 'Please verify your phone number again.'));
+  return () => void codes.state.proofs.delete(uid);
+}

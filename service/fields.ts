@@ -1,0 +1,47 @@
+import { account } from './account';
+import { inLanguage } from './language';
+import { refuse } from './refuse';
+import type { ServiceUser } from './seed/users';
+
+const rules = {
+  name: {
+    form: /^\s*[\p{L}\p{M}\d][\p{L}\p{M}\d _-]{0,99}$/u,
+    text: inLanguage('Tên có tối đa 100 ký tự, chỉ gồm chữ, số, - hoặc _', 'A name has up to 100 letters, numbers, - or _'),
+  },
+  email: { form: /^[^\s@]+@[^\s@]+\.[^\s@]+$/, text: inLanguage('Bạn kiểm tra lại địa chỉ email nhé.', 'Please check your email address.') },
+  password: {
+    form: /^(?!(.)\1*$).{6,64}$/su,
+    text: inLanguage('Mật khẩu có 6 đến 64 ký tự và không được giống nhau hết.', 'A password has 6 to 64 characters, and not all alike.'),
+  },
+};
+
+type Field = keyof typeof rules;
+
+export const isGood = (field: Field, text = '') => rules[field].form.test(text);
+
+export function requireGood(values: { readonly [name in Field]?: string }) {
+  for (const field of Object.keys(rules) as Field[]) {
+    if (values[field] !== undefined && !isGood(field, values[field])) refuse(400, rules[field].text, 400, field);
+  }
+}
+
+const taken = {
+  phone: inLanguage('Số điện thoại này đã được sử dụng.', 'This phone number is already in use.'),
+  email: inLanguage('Email này đã được sử dụng.', 'This email address is already in use.'),
+  fbId: inLanguage('Tài khoản Facebook này đã được liên kết.', 'This Facebook account is already in use.'),
+  appleId: inLanguage('Apple ID này đã được liên kết.', 'This Apple ID is already in use.'),
+};
+
+type Key = keyof typeof taken;
+
+/** Whose these are; customers who have left keep them. */
+export const findOwner = (key: Key, value = '') =>
+  [...account.state.users.values()].find((user) => value !== '' && user[key]?.toLowerCase() === value.toLowerCase());
+
+/** Two customers can't share one of these. */
+export function requireFree(values: { readonly [name in Key]?: string }, user?: ServiceUser) {
+  for (const key of Object.keys(taken) as Key[]) {
+    const owner = findOwner(key, values[key]);
+    if (owner && owner !== user) refuse(409, taken[key], 409, key);
+  }
+}

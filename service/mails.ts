@@ -1,0 +1,112 @@
+import { randomUUID } from 'node:crypto';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { account, setPassword } from './account';
+import { type Area, defineArea } from './area';
+import { isGood } from './fields';
+import { type InLanguage, inLanguage, speakTo } from './language';
+import { sendMessage } from './outbox';
+import { drawPage } from './pages';
+import { page } from './pages/page';
+import { refuse } from './refuse';
+import type { ServiceUser } from './seed/users';
+import { type Turns, takeTurn } from './turns';
+
+type Purpose = 'password' | 'email';
+type MailsState = {
+  /** What each mailed link may do, for whom. It may do it once. */
+  readonly links: Map<string, { readonly userId: string; readonly purpose: Purpose }>;
+  readonly turns: Turns;
+};
+
+const MINUTE = 60_000;
+
+/** Mails with a link that proves that an address is the customer's own. */
+export const mails: Area<MailsState> = defineArea({
+  name: 'mails',
+  seed: () => ({ links: new Map(), turns: new Map() }),
+  routes: () => undefined,
+});
+
+const texts: Readonly<Record<Purpose, InLanguage>> = {
+  password: inLanguage('Đặt mật khẩu ZORBIN mới tại đây:', 'Set a new ZORBIN password here:'),
+  email: inLanguage('Xác nhận địa chỉ email của bạn với ZORBIN:', 'Confirm your email address for ZORBIN:'),
+};
+
+export function sendLink(request: FastifyRequest, purpose: Purpose, { id: userId, email }: ServiceUser) {
+  if (!email)
+    refuse(404, inLanguage('Tài khoản này chưa có email. Bạn dùng mã qua SMS nhé.', 'This account has no email address. Please use a code by SMS.'));
+  if (!takeTurn(mails.state.turns, `${purpose} ${userId}`, 2, MINUTE)) {
+    refuse(429, inLanguage('Bạn đợi một phút rồi thử lại nhé.', 'Please wait a minute before the next mail.'));
+  }
+  const token = randomUUID();
+  mails.state.links.set(token, { userId, purpose });
+  sendMessage({ to: email, kind: 'mail', text: speakTo(request, texts[purpose]) as string, link: `/mail/${purpose}/${token}` });
+}
+
+/** The pages that mailed links open. */
+export function addMailPages(server: FastifyInstance) {
+  server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, async (_: unknown, body: string) =>
+    Object.fromEntries(new URLSearchParams(body)),
+  );
+
+  type Link = { Params: { token: string } };
+  const show = (request: FastifyRequest, reply: FastifyReply, found: ReturnType<typeof page>) =>
+    reply.type('text/html').send(drawPage(request, found));
+
+  server.get<Link>('/mail/email/:token', (request, reply) => {
+    const user = findReader(request.params.token, 'email');
+    if (!user) return show(request, reply, pages.usedLink);
+    user.emailVerified = true;
+    mails.state.links.delete(request.params.token);
+    return show(request, reply, pages.goodEmail);
+  });
+
+  server.get<Link>('/mail/password/:token', (request, reply) =>
+    show(request, reply, findReader(request.params.token, 'password') ? pages.newPassword : pages.usedLink),
+  );
+
+  server.post<Link & { Body: { password?: string } }>('/mail/password/:token', (request, reply) => {
+    const user = findReader(request.params.token, 'password');
+    if (!user) return show(request, reply, pages.usedLink);
+    const { password = '' } = request.body;
+    if (!isGood('password', password)) return show(request, reply, pages.badPassword);
+    setPassword(user, password);
+    mails.state.links.delete(request.params.token);
+    return show(request, reply, pages.goodPassword);
+  });
+}
+
+function findReader(token: string, purpose: Purpose) {
+  const link = mails.state.links.get(token);
+  return link?.purpose === purpose ? account.state.users.get(link.userId) : undefined;
+}
+
+const form = (label: string, send: string) => `
+  <form method="post">
+    <label>${label}<input name="password" type="password" autocomplete="new-password" minlength="6" maxlength="64" required autofocus></label>
+    <button>${send}</button>
+  </form>`;
+const passwordForm = {
+  vi: form('Mật khẩu mới, ít nhất 6 ký tự', 'Lưu mật khẩu'),
+  en: form('New password, at least 6 characters', 'Save the password'),
+};
+
+const pages = {
+  usedLink: page(
+    '🔗',
+    inLanguage('Liên kết đã hết hạn', 'This link has been used'),
+    inLanguage('<p>Bạn hãy lấy liên kết mới trong ứng dụng ZORBIN.</p>', '<p>You can get a new one in the ZORBIN app.</p>'),
+  ),
+  goodEmail: page(
+    '💌',
+    inLanguage('Email đã được xác nhận', 'Your email is confirmed'),
+    inLanguage('<p>Cảm ơn bạn. Chúc bạn ngon miệng!</p>', '<p>Thank you. Enjoy your meal!</p>'),
+  ),
+  newPassword: page('🔑', inLanguage('Đặt mật khẩu mới', 'Set a new password'), inLanguage(passwordForm.vi, passwordForm.en)),
+  badPassword: page('🔑', inLanguage('Mật khẩu này dễ đoán quá', 'That password is too easy'), inLanguage(passwordForm.vi, passwordForm.en)),
+  goodPassword: page(
+    '✅',
+    inLanguage('Đã lưu mật khẩu mới', 'Your new password is saved'),
+    inLanguage('<p>Bạn quay lại ứng dụng ZORBIN và đăng nhập nhé.</p>', '<p>Go back to the ZORBIN app and log in.</p>'),
+  ),
+};

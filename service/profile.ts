@@ -1,0 +1,79 @@
+import type { UserChanges, UserSettings, UserState } from '../src/model/account/user';
+import { endSessionsOf, requireOwner, toRecord } from './account';
+import { type Area, defineArea } from './area';
+import { requireProof } from './codes';
+import { requireFree, requireGood } from './fields';
+import { readFacebookToken, spendAppleCode } from './identities';
+import { sendLink } from './mails';
+
+type Changes = UserChanges & {
+  readonly uid?: string;
+  readonly provider?: string;
+  readonly fbId?: string;
+  readonly fbAccessToken?: string;
+  readonly appleId?: string;
+  readonly appleAuthorizationCode?: string;
+};
+type Settings = Omit<UserSettings, 'infoSharing'> & { readonly infoSharing?: Readonly<Record<string, boolean>> };
+
+/** A customer's own record. */
+export const profile: Area<{ waiting: UserState }> = defineArea({
+  name: 'profile',
+  seed: () => ({ waiting: { orders: { count: 0 }, bookings: { count: 0 }, messages: { docs: [] } } }),
+
+  routes(api) {
+    api.get('/users/:userId', (request) => toRecord(requireOwner(request)));
+
+    api.put<{ Body: Changes }>('/users/:userId', (request) => {
+      const user = requireOwner(request);
+      const { phone, uid, provider, fbId, fbAccessToken, appleId, appleAuthorizationCode, formRequestType, ...changes } = request.body;
+      requireGood(changes);
+      requireFree({ phone, email: changes.email, fbId, appleId }, user);
+      const spendProof = phone ? requireProof({ phone, uid, provider }) : undefined;
+      if (fbId) readFacebookToken(fbId, fbAccessToken);
+      if (appleId) spendAppleCode(appleAuthorizationCode);
+      if (changes.email && changes.email !== user.email) {
+        sendLink(request, 'email', { ...user, email: changes.email });
+        user.emailVerified = false;
+      }
+      const { express } = user.supportedServices ?? {};
+      Object.assign(user, changes, {
+        ...(phone && { phone }),
+        ...(fbId && { fbId }),
+        ...(appleId && { appleId }),
+        ...(formRequestType && { supportedServices: { express: { ...express, formRequestType } } }),
+      });
+      spendProof?.();
+      return toRecord(user);
+    });
+
+    api.put<{ Body: Settings }>('/users/:userId/settings', (request) => {
+      const user = requireOwner(request);
+      const { infoSharing = {}, ...settings } = request.body;
+      const held = user.settings?.infoSharing ?? {};
+      const purposes = Object.entries(held).map(([purpose, entry]) => [purpose, { ...entry, value: infoSharing[purpose] ?? entry.value }]);
+      user.settings = { ...user.settings, ...settings, infoSharing: Object.fromEntries(purposes) };
+      return { result: 'success' };
+    });
+
+    api.post('/users/:userId/verify', (request) => {
+      sendLink(request, 'email', requireOwner(request));
+      return { result: 'success' };
+    });
+
+    api.get('/users/:userId/state', (request) => {
+      requireOwner(request);
+      return profile.state.waiting;
+    });
+
+    /** The customer's number, identities and address stay known: nobody opens another account with them. */
+    api.delete('/users/:userId', (request) => {
+      const user = requireOwner(request);
+      user.isDeleted = true;
+      endSessionsOf(user);
+      return { result: 'success' };
+    });
+  },
+
+  desk: [{ kind: 'json', field: 'waiting', label: 'What waits for customers: orders, parcels, requests for a review' }],
+});

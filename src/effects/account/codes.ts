@@ -1,0 +1,136 @@
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { otpProviders } from '@/effects/account/otpProviders';
+import { translate } from '@/i18n/translate';
+import { VerificationType } from '@/model/account/verification';
+import { getFailureText, toFailure } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import {
+  changePhoneFailure,
+  changePhoneSuccess,
+  countDownOtp,
+  requestOtp,
+  setOtp,
+  setOtpVerificationType,
+  updateUser,
+  verifyOtp,
+} from '@/store/account/actions';
+import {
+  selectIsOtpOnItsWay,
+  selectIsOtpScreenLoading,
+  selectIsPhoneNumberVerified,
+  selectOtp,
+  selectOtpCountDown,
+  selectOtpScreenState,
+  selectOtpVerificationType,
+} from '@/store/account/otpScreenState';
+import { selectEditingFullPhoneNumber, selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { selectAvailableOtpProvider, selectInitOtpCountDown } from '@/store/app/configs';
+
+const LONGEST_REQUEST = 15_000;
+
+/**
+ * Lets the customer prove that the typed number is their own, and goes on to what that is needed for.
+ * A code that has only just been sent still counts, and a number that has been verified needs no other.
+ */
+export function* verifyPhoneNumber() {
+  if (yield* select(selectIsPhoneNumberVerified, Date.now())) return yield* followVerification();
+  const isStillThere = NavigationService.markScreen();
+  if (yield* select(selectIsOtpOnItsWay)) {
+    yield* put(setOtp(''));
+  } else {
+    yield* askForCode('send');
+    const answer = yield* take([requestOtp.success.type, requestOtp.failure.type]);
+    if (requestOtp.failure.match(answer)) throw answer.payload;
+  }
+  // A phone that has read the message itself has typed the code too.
+  const isDone = (yield* select(selectOtp)) !== '' && (yield* confirmCode());
+  if (!isDone && isStillThere()) NavigationService.navigate(RouteName.Verification);
+}
+
+/** Verifies the typed code and goes on, unless the customer has turned back. Tells whether the number is verified now. */
+export function* confirmCode() {
+  const isStillThere = NavigationService.markScreen();
+  if (!(yield* select(selectIsPhoneNumberVerified, Date.now()))) {
+    if (!(yield* select(selectIsOtpScreenLoading))) yield* put(verifyOtp.request());
+    yield* take([verifyOtp.success.type, verifyOtp.failure.type]);
+  }
+  const isVerified = yield* select(selectIsPhoneNumberVerified, Date.now());
+  if (isVerified && isStillThere()) yield* followVerification();
+  return isVerified;
+}
+
+export function* sendCodeForRecovery() {
+  yield* put(setOtpVerificationType(VerificationType.Recover));
+  yield* verifyPhoneNumber();
+}
+
+export function* sendCodeAgain() {
+  if ((yield* select(selectOtpCountDown)) === 0) yield* askForCode('re-send');
+}
+
+function* askForCode(action: 'send' | 're-send') {
+  sendEvent('Send OTP', { type: yield* select(selectOtpVerificationType), action, Vendor: yield* select(selectAvailableOtpProvider) });
+  yield* put(requestOtp.request(yield* select(selectEditingPhoneNumber)));
+}
+
+export function* sendCode(phoneNumber: string) {
+  const otpProvider = yield* select(selectAvailableOtpProvider);
+  const phone = yield* select(selectEditingFullPhoneNumber);
+  try {
+    const { sent } = yield* race({ sent: call(otpProviders[otpProvider].send, phone), isTooLate: delay(LONGEST_REQUEST) });
+    if (!sent) throw translate('request_otp_timeout');
+    const { verificationId, code, state } = sent;
+    sendEvent('Request OTP Success', { phoneNumber, Vendor: otpProvider, ...(state && { state }) });
+    if (code) yield* put(setOtp(code));
+    return { verificationId, otpProvider, timeMs: Date.now() };
+  } catch (error) {
+    const from = yield* select(selectOtpVerificationType);
+    sendEvent('Failed To Resend Otp', { error: getFailureText(toFailure(error)), from, Vendor: otpProvider });
+    throw error;
+  }
+}
+
+/** Until the end of it no other code is sent. */
+export function* countDown() {
+  yield* put(countDownOtp(yield* select(selectInitOtpCountDown)));
+  while ((yield* select(selectOtpCountDown)) > 0) {
+    yield* delay(1000);
+    yield* put(countDownOtp((yield* select(selectOtpCountDown)) - 1));
+  }
+}
+
+export function* verifyCode() {
+  const { otp, otpProvider, verificationId, otpRequestTimeMs, verifyingPhoneNumber, verificationType } = yield* select(selectOtpScreenState);
+  const requestTime = Date.now();
+  const times = { requestTime, fromRequestOtpTime: requestTime - otpRequestTimeMs, Vendor: otpProvider };
+  sendEvent('Verify OTP', { ...times, from: verificationType });
+  try {
+    if (!otpProvider || !verificationId) throw translate('verify_error.common');
+    const { verificationToken, ttl } = yield* call(otpProviders[otpProvider].verify, verificationId, otp);
+    sendEvent('Verify OTP Success', { ...times, phoneNumber: verifyingPhoneNumber });
+    return { verificationToken, verificationTokenExpiredTimeMs: Date.now() + ttl * 1000 };
+  } catch (error) {
+    const reason = getFailureText(toFailure(error));
+    sendEvent('Failed To Verify Otp', { ...times, phoneNumber: verifyingPhoneNumber, error: reason, from: verificationType });
+    throw error;
+  }
+}
+
+/** The number is the customer's own: on to what had to wait for that. */
+function* followVerification() {
+  const purpose = yield* select(selectOtpVerificationType);
+  if (purpose === VerificationType.SignUp) NavigationService.navigate(RouteName.Name);
+  else if (purpose === VerificationType.Recover) NavigationService.navigate(RouteName.PasswordRenew);
+  else if (purpose === VerificationType.ChangePhone) yield* changePhone();
+}
+
+/** The profile waits for the new number, and shows why there is none. */
+function* changePhone() {
+  const phone = yield* select(selectEditingPhoneNumber);
+  NavigationService.navigate(RouteName.EditProfile);
+  yield* put(updateUser.request({ phone }));
+  const answer = yield* take([updateUser.success.type, updateUser.failure.type]);
+  yield* put(updateUser.failure.match(answer) ? changePhoneFailure(answer.payload) : changePhoneSuccess(phone));
+}

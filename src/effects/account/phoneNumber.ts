@@ -1,0 +1,36 @@
+import { put, select, take } from 'typed-redux-saga';
+import { verifyPhoneNumber } from '@/effects/account/codes';
+import { hasAccount } from '@/effects/account/hasAccount';
+import { translate } from '@/i18n/translate';
+import { VerificationType } from '@/model/account/verification';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { checkPhoneNumber, setOtpVerificationType, setPhoneNumberError } from '@/store/account/actions';
+import { selectOtpVerificationType } from '@/store/account/otpScreenState';
+import { selectEditingCountryCode, selectEditingFullPhoneNumber, selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { isPhoneNumberValid } from '@/utils/phoneNumber';
+
+/** A customer who is known goes on with the password, a new one with a code. */
+export function* startWithPhoneNumber(verificationType: VerificationType) {
+  const phoneNumber = yield* select(selectEditingPhoneNumber);
+  if (!phoneNumber) return;
+  if (!isPhoneNumberValid(phoneNumber, yield* select(selectEditingCountryCode))) {
+    yield* put(setPhoneNumberError(translate('verify_error.invalid_phone_number')));
+    return;
+  }
+  const isStillThere = NavigationService.markScreen();
+  yield* put(checkPhoneNumber.request({ phoneNumber, verificationType }));
+  const answer = yield* take([checkPhoneNumber.success.type, checkPhoneNumber.failure.type]);
+  if (checkPhoneNumber.failure.match(answer) || !isStillThere()) return;
+  if ((yield* select(selectOtpVerificationType)) === VerificationType.Login) NavigationService.navigate(RouteName.Password);
+  else yield* verifyPhoneNumber();
+}
+
+export function* askForAccount({ phoneNumber, verificationType }: { phoneNumber: string; verificationType: VerificationType }) {
+  const isChange = verificationType === VerificationType.ChangePhone;
+  const isTaken = yield* hasAccount({ phone: yield* select(selectEditingFullPhoneNumber) });
+  if (isTaken && isChange) throw translate('phone_already_use_error');
+  const newPurpose = isChange ? VerificationType.ChangePhone : VerificationType.SignUp;
+  yield* put(setOtpVerificationType(isTaken ? VerificationType.Login : newPurpose));
+  return phoneNumber;
+}

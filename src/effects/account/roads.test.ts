@@ -1,0 +1,285 @@
+import { describe, expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { getFailureText } from '@/model/errors';
+import { fake as alerts } from '@/platform/alert';
+import { identityDialogs } from '@/platform/identities';
+import { fake as vendors } from '@/platform/vendors';
+import {
+  checkName,
+  checkPassword,
+  checkWithApple,
+  checkWithFacebook,
+  confirmVerificationCode,
+  editEmail,
+  editName,
+  editPassword,
+  login,
+  loginWithApple,
+  loginWithFacebook,
+  logout,
+  logoutFacebook,
+  recoverPassword,
+  requestPasswordReset,
+  resendOtp,
+  sendOtpForRecover,
+  setOtp,
+  setPhoneNumber,
+  signup,
+  startPhoneNumberChecking,
+  verifyOtp,
+} from '@/store/account/actions';
+import { selectIsLoggedIn, selectUser, selectUserId } from '@/store/account/auth';
+import { setHiddenOnBoarding, setRemoteConfigs } from '@/store/app/actions';
+import { account } from '../../../service/account';
+import { codes } from '../../../service/codes';
+import { network } from '../../../service/desk';
+import { outbox } from '../../../service/outbox';
+
+type App = Awaited<ReturnType<typeof startApp>>;
+
+const readCode = () => outbox.state.messages[0]?.code ?? '';
+const countRequests = (end: string) => network.state.log.filter(({ path }) => path.endsWith(end)).length;
+const openedScreens = ({ moves }: App) => moves.flatMap(({ type, payload }) => (type === 'NAVIGATE' ? [(payload as { name: string }).name] : []));
+
+async function goOnWith(app: App, phoneNumber: string) {
+  await app.skip(1000);
+  app.arriveAt('PhoneNumber');
+  app.dispatch(setPhoneNumber(phoneNumber));
+  app.dispatch(startPhoneNumberChecking('Login'));
+  await app.settle();
+}
+
+/** A customer who is past the onboarding types a number; a new one gets a code. */
+async function start(phoneNumber = '0912345678') {
+  const app = await startApp();
+  app.dispatch(setHiddenOnBoarding(true));
+  await goOnWith(app, phoneNumber);
+  return app;
+}
+
+async function enterCode(app: App, code = readCode()) {
+  app.dispatch(setOtp(code));
+  app.dispatch(confirmVerificationCode());
+  await app.settle();
+}
+
+function typeAccount(app: App, email = 'bao@example.com') {
+  app.dispatch(editName('Hoàng Gia Bảo'));
+  app.dispatch(editPassword('caolau99'));
+  app.dispatch(editEmail(email));
+}
+
+describe('signing up', () => {
+  test('proves the number, asks who the customer is, and lets them in', async () => {
+    const app = await start();
+    await enterCode(app);
+    typeAccount(app);
+    app.dispatch(checkName.request('Hoàng Gia Bảo'));
+    await app.next(checkName.success);
+    app.dispatch(checkPassword.request());
+    await app.next(checkPassword.success);
+    app.dispatch(signup.request());
+    app.dispatch(signup.request());
+    await app.next(signup.success);
+    await app.settle();
+
+    expect(openedScreens(app)).toEqual(['Verification', 'Name', 'SignupPassword', 'Email', 'Joining']);
+    expect(countRequests('/register')).toBe(1);
+    expect(selectIsLoggedIn(app.getState())).toBe(true);
+    expect(selectUser(app.getState())).toMatchObject({ name: 'Hoàng Gia Bảo', phone: '+84912345678', email: 'bao@example.com' });
+    const { passwordScreenState, phoneNumberScreen, nameScreen, emailScreen, otpScreenState } = app.getState();
+    const typed = [passwordScreenState.password, phoneNumberScreen.phoneNumber, nameScreen.name, emailScreen.email, otpScreenState.otp];
+    expect(typed.join('')).toBe('');
+    expect(selectUser(app.getState())?.settings).toMatchObject({ language: 'en', appsFlyerId: 'phone-1' });
+    const verification = { requestTime: Date.now(), fromRequestOtpTime: 0, Vendor: 'local', from: 'SignUp' };
+    expect(vendors.calls).toContainEqual({ vendor: 'amplitude', operation: 'logEvent', values: ['Verify OTP', verification] });
+  });
+
+  test('says what is wrong with the e-mail address, and goes on with another one', async () => {
+    const app = await start();
+    await enterCode(app);
+    typeAccount(app, 'lan@zorbin.example');
+    app.dispatch(signup.request());
+    await app.next(signup.failure);
+    expect(app.getState().emailScreen).toMatchObject({ isLoading: false, error: { message: 'This email address is already in use.' } });
+
+    app.dispatch(editEmail('bao@example.com'));
+    app.dispatch(signup.request());
+    await app.next(signup.success);
+  });
+
+  test('is not for a number that has an account, or had one', async () => {
+    expect(openedScreens(await start('0901234567'))).toEqual(['Password']);
+
+    const deleted = await start('0909998887');
+    expect(openedScreens(deleted)).toEqual([]);
+    expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('temporarily locked') }]);
+    expect(deleted.getState().phoneNumberScreen.isLoading).toBe(false);
+  });
+});
+
+test.each([
+  ['phone number', startPhoneNumberChecking('Login')],
+  ['code', confirmVerificationCode()],
+  ['name', checkName.request('Bảo')],
+  ['password', checkPassword.request()],
+])('whoever turns back while the %s is checked stays there', async (_, question) => {
+  const app = await start();
+  const before = openedScreens(app);
+  app.dispatch(setOtp(readCode()));
+  app.dispatch(editPassword('caolau99'));
+  network.state.delay = 1000;
+  app.arriveAt('Verification');
+  app.dispatch(question);
+  app.arriveAt('WelcomeScreen');
+  await app.skip(1000);
+  await app.skip(1000);
+  expect(openedScreens(app)).toEqual(before);
+});
+
+describe('a one-time code', () => {
+  test('is sent again only after the count-down, and ends the one before', async () => {
+    const app = await start();
+    const first = readCode();
+    app.dispatch(resendOtp());
+    await goOnWith(app, '0912345678');
+    expect(countRequests('/request-otp')).toBe(1);
+    expect(openedScreens(app)).toEqual(['Verification', 'Verification']);
+
+    for (let second = 0; second < 15; second += 1) await app.skip(1000);
+    app.dispatch(resendOtp());
+    await app.settle();
+    expect(countRequests('/request-otp')).toBe(2);
+    await enterCode(app, first === readCode() ? '' : first);
+    expect(getFailureText(app.getState().otpScreenState.error)).toBe('That isn’t the code. Please check the message again.');
+    await enterCode(app);
+    expect(openedScreens(app).at(-1)).toBe('Name');
+  });
+
+  test('is not needed again for the same number and purpose', async () => {
+    const app = await start();
+    await enterCode(app);
+    await goOnWith(app, '0912345678');
+    expect(countRequests('/request-otp')).toBe(1);
+    expect(openedScreens(app)).toEqual(['Verification', 'Name', 'Name']);
+
+    await app.skip(600_000);
+    await goOnWith(app, '0912345678');
+    expect(countRequests('/request-otp')).toBe(2);
+  });
+
+  test('that doesn’t go out in time is said to be late', async () => {
+    const app = await startApp();
+    Object.assign(network.state, { delay: 20_000, failingPath: 'request-otp' });
+    await goOnWith(app, '0912345678');
+    await app.skip(15_000);
+    expect(app.getState().phoneNumberScreen).toMatchObject({ isLoading: false, error: 'Request OTP timeout' });
+    await app.skip(5000);
+    expect(openedScreens(app)).toEqual([]);
+  });
+
+  test('can come from Firebase, and be read by the phone itself', async () => {
+    const app = await startApp();
+    app.dispatch(setRemoteConfigs({ otp: { provider: 'firebase' } }));
+    codes.state.isReadByPhone = true;
+    await goOnWith(app, '0912345678');
+    await app.next(verifyOtp.success);
+    await app.settle();
+    expect(openedScreens(app)).toEqual(['Name']);
+    typeAccount(app);
+    app.dispatch(signup.request());
+    await app.next(signup.success);
+  });
+});
+
+describe('a forgotten password', () => {
+  test('is replaced with the help of a code', async () => {
+    const app = await start('0901234567');
+    app.dispatch(sendOtpForRecover.request());
+    await app.next(sendOtpForRecover.success);
+    await enterCode(app);
+    app.dispatch(editPassword('phoga456'));
+    app.dispatch(recoverPassword.request());
+    await app.next(recoverPassword.success);
+    expect(openedScreens(app)).toEqual(['Password', 'Verification', 'PasswordRenew']);
+    expect(selectUserId(app.getState())).toBe('lan');
+    expect(account.state.users.get('lan')?.password).toBe('phoga456');
+  });
+
+  test('gets one mail for several presses, and says why there is none', async () => {
+    const app = await start('0901234567');
+    const ask = (phoneNumber: string) => app.dispatch(requestPasswordReset.request({ phoneNumber, isRepeated: true }));
+    ask('0901234567');
+    ask('0901234567');
+    await app.skip(1000);
+    expect(outbox.state.messages).toHaveLength(1);
+    expect(app.getState().forgotPasswordScreen.email).toBe('l••@zorbin.example');
+    expect(alerts.shown).toEqual([{ message: 'An email with reset link was sent.' }]);
+
+    ask('0903334445');
+    expect(app.getState().forgotPasswordScreen.email).toBe('');
+    await app.skip(1000);
+    expect(getFailureText(app.getState().forgotPasswordScreen.error)).toContain('no email address');
+  });
+});
+
+describe('Facebook and Apple', () => {
+  async function choose(app: App, personId: string | null) {
+    await app.settle();
+    identityDialogs.getFirst()?.answer(personId);
+    await app.settle();
+  }
+
+  async function tryFacebook(personId: string | null) {
+    const app = await startApp();
+    app.dispatch(checkWithFacebook.request());
+    await choose(app, personId);
+    return app;
+  }
+
+  test('let in whoever has an account', async () => {
+    const app = await tryFacebook('facebook-thao');
+    await app.next(loginWithFacebook.success);
+    expect(selectUserId(app.getState())).toBe('thao');
+    await app.settle();
+    expect(vendors.calls).toContainEqual({ vendor: 'amplitude', operation: 'logEvent', values: ['Login', { platform: 'facebook' }] });
+
+    app.dispatch(logout({ showAlert: false }));
+    app.dispatch(checkWithApple.request());
+    await choose(app, 'apple-khoa');
+    await app.next(loginWithApple.success);
+    expect(selectUserId(app.getState())).toBe('khoa');
+  });
+
+  test('lead everybody else to the phone number, and stay with the account that this leads to', async () => {
+    const app = await tryFacebook('facebook-bao');
+    expect(openedScreens(app)).toEqual(['PhoneNumber']);
+    await goOnWith(app, '0907654321');
+    app.dispatch(editPassword('banhmi123'));
+    app.dispatch(login.request());
+    await app.next(login.success);
+    await app.settle();
+    expect(account.state.users.get('minh')?.fbId).toBe('facebook-bao');
+  });
+
+  test('are forgotten by whoever turns back', async () => {
+    const app = await tryFacebook('facebook-bao');
+    app.dispatch(logoutFacebook());
+    await goOnWith(app, '0907654321');
+    app.dispatch(editPassword('banhmi123'));
+    app.dispatch(login.request());
+    await app.next(login.success);
+    await app.settle();
+    expect(account.state.users.get('minh')?.fbId).toBeUndefined();
+  });
+
+  test('keep out the owner of a deleted account, and leave alone who thinks better of it', async () => {
+    const deleted = await tryFacebook('facebook-tuan');
+    expect(alerts.shown).toHaveLength(1);
+    expect(deleted.getState().loginScreen).toEqual({ isFBLoading: false, isAppleLoading: false, fbLoginInfo: null, appleLoginInfo: null });
+
+    const undecided = await tryFacebook(null);
+    expect(alerts.shown).toEqual([]);
+    expect(undecided.getState().loginScreen.isFBLoading).toBe(false);
+  });
+});

@@ -1,0 +1,89 @@
+import { call, put, select } from 'typed-redux-saga';
+import { getSecureCredential } from '@/effects/keychain';
+import { translate } from '@/i18n/translate';
+import type { AuthSession } from '@/model/account/session';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { logoutEventLoggers, sendEvent } from '@/platform/analytics';
+import { ask } from '@/platform/ask';
+import { captureException } from '@/platform/crashReports';
+import { accountService } from '@/services/AccountService';
+import {
+  clearKeychain,
+  expireRefreshTokenSuccess,
+  logoutFailure,
+  logoutSuccess,
+  refreshToken,
+  setCredentials,
+  setKeychain,
+  setMe,
+} from '@/store/account/actions';
+import { selectUser, selectUserId } from '@/store/account/auth';
+
+/** The record comes first: the tokens make it count. */
+export function* keepSession({ user, ...tokens }: AuthSession) {
+  yield* put(setMe(user));
+  yield* put(setKeychain({ ...tokens, userId: user.id }));
+  yield* put(setCredentials({ ...tokens, user }));
+}
+
+export function* forgetSession() {
+  yield* put(clearKeychain());
+}
+
+/** Takes up the session that the last run has left, when the tokens on the phone are those of the customer it knows. */
+export function* loadCredentials() {
+  const user = yield* select(selectUser);
+  const credentials = user && (yield* getSecureCredential());
+  if (!user || credentials?.userId !== user.id) {
+    yield* put(setMe(null));
+    yield* put(clearKeychain());
+    return;
+  }
+  yield* put(setMe(user));
+  yield* put(setCredentials({ ...credentials, user }));
+  yield* put(refreshToken());
+}
+
+export function* endSession({ shouldSendLog } = { shouldSendLog: false }) {
+  yield* put(expireRefreshTokenSuccess());
+  if (shouldSendLog) sendEvent('Token Expired');
+  const wantsToSignIn = yield* call(ask, {
+    title: translate('alert.title.expire_token'),
+    message: translate('alert.message.expire_token'),
+    confirm: translate('alert.button.ok'),
+    cancel: translate('alert.button.cancel'),
+    isDestructive: true,
+  });
+  NavigationService.navigate(wantsToSignIn ? RouteName.Login : RouteName.Home);
+}
+
+export function* signOut({ showAlert } = { showAlert: true }) {
+  if (showAlert) {
+    if (!(yield* call(confirmLogout))) return;
+    logoutEventLoggers();
+  }
+  try {
+    const userId = yield* select(selectUserId);
+    // The session ends here whatever the service says to it.
+    if (userId) accountService.logout(userId).catch(() => undefined);
+    yield* put(logoutSuccess());
+  } catch (error) {
+    captureException(error);
+    yield* put(logoutFailure());
+  }
+}
+
+const confirmLogout = () =>
+  ask({
+    title: translate('alert.title.logout'),
+    message: translate('alert.message.logout'),
+    confirm: translate('alert.button.logout_confirm'),
+    cancel: translate('alert.button.logout_cancel'),
+    isDestructive: true,
+  });
+
+export function* leaveAccount() {
+  yield* call(NavigationService.back);
+  sendEvent('Logout', {}, { alsoBraze: true });
+}

@@ -1,0 +1,44 @@
+import { call, put, select, spawn } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import type { AuthSession } from '@/model/account/session';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { identify, sendEvent } from '@/platform/analytics';
+import { captureException } from '@/platform/crashReports';
+import { accountService } from '@/services/AccountService';
+import { getCredentialsSuccess, getMe } from '@/store/account/actions';
+import { selectAppleLoginInfo, selectFbLoginInfo } from '@/store/account/loginScreen';
+import { selectEditingPassword } from '@/store/account/passwordScreenState';
+import { selectEditingFullPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { didFinishOnboarding } from '@/store/app/actions';
+import { selectHiddenOnboarding } from '@/store/app/appScreen';
+
+export function* signIn() {
+  const phone = yield* select(selectEditingFullPhoneNumber);
+  const password = yield* select(selectEditingPassword);
+  const session = yield* call(accountService.login, { phone, password });
+  yield* put(getCredentialsSuccess(session));
+  yield* spawn(linkIdentity, session.user.id);
+  return session;
+}
+
+/** The account gets the Facebook or Apple identity that has led its owner here. The sign-in stands whether this works or not. */
+function* linkIdentity(userId: string) {
+  const facebook = yield* select(selectFbLoginInfo);
+  const apple = yield* select(selectAppleLoginInfo);
+  try {
+    if (facebook) yield* apiCall(accountService.linkIdentity, userId, facebook);
+    if (apple) yield* apiCall(accountService.linkIdentity, userId, { appleId: apple.user, appleAuthorizationCode: apple.authorizationCode });
+  } catch (error) {
+    captureException(error);
+  }
+}
+
+/** Back to where the customer wanted to go, or on with the first steps. */
+export function* finishSignIn({ user: { id, email, phone, name } }: AuthSession, platform?: 'facebook' | 'apple') {
+  if (yield* select(selectHiddenOnboarding)) NavigationService.dismiss(RouteName.Login);
+  else yield* put(didFinishOnboarding());
+  if (!platform) yield* put(getMe.request());
+  yield* call(identify, { id, email, phone, firstName: name });
+  sendEvent('Login', platform && { platform }, { alsoBraze: true });
+}

@@ -1,0 +1,82 @@
+import { call, put, select } from 'typed-redux-saga';
+import { translate } from '@/i18n/translate';
+import type { AuthSession, Registration } from '@/model/account/session';
+import { CheckResultType } from '@/model/account/verification';
+import { getFailureText, toFailure } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { getFraudsterLoggingParams, identify, sendEvent } from '@/platform/analytics';
+import { getDeviceUniqueId } from '@/platform/device';
+import { accountService } from '@/services/AccountService';
+import { getCredentialsSuccess, setMe, verifyEmail } from '@/store/account/actions';
+import { selectEditingEmail } from '@/store/account/emailScreen';
+import { selectAppleLoginInfo, selectFbLoginInfo } from '@/store/account/loginScreen';
+import { selectEditingName } from '@/store/account/nameScreen';
+import { selectPhoneProof } from '@/store/account/otpScreenState';
+import { selectEditingPassword } from '@/store/account/passwordScreenState';
+import { selectEditingCountryCode, selectEditingFullPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { didFinishOnboarding } from '@/store/app/actions';
+import { selectHiddenOnboarding, selectInstallConversionData } from '@/store/app/appScreen';
+import { selectReferralFeatureFlag } from '@/store/app/remoteConfigs';
+
+export function* tryName(name: string) {
+  const isStillThere = NavigationService.markScreen();
+  const { result } = yield* call(accountService.checkUserInfo, { name });
+  if (result !== CheckResultType.VALID) throw translate('name_format_error');
+  if (isStillThere()) NavigationService.navigate(RouteName.SignupPassword);
+}
+
+export function* tryPassword() {
+  const isStillThere = NavigationService.markScreen();
+  const { result } = yield* call(accountService.checkUserInfo, { password: yield* select(selectEditingPassword) });
+  if (result !== CheckResultType.VALID) throw translate('common.error_title');
+  if (isStillThere()) NavigationService.navigate(RouteName.Email);
+}
+
+export function* register() {
+  const email = yield* select(selectEditingEmail);
+  const apple = yield* select(selectAppleLoginInfo);
+  const facebook = yield* select(selectFbLoginInfo);
+  const deviceId = yield* call(getDeviceUniqueId);
+  const referralUserId = yield* findReferrer();
+  const registration: Registration = {
+    email,
+    password: yield* select(selectEditingPassword),
+    name: yield* select(selectEditingName),
+    countryCode: yield* select(selectEditingCountryCode),
+    phone: yield* select(selectEditingFullPhoneNumber),
+    ...(yield* select(selectPhoneProof)),
+    ...facebook,
+    ...(apple && { appleAuthorizationCode: apple.authorizationCode }),
+    ...(deviceId && { deviceId }),
+    ...(referralUserId && { referralUserId }),
+    ...(yield* call(getFraudsterLoggingParams, deviceId)),
+  };
+  try {
+    const session = yield* call(accountService.signup, registration);
+    yield* put(getCredentialsSuccess(session));
+    const { id, phone, name } = session.user;
+    yield* call(identify, { id, email, phone, firstName: name });
+    const platform = (apple && 'apple') || (facebook && 'facebook');
+    sendEvent('Sign up', platform ? { platform } : {}, { alsoBraze: true });
+    return session;
+  } catch (error) {
+    sendEvent('Signup Failed', { email, error: getFailureText(toFailure(error)) });
+    throw error;
+  }
+}
+
+/** The customer who has recommended the app. */
+function* findReferrer() {
+  const referralUserId = (yield* select(selectInstallConversionData))?.referralUserId;
+  return (yield* select(selectReferralFeatureFlag)) && typeof referralUserId === 'string' ? referralUserId : undefined;
+}
+
+export function* finishSignUp({ user }: AuthSession) {
+  // The service has sent a mail to the new address by itself.
+  yield* put(verifyEmail.success(undefined, undefined));
+  // Now that the customer is in, the new account gets the phone's settings.
+  yield* put(setMe(user));
+  if (yield* select(selectHiddenOnboarding)) NavigationService.navigate(RouteName.Joining);
+  else yield* put(didFinishOnboarding());
+}

@@ -1,0 +1,126 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { fake as alerts } from '@/platform/alert';
+import {
+  changePhoneFailure,
+  changePhoneSuccess,
+  confirmVerificationCode,
+  deleteAccount,
+  getMe,
+  getMyStatus,
+  requestOtp,
+  setMe,
+  setOtp,
+  setPhoneNumber,
+  startPhoneNumberChecking,
+  updateInformationSharingSettings,
+  updateUser,
+  verifyEmail,
+  verifyOtp,
+} from '@/store/account/actions';
+import { selectIsLoggedIn, selectOngoingOrderCount, selectUser } from '@/store/account/auth';
+import { account } from '../../../service/account';
+import { network } from '../../../service/desk';
+import { outbox } from '../../../service/outbox';
+import { profile } from '../../../service/profile';
+
+const findLan = () => account.state.users.get('lan');
+const countRequests = (end: string) => network.state.log.filter(({ path }) => path.endsWith(end)).length;
+
+async function startPhoneChange() {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(setPhoneNumber('0912345678'));
+  app.dispatch(startPhoneNumberChecking('ChangePhone'));
+  await app.next(requestOtp.success);
+  const confirm = async () => {
+    app.dispatch(setOtp(outbox.state.messages[0]?.code ?? ''));
+    app.dispatch(confirmVerificationCode());
+    await app.next(verifyOtp.success);
+  };
+  return { app, confirm };
+}
+
+test('a new phone number counts once the service has it', async () => {
+  const { app, confirm } = await startPhoneChange();
+  await confirm();
+  await app.next(updateUser.success);
+  expect((await app.next(changePhoneSuccess)).payload).toBe('0912345678');
+  expect(findLan()?.phone).toBe('+84912345678');
+  expect(app.moves.at(-1)).toMatchObject({ type: 'NAVIGATE', payload: { name: 'EditProfile' } });
+});
+
+test('a new phone number that can’t be saved is not shown as saved', async () => {
+  const { app, confirm } = await startPhoneChange();
+  Object.assign(network.state, { failure: '500', failingPath: 'users/lan' });
+  await confirm();
+  await app.next(changePhoneFailure);
+  expect(selectUser(app.getState())?.phone).toBe('+84901234567');
+});
+
+test('saving a name leaves a phone number alone that waits for its code', async () => {
+  const { app } = await startPhoneChange();
+  app.dispatch(updateUser.request({ name: 'Lan Nguyễn' }));
+  await app.next(updateUser.success);
+  expect(findLan()).toMatchObject({ name: 'Lan Nguyễn', phone: '+84901234567' });
+});
+
+test('the service hears of the phone’s settings once, and what changes meanwhile stays', async () => {
+  const app = await startApp({ as: 'lan' });
+  network.state.delay = 1000;
+  app.dispatch(getMe.request());
+  await app.skip(1000);
+  const user = selectUser(app.getState());
+  expect(user).not.toBeNull();
+  app.dispatch(updateUser.success({ ...user, id: 'lan', savedAddresses: [] }, {}));
+  await app.skip(1000);
+  await app.skip(1000);
+  expect(selectUser(app.getState())).toMatchObject({ savedAddresses: [], settings: { language: 'en', advertisingId: 'advertising-1' } });
+  expect(findLan()?.settings).toMatchObject({ language: 'en', appsFlyerId: 'phone-1' });
+  expect(countRequests('/settings')).toBe(1);
+});
+
+test('a choice of what may be shared changes that choice alone', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(updateInformationSharingSettings({ 'pho-hai-ba': { value: false } }));
+  await app.next(setMe);
+  await app.settle();
+  const expected = { 'pho-hai-ba': { value: false, en: 'Phở Hai Bà' }, 'com-tam-co-ut': { value: false } };
+  expect(findLan()?.settings?.infoSharing).toMatchObject(expected);
+  expect(selectUser(app.getState())?.settings?.infoSharing).toMatchObject(expected);
+});
+
+test('the form that a sender of parcels wants is kept', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(updateUser.request({ formRequestType: 'BUSINESS' }));
+  const { payload } = await app.next(updateUser.success);
+  expect(payload.supportedServices?.express).toMatchObject({ enabled: true, formRequestType: 'BUSINESS' });
+  expect(app.moves).toEqual([]);
+});
+
+test('what waits for a customer is counted', async () => {
+  const app = await startApp({ as: 'lan' });
+  profile.state.waiting = { orders: { count: 2 }, messages: { docs: [] } };
+  app.dispatch(getMyStatus());
+  await app.settle();
+  expect(selectOngoingOrderCount(app.getState())).toBe(2);
+});
+
+test('a mail to confirm an address goes out twice in a minute at most', async () => {
+  const app = await startApp({ as: 'minh' });
+  for (const expected of ['We’ve sent you email!', 'We’ve sent you email!', undefined]) {
+    app.dispatch(verifyEmail.request());
+    await app.settle();
+    expect(alerts.shown.at(-1)?.title).toBe(expected);
+  }
+  expect(alerts.shown.at(-1)?.message).toBe('Please wait for a moment!');
+  expect(outbox.state.messages).toHaveLength(2);
+});
+
+test('a deleted account is left at once', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(deleteAccount.request());
+  await app.next(deleteAccount.success);
+  expect(selectIsLoggedIn(app.getState())).toBe(false);
+  expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'DeleteAccountCompleteScreen' } });
+  expect(account.state.sessions.size).toBe(0);
+});

@@ -1,0 +1,1 @@
+export const getAdvertisingId = () => 'advertising-1';

@@ -1,0 +1,26 @@
+import type { AppleIdentity, FacebookIdentity } from '@/model/account/session';
+import { AnalyticsTarget } from '@/model/app/analytics';
+import { createQueue } from '@/utils/queue';
+import { askVendor } from './askVendor';
+import { callVendor } from './vendors';
+
+type Person = { readonly id: string; readonly name: string; readonly picture: string; readonly hint: string };
+export type IdentityQuestion = { readonly provider: 'facebook' | 'apple'; readonly people: readonly Person[] };
+
+/**
+ * Facebook and Apple let the customer sign in on a page of their own. Their kits are no part of this build:
+ * `IdentityDialog` stands for that page. It offers people whom the local service makes up, and answers with the id of one of them.
+ */
+export const identityDialogs = createQueue<IdentityQuestion, string | null>();
+
+/** Null when the customer has thought better of it. */
+export const askFacebook = () => ask<FacebookIdentity>('facebook');
+export const askApple = () => ask<AppleIdentity>('apple');
+
+async function ask<Identity>(provider: IdentityQuestion['provider']) {
+  const people = await askVendor<readonly Person[]>(`identities/${provider}/people`);
+  const personId = await identityDialogs.ask({ provider, people });
+  return personId === null ? null : askVendor<Identity>(`identities/${provider}/sign-in`, { personId });
+}
+
+export const forgetFacebook = () => callVendor(AnalyticsTarget.FACEBOOK, 'logOut');

@@ -1,0 +1,35 @@
+import type { Failure } from '@/model/errors';
+import type { RootState } from '@/store';
+import { editEmail, isSessionChange, signup } from '@/store/account/actions';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+
+/** The e-mail address for a new account, and why the account couldn't be opened with it. */
+type EmailScreenState = { readonly isLoading: boolean; readonly error: Failure | null; readonly email: string };
+
+const initialState: EmailScreenState = { isLoading: false, error: null, email: '' };
+
+export const emailScreenReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(editEmail, (state, { payload }) => {
+      state.email = payload;
+      state.error = null;
+    })
+    .addCase(signup.request, (state) => {
+      state.isLoading = true;
+      state.error = null;
+    })
+    .addCase(signup.failure, (state, { payload }) => {
+      state.isLoading = false;
+      state.error = payload;
+    })
+    .addMatcher(isSessionChange, () => initialState);
+});
+
+export const selectEmailScreenIsLoading = (state: RootState) => state.emailScreen.isLoading;
+export const selectEmailScreenError = (state: RootState) => state.emailScreen.error;
+export const selectEditingEmail = (state: RootState) => state.emailScreen.email;
+
+export const useIsEmailScreenLoading = () => useSelector(selectEmailScreenIsLoading);
+export const useEmailScreenError = () => useSelector(selectEmailScreenError);
+export const useEditingEmail = () => useSelector(selectEditingEmail);

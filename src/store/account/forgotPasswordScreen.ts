@@ -1,0 +1,57 @@
+import type { Failure } from '@/model/errors';
+import type { RootState } from '@/store';
+import { isSessionChange, requestPasswordReset, sendOtpForRecover } from '@/store/account/actions';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+
+type ForgotPasswordScreenState = {
+  /** The link is on its way. */
+  readonly isMailing: boolean;
+  /** A code is on its way. */
+  readonly isLoading: boolean;
+  /** Where the link went, masked; empty until it has gone. */
+  readonly email: string;
+  /** Why no link, or no code, has gone. */
+  readonly error: Failure | null;
+};
+
+const initialState: ForgotPasswordScreenState = { isMailing: false, isLoading: false, email: '', error: null };
+
+export const forgotPasswordScreenReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(requestPasswordReset.request, (state) => {
+      state.isMailing = true;
+      state.email = '';
+      state.error = null;
+    })
+    .addCase(requestPasswordReset.success, (state, { payload }) => {
+      state.isMailing = false;
+      state.email = payload;
+    })
+    .addCase(sendOtpForRecover.request, (state) => {
+      state.isLoading = true;
+      state.error = null;
+    })
+    .addCase(sendOtpForRecover.success, (state) => {
+      state.isLoading = false;
+    })
+    .addCase(requestPasswordReset.failure, (state, { payload }) => {
+      state.isMailing = false;
+      state.error = payload;
+    })
+    .addCase(sendOtpForRecover.failure, (state, { payload }) => {
+      state.isLoading = false;
+      state.error = payload;
+    })
+    .addMatcher(isSessionChange, () => initialState);
+});
+
+export const selectIsMailingResetLink = (state: RootState) => state.forgotPasswordScreen.isMailing;
+export const selectForgotPasswordScreenIsLoading = (state: RootState) => state.forgotPasswordScreen.isLoading;
+export const selectForgotPasswordScreenEmail = (state: RootState) => state.forgotPasswordScreen.email;
+export const selectForgotPasswordScreenError = (state: RootState) => state.forgotPasswordScreen.error;
+
+export const useIsMailingResetLink = () => useSelector(selectIsMailingResetLink);
+export const useIsForgotPasswordScreenLoading = () => useSelector(selectForgotPasswordScreenIsLoading);
+export const useMaskedEmailForResetPassword = () => useSelector(selectForgotPasswordScreenEmail);
+export const useForgotPasswordScreenError = () => useSelector(selectForgotPasswordScreenError);

@@ -1,0 +1,63 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import type { AppleIdentity, FacebookIdentity } from '@/model/account/session';
+import type { RootState } from '@/store';
+import {
+  checkWithApple,
+  checkWithFacebook,
+  isSessionChange,
+  loginWithApple,
+  loginWithFacebook,
+  logoutApple,
+  logoutFacebook,
+} from '@/store/account/actions';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+
+type LoginScreenState = {
+  readonly isFBLoading: boolean;
+  readonly isAppleLoading: boolean;
+  /** Identities that have no account yet: the one that this road leads to gets them. */
+  readonly fbLoginInfo: FacebookIdentity | null;
+  readonly appleLoginInfo: AppleIdentity | null;
+};
+
+const initialState: LoginScreenState = { isFBLoading: false, isAppleLoading: false, fbLoginInfo: null, appleLoginInfo: null };
+
+export const loginScreenReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(checkWithFacebook.success, (state, { payload }) => {
+      state.isFBLoading = false;
+      state.fbLoginInfo = payload.hasAccount ? null : payload.identity;
+    })
+    .addCase(checkWithApple.success, (state, { payload }) => {
+      state.isAppleLoading = false;
+      state.appleLoginInfo = payload.hasAccount ? null : payload.identity;
+    })
+    .addCase(logoutFacebook, (state) => {
+      state.fbLoginInfo = null;
+    })
+    .addCase(logoutApple, (state) => {
+      state.appleLoginInfo = null;
+    })
+    .addMatcher(isAnyOf(checkWithFacebook.request, loginWithFacebook.request), (state) => {
+      state.isFBLoading = true;
+    })
+    .addMatcher(isAnyOf(checkWithFacebook.failure, loginWithFacebook.failure), (state) => {
+      state.isFBLoading = false;
+    })
+    .addMatcher(isAnyOf(checkWithApple.request, loginWithApple.request), (state) => {
+      state.isAppleLoading = true;
+    })
+    .addMatcher(isAnyOf(checkWithApple.failure, loginWithApple.failure), (state) => {
+      state.isAppleLoading = false;
+    })
+    .addMatcher(isSessionChange, () => initialState);
+});
+
+export const selectFbLoginInfo = (state: RootState) => state.loginScreen.fbLoginInfo;
+export const selectAppleLoginInfo = (state: RootState) => state.loginScreen.appleLoginInfo;
+export const selectIsFbLoading = (state: RootState) => state.loginScreen.isFBLoading;
+export const selectIsAppleLoading = (state: RootState) => state.loginScreen.isAppleLoading;
+
+export const useIsFbLoading = () => useSelector(selectIsFbLoading);
+export const useIsAppleLoading = () => useSelector(selectIsAppleLoading);

@@ -1,0 +1,124 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import type { OtpProvider, PhoneProof, VerificationType } from '@/model/account/verification';
+import type { Failure } from '@/model/errors';
+import type { RootState } from '@/store';
+import {
+  consumeOtpVerificationToken,
+  countDownOtp,
+  isSessionChange,
+  requestOtp,
+  setOtp,
+  setOtpVerificationType,
+  verifyOtp,
+} from '@/store/account/actions';
+import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+
+/** The one-time code on its way to a phone, and the proof that it has arrived there. */
+type OtpScreenState = {
+  /** As typed so far. */
+  readonly otp: string;
+  readonly error: Failure | null;
+  /** A code is being verified. Ends when another one is asked for: the answer for the old one then counts no more. */
+  readonly isLoading: boolean;
+  /** Seconds until another code may be asked for. */
+  readonly countDown: number;
+  /** The number that the code went to, as it was typed. */
+  readonly verifyingPhoneNumber: string | null;
+  /** The provider's name for the code that it has sent. */
+  readonly verificationId: string | null;
+  readonly otpProvider: OtpProvider | null;
+  readonly otpRequestTimeMs: number;
+  readonly verificationType: VerificationType | null;
+  readonly verificationToken: string | null;
+  readonly verificationTokenExpiredTimeMs: number;
+};
+
+const initialState: OtpScreenState = {
+  otp: '',
+  error: null,
+  isLoading: false,
+  countDown: 0,
+  verifyingPhoneNumber: null,
+  verificationId: null,
+  otpProvider: null,
+  otpRequestTimeMs: 0,
+  verificationType: null,
+  verificationToken: null,
+  verificationTokenExpiredTimeMs: 0,
+};
+
+export const otpScreenStateReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(setOtp, (state, { payload }) => {
+      state.otp = payload;
+      state.error = null;
+    })
+    .addCase(setOtpVerificationType, (state, { payload }) => {
+      // A proof is good only for what it was made for.
+      if (payload !== state.verificationType) state.verificationToken = null;
+      state.verificationType = payload;
+    })
+    .addCase(countDownOtp, (state, { payload }) => {
+      state.countDown = Math.max(0, payload);
+    })
+    .addCase(requestOtp.request, (state) => {
+      state.otp = '';
+      state.error = null;
+      state.isLoading = false;
+      state.countDown = 0;
+      state.verificationToken = null;
+    })
+    .addCase(requestOtp.success, (state, { payload, meta }) => {
+      state.verifyingPhoneNumber = meta.question;
+      state.verificationId = payload.verificationId;
+      state.otpProvider = payload.otpProvider;
+      state.otpRequestTimeMs = payload.timeMs;
+    })
+    .addCase(verifyOtp.request, (state) => {
+      state.isLoading = true;
+      state.error = null;
+    })
+    .addCase(verifyOtp.success, (state, { payload }) => {
+      if (!state.isLoading) return;
+      state.isLoading = false;
+      state.countDown = 0;
+      state.verificationToken = payload.verificationToken;
+      state.verificationTokenExpiredTimeMs = payload.verificationTokenExpiredTimeMs;
+    })
+    .addCase(verifyOtp.failure, (state, { payload }) => {
+      if (!state.isLoading) return;
+      state.isLoading = false;
+      state.error = payload;
+    })
+    .addCase(requestOtp.failure, (state, { payload }) => {
+      state.error = payload;
+    })
+    .addMatcher(isAnyOf(isSessionChange, consumeOtpVerificationToken), () => initialState);
+});
+
+export const selectOtpScreenState = (state: RootState) => state.otpScreenState;
+export const selectIsOtpScreenLoading = (state: RootState) => state.otpScreenState.isLoading;
+export const selectOtpScreenError = (state: RootState) => state.otpScreenState.error;
+export const selectOtp = (state: RootState) => state.otpScreenState.otp;
+export const selectOtpCountDown = (state: RootState) => state.otpScreenState.countDown;
+export const selectOtpVerificationType = (state: RootState) => state.otpScreenState.verificationType;
+
+/** What the service takes as proof that a number is the customer's own. */
+export const selectPhoneProof = ({ otpScreenState: { verificationToken, otpProvider } }: RootState): PhoneProof | undefined =>
+  verificationToken && otpProvider ? { uid: verificationToken, provider: otpProvider } : undefined;
+
+const selectIsForTypedNumber = (state: RootState) => state.otpScreenState.verifyingPhoneNumber === selectEditingPhoneNumber(state);
+
+/** A code has only just been sent to the typed number. */
+export const selectIsOtpOnItsWay = (state: RootState) => selectIsForTypedNumber(state) && selectOtpCountDown(state) > 0;
+
+/** The typed number is known to be the customer's own. */
+export const selectIsPhoneNumberVerified = (state: RootState, now: number) =>
+  selectIsForTypedNumber(state) && Boolean(state.otpScreenState.verificationToken) && now < state.otpScreenState.verificationTokenExpiredTimeMs;
+
+export const useIsOtpScreenLoading = () => useSelector(selectIsOtpScreenLoading);
+export const useOtpScreenError = () => useSelector(selectOtpScreenError);
+export const useOtp = () => useSelector(selectOtp);
+export const useOtpCountDown = () => useSelector(selectOtpCountDown);

@@ -1,0 +1,54 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import type { CountryCode as Code } from '@/model/account/verification';
+import { useSelectedCountryCode } from '@/store/account/phoneNumberScreen';
+import { useEnabledCountryCodes } from '@/store/app/configs';
+import { Icon } from '@/ui/commons/Icon';
+import { Picture } from '@/ui/commons/Picture';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { NATIONAL_CODE_KR, NATIONAL_CODE_VN } from '@/utils/phoneNumber';
+
+type Country = { readonly value: Code; readonly label: string; readonly shortLabel: string; readonly icon: ReactElement };
+
+const vietnam: Country = {
+  value: 'VN',
+  label: `Viet Nam (${NATIONAL_CODE_VN})`,
+  shortLabel: NATIONAL_CODE_VN,
+  icon: <Picture name="img_vn_flag" width={28} />,
+};
+const korea: Country = {
+  value: 'KR',
+  label: `Korea (${NATIONAL_CODE_KR})`,
+  shortLabel: NATIONAL_CODE_KR,
+  icon: <Picture name="img_kr_flag" width={28} />,
+};
+
+/** Those whose phones the service can reach now. */
+export function useCountries() {
+  const enabled: readonly string[] = useEnabledCountryCodes();
+  return [vietnam, korea].filter(({ value }) => enabled.includes(value));
+}
+
+/** What stands before a phone number. */
+export function CountryCode() {
+  const offered = useCountries();
+  const selected = useSelectedCountryCode();
+  const { icon, shortLabel } = offered.find(({ value }) => value === selected) ?? offered[0] ?? vietnam;
+  return (
+    <View style={styles.code}>
+      {icon}
+      <Text title3Reg GREY_800>
+        {shortLabel}
+      </Text>
+      <Icon name="TooltipDownArrow" width={10} height={5} fill={ColorPalette.GREY_500} />
+      <View GREY_300 style={styles.line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { width: 1, height: 24, marginLeft: 4 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { extractAuthError } from '@/model/account/authError';
+import { editEmail, signup } from '@/store/account/actions';
+import { useEditingEmail, useEmailScreenError, useIsEmailScreenLoading } from '@/store/account/emailScreen';
+import { useDispatch } from '@/store/hooks';
+import { Text } from '@/ui/commons/Text';
+import { StepField } from './StepField';
+import { StepScreen } from './StepScreen';
+
+/** The last step: it opens the account. */
+export function EmailRegistrationScreen() {
+  const dispatch = useDispatch();
+  const email = useEditingEmail();
+  const error = useEmailScreenError();
+  const isRefused = Boolean(error && extractAuthError(error).emailError);
+  const goOn = () => email === '' || isRefused || dispatch(signup.request());
+
+  return (
+    <StepScreen
+      title={translate('signup_email.title')}
+      isLoading={useIsEmailScreenLoading()}
+      buttonLabel={translate('complete')}
+      isButtonDisabled={email === '' || isRefused}
+      onButtonPress={goOn}
+    >
+      <Text title3Med GREY_800 style={styles.first}>
+        {translate('signup_email.0')}
+      </Text>
+      <Text title3Reg GREY_500 style={styles.second}>
+        {translate('signup_email.1')}
+      </Text>
+      <StepField
+        value={email}
+        placeholder={EXAMPLE}
+        onChangeText={(text) => dispatch(editEmail(text))}
+        error={error}
+        keyboardType="email-address"
+        autoComplete="email"
+        returnKeyType="done"
+        onSubmitEditing={goOn}
+      />
+    </StepScreen>
+  );
+}
+
+const EXAMPLE = 'xinchao@zorbin.example';
+
+const styles = StyleSheet.create({ first: { marginTop: 8 }, second: { marginTop: 4 } });

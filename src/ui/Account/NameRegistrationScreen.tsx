@@ -1,0 +1,40 @@
+import { useRoute } from '@react-navigation/native';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { checkName, editName } from '@/store/account/actions';
+import { useEditingName, useIsNameScreenLoading, useNameScreenError } from '@/store/account/nameScreen';
+import { useDispatch } from '@/store/hooks';
+import { StepField } from './StepField';
+import { StepScreen } from './StepScreen';
+
+export function NameRegistrationScreen() {
+  const dispatch = useDispatch();
+  const name = useEditingName();
+  const isEmpty = name.trim() === '';
+  const goOn = () => isEmpty || dispatch(checkName.request(name));
+  // The code before this step has done its work: the way back leads past it.
+  const start = useRoute().name === RouteName.Name ? RouteName.PhoneNumber : RouteName.WelcomeScreen;
+
+  return (
+    <StepScreen
+      title={translate('join_name_title')}
+      isLoading={useIsNameScreenLoading()}
+      buttonLabel={translate('continue')}
+      isButtonDisabled={isEmpty}
+      onButtonPress={goOn}
+      onBack={() => NavigationService.navigate(start)}
+    >
+      <StepField
+        value={name}
+        placeholder={translate('profile_name_placeholder')}
+        onChangeText={(text) => dispatch(editName(text))}
+        error={useNameScreenError()}
+        autoCapitalize="words"
+        autoComplete="name"
+        returnKeyType="next"
+        onSubmitEditing={goOn}
+      />
+    </StepScreen>
+  );
+}

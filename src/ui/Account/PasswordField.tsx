@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { editPassword, resetLoginFailure, togglePasswordVisibility } from '@/store/account/actions';
+import { useEditingPassword, useIsEditingPasswordVisible, usePasswordScreenError } from '@/store/account/passwordScreenState';
+import { useDispatch } from '@/store/hooks';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { StepField } from './StepField';
+
+type Props = {
+  /** Lets the phone offer a stored password, or a strong new one. */
+  readonly isNew?: boolean;
+  readonly autoFocus?: boolean;
+  readonly returnKeyType: 'done' | 'next';
+  readonly onSubmit: () => void;
+};
+
+/** The one password that is being typed, whatever for. */
+export function PasswordField({ isNew, autoFocus, returnKeyType, onSubmit }: Props) {
+  const dispatch = useDispatch();
+  const isVisible = useIsEditingPasswordVisible();
+  const error = usePasswordScreenError();
+  const isWrong = typeof error === 'object' && error?.status === 401;
+
+  useEffect(() => {
+    dispatch(resetLoginFailure());
+  }, [dispatch]);
+
+  return (
+    <StepField
+      value={useEditingPassword()}
+      placeholder={translate('placeholder.password')}
+      onChangeText={(text) => dispatch(editPassword(text))}
+      error={isWrong ? translate('password_error') : error}
+      secureTextEntry={!isVisible}
+      autoComplete={isNew ? 'new-password' : 'current-password'}
+      autoFocus={autoFocus}
+      returnKeyType={returnKeyType}
+      onSubmitEditing={onSubmit}
+      suffix={
+        <Touchable hitSlop={12} onPress={() => dispatch(togglePasswordVisibility())}>
+          <Text caption2Reg GREY_600 style={styles.visibility}>
+            {translate(isVisible ? 'password_visibility.hide' : 'password_visibility.show').toUpperCase()}
+          </Text>
+        </Touchable>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ visibility: { textDecorationLine: 'underline' } });

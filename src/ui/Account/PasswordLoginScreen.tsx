@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { editPassword, login, requestPasswordReset } from '@/store/account/actions';
+import { useCanUsePassword, useIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
+import { useEditingFullPhoneNumber, useEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { useDispatch } from '@/store/hooks';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { PasswordField } from './PasswordField';
+import { StepScreen } from './StepScreen';
+
+/** For a number that has an account. */
+export function PasswordLoginScreen() {
+  const dispatch = useDispatch();
+  const canGoOn = useCanUsePassword();
+  const goOn = () => canGoOn && dispatch(login.request());
+  // Signing in forgets the number while this is still to be seen.
+  const [phone] = useState(useEditingFullPhoneNumber());
+
+  return (
+    <StepScreen
+      title={translate('login_pw_title')}
+      isLoading={useIsPasswordScreenLoading()}
+      buttonLabel={translate('login_button')}
+      isButtonDisabled={!canGoOn}
+      onButtonPress={goOn}
+    >
+      <Text title3Reg GREY_500 style={styles.description}>
+        {translate('registered_phone_number', { phone })}
+      </Text>
+      <PasswordField returnKeyType="done" onSubmit={goOn} />
+      <ForgotPasswordLink />
+    </StepScreen>
+  );
+}
+
+function ForgotPasswordLink() {
+  const dispatch = useDispatch();
+  const phoneNumber = useEditingPhoneNumber();
+  if (!phoneNumber) return null;
+
+  const recover = () => {
+    sendEvent('Forgot Password');
+    dispatch(editPassword(''));
+    dispatch(requestPasswordReset.request({ phoneNumber }));
+    NavigationService.navigate(RouteName.RecoverPassword);
+  };
+  return (
+    <Touchable hitSlop={12} onPress={recover} style={styles.link}>
+      <Text title4Reg GREY_600 style={styles.underlined}>
+        {translate('forgot_password_button')}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  description: { marginTop: 8 },
+  link: { alignSelf: 'flex-start', marginTop: 16 },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { checkPassword } from '@/store/account/actions';
+import { useCanUsePassword, useIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
+import { useDispatch } from '@/store/hooks';
+import { Text } from '@/ui/commons/Text';
+import { PasswordField } from './PasswordField';
+import { StepScreen } from './StepScreen';
+import { TermsLine } from './TermsLine';
+
+/** The password of a new account. */
+export function PasswordRegistrationScreen() {
+  const dispatch = useDispatch();
+  const canGoOn = useCanUsePassword();
+  const goOn = () => canGoOn && dispatch(checkPassword.request());
+
+  return (
+    <StepScreen
+      title={translate('join_create_pw_title')}
+      isLoading={useIsPasswordScreenLoading()}
+      buttonLabel={translate('continue')}
+      isButtonDisabled={!canGoOn}
+      onButtonPress={goOn}
+    >
+      <Text title3Reg GREY_500 style={styles.description}>
+        {translate('join_create_pw_description')}
+      </Text>
+      <PasswordField isNew returnKeyType="next" onSubmit={goOn} />
+      <TermsLine />
+    </StepScreen>
+  );
+}
+
+const styles = StyleSheet.create({ description: { marginTop: 8 } });

@@ -1,0 +1,39 @@
+import { useNavigationState } from '@react-navigation/native';
+import { useState } from 'react';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { recoverPassword } from '@/store/account/actions';
+import { useCanUsePassword, useIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
+import { useEditingFullPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { useDispatch } from '@/store/hooks';
+import { Text } from '@/ui/commons/Text';
+import { PasswordField } from './PasswordField';
+import { StepScreen } from './StepScreen';
+
+/** A new password in the place of the forgotten one, for whoever has proved the number. */
+export function PasswordRenewScreen() {
+  const dispatch = useDispatch();
+  const canGoOn = useCanUsePassword();
+  const goOn = () => canGoOn && dispatch(recoverPassword.request());
+  const [phone] = useState(useEditingFullPhoneNumber());
+  const isOnboarding = useNavigationState(({ routeNames }) => routeNames.includes(RouteName.ResetPassword));
+  // The code before this step has done its work: the way back leads past it.
+  const start = isOnboarding ? RouteName.ResetPassword : RouteName.RecoverPassword;
+
+  return (
+    <StepScreen
+      barTitle={translate('recover_password_title')}
+      isLoading={useIsPasswordScreenLoading()}
+      buttonLabel={translate(isOnboarding ? 'login_button' : 'login_with_new_password')}
+      isButtonDisabled={!canGoOn}
+      onButtonPress={goOn}
+      onBack={() => NavigationService.navigate(start)}
+    >
+      <Text title3Reg GREY_800>
+        {translate('registered_phone_number', { phone })}
+      </Text>
+      <PasswordField isNew returnKeyType="next" onSubmit={goOn} />
+    </StepScreen>
+  );
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { sendEvent } from '@/platform/analytics';
+import { editPassword, login, requestPasswordReset, sendOtpForRecover } from '@/store/account/actions';
+import {
+  useForgotPasswordScreenError,
+  useIsForgotPasswordScreenLoading,
+  useIsMailingResetLink,
+  useMaskedEmailForResetPassword,
+} from '@/store/account/forgotPasswordScreen';
+import { useCanUsePassword, useIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
+import { useEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { useDispatch } from '@/store/hooks';
+import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
+import { View } from '@/ui/commons/View';
+import { PasswordField } from './PasswordField';
+import { Reason } from './Reason';
+import { StepScreen } from './StepScreen';
+
+/** For who has forgotten the password: says where the link to a new one went. A code by SMS will do too, and so will the password after all. */
+export function PasswordResetScreen() {
+  const dispatch = useDispatch();
+  const [phone] = useState(useEditingPhoneNumber());
+  const canGoOn = useCanUsePassword();
+  const goOn = () => canGoOn && dispatch(login.request());
+  const isSendingCode = useIsForgotPasswordScreenLoading();
+  const isKeyboardShown = useIsKeyboardShown();
+
+  return (
+    <StepScreen
+      title={translate('login_pw_title')}
+      isLoading={useIsPasswordScreenLoading() || isSendingCode}
+      buttonLabel={translate('login_button')}
+      isButtonDisabled={!canGoOn}
+      onButtonPress={goOn}
+    >
+      <Text title3Reg GREY_500 style={styles.description}>
+        {translate('registered_phone_number', { phone })}
+      </Text>
+      <PasswordField autoFocus={false} returnKeyType="done" onSubmit={goOn} />
+      <LinkNote />
+      {!isKeyboardShown && <OtherWays />}
+    </StepScreen>
+  );
+}
+
+function LinkNote() {
+  const email = useMaskedEmailForResetPassword();
+  return (
+    <View style={styles.note}>
+      {useIsMailingResetLink() && <ActivityIndicator color={ColorPalette.MINT_200} style={styles.spinner} />}
+      <Reason of={useForgotPasswordScreenError()} />
+      {email ? (
+        <Text title4Reg GREY_600>
+          {`${translate('forgot_password_text.0')}\n${translate('forgot_password_text.1')}\n`}
+          <Text title4Med GREY_800>
+            {email}
+          </Text>
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+function OtherWays() {
+  const dispatch = useDispatch();
+  const phoneNumber = useEditingPhoneNumber();
+  const resend = () => {
+    if (!phoneNumber) return;
+    sendEvent('Resend Email');
+    dispatch(requestPasswordReset.request({ phoneNumber, isRepeated: true }));
+  };
+  const sendCode = () => {
+    if (!phoneNumber) return;
+    dispatch(editPassword(''));
+    dispatch(sendOtpForRecover.request());
+  };
+  return (
+    <View style={styles.ways}>
+      <OutlinedButton text={translate('resend_link_button')} onPress={resend} />
+      <Text title4Reg GREY_500>
+        {translate('dont_get_reset_link')}{' '}
+        <Text title4Med MINT_500 role="button" onPress={sendCode}>
+          {translate('resend_otp_button')}
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  description: { marginTop: 8 },
+  // As high as the note that comes with the answer.
+  note: { minHeight: 54, marginTop: 20 },
+  spinner: { alignSelf: 'flex-start' },
+  ways: { alignItems: 'center', gap: 16, marginTop: 20 },
+});

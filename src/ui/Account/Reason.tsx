@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { type Failure, getFailureText } from '@/model/errors';
+import { Text } from '@/ui/commons/Text';
+
+/** Says below a field what is wrong. */
+export function Reason({ of: failure }: { readonly of: Failure | null }) {
+  const text = getFailureText(failure);
+  return text ? (
+    <Text captionReg RED_800 role="alert" style={styles.reason}>
+      {text}
+    </Text>
+  ) : null;
+}
+
+const styles = StyleSheet.create({ reason: { marginTop: 8 } });

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { usePrivacyLink, useTermLink } from '@/store/app/configs';
+import { Text } from '@/ui/commons/Text';
+
+/** What a new customer agrees with. */
+export function TermsLine() {
+  const terms = useTermLink();
+  const privacy = usePrivacyLink();
+  return (
+    <Text captionReg GREY_600 style={styles.line}>
+      {translate('tnc_text.0')}
+      <Link text={translate('tnc_text.1')} uri={terms} />
+      {translate('tnc_text.2')}
+      <Link text={translate('tnc_text.3')} uri={privacy} />
+    </Text>
+  );
+}
+
+function Link({ text, uri }: { readonly text: string; readonly uri?: string }) {
+  const canOpen = uri && NavigationService.canOpen(RouteName.WebView);
+  return (
+    <Text
+      captionMed
+      GREY_600
+      role="link"
+      style={styles.link}
+      onPress={canOpen ? () => NavigationService.navigate(RouteName.WebView, { uri }) : undefined}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { marginTop: 24, textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+});

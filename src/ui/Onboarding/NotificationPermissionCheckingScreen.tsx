@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getCurrentLocale, translate } from '@/i18n/translate';
+import { PermissionStatus } from '@/model/app/permission';
+import { sendEvent } from '@/platform/analytics';
+import { finishOnBoardingPermissionSuggestion, requestNotificationPermission, setHiddenOnBoardingNotificationPermission } from '@/store/app/actions';
+import { useHasAskedNotificationPermission, useNotificationPermission } from '@/store/app/appScreen';
+import { useDispatch } from '@/store/hooks';
+import { PermissionReminder } from './PermissionReminder';
+
+/** Asks whether the phone may tell of orders. Done as soon as that has been asked, whatever the answer. */
+export function NotificationPermissionCheckingScreen() {
+  const dispatch = useDispatch();
+  const permission = useNotificationPermission();
+  const hasAsked = useHasAskedNotificationPermission();
+
+  const finish = useEffectEvent(() => {
+    dispatch(setHiddenOnBoardingNotificationPermission(true));
+    dispatch(finishOnBoardingPermissionSuggestion());
+    sendEvent('Onboarding', { NotificationPermissionOnboarding: permission === PermissionStatus.AUTHORIZED ? 'Allow Access' : 'Maybe Later' });
+  });
+  useEffect(() => {
+    if (hasAsked) finish();
+  }, [hasAsked]);
+
+  return (
+    <PermissionReminder
+      picture="img_onboarding_1"
+      title={getCurrentLocale() === 'vi' ? 'NotificationPermissionTextVi' : 'NotificationPermissionTextEn'}
+      description={translate('onboarding.notification.description')}
+      buttonLabel={translate('onboarding.notification.button')}
+      onButtonPress={() => dispatch(requestNotificationPermission())}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { Icon } from '@/ui/commons/Icon';
+import type { IconName } from '@/ui/commons/icons/IconSet';
+import { DeviceInitialHeight, DeviceInitialWidth } from '@/ui/commons/layout';
+import { Picture } from '@/ui/commons/Picture';
+import type { PictureName } from '@/ui/commons/pictures/scenes';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { useBackPress } from '@/ui/commons/useBackPress';
+import { View } from '@/ui/commons/View';
+
+type Props = {
+  readonly picture: PictureName;
+  readonly title: IconName;
+  readonly description: string;
+  readonly buttonLabel: string;
+  readonly onButtonPress: () => void;
+};
+
+/** Says why the app is about to ask for something. No way leads back from here. */
+export function PermissionReminder({ picture, title, description, buttonLabel, onButtonPress }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  useBackPress(() => undefined);
+  return (
+    <View WHITE style={[styles.screen, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}>
+      <View style={styles.gap} />
+      <Picture name={picture} width={DeviceInitialWidth * 0.8} />
+      <View style={styles.title}>
+        <Icon name={title} width={DeviceInitialWidth * 0.8} height={DeviceInitialHeight * 0.115} fill={ColorPalette.GREY_900} />
+      </View>
+      <Text title3Reg GREY_600 style={styles.description}>
+        {description}
+      </Text>
+      <View style={styles.rest} />
+      <AnimatedButton text={buttonLabel} onPress={onButtonPress} containerStyle={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
+  gap: { flexGrow: 1, minHeight: 8, maxHeight: 80 },
+  title: { marginTop: 14 },
+  description: { marginTop: 28, textAlign: 'center' },
+  rest: { flex: 1 },
+  button: { alignSelf: 'stretch', marginTop: 16, marginBottom: 24 },
+});

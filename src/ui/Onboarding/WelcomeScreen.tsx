@@ -1,0 +1,135 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getCurrentLocale, translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { logoutApple, logoutFacebook } from '@/store/account/actions';
+import { useIsAppleLoading, useIsFbLoading } from '@/store/account/loginScreen';
+import { useEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { didFinishOnboarding } from '@/store/app/actions';
+import { useDispatch } from '@/store/hooks';
+import { CountryCode } from '@/ui/Account/CountryCode';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { Icon } from '@/ui/commons/Icon';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { Picture } from '@/ui/commons/Picture';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { IdentityDialog } from './IdentityDialog';
+import { LoginMethods } from './LoginMethods';
+import { Rising } from './Rising';
+
+/** The ways in. It is the first thing a new customer sees, and later whatever needs a customer leads here. */
+export function WelcomeScreen() {
+  const dispatch = useDispatch();
+  const { isAfterOnboarding = false } = (useRoute().params ?? {}) as { readonly isAfterOnboarding?: boolean };
+  const isBusy = [useIsFbLoading(), useIsAppleLoading()].includes(true);
+
+  // Whoever comes back here begins anew: an identity that has led to no account is forgotten.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    dispatch(logoutFacebook());
+    dispatch(logoutApple());
+  }, [dispatch, isFocused]);
+
+  return (
+    <>
+      <LoadingErrorContainer isLoading={isBusy} dim indicatorColor={ColorPalette.MINT_400} containerStyle={styles.screen}>
+        <View WHITE style={styles.disc} />
+        <View style={styles.gap} />
+        <Picture name="img_onboarding_0" width={WIDTH} />
+        <Title isAfterOnboarding={isAfterOnboarding} />
+        <Text title3Reg GREY_800 style={styles.description}>
+          {translate('onboarding.step_0.description')}
+        </Text>
+        <PhoneNumberRow />
+        <View style={styles.smallGap} />
+        <Rising order={1}>
+          <LoginMethods />
+        </Rising>
+        <View style={styles.gap} />
+        {!isAfterOnboarding && (
+          <Rising order={0}>
+            <SkipLink />
+          </Rising>
+        )}
+        {isAfterOnboarding && (
+          <CustomNavigationBar
+            transparent
+            leftButton={<Icon name="Back" fill={ColorPalette.BLACK} testID="nav_back" onPress={NavigationService.back} />}
+            containerStyle={styles.bar}
+          />
+        )}
+      </LoadingErrorContainer>
+      <IdentityDialog />
+    </>
+  );
+}
+
+function Title({ isAfterOnboarding }: { readonly isAfterOnboarding: boolean }) {
+  if (isAfterOnboarding) return <Icon name="ZorbinIntro" width={WIDTH} height={(WIDTH * 21) / 271} />;
+  return <Icon name={getCurrentLocale() === 'vi' ? 'WelcomeTextVi' : 'WelcomeTextEn'} width={WIDTH} height={(WIDTH * 21) / 230} />;
+}
+
+/** Looks like the field that it leads to. */
+function PhoneNumberRow() {
+  const phoneNumber = useEditingPhoneNumber();
+  return (
+    <Touchable WHITE style={styles.row} onPress={() => NavigationService.navigate(RouteName.PhoneNumber)}>
+      <CountryCode />
+      <Text title3Reg GREY_800 GREY_400={!phoneNumber}>
+        {phoneNumber || translate('phone_number')}
+      </Text>
+    </Touchable>
+  );
+}
+
+function SkipLink() {
+  const dispatch = useDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const skip = () => {
+    sendEvent('Skip Registering');
+    dispatch(didFinishOnboarding());
+  };
+  return (
+    <Touchable hitSlop={12} onPress={skip} style={[styles.skip, { marginBottom: 24 + bottom }]}>
+      <Text title4Reg GREY_700 style={styles.underlined}>
+        {translate('onboarding.later_explore_food_first')}
+      </Text>
+    </Touchable>
+  );
+}
+
+const WIDTH = DeviceInitialWidth * 0.7;
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', paddingHorizontal: 16, overflow: 'hidden', backgroundColor: ColorPalette.MINT_50 },
+  // Its middle is the middle of the lower edge.
+  disc: { position: 'absolute', top: '31.5%', height: '137%', aspectRatio: 1, borderRadius: 9999, alignSelf: 'center' },
+  gap: { flex: 2 },
+  smallGap: { flex: 1, maxHeight: 44 },
+  description: { marginTop: 12, textAlign: 'center' },
+  row: {
+    alignSelf: 'stretch',
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 24,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: ColorPalette.GREY_300,
+    ...Shadows.type2,
+  },
+  skip: { marginTop: 12 },
+  underlined: { textDecorationLine: 'underline' },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

@@ -1,0 +1,31 @@
+import { type ComponentProps, useLayoutEffect, useReducer, useRef, useState } from 'react';
+
+/** A drawing appears whole, once the pictures in it have come. Those that the connection holds back are asked for again. */
+export function Scene({ children, ...properties }: ComponentProps<'svg'>) {
+  const drawing = useRef<SVGSVGElement>(null);
+  const [isWhole, setWhole] = useState(false);
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another drawing holds other pictures, and so does a new attempt.
+  useLayoutEffect(() => {
+    const pictures = [...(drawing.current?.querySelectorAll('image') ?? [])];
+    const isLeft = new AbortController();
+    Promise.all(pictures.map(({ href }) => load(href.baseVal))).then(
+      () => setWhole(true),
+      () => window.addEventListener('online', retry, { once: true, signal: isLeft.signal }),
+    );
+    return () => isLeft.abort();
+  }, [children, attempt]);
+
+  return (
+    <svg ref={drawing} aria-hidden {...properties} style={{ opacity: isWhole ? 1 : 0, transition: 'opacity 150ms' }}>
+      <g key={attempt}>{children}</g>
+    </svg>
+  );
+}
+
+function load(address: string) {
+  const picture = new Image();
+  picture.src = address;
+  return picture.decode();
+}
