@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { test } from 'vitest';
+import { passOnboarding } from '../e2e/passOnboarding';
 import { openBrowser } from './browser';
 import { findLongestTask } from './longestTask';
 import { median, report } from './report';
@@ -22,6 +23,7 @@ test('a menu of 1,000 dishes', async () => {
   const scrolling: number[] = [];
   for (let round = 0; round < TRIES; round += 1) {
     await browser.withPage(2, async (page) => {
+      await page.addInitScript(passOnboarding);
       await page.context().setGeolocation({ latitude: 10.7668822, longitude: 106.7255514 });
       await page.context().grantPermissions(['geolocation']);
       await page.goto(browser.address);
