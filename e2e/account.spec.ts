@@ -65,6 +65,8 @@ test('a customer signs in, stays so, and signs out', async ({ page }) => {
   await page.getByRole('textbox', { name: 'Password' }).fill('banhmi123');
   await page.getByRole('button', { name: 'LOGIN' }).click();
   await expect(page.getByText('Trần Quang Minh')).toBeVisible();
+  // The way back leaves out the steps of the sign-in.
+  await expect.poll(() => page.evaluate(() => history.state)).toBeNull();
 
   await page.reload();
   await expect(page.getByText('Trần Quang Minh')).toBeVisible();

@@ -14,6 +14,7 @@ import { inLanguage, speakTo } from './language';
 import { addMailPages } from './mails';
 import { addMap } from './map/map';
 import { addMapPicture } from './map/mapPicture';
+import { allowOtherPorts } from './otherPorts';
 import { addPages } from './pages';
 import { emojiFolder } from './pictures';
 import { Refusal } from './refuse';
@@ -55,6 +56,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   await server.register(
     async (api) => {
+      allowOtherPorts(api);
       api.addHook('onRequest', misbehave);
       api.addHook('onResponse', async (request, reply) => {
         // Addresses can hold a password: the log keeps them without their query.

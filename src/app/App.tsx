@@ -5,6 +5,7 @@ import { AppContainer } from '@/app/AppContainer';
 import { createStore } from '@/app/store';
 import { useLanguage } from '@/app/useLanguage';
 import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
+import { startFacebook } from '@/platform/analytics';
 import { getLanguages } from '@/platform/locale';
 import { setupNetworkLogger } from '@/platform/networkLogger';
 import { keepSplash } from '@/platform/splash';
@@ -16,6 +17,7 @@ import { InAppMessageHost } from '@/ui/InAppMessage/InAppMessageHost';
 
 keepSplash();
 void setupNetworkLogger();
+startFacebook();
 const starting = Promise.all([createStore(), setLanguage(findBestAvailableLanguage(getLanguages()))]);
 
 export function App() {

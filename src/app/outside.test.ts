@@ -6,7 +6,7 @@ import { GROUP_ORDER_PICTURE_URL } from '@/platform/pages';
 import { fake as sounds } from '@/platform/sound';
 import { fake as vendors } from '@/platform/vendors';
 import { logoutSuccess } from '@/store/account/actions';
-import { fetchRemoteConfigSuccess } from '@/store/app/actions';
+import { fetchRemoteConfigSuccess, sendEventTracking, startCsChatAction } from '@/store/app/actions';
 import { selectAbTestForXhrHeader, selectNearDistanceMeters } from '@/store/app/remoteConfigs';
 import { app as service } from '../../service/app';
 
@@ -41,4 +41,22 @@ test('crash reports name the customer while one is signed in', async () => {
   expect(named()).toMatchObject({ id: 'lan', email: 'lan@zorbin.example' });
   app.dispatch(logoutSuccess());
   expect(named()).toBeNull();
+});
+
+test('the support team learns who asks for help', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(startCsChatAction());
+  const visitor = { name: 'Nguyễn Thị Lan', phone: '+84901234567', email: 'lan@zorbin.example' };
+  expect(vendors.calls.at(-1)).toMatchObject({ vendor: 'zendesk', operation: 'startChat', values: [visitor] });
+});
+
+test('events that the service asks for tell the place where they leave room for it', async () => {
+  const app = await startApp();
+  const before = vendors.calls.length;
+  const properties = { section: 'pho', coordinates: null };
+  app.dispatch(sendEventTracking([null, { eventName: 'Section', platform: 'amplitude', properties }, { eventName: 'Plain', platform: 'fb' }]));
+  expect(vendors.calls.slice(before)).toMatchObject([
+    { vendor: 'amplitude', values: ['Section', { section: 'pho', coordinates: 'Not available' }] },
+    { vendor: 'fb', values: ['Plain', {}] },
+  ]);
 });

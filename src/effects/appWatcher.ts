@@ -1,14 +1,15 @@
-import { call } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 import { followAddress, refreshForAddress, voteForArea } from '@/effects/app/address';
 import { followAppState, reportDevice } from '@/effects/app/appState';
 import { checkPaymentMethod, checkServiceAvailability, getConfigs, loadSearchSuggestions } from '@/effects/app/configs';
 import { sendTrackingEvents } from '@/effects/app/events';
 import { finishOnboarding, prepareLaunch, startApp } from '@/effects/app/launch';
 import { finishReminders, leaveOnboarding, requestNotifications, requestTracking, requireLocation } from '@/effects/app/permissions';
-import { landWithPosition } from '@/effects/app/position';
-import { every, latest } from '@/effects/watch';
+import { every, latest, leading } from '@/effects/watch';
 import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
 import { getLanguages } from '@/platform/locale';
+import { startChat } from '@/platform/supportChat';
+import { selectUser } from '@/store/account/auth';
 import {
   checkDeviceId,
   checkIDFAPermission,
@@ -27,8 +28,8 @@ import {
   retryAppReadyToLaunch,
   sendEventTracking,
   setI18nConfig,
-  setLocationPermission,
   setRemoteConfigs,
+  startCsChatAction,
   updateAddress,
 } from '@/store/app/actions';
 
@@ -45,17 +46,22 @@ export function* appWatcher() {
   yield* latest(refreshDynamicConfigs, getConfigs);
   yield* latest(retryAppReadyToLaunch, prepareLaunch);
   yield* latest(checkLocationPermission, requireLocation);
-  yield* latest(setLocationPermission, landWithPosition);
   yield* latest(refreshInfosRelatedAddress, refreshForAddress);
   yield* latest(refreshServiceAvailability, checkServiceAvailability);
   yield* latest(requestGeneralPermission, leaveOnboarding);
   yield* latest(requestNotificationPermission, requestNotifications);
   yield* latest(getSearchSuggestionConfig, loadSearchSuggestions);
   yield* latest(finishOnBoardingPermissionSuggestion, finishReminders);
+  yield* leading(startCsChatAction, openSupportChat);
   yield* every(sendEventTracking, sendTrackingEvents);
 }
 
 /** Speaks the language of the phone. */
 function* applyI18nConfig() {
   yield* call(setLanguage, findBestAvailableLanguage(getLanguages()));
+}
+
+function* openSupportChat() {
+  const { name, phone, email } = (yield* select(selectUser)) ?? {};
+  yield* call(startChat, { name, phone, email });
 }

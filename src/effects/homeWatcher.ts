@@ -1,11 +1,12 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
+import { landWithPosition } from '@/effects/app/position';
 import { latest } from '@/effects/watch';
 import { PermissionStatus } from '@/model/app/permission';
 import { configPushNotification } from '@/navigation/NotificationService';
 import { sendEvent } from '@/platform/analytics';
 import { selectIsSetCoordinates } from '@/store/address/address';
-import { checkIDFAPermission, checkLocationPermission, requestNotificationPermission } from '@/store/app/actions';
+import { checkIDFAPermission, checkLocationPermission, requestNotificationPermission, setLocationPermission } from '@/store/app/actions';
 import {
   selectHasAskedLocationPermission,
   selectHasAskedNotificationPermission,
@@ -19,6 +20,8 @@ const { AUTHORIZED, UNDETERMINED } = PermissionStatus;
 
 export function* homeWatcher() {
   yield* latest(handleHomeLanding, land);
+  yield* take(handleHomeLanding);
+  yield* latest(setLocationPermission, landWithPosition);
 }
 
 /** Asks for what the customer hasn't been asked yet, and finds out where to deliver. */

@@ -110,7 +110,7 @@ function openSearch({ segments, query }: Link) {
   if (segments[0] === 'merchant') return navigate('SearchMerchant');
   const { title, from, keyword, target, display_title: displayTitle, ...extraQuery } = query;
   navigate('SuggestedMerchantList', {
-    title: String(displayTitle ?? title ?? ''),
+    title: String(title ?? displayTitle ?? ''),
     keyword: String(keyword ?? ''),
     target: String(target ?? 'all'),
     extraQuery,
@@ -123,7 +123,7 @@ function openPage({ text }: Link) {
 }
 
 function openMerchant({ segments: [merchantId, kind, value] }: Link) {
-  if (!isId(merchantId)) return;
+  if (!isId(merchantId) || (value && !isId(value))) return;
   navigate('Merchant', {
     merchantId,
     ...(kind === 'dishes' && { presentDishId: value }),

@@ -74,6 +74,13 @@ function* getFocusedRoutes() {
   }
 }
 
+/** A stack's own steps, and those that wait in the stacks below. */
+function countSteps(state?: State): number {
+  if (!state) return 0;
+  const index = state.index ?? state.routes.length - 1;
+  return state.routes.slice(0, index + 1).reduce((steps, route) => steps + countSteps(route.state), index);
+}
+
 const hasExactParent = (name: RouteName) => [...getFocusedRoutes()].some((route) => route.name === name && route.state);
 
 /** From within its own stack a screen is reached directly. */
@@ -99,6 +106,9 @@ export const NavigationService = {
   canOpen: (name: RouteName) => openRoutes.has(name),
 
   canGoBack: () => navigator?.canGoBack() ?? false,
+
+  /** How often a person could go back from here. */
+  countSteps: () => countSteps(navigator?.getRootState()),
 
   getCurrentScreenName: () => navigator?.getCurrentRoute()?.name,
 

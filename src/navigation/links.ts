@@ -59,6 +59,7 @@ export function parseLink(url: string): Link | undefined {
   if (!isAppDeeplink(url)) return undefined;
   const [base, parameters] = splitQuery(url);
   const [host = '', ...segments] = base.slice(ownScheme.length).split('/');
+  if (!/^[a-z]/i.test(host)) return undefined;
   const names = [...new Set(parameters.keys())];
   const query = names.map((name) => {
     const values = parameters.getAll(name);

@@ -29,7 +29,7 @@ const harmless = new Set([
   'isFromDeeplink',
 ]);
 
-export const getHarmlessParams = (params: object = {}) =>
+const getHarmlessParams = (params: object = {}) =>
   Object.fromEntries(
     Object.entries(params).filter(([name, value]) => harmless.has(name) && typeof value !== 'object' && typeof value !== 'function'),
   );

@@ -6,7 +6,7 @@ export type { AlertButton, AlertOptions } from './alert.web';
 export const fake = {
   shown: [] as AlertOptions[],
   /** Answers the alerts to come; the last button unless a test says otherwise. */
-  press: (options: AlertOptions): number => (options.buttons?.length ?? 1) - 1,
+  press: (options: AlertOptions): number | Promise<number> => (options.buttons?.length ?? 1) - 1,
 };
 
 export async function alert(options: AlertOptions) {

@@ -44,8 +44,15 @@ test('the marketing service hears nothing of strangers, unless it is named', asy
 
 test('secrets and free texts never leave the app', () => {
   const secrets = { password: 'phobo123', accessToken: 'abc', order: { memo: 'Gọi cửa sau', cardNo: '4111' }, otpCode: 1234, open: () => 'page' };
-  analytics.sendEvent('Open URL', { ...secrets, url: 'zorbin://momo/return?orderId=7&signature=abc', couponCode: 'CHAOBAN' });
-  expect(heardBy('amplitude')).toEqual([['logEvent', 'Open URL', { order: {}, url: 'zorbin://momo/return', couponCode: 'CHAOBAN' }]]);
+  analytics.sendEvent('Open URL', {
+    ...secrets,
+    url: 'zorbin://momo/return?orderId=7&signature=abc',
+    page: 'zorbin://web/https%3A%2F%2Fa.vn%2Fb%3Fkey%3Dabc',
+    couponCode: 'CHAOBAN',
+  });
+  expect(heardBy('amplitude')).toEqual([
+    ['logEvent', 'Open URL', { order: {}, url: 'zorbin://momo/return', page: 'zorbin://web/https%3A%2F%2Fa.vn%2Fb', couponCode: 'CHAOBAN' }],
+  ]);
   expect(JSON.stringify(vendors.calls)).not.toMatch(/phobo123|abc|4111|1234|cửa sau/);
 });
 

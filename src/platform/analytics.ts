@@ -25,6 +25,9 @@ export function connectAnalytics(to: Connection) {
   connection = to;
 }
 
+/** Facebook's kit wants to be started before it hears of anything. */
+export const startFacebook = () => callVendor(FACEBOOK, 'initializeSDK');
+
 /** What the marketing service may hear. */
 const braze = { isIgnored: true, ignoresAnonymous: true, logsNavigation: true };
 

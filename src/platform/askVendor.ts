@@ -1,15 +1,20 @@
 import { CommonError } from '@/model/errors';
+import { inTime } from '@/utils/inTime';
 import { build } from './build';
 import { getLanguages } from './locale';
+
+const TIMEOUT = 30_000;
 
 /** Asks an outside service something that needs an answer. In development the local service plays them all; elsewhere none is reached yet. */
 export async function askVendor<Answer>(question: string, body: object = {}): Promise<Answer> {
   if (build.environment !== 'development') throw CommonError.NETWORK_FAILED;
-  const answer = await fetch(`${build.apiUrl}/v3/vendors/${question}`, {
+  const asked = fetch(`${build.apiUrl}/v3/vendors/${question}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', 'Accept-Language': getLanguages()[0] ?? 'en' },
     body: JSON.stringify(body),
+  }).then((answer) => {
+    if (!answer.ok) throw CommonError.NETWORK_FAILED;
+    return answer.json() as Promise<Answer>;
   });
-  if (!answer.ok) throw CommonError.NETWORK_FAILED;
-  return answer.json();
+  return inTime(asked, TIMEOUT, CommonError.REQUEST_TIMEOUT);
 }

@@ -1,10 +1,11 @@
 import { isPageAddress, mayLeaveApp } from './addresses';
 import { onOutside } from './outside';
 
-/** `/?link=zorbin%3A%2F%2Finbox` stands for a link of the app. The address itself may be "/" again by now. */
+/** `/?link=zorbin%3A%2F%2Finbox` stands for a link of the app. It counts once, however often the page is loaded. */
 export async function getInitialUrl() {
-  const [opening] = performance.getEntriesByType('navigation');
-  return opening ? new URL(opening.name).searchParams.get('link') : null;
+  const link = new URLSearchParams(location.search).get('link');
+  if (link) history.replaceState(history.state, '', '/');
+  return link;
 }
 
 /** In a browser the desk opens them. */

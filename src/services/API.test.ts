@@ -76,6 +76,18 @@ test.each([
   expect(headers['x-access-token']).toBe(token);
 });
 
+test('requests that are refused for one reason show one alert at a time', async () => {
+  answerWith(500, '{"message":"Out of rice"}');
+  let close = (_button: number) => {};
+  alerts.press = () => new Promise((resolve) => (close = resolve));
+  const load = () => service.load(path`orders`).catch(() => undefined);
+  await Promise.all([load(), load()]);
+  expect(alerts.shown).toEqual([{ message: 'Out of rice' }]);
+  close(0);
+  await load();
+  expect(alerts.shown).toHaveLength(2);
+});
+
 test('a query replaces the parameters of the same name', async () => {
   const fetch = answerWith(200, '{}');
   await service.load(serverPath('stores?page=1&sort=near'), { page: 2, tags: ['a b', 'c'], none: null });
@@ -84,12 +96,15 @@ test('a query replaces the parameters of the same name', async () => {
   expect(fetch.mock.lastCall?.[0]).toBe('https://api.example/v3/stores/a%2Fb');
 });
 
-test('a developer can point the app to another service', async () => {
-  await setItem('apiHost', 'staging.example');
+test.each([
+  ['staging.example', 'https://staging.example'],
+  ['localhost:5000', 'http://localhost:5000'],
+])('a developer can point the app to another service, at %s', async (host, address) => {
+  await setItem('apiHost', host);
   await setItem('apiVersion', 'v4');
   await setApiHost();
   const fetch = answerWith(200, '{}');
   await service.save(path`orders`);
-  expect(fetch.mock.lastCall?.[0]).toBe('https://staging.example/v4/orders');
+  expect(fetch.mock.lastCall?.[0]).toBe(`${address}/v4/orders`);
   apiHostConfig.version = 'v3';
 });

@@ -5,6 +5,7 @@ import { apiHostConfig } from '@/platform/apiHost';
 import { build } from '@/platform/build';
 import { getLanguages } from '@/platform/locale';
 import type { Path } from '@/services/path';
+import { inTime } from '@/utils/inTime';
 
 const TIMEOUT = 30_000;
 
@@ -53,16 +54,7 @@ export class API {
       headers: createHeaders(tokenless || !address.startsWith(`${host}/`)),
       body: body ? JSON.stringify(body) : undefined,
     }).then((received) => this.read(received, silent));
-
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const tooLate = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(CommonError.REQUEST_TIMEOUT), timeout);
-    });
-    try {
-      return (await Promise.race([answer, tooLate])) as Answer;
-    } finally {
-      clearTimeout(timer);
-    }
+    return (await inTime(answer, timeout, CommonError.REQUEST_TIMEOUT)) as Answer;
   }
 
   private read({ status, text }: ErrorAnswer, silent: boolean): unknown {

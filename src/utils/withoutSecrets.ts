@@ -6,8 +6,8 @@ const wordsOf = (name: string) => name.match(/[A-Z]?[a-z]+|[A-Z]+/g) ?? [];
 const isTime = (name: string) => name.endsWith('Time');
 const isSecret = (name: string) => !isTime(name) && (secretNames.test(name) || wordsOf(name).some((word) => secret.test(word)));
 
-/** Addresses in a text end before their query: that is where codes and signatures travel. */
-const withoutQueries = (text: string) => text.replace(/(\w+:\/\/[^\s?#"']*)[?#][^\s"']*/g, '$1');
+/** Addresses in a text end before their query, also before that of an address inside them: there travel codes and signatures. */
+const withoutQueries = (text: string) => text.replace(/(\w+:\/\/[^\s?#"']*?)([?#]|%3F)[^\s"']*/gi, '$1');
 
 /** A copy that may leave the app for analytics, crash reports and logs. */
 export function withoutSecrets<Value>(value: Value): Value {

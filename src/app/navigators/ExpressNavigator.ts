@@ -1,5 +1,6 @@
 import { screens } from '@/app/screens';
-import { card, createStack, fadingModal, fullScreenModal, lockedContainedFadingModal, lockedContainedModal, modal } from './createStack';
+import { createStack, lockedContainedFadingModal, lockedContainedModal, modal } from './createStack';
+import { paymentManagementRoutes, paymentRoutes } from './paymentRoutes';
 
 /** Booking a rider for a parcel. */
 export const ExpressNavigator = createStack({
@@ -20,14 +21,9 @@ export const ExpressBookingStatusNavigator = createStack({
   ExpressBookingTrackingScreen: screens.ExpressBookingTrackingScreen,
 });
 
-/** Payment screens that know they stand inside a modal. */
-const inModal = { isStack: true };
-
 const ExpressPaymentManagementNavigator = createStack({
   ExpressChoosePaymentScreen: screens.ExpressChoosePaymentScreen,
-  PaymentManagement: card(screens.PaymentManagementScreen, inModal),
-  AddPaymentMethodScreen: card(screens.AddPaymentMethodScreen, inModal),
-  ViettelPayWebView: card(screens.ViettelPayWebView, inModal),
+  ...paymentManagementRoutes,
 });
 
 export const ExpressCheckoutNavigator = createStack({
@@ -39,11 +35,5 @@ export const ExpressCheckoutNavigator = createStack({
   Coupon: modal(screens.CouponScreen),
   CouponDetail: modal(screens.CouponDetail),
   UpdateMemo: modal(screens.UpdateNoteModal),
-  MomoPayment: fadingModal(screens.MomoPaymentScreen),
-  ZaloPayment: fadingModal(screens.ZaloPaymentScreen),
-  VnpPayment: fadingModal(screens.VnpPaymentScreen),
-  VnpwPayment: fadingModal(screens.VnpwPaymentScreen),
-  PaymentBalanceModal: fadingModal(screens.PaymentBalanceModal),
-  MomoLink: fadingModal(screens.MomoLinkScreen),
-  AddPaymentWebview: fullScreenModal(screens.AddPaymentWebview),
+  ...paymentRoutes,
 });

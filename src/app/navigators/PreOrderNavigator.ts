@@ -1,14 +1,10 @@
 import { screens } from '@/app/screens';
-import { card, createStack, fadingModal, fullScreenModal, modal } from './createStack';
-
-/** Payment screens that know they stand inside a modal. */
-const inModal = { isStack: true };
+import { createStack, fadingModal, modal } from './createStack';
+import { paymentManagementRoutes, paymentRoutes } from './paymentRoutes';
 
 const PaymentManagementNavigator = createStack({
   Payment: screens.ChoosePaymentScreen,
-  PaymentManagement: card(screens.PaymentManagementScreen, inModal),
-  AddPaymentMethodScreen: card(screens.AddPaymentMethodScreen, inModal),
-  ViettelPayWebView: card(screens.ViettelPayWebView, inModal),
+  ...paymentManagementRoutes,
 });
 
 const CouponNavigator = createStack({
@@ -24,13 +20,7 @@ export const PreOrderNavigator = createStack({
   Coupon: modal(CouponNavigator),
   CouponDetail: modal(screens.CouponDetail),
   UpdateMemo: modal(screens.UpdateNoteModal),
-  MomoPayment: fadingModal(screens.MomoPaymentScreen),
-  ZaloPayment: fadingModal(screens.ZaloPaymentScreen),
-  VnpPayment: fadingModal(screens.VnpPaymentScreen),
-  VnpwPayment: fadingModal(screens.VnpwPaymentScreen),
-  PaymentBalanceModal: fadingModal(screens.PaymentBalanceModal),
-  MomoLink: fadingModal(screens.MomoLinkScreen),
-  AddPaymentWebview: fullScreenModal(screens.AddPaymentWebview),
+  ...paymentRoutes,
   LoyaltyScreen: screens.LoyaltyContainer,
   ChangeDeliveryTypeModal: fadingModal(screens.ChangeDeliveryTypeModal),
   PaymentProcessing: fadingModal(screens.PaymentProcessingScreen),

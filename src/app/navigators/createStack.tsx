@@ -8,8 +8,8 @@ type Screen = ComponentType | undefined;
 type Route = { readonly screen: Screen; readonly params?: object; readonly options?: NativeStackNavigationOptions };
 type Routes = { readonly [Name in RouteName]?: Screen | Route };
 
-export const navigatorDefaultOptions: NativeStackNavigationOptions = { headerShown: false };
-export const modalTransitionOptions: NativeStackNavigationOptions = { presentation: 'modal', animation: 'default' };
+const navigatorDefaultOptions: NativeStackNavigationOptions = { headerShown: false };
+const modalTransitionOptions: NativeStackNavigationOptions = { presentation: 'modal', animation: 'default' };
 
 const present =
   (options: NativeStackNavigationOptions) =>

@@ -38,11 +38,11 @@ function* refreshAfterReturn() {
 export function* reportDevice() {
   const userId = yield* select(selectUserId);
   if (!userId) return;
-  const info = yield* call(getFraudsterLoggingParams, yield* call(getDeviceUniqueId));
   try {
+    const info = yield* call(getFraudsterLoggingParams, yield* call(getDeviceUniqueId));
     yield* apiCall(appService.postUserInfo, userId, info);
+    yield* call(checkClonerApp);
   } catch {
-    return;
+    // It is told anew at the next return to the app.
   }
-  yield* call(checkClonerApp);
 }

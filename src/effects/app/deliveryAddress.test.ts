@@ -5,7 +5,7 @@ import { fake as alerts } from '@/platform/alert';
 import { fake as location } from '@/platform/location';
 import { fake as permissions } from '@/platform/permissions';
 import { addLocalStorageAddress } from '@/store/address/actions';
-import { requestNewArea, updateAddress } from '@/store/app/actions';
+import { requestNewArea, setLocationPermission, setLocationPermissionHasAsked, updateAddress } from '@/store/app/actions';
 import { getHome, handleHomeLanding } from '@/store/home/actions';
 import { network } from '../../../service/desk';
 
@@ -70,7 +70,18 @@ describe('the first delivery address', () => {
     await app.launch();
     app.dispatch(handleHomeLanding());
     expect((await app.next(getHome.failure)).payload).toBe('Failed to Load location');
+
+    app.dispatch(setLocationPermissionHasAsked(true));
+    app.dispatch(setLocationPermission('granted'));
+    await app.next(handleHomeLanding);
   });
+});
+
+test('home doesn’t begin before it stands, however early the phone tells where it is', async () => {
+  const app = await startApp();
+  app.dispatch(setLocationPermissionHasAsked(true));
+  await app.launch();
+  expect(app.actions.map(({ type }) => type)).not.toContain(handleHomeLanding.type);
 });
 
 test('a wish for merchants somewhere is thanked for, come what may', async () => {

@@ -5,12 +5,14 @@ import { sendAllAnalyzeEvent, sendEvent } from '@/platform/analytics';
 import { selectPosition } from '@/store/address/address';
 
 /** Sends what the service has asked for with a section of a screen. It leaves the customer's place to the app. */
-export function* sendTrackingEvents(events: readonly TrackingEvent[]) {
+export function* sendTrackingEvents(events: readonly (TrackingEvent | null)[]) {
   const position = yield* select(selectPosition);
   const coordinates = position ? toQueryCoordinates(position) : 'Not available';
-  for (const { eventName, platform, properties = {} } of events) {
-    const isEmpty = 'coordinates' in properties && properties.coordinates == null;
-    const filled = isEmpty ? { ...properties, coordinates } : properties;
+  for (const event of events) {
+    if (!event) continue;
+    const { eventName, platform, properties } = event;
+    const lacksPlace = properties && 'coordinates' in properties && properties.coordinates == null;
+    const filled = { ...properties, ...(lacksPlace && { coordinates }) };
     if (platform) sendAllAnalyzeEvent([platform], eventName, filled);
     else sendEvent(eventName, filled, { alsoBraze: true });
   }

@@ -1,6 +1,5 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { NavigationService } from '@/navigation/NavigationService';
 import { fake as alerts } from '@/platform/alert';
 import { fake as links } from '@/platform/links';
 import { fake as network } from '@/platform/network';
@@ -9,8 +8,6 @@ import { fake as splash } from '@/platform/splash';
 import { setHiddenOnBoarding, setRemoteConfigs, updatePaymentMethod } from '@/store/app/actions';
 import { app as appArea } from '../../../service/app';
 import { network as line } from '../../../service/desk';
-
-NavigationService.register(['Onboarding', 'PermissionReminder', 'LocPermissionChecking', 'Home']);
 
 const resetTo = (name: string) => ({ type: 'RESET', payload: { routes: [{ name }] } });
 

@@ -1,4 +1,4 @@
-import { all, call, fork, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
+import { call, fork, join, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
 import { loadCredentials } from '@/effects/account/session';
 import { checkServiceAvailability, getConfigs, loadRemoteConfigs } from '@/effects/app/configs';
 import { checkAllPermissions } from '@/effects/app/permissions';
@@ -53,15 +53,13 @@ export function* prepareLaunch() {
   try {
     initSentry();
     yield* timed('loadCredentials', loadCredentials);
-    const hasRemoteConfigs = Object.keys(yield* select(selectRemoteConfigs)).length > 0;
-    const hasConfigs = (yield* select(selectConfigs)) !== null;
     // The remote values come first: they say which experiments the other answers are for.
-    yield* timed('fetchRemoteConfig', hasRemoteConfigs ? inBackground(loadRemoteConfigs) : loadRemoteConfigs);
+    const loadingRemoteConfigs = yield* fork(timed, 'fetchRemoteConfig', loadRemoteConfigs);
+    if (Object.keys(yield* select(selectRemoteConfigs)).length === 0) yield* join(loadingRemoteConfigs);
+    const loadingConfigs = yield* fork(timed, 'getConfigs', getConfigs);
     yield* put(getSearchSuggestionConfig.request());
-    yield* all([
-      call(timed, 'getConfigs', hasConfigs ? inBackground(getConfigs) : getConfigs),
-      call(timed, 'checkServiceAvailability', checkServiceAvailability),
-    ]);
+    yield* timed('checkServiceAvailability', checkServiceAvailability);
+    if (!(yield* select(selectConfigs)) || (yield* isOutdated())) yield* join(loadingConfigs);
     if (yield* compareVersion()) return;
     yield* timed('prepareStartScreen', prepareStartScreen);
     yield* put(appReadyToLaunchStateChanged({ state: AppLaunchState.SUCCESS, error: null }));
@@ -74,22 +72,21 @@ export function* prepareLaunch() {
   }
 }
 
-const inBackground = (work: Work): Work =>
-  function* () {
-    yield* spawn(work);
-  };
+/** Whether the service has stopped talking to this version. */
+function* isOutdated() {
+  return isOlderVersion(build.version, (yield* select(selectRemoteAppConfigs))?.minVersion);
+}
 
-/** Whether the service has stopped talking to this version. Then an alert leads to the store, and no start leads past it. */
+/** When the version is outdated an alert leads to the store, and no start leads past it. */
 export function* compareVersion() {
-  const { minVersion, appLink } = (yield* select(selectRemoteAppConfigs)) ?? {};
-  const isOutdated = isOlderVersion(build.version, minVersion);
-  if (isOutdated && !isDemandingUpdate) yield* spawn(demandUpdate, appLink && (isIOS ? appLink.iOS : appLink.android));
-  return isOutdated;
+  const mustUpdate = yield* isOutdated();
+  if (mustUpdate && !isDemandingUpdate) yield* spawn(demandUpdate);
+  return mustUpdate;
 }
 
 let isDemandingUpdate = false;
 
-function* demandUpdate(storeLink = '') {
+function* demandUpdate() {
   isDemandingUpdate = true;
   yield* call(alert, {
     title: translate('alert.title.update_app'),
@@ -97,13 +94,13 @@ function* demandUpdate(storeLink = '') {
     buttons: [{ text: translate('alert.button.Update_app_ok') }],
   });
   isDemandingUpdate = false;
-  yield* call(openOutside, storeLink);
+  const { appLink } = (yield* select(selectRemoteAppConfigs)) ?? {};
+  yield* call(openOutside, (isIOS ? appLink?.iOS : appLink?.android) ?? '');
   if ((yield* select(selectAppLaunchState)) === AppLaunchState.LOADING) yield* put(retryAppReadyToLaunch());
 }
 
 function* prepareStartScreen() {
-  const isKnown = (yield* select(selectHiddenOnboarding)) || (yield* select(selectIsLoggedIn));
-  if (isKnown || !NavigationService.canOpen(RouteName.Onboarding)) yield* put(didFinishOnboarding());
+  if ((yield* select(selectHiddenOnboarding)) || (yield* select(selectIsLoggedIn))) yield* put(didFinishOnboarding());
   else NavigationService.reset(RouteName.Onboarding);
 }
 
@@ -116,7 +113,7 @@ export function* finishOnboarding() {
 export function* handleCodePush() {
   try {
     const update = yield* call(checkForUpdate);
-    if (update) yield* fork(sync, update);
+    if (update) sync(update).catch(captureException);
   } catch (error) {
     captureException(error);
   }

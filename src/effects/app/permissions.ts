@@ -108,13 +108,9 @@ export function* leaveOnboarding() {
   const needsLocation =
     !(yield* select(selectIsHiddenOnboardingLocationPermission)) &&
     (location === UNDETERMINED || location === UNAVAILABLE) &&
-    !(yield* select(selectIsSetCoordinates)) &&
-    NavigationService.canOpen(RouteName.LocationPermissionChecking);
+    !(yield* select(selectIsSetCoordinates));
   const needsNotifications =
-    !(yield* select(selectIsHiddenOnboardingNotificationPermission)) &&
-    isIOS &&
-    (yield* select(selectNotificationPermission)) === UNDETERMINED &&
-    NavigationService.canOpen(RouteName.NotificationPermissionChecking);
+    !(yield* select(selectIsHiddenOnboardingNotificationPermission)) && isIOS && (yield* select(selectNotificationPermission)) === UNDETERMINED;
 
   if (needsLocation) NavigationService.reset(RouteName.PermissionReminder);
   else if (needsNotifications) {

@@ -2,10 +2,10 @@
 export const AnalyticsTarget = { AMPLITUDE: 'amplitude', FACEBOOK: 'fb', APPSFLYER: 'appslyer', BRAZE: 'braze', FIREBASE: 'firebase' } as const;
 export type AnalyticsTarget = (typeof AnalyticsTarget)[keyof typeof AnalyticsTarget];
 
-/** Whoever outside keeps a record: analytics, and crash reporting. */
-export type Vendor = AnalyticsTarget | 'sentry';
+/** Whoever outside the app calls: analytics, crash reporting, and the support team's chat. */
+export type Vendor = AnalyticsTarget | 'sentry' | 'zendesk';
 
 export type EventProperties = Readonly<Record<string, unknown>>;
 
 /** An event that the service asks the app to send, to one target or to all. */
-export type TrackingEvent = { readonly eventName: string; readonly platform?: AnalyticsTarget; readonly properties?: EventProperties };
+export type TrackingEvent = { readonly eventName: string; readonly platform?: AnalyticsTarget; readonly properties?: EventProperties | null };

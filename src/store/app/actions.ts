@@ -83,7 +83,7 @@ export const setInstallConversionData = createAction<Readonly<Record<string, unk
 // Messages, chat and events
 export const handleUserStateMessage = createAction<readonly ReviewRequestMessage[]>('[APP] HANDLE_USER_STATE_MESSAGE');
 export const startCsChatAction = createAction('[APP] START_CS_CHAT');
-export const sendEventTracking = createAction<readonly TrackingEvent[]>('[APP] SEND_EVENT_TRACKING');
+export const sendEventTracking = createAction<readonly (TrackingEvent | null)[]>('[APP] SEND_EVENT_TRACKING');
 
 // Guides
 export const setTooltipStatus = createAction<{ readonly key: TooltipFlagsType; readonly status: boolean }>('[TOOLTIP] SET_TOOLTIP_STATUS');

@@ -76,7 +76,12 @@ function DevConfigForm() {
         <Text title4Med GREY_700>
           Enable Network Logger
         </Text>
-        <Switch value={hasLogger} onValueChange={setHasLogger} trackColor={{ true: ColorPalette.MINT_400 }} style={styles.start} />
+        <Switch
+          value={hasLogger}
+          onValueChange={setHasLogger}
+          trackColor={{ true: ColorPalette.MINT_400, false: ColorPalette.GREY_300 }}
+          style={styles.start}
+        />
         {hasLogger && (
           <OutlinedButton text="Network Logger" onPress={() => showModal(<NetworkLog />, { title: 'Network Logger', gestureEnabled: false })} />
         )}

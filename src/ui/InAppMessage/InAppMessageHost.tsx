@@ -1,10 +1,9 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Animated, type View as NativeView, Pressable, StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/NavigationService';
 import { countMessageAction, type InAppMessage, type InAppMessageButton, inAppMessages } from '@/platform/inAppMessages';
 import { useGetUser } from '@/store/account/auth';
-import { handleOpenUrl } from '@/store/app/actions';
-import { useDispatch } from '@/store/hooks';
 import { settle, useNativeDriver } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -20,7 +19,6 @@ export function InAppMessageHost() {
 }
 
 function MessageCard({ title, message, image, buttons = [], onClose }: InAppMessage & { readonly onClose: () => void }) {
-  const dispatch = useDispatch();
   const user = useGetUser();
   const card = useRef<NativeView>(null);
   const [presence] = useState(() => new Animated.Value(0));
@@ -28,7 +26,7 @@ function MessageCard({ title, message, image, buttons = [], onClose }: InAppMess
   const press = ({ clickAction, uri }: InAppMessageButton) => {
     onClose();
     if (clickAction !== 'uri' || !uri) return;
-    dispatch(handleOpenUrl({ url: uri, isInitialized: false }));
+    NavigationService.openUrl(uri);
     countMessageAction(uri, user?.id);
   };
 

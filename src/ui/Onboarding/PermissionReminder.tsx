@@ -8,7 +8,7 @@ import { Picture } from '@/ui/commons/Picture';
 import type { PictureName } from '@/ui/commons/pictures/scenes';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
-import { useBackPress } from '@/ui/commons/useBackPress';
+import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 
 type Props = {
@@ -22,7 +22,7 @@ type Props = {
 /** Says why the app is about to ask for something. No way leads back from here. */
 export function PermissionReminder({ picture, title, description, buttonLabel, onButtonPress }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  useBackPress(() => undefined);
+  useStepBack(true, () => true);
   return (
     <View WHITE style={[styles.screen, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}>
       <View style={styles.gap} />

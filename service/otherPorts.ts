@@ -1,0 +1,14 @@
+import type { FastifyInstance } from 'fastify';
+
+/** Lets in pages that come from other ports of this machine: a developer may point the app at any of them. */
+export function allowOtherPorts(api: FastifyInstance) {
+  api.addHook('onRequest', async ({ method, headers }, reply) => {
+    if (!/^http:\/\/localhost:\d+$/.test(headers.origin ?? '')) return;
+    reply.headers({
+      'Access-Control-Allow-Origin': headers.origin,
+      'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
+      'Access-Control-Allow-Headers': 'content-type, x-access-token, x-client-version, x-client-variants',
+    });
+    if (method === 'OPTIONS') return reply.status(204).send();
+  });
+}

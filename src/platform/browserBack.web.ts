@@ -1,0 +1,54 @@
+type App = {
+  /** How often a person could go back. */
+  readonly countSteps: () => number;
+  readonly goBack: () => void;
+};
+
+/** Long enough for the browser to say that it has arrived. It says nothing where just a frame that is gone would have changed. */
+const LONGEST_WAY = 200;
+
+/** The browser's place among the entries of this page; the first one is 0. */
+const readPlace = (): number => history.state?.place ?? 0;
+
+/**
+ * The browser's back button goes back in the app: the history holds one entry for each step that is possible.
+ * Returns what brings the two in line, to be called whenever the way back may have changed.
+ */
+export function connectBrowserBack({ countSteps, goBack }: App) {
+  let place = readPlace();
+  let isUnderWay: ReturnType<typeof setTimeout> | undefined;
+
+  function travel(to: number) {
+    isUnderWay = setTimeout(arrive, LONGEST_WAY);
+    history.go(to - place);
+  }
+
+  function arrive() {
+    clearTimeout(isUnderWay);
+    isUnderWay = undefined;
+    place = readPlace();
+    align();
+  }
+
+  function align() {
+    if (isUnderWay) return;
+    const steps = countSteps();
+    if (steps < place) return travel(steps);
+    while (place < steps) {
+      place += 1;
+      history.pushState({ place }, '');
+    }
+  }
+
+  window.addEventListener('popstate', () => {
+    if (isUnderWay) return arrive();
+    const from = place;
+    place = readPlace();
+    for (let step = from; step > place; step -= 1) goBack();
+    // Where a screen hasn't let the person go, the entries ahead are still there.
+    const steps = Math.min(countSteps(), from);
+    if (steps > place) travel(steps);
+    else align();
+  });
+  return align;
+}

@@ -1,0 +1,28 @@
+import { translate } from '@/i18n/translate';
+import { alert } from './alert';
+import { build } from './build';
+import { callVendor } from './vendors';
+
+/** What the support team should know of whoever writes to it. */
+type Visitor = { readonly name?: string; readonly phone?: string; readonly email?: string };
+
+const options = {
+  agentAvailabilityEnabled: false,
+  transcriptPromptEnabled: true,
+  preChatFormEnabled: true,
+  offlineFormEnabled: true,
+  preChatFormOptions: { name: 'required', email: 'optional', phone: 'optional', department: 'optional' },
+};
+
+/** Opens the support team's chat, and ends when the customer closes it. In development an alert stands for the window of the chat's own kit. */
+export async function startChat(visitor: Visitor) {
+  if (build.environment !== 'development') return;
+  const closeButton = translate('alert.button.close');
+  callVendor('zendesk', 'startChat', { ...visitor, ...options, closeButton });
+  const { name, phone, email } = visitor;
+  await alert({
+    title: translate('help_msg_button'),
+    message: [name, phone, email].filter(Boolean).join('\n'),
+    buttons: [{ text: closeButton }],
+  });
+}
