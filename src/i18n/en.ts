@@ -1411,6 +1411,7 @@ export const en = {
   'country.VN': 'Viet Nam',
   'country.KR': 'Korea',
   'icon.add_favorite': 'Save to favorites',
+  'icon.back': 'Back',
   'icon.map': 'Map',
   'icon.remove_favorite': 'Remove from favorites',
   'icon.search': 'Search',

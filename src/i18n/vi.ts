@@ -1411,6 +1411,7 @@ export const vi = {
   'country.VN': 'Việt Nam',
   'country.KR': 'Hàn Quốc',
   'icon.add_favorite': 'Lưu vào yêu thích',
+  'icon.back': 'Quay lại',
   'icon.map': 'Bản đồ',
   'icon.remove_favorite': 'Bỏ khỏi yêu thích',
   'icon.search': 'Tìm kiếm',

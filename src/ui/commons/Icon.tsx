@@ -34,7 +34,7 @@ export type IconProps = DrawingProps & {
 
 /** What a screen reader says of an icon that can be pressed, unless its screen knows better. */
 const labels: { readonly [name in IconName]?: PlainTextKey } = {
-  Back: 'go_back',
+  Back: 'icon.back',
   Close: 'alert.button.close',
   CloseInCircle: 'common.clear',
   Delete: 'common.clear',
