@@ -45,7 +45,7 @@ test('a customer saves an address, and the way back closes the map first', async
   await page.goBack();
   await page.getByPlaceholder("What's your location?").last().fill('landmark');
   await page.getByText('Landmark 81').click();
-  await page.getByTestId('confirm').click();
+  await page.getByTestId('confirm').dblclick();
   await page.getByText('ADD ADDRESS').click();
   await expect(page.getByText('Gym')).toBeVisible();
   await expect(page.getByText('Landmark 81, Ward 22')).toBeVisible();
