@@ -18,7 +18,8 @@ export function describe(merchant: ServiceMerchant, { position, now, isOpenDayAn
   const weeklySchedule = moment && !isOpenDayAndNight ? getMomentHours(moment, now) : readHours(regularHours);
   const isInHours = isOpen(weeklySchedule, now);
   const isPaused = moment === 'paused';
-  const distance = position && Math.round(getDistance(position, merchant) * 1000);
+  // Riders go by streets.
+  const distance = position && Math.round(getDistance(position, merchant) * 1300);
   const checkAvailability = getAvailability();
   return {
     openingHours: regularHours ? readHours(regularHours) : weeklySchedule,
@@ -29,8 +30,7 @@ export function describe(merchant: ServiceMerchant, { position, now, isOpenDayAn
     checkAvailability,
     isAvailable: checkAvailability === IMerchantAvailableType.AVAILABLE,
     distance,
-    // Riders go by streets.
-    deliveryDistance: Math.round((distance ?? 0) * 1.3),
+    deliveryDistance: distance ?? 0,
   };
 
   function getAvailability() {
