@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { test } from 'vitest';
+import { passOnboarding } from '../e2e/passOnboarding';
 import { openBrowser } from './browser';
 import { findLongestTask } from './longestTask';
 import { median, report } from './report';
@@ -22,8 +23,13 @@ test('a menu of 1,000 dishes', async () => {
   const scrolling: number[] = [];
   for (let round = 0; round < TRIES; round += 1) {
     await browser.withPage(2, async (page) => {
+      await page.addInitScript(passOnboarding);
+      await page.context().setGeolocation({ latitude: 10.7668822, longitude: 106.7255514 });
+      await page.context().grantPermissions(['geolocation']);
       await page.goto(browser.address);
-      await page.waitForLoadState('networkidle');
+      await page.getByText('Phở Hai Bà').waitFor();
+      // What the app fetches ahead has come too.
+      await page.waitForTimeout(3000);
       opening.push(
         await findLongestTask(page, async () => {
           await press('openLink');

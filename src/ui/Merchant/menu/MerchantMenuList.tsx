@@ -91,7 +91,7 @@ export function MerchantMenuList({
         );
       }
       case 'DISH_RECOMMENDED':
-        return <MerchantRecommendedDishes items={row.group.data} orderedDishes={orderedDishes} onPressItem={onPressItem} />;
+        return <MerchantRecommendedDishes items={row.dishes} orderedDishes={orderedDishes} onPressItem={onPressItem} />;
       case 'DISH_HORIZONTAL_GROUP':
         return <MerchantHorizontalDishGroup group={row.group} orderedDishes={orderedDishes} onPressItem={onPressItem} onPressSeeAll={seeAll} />;
       case 'DISH_ROW':
