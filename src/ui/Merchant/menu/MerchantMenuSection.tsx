@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
   strip: { backgroundColor: ColorPalette.WHITE },
   cards: { paddingVertical: 16, paddingHorizontal: 12 },
   card: { ...Shadows.black02, width: 72, height: 104, justifyContent: 'space-between', marginHorizontal: 4, padding: 8, borderRadius: 8 },
-  wide: { width: 92 },
+  wide: { width: 100 },
   icon: { width: 40, height: 40 },
 });
