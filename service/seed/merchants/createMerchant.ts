@@ -116,7 +116,7 @@ function createCoupons(merchantId: string, text: string, picture: string): reado
     id: `${merchantId}-coupon`,
     code,
     name: say(`Giảm ${discount}.000đ cho đơn từ ${minimum}.000đ`, `${discount}.000đ off orders from ${minimum}.000đ`),
-    condition: say('Mỗi khách dùng **một lần**, không gộp với mã khác.', '**Once** for each customer, not together with another code.'),
+    condition: say('Mỗi khách dùng **một lần**, không dùng chung với coupon khác.', '**Once** for each customer, not together with another coupon.'),
     type: 'MERCHANT',
     logoUrl: picture,
     coverUrl: picture,

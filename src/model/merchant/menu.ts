@@ -84,7 +84,7 @@ function groupBySection({ dishes, sections = [] }: MerchantRecord): Grouped[] {
   for (const dish of dishes) (inSection.get(dish.sectionId ?? '') ?? others).push(dish);
   return [
     ...sections.map(({ id, name, iconUrl = null }) => ({ id, iconUrl, title: name, type: null, data: inSection.get(id) ?? [] })),
-    { title: IMerchantDishTypes.others, type: IMerchantDishTypes.others, iconUrl: null, data: others },
+    { title: translate('menu_others'), type: IMerchantDishTypes.others, iconUrl: null, data: others },
   ];
 }
 
@@ -93,7 +93,7 @@ function groupByName({ dishes, dishesSectionOrder = [] }: MerchantRecord): Group
   // A plain record, in which names that are numbers come first and in their order.
   const byTitle: Record<string, DishRecord[]> = Object.create(null);
   for (const dish of dishes) {
-    const name = dish.section?.trim() || dish.category?.trim() || IMerchantDishTypes.others;
+    const name = dish.section?.trim() || dish.category?.trim() || translate('menu_others');
     const title = toTitle(name);
     byTitle[title] ??= [];
     byTitle[title].push(dish);
