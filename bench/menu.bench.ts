@@ -56,7 +56,7 @@ const waitForMenu = (page: Page) =>
     return performance.now() - answer.responseEnd;
   }, merchantId);
 
-/** Slowly with a wheel, then with one long sweep of a finger, and back up. */
+/** Slowly, then in one long sweep, and back up. */
 async function scroll(page: Page) {
   await page.mouse.move(180, 500);
   for (let turn = 0; turn < 60; turn += 1) {
@@ -65,6 +65,6 @@ async function scroll(page: Page) {
   }
   const session = await page.context().newCDPSession(page);
   for (const yDistance of [-12_000, 6000]) {
-    await session.send('Input.synthesizeScrollGesture', { x: 180, y: 400, yDistance, speed: 4000, gestureSourceType: 'touch' });
+    await session.send('Input.synthesizeScrollGesture', { x: 180, y: 400, yDistance, speed: 4000, gestureSourceType: 'mouse' });
   }
 }

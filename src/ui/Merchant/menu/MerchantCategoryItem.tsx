@@ -2,8 +2,12 @@ import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type View as NativeView, StyleSheet } from 'react-native';
 import type { MenuGroup } from '@/model/merchant/menu';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
+
+/** The next one can still be seen beside it. */
+const LONGEST_CHIP = DeviceInitialWidth * 0.6;
 
 type Props = {
   readonly group: MenuGroup;
@@ -35,7 +39,7 @@ export function MerchantCategoryItem({ group: { index, title, iconUrl }, isSelec
       style={styles.chip}
     >
       {iconUrl ? <Image source={iconUrl} style={styles.icon} /> : null}
-      <Text title4Med GREY_800 MINT_800={isSelected} numberOfLines={1}>
+      <Text title4Med GREY_800 MINT_800={isSelected} numberOfLines={1} style={styles.title}>
         {title}
       </Text>
     </Touchable>
@@ -43,6 +47,16 @@ export function MerchantCategoryItem({ group: { index, title, iconUrl }, isSelec
 }
 
 const styles = StyleSheet.create({
-  chip: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8, marginHorizontal: 4, borderRadius: 16 },
+  chip: {
+    maxWidth: LONGEST_CHIP,
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    marginHorizontal: 4,
+    borderRadius: 16,
+  },
   icon: { width: 24, height: 24 },
+  title: { flexShrink: 1 },
 });

@@ -59,8 +59,8 @@ export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, sho
     sendEvent('Select Merchant Menu Search', { Type: type });
     showSearch();
   }
-  function pressCategory(index: number) {
-    sendEvent('Select Merchant Menu Section', { index, Type: type });
+  function pressCategory(index: number, placement?: 'inside-list') {
+    sendEvent('Select Merchant Menu Section', { index, Type: type, ...(placement && { placement }) });
     scrollToGroup(index);
   }
   function follow(index: number) {
@@ -71,7 +71,14 @@ export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, sho
   return (
     <View GREY_100 style={styles.page}>
       <MerchantCover uri={imageUrl} scrollY={scrollY} />
-      <MerchantMenuList {...menu} ref={list} merchantId={id} scrollY={scrollY} onChangeSectionVisibility={follow} />
+      <MerchantMenuList
+        {...menu}
+        ref={list}
+        merchantId={id}
+        scrollY={scrollY}
+        onPressOverview={(index) => pressCategory(index, 'inside-list')}
+        onChangeSectionVisibility={follow}
+      />
       <MerchantTopBar {...actions} scrollY={scrollY} onShare={shareLink ? () => shareMerchant(merchant) : undefined} />
       <MerchantStickyBar
         {...actions}

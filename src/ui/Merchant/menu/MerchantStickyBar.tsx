@@ -1,4 +1,4 @@
-import { type Ref, useDeferredValue, useEffect, useState } from 'react';
+import { type Ref, useDeferredValue, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { MenuGroup } from '@/model/merchant/menu';
@@ -7,12 +7,11 @@ import { StatusBarHeight } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 import { BAR_HEIGHT, COLLAPSE_DISTANCE } from './layout';
 import { type CategoryBarRef, MerchantCategoryBar } from './MerchantCategoryBar';
-
-/** Scrolled this far, the bar can be seen well enough to be pressed. */
-const TOUCHABLE_FROM = 50;
+import { useIsCollapsed } from './useIsCollapsed';
 
 type Props = {
   readonly ref: Ref<CategoryBarRef>;
@@ -41,14 +40,15 @@ export function MerchantStickyBar({
   onFavorite,
   onPressCategory,
 }: Props) {
-  const [isTouchable, setIsTouchable] = useState(false);
+  const isTouchable = useIsCollapsed(scrollY);
   const [isExpanded, setIsExpanded] = useState(false);
   // Nobody sees it at first: the menu comes before it.
   const isReady = useDeferredValue(true, false);
-  useEffect(() => {
-    const id = scrollY.addListener(({ value }) => setIsTouchable(value >= TOUCHABLE_FROM));
-    return () => scrollY.removeListener(id);
-  }, [scrollY]);
+
+  useStepBack(isExpanded, () => {
+    setIsExpanded(false);
+    return true;
+  });
 
   if (!isReady) return null;
   const opacity = scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE], outputRange: [0, 1], extrapolate: 'clamp' });

@@ -6,6 +6,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { FavoriteGuide } from './FavoriteGuide';
 import { COLLAPSE_DISTANCE } from './layout';
+import { useIsCollapsed } from './useIsCollapsed';
 
 type Props = {
   /** How far the menu is scrolled: the bar that stays then takes this one's place. */
@@ -20,9 +21,10 @@ type Props = {
 /** What can be done at a merchant, over its picture. */
 export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavorite, onShare }: Props) {
   const heart = useRef<NativeView>(null);
+  const isCollapsed = useIsCollapsed(scrollY);
   const opacity = scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE / 2], outputRange: [1, 0], extrapolate: 'clamp' });
   return (
-    <Animated.View style={[styles.bar, { opacity }]}>
+    <Animated.View aria-hidden={isCollapsed} style={[styles.bar, { opacity }]}>
       <CustomNavigationBar
         transparent
         style={styles.row}

@@ -3,7 +3,7 @@ import { IMerchantDishTypes, type MenuGroup } from '@/model/merchant/menu';
 import { IMerchantType, MerchantLayoutType } from '@/model/merchant/merchant';
 
 /** The kinds of rows that a menu is drawn with. */
-export const MenuListViewType = {
+const MenuListViewType = {
   HEADER: 'HEADER',
   /** Cards that lead to the groups. */
   MENU_SECTION: 'MENU_SECTION',
