@@ -1006,6 +1006,7 @@ export const en = {
   'location_permission.button.allowDesc': 'Allow ZORBIN access your location',
   'location_permission.button.enter': 'Enter location manually',
   'location_permission.button.hint': '"Open Settings" > Location > Allow location access',
+  'location_permission.button.hint_browser': 'Tap the icon beside this page’s address, then allow it to use your location.',
   'loyalty.at_current_tier': 'Your current tier',
   'loyalty.become_tier': 'Order {{point}}đ more to reach this tier',
   'loyalty.coin_history': 'Coin history',

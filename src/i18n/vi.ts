@@ -1006,6 +1006,7 @@ export const vi = {
   'location_permission.button.allowDesc': 'Cho phép ZORBIN truy cập vị trí của bạn',
   'location_permission.button.enter': 'Tự nhập địa chỉ',
   'location_permission.button.hint': '"Mở cài đặt" > Vị trí > Cho phép',
+  'location_permission.button.hint_browser': 'Bấm biểu tượng cạnh địa chỉ của trang này, rồi cho phép dùng vị trí nhé.',
   'loyalty.at_current_tier': 'Hạng hiện tại của bạn',
   'loyalty.become_tier': 'Đặt thêm {{point}}đ để lên hạng này',
   'loyalty.coin_history': 'Lịch sử xu',
