@@ -15,9 +15,9 @@ const PAUSE = 2 * 60 * 60 * 1000;
 export function describe(merchant: ServiceMerchant, { position, now, isOpenDayAndNight }: Asked) {
   const { hours, moment } = merchant;
   const regularHours = isOpenDayAndNight ? '0-24' : hours;
-  const weeklySchedule = moment && !isOpenDayAndNight ? getMomentHours(moment, now) : readHours(regularHours);
-  const isInHours = isOpen(weeklySchedule, now);
   const isPaused = moment === 'paused';
+  const weeklySchedule = moment && !isPaused && !isOpenDayAndNight ? getMomentHours(moment, now) : readHours(regularHours);
+  const isInHours = isOpen(weeklySchedule, now);
   // Riders go by streets.
   const distance = position && Math.round(getDistance(position, merchant) * 1300);
   const checkAvailability = getAvailability();
