@@ -17,6 +17,8 @@ const initialState: NearbyMerchantsState = { question: null, merchants: [], canL
 export const nearbyMerchantsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getNearbyMerchants.request, (state, { payload }) => {
+      // Those around the last address would stand there with wrong distances, and the new ones would be read from the middle.
+      if (payload.position !== state.question?.position) state.merchants = [];
       state.question = payload;
       state.isLoading = true;
       state.error = null;
