@@ -34,6 +34,11 @@ test('merchants come nearest first, and go with the address', async () => {
   expect(distances).toEqual(distances.toSorted((one, other) => one - other));
   expect(app.getState().nearbyMerchants).toMatchObject({ merchants: payload.docs, isLoading: false });
 
+  network.state.failure = '500';
+  app.dispatch(getNearbyMerchants.request({ position: DEFAULT_LOCATION, page: 2 }));
+  await app.next(getNearbyMerchants.failure);
+  expect(app.getState().nearbyMerchants).toMatchObject({ merchants: payload.docs, nextPage: 2 });
+
   app.dispatch(getNearbyMerchants.request({ position: { latitude: 10.7738, longitude: 106.7036 }, page: 1 }));
   expect(app.getState().nearbyMerchants).toMatchObject({ merchants: [], isLoading: true });
 });

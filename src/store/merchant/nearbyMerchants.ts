@@ -7,12 +7,13 @@ import { getNearbyMerchants } from '@/store/merchant/actions';
 type NearbyMerchantsState = {
   readonly question: ReturnType<typeof getNearbyMerchants.request>['payload'] | null;
   readonly merchants: readonly MerchantDoc[];
-  readonly canLoadMore: boolean;
+  /** Null while no more are known. */
+  readonly nextPage: number | null;
   readonly isLoading: boolean;
   readonly error: Failure | null;
 };
 
-const initialState: NearbyMerchantsState = { question: null, merchants: [], canLoadMore: false, isLoading: false, error: null };
+const initialState: NearbyMerchantsState = { question: null, merchants: [], nextPage: null, isLoading: false, error: null };
 
 export const nearbyMerchantsReducer = createReducer(initialState, (builder) => {
   builder
@@ -26,7 +27,7 @@ export const nearbyMerchantsReducer = createReducer(initialState, (builder) => {
     .addCase(getNearbyMerchants.success, (state, { payload: { docs, page, pages }, meta }) => {
       if (meta.question !== state.question) return;
       state.merchants = page > 1 ? [...state.merchants, ...docs] : docs;
-      state.canLoadMore = page < pages;
+      state.nextPage = page < pages ? page + 1 : null;
       state.isLoading = false;
     })
     .addCase(getNearbyMerchants.failure, (state, { payload, meta }) => {
