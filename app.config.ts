@@ -38,7 +38,7 @@ export default {
   orientation: 'portrait',
   icon: './src/assets/icon.png',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'vn.zorbin.customer', supportsTablet: false },
+  ios: { bundleIdentifier: 'vn.zorbin.customer', supportsTablet: false, infoPlist: { CFBundleAllowMixedLocalizations: true } },
   android: {
     package: 'vn.zorbin.customer',
     adaptiveIcon: {
@@ -49,7 +49,9 @@ export default {
     config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_API_KEY ?? '' } },
   },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }]],
+  // What an iPhone says when it asks for the customer's leave.
+  locales: { en: './src/i18n/phone/en.json', vi: './src/i18n/phone/vi.json' },
+  plugins: ['expo-tracking-transparency', ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }]],
   experiments: { reactCompiler: true },
   extra: buildSettings,
 };

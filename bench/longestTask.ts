@@ -16,6 +16,8 @@ export async function findLongestTask(page: Page, work: () => Promise<unknown>) 
   const browser = page.context().browser();
   if (!browser) throw new Error('The page has no browser.');
   await browser.startTracing(page, { categories: ['blink.user_timing', 'toplevel', 'disabled-by-default-devtools.timeline'] });
+  // The browser takes a moment to begin.
+  await page.waitForTimeout(500);
   await page.evaluate((name) => performance.mark(name), BEGIN);
   await work();
   const { traceEvents } = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: readonly TraceEvent[] };

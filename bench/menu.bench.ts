@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { test } from 'vitest';
+import { passOnboarding } from '../e2e/passOnboarding';
 import { openBrowser } from './browser';
 import { findLongestTask } from './longestTask';
 import { median, report } from './report';
@@ -22,8 +23,13 @@ test('a menu of 1,000 dishes', async () => {
   const scrolling: number[] = [];
   for (let round = 0; round < TRIES; round += 1) {
     await browser.withPage(2, async (page) => {
+      await page.addInitScript(passOnboarding);
+      await page.context().setGeolocation({ latitude: 10.7668822, longitude: 106.7255514 });
+      await page.context().grantPermissions(['geolocation']);
       await page.goto(browser.address);
-      await page.waitForLoadState('networkidle');
+      await page.getByText('Phở Hai Bà').waitFor();
+      // What the app fetches ahead has come too.
+      await page.waitForTimeout(3000);
       opening.push(
         await findLongestTask(page, async () => {
           await press('openLink');
@@ -50,7 +56,7 @@ const waitForMenu = (page: Page) =>
     return performance.now() - answer.responseEnd;
   }, merchantId);
 
-/** Slowly with a wheel, then with one long sweep of a finger, and back up. */
+/** Slowly, then in one long sweep, and back up. */
 async function scroll(page: Page) {
   await page.mouse.move(180, 500);
   for (let turn = 0; turn < 60; turn += 1) {
@@ -59,6 +65,6 @@ async function scroll(page: Page) {
   }
   const session = await page.context().newCDPSession(page);
   for (const yDistance of [-12_000, 6000]) {
-    await session.send('Input.synthesizeScrollGesture', { x: 180, y: 400, yDistance, speed: 4000, gestureSourceType: 'touch' });
+    await session.send('Input.synthesizeScrollGesture', { x: 180, y: 400, yDistance, speed: 4000, gestureSourceType: 'mouse' });
   }
 }

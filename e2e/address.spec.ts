@@ -45,8 +45,25 @@ test('a customer saves an address, and the way back closes the map first', async
   await page.goBack();
   await page.getByPlaceholder("What's your location?").last().fill('landmark');
   await page.getByText('Landmark 81').click();
-  await page.getByTestId('confirm').click();
+  await page.getByTestId('confirm').dblclick();
   await page.getByText('ADD ADDRESS').click();
   await expect(page.getByText('Gym')).toBeVisible();
   await expect(page.getByText('Landmark 81, Ward 22')).toBeVisible();
+});
+
+test('a map that has lost the connection goes on by itself', async ({ page, context }) => {
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').click();
+  await page.getByTestId('map_button').click();
+  const place = page.getByTestId('feature_address');
+  await expect(place).toHaveText('167 Bắc Nam');
+
+  await context.setOffline(true);
+  await page.mouse.move(180, 300);
+  await page.mouse.down();
+  await page.mouse.move(20, 120, { steps: 5 });
+  await page.mouse.up();
+  await expect(place).toHaveText('Uh-oh! Network connection lost!');
+  await context.setOffline(false);
+  await expect(place).toHaveText(/Bắc Nam|Trần Bạch Đằng/);
 });

@@ -10,7 +10,7 @@ test('a merchant leaves the favourites, comes back by the message, and stays whe
   const hearts = page.getByTestId('nav_favorite');
   await expect(hearts).toHaveCount(3);
 
-  await hearts.first().click();
+  await hearts.first().dblclick();
   await expect(hearts).toHaveCount(2);
   await page.getByText('Undo').click();
   await expect(hearts).toHaveCount(3);

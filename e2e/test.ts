@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { test as base } from '@playwright/test';
+import { passOnboarding } from './passOnboarding';
 
 export { expect } from '@playwright/test';
 
@@ -44,9 +45,3 @@ export const test = base.extend<Fixtures, { service: string }>({
     await use((area, control, value) => request.post(`${baseURL}/desk/controls/${area}/${control}`, { data: { value } }));
   },
 });
-
-/** Leaves in the browser what the first steps with the app would have left there. */
-function passOnboarding() {
-  const appScreen = { hiddenOnboarding: true, hiddenOnboardingLocationPermission: true, hiddenOnboardingNotificationPermission: true };
-  if (window === window.top && !localStorage.getItem('root')) localStorage.setItem('root', JSON.stringify({ version: 1, slices: { appScreen } }));
-}

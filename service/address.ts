@@ -3,6 +3,7 @@ import type { UsersAddress } from '../src/model/address/address';
 import { requireOwner } from './account';
 import { app } from './app';
 import { type Area, defineArea } from './area';
+import { inLanguage } from './language';
 import { refuse } from './refuse';
 
 type Owned = { Params: { userId: string; addressId: string }; Body: UsersAddress };
@@ -21,9 +22,11 @@ export const address: Area = defineArea({
       const saved = user.savedAddresses ?? [];
       const created = { id: randomUUID(), ...readAddress(request.body) };
       const isStanding = STANDING_ROWS.includes(created.name);
-      if (saved.some(({ name }) => name === created.name)) refuse(422, `“${created.name}” is saved already.`, 422, 'name');
+      if (saved.some(({ name }) => name === created.name))
+        refuse(422, inLanguage(`Bạn đã lưu địa chỉ “${created.name}” rồi.`, `“${created.name}” is saved already.`), 422, 'name');
       const others = saved.filter(({ name = '' }) => !STANDING_ROWS.includes(name)).length;
-      if (!isStanding && STANDING_ROWS.length + others >= getLimit()) refuse(422, 'You can’t save more addresses.');
+      if (!isStanding && STANDING_ROWS.length + others >= getLimit())
+        refuse(422, inLanguage('Bạn đã lưu đủ số địa chỉ tối đa.', 'You can’t save more addresses.'));
       user.savedAddresses = [...saved, created];
       return created;
     });
@@ -49,12 +52,12 @@ export const address: Area = defineArea({
 const getLimit = () => (app.state.configs as { limitForSavedAddresses?: number }).limitForSavedAddresses ?? 5;
 
 function requireSaved(saved: readonly UsersAddress[] = [], addressId: string) {
-  if (!saved.some(({ id }) => id === addressId)) refuse(404, 'This address isn’t saved.');
+  if (!saved.some(({ id }) => id === addressId)) refuse(404, inLanguage('Địa chỉ này không còn được lưu.', 'This address isn’t saved any more.'));
 }
 
 function readAddress({ name = '', address: street = '', addressDetail = '', coordinates, remark = '' }: UsersAddress) {
-  if (!name.trim()) refuse(422, 'An address needs a name.', 422, 'name');
-  if (!street && !addressDetail) refuse(422, 'An address needs a place.', 422, 'address');
+  if (!name.trim()) refuse(422, inLanguage('Địa chỉ cần có tên.', 'An address needs a name.'), 422, 'name');
+  if (!street && !addressDetail) refuse(422, inLanguage('Bạn chọn địa điểm cho địa chỉ này nhé.', 'An address needs a place.'), 422, 'address');
   if (coordinates?.length !== 2 || !coordinates.every(Number.isFinite)) refuse(422, 'An address needs a position.', 422, 'coordinates');
   return { name, address: street, addressDetail, coordinates, remark };
 }

@@ -63,8 +63,11 @@ export const codes: Area<CodesState> = defineArea({
 
 const texts = {
   'no phone': inLanguage('Số điện thoại không đúng, bạn thử lại nhé', 'Phone number is not correct, please try again'),
-  'too many': inLanguage('Bạn đã yêu cầu quá nhiều mã. Hãy thử lại sau 10 phút.', 'You’ve asked for too many codes. Please try again in 10 minutes.'),
-  'too late': inLanguage('Mã xác thực đã hết hạn. Hãy lấy mã mới nhé.', 'This code has run out. Please get a new one.'),
+  'too many': inLanguage(
+    'Bạn đã yêu cầu mã xác thực quá nhiều lần. 10 phút nữa thử lại nhé.',
+    'You’ve asked for too many codes. Please try again in 10 minutes.',
+  ),
+  'too late': inLanguage('Mã xác thực đã hết hạn. Bạn lấy mã mới nhé.', 'This code has run out. Please get a new one.'),
   wrong: inLanguage('Mã xác thực chưa đúng. Bạn kiểm tra lại nhé.', 'That isn’t the code. Please check the message again.'),
 };
 type Fault = keyof typeof texts;
@@ -87,7 +90,10 @@ function sendCode(request: FastifyRequest, phone = ''): { readonly id: string } 
   const id = randomUUID();
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   state.codes.set(id, { phone, code, endsAt: Date.now() + state.lifeInSeconds * 1000, wrongTries: 0 });
-  const text = inLanguage(`${code} là mã xác thực ZORBIN của bạn. Đừng đưa mã này cho ai.`, `${code} is your ZORBIN code. Don’t give it to anybody.`);
+  const text = inLanguage(
+    `${code} là mã xác thực ZORBIN của bạn. Đừng chia sẻ mã này với ai.`,
+    `${code} is your ZORBIN code. Don’t give it to anybody.`,
+  );
   sendMessage({ to: phone, kind: 'sms', code, text: speakTo(request, text) as string });
   return { id };
 }
@@ -113,6 +119,6 @@ type SentProof = { readonly phone: string; readonly uid?: string; readonly provi
 export function requireProof({ phone, uid = '', provider }: SentProof) {
   const proof = codes.state.proofs.get(uid);
   const isGood = proof?.phone === phone && proof.provider === provider && proof.endsAt > Date.now();
-  if (!isGood) refuse(403, inLanguage('Hãy xác thực lại số điện thoại của bạn.', 'Please verify your phone number again.'));
+  if (!isGood) refuse(403, inLanguage('Bạn xác thực lại số điện thoại nhé.', 'Please verify your phone number again.'));
   return () => void codes.state.proofs.delete(uid);
 }

@@ -6,12 +6,12 @@ import type { ServiceUser } from './seed/users';
 const rules = {
   name: {
     form: /^\s*[\p{L}\p{M}\d][\p{L}\p{M}\d _-]{0,99}$/u,
-    text: inLanguage('Tên có tối đa 100 ký tự, chỉ gồm chữ, số, - hoặc _', 'A name has up to 100 letters, numbers, - or _'),
+    text: inLanguage('Tên dài tối đa 100 ký tự, chỉ gồm chữ, số, - hoặc _', 'A name has up to 100 letters, numbers, - or _'),
   },
   email: { form: /^[^\s@]+@[^\s@]+\.[^\s@]+$/, text: inLanguage('Bạn kiểm tra lại địa chỉ email nhé.', 'Please check your email address.') },
   password: {
     form: /^(?!(.)\1*$).{6,64}$/su,
-    text: inLanguage('Mật khẩu có 6 đến 64 ký tự và không được giống nhau hết.', 'A password has 6 to 64 characters, and not all alike.'),
+    text: inLanguage('Mật khẩu cần 6 đến 64 ký tự, đừng lặp mãi một ký tự nhé.', 'A password has 6 to 64 characters, and not all alike.'),
   },
 };
 

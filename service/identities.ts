@@ -59,7 +59,9 @@ export const identities: Area<IdentitiesState> = defineArea({
 
 function enter(isOwner: (user: ServiceUser) => boolean) {
   const user = [...account.state.users.values()].find((one) => isOwner(one) && !one.isDeleted);
-  return openSession((user ?? refuse(404, 'Nobody has an account by this identity.')).id);
+  return openSession(
+    (user ?? refuse(404, inLanguage('Chưa có tài khoản nào dùng cách đăng nhập này.', 'Nobody has an account by this identity.'))).id,
+  );
 }
 
 const hints = {

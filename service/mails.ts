@@ -29,14 +29,17 @@ export const mails: Area<MailsState> = defineArea({
 
 const texts: Readonly<Record<Purpose, InLanguage>> = {
   password: inLanguage('Đặt mật khẩu ZORBIN mới tại đây:', 'Set a new ZORBIN password here:'),
-  email: inLanguage('Xác nhận địa chỉ email của bạn với ZORBIN:', 'Confirm your email address for ZORBIN:'),
+  email: inLanguage('Xác thực email của bạn với ZORBIN tại đây:', 'Confirm your email address for ZORBIN:'),
 };
 
 export function sendLink(request: FastifyRequest, purpose: Purpose, { id: userId, email }: ServiceUser) {
   if (!email)
-    refuse(404, inLanguage('Tài khoản này chưa có email. Bạn dùng mã qua SMS nhé.', 'This account has no email address. Please use a code by SMS.'));
+    refuse(
+      404,
+      inLanguage('Tài khoản này chưa có email. Bạn nhận mã xác thực qua SMS nhé.', 'This account has no email address. Please use a code by SMS.'),
+    );
   if (!takeTurn(mails.state.turns, `${purpose} ${userId}`, 2, MINUTE)) {
-    refuse(429, inLanguage('Bạn đợi một phút rồi thử lại nhé.', 'Please wait a minute before the next mail.'));
+    refuse(429, inLanguage('Bạn chờ một phút rồi thử lại nhé.', 'Please wait a minute before the next mail.'));
   }
   const token = randomUUID();
   mails.state.links.set(token, { userId, purpose });
@@ -94,12 +97,12 @@ const passwordForm = {
 const pages = {
   usedLink: page(
     '🔗',
-    inLanguage('Liên kết đã hết hạn', 'This link has been used'),
-    inLanguage('<p>Bạn hãy lấy liên kết mới trong ứng dụng ZORBIN.</p>', '<p>You can get a new one in the ZORBIN app.</p>'),
+    inLanguage('Link này đã được dùng', 'This link has been used'),
+    inLanguage('<p>Bạn lấy link mới trong ứng dụng ZORBIN nhé.</p>', '<p>You can get a new one in the ZORBIN app.</p>'),
   ),
   goodEmail: page(
     '💌',
-    inLanguage('Email đã được xác nhận', 'Your email is confirmed'),
+    inLanguage('Email của bạn đã được xác thực', 'Your email is confirmed'),
     inLanguage('<p>Cảm ơn bạn. Chúc bạn ngon miệng!</p>', '<p>Thank you. Enjoy your meal!</p>'),
   ),
   newPassword: page('🔑', inLanguage('Đặt mật khẩu mới', 'Set a new password'), inLanguage(passwordForm.vi, passwordForm.en)),

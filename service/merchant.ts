@@ -3,7 +3,7 @@ import type { MerchantPromoTier } from '../src/model/merchant/merchant';
 import { findCaller, requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { readPosition } from './distance';
-import { speakTo } from './language';
+import { type InLanguage, inLanguage, speakTo } from './language';
 import { type Asked, describe, toDoc, toDocs } from './merchantDocs';
 import { type SearchQuery, search, suggest } from './merchantSearch';
 import { toPage } from './page';
@@ -48,7 +48,7 @@ export const merchant: Area<MerchantState> = defineArea({
       return speakTo(request, { ...record, ...describe(found, readAsked(request)), isFavorite });
     });
 
-    api.get<One>('/stores/:merchantId/upsell', ({ params }) => (getMerchant(params.merchantId).isPartner ? promoTiers : []));
+    api.get<One>('/stores/:merchantId/upsell', (request) => speakTo(request, getMerchant(request.params.merchantId).isPartner ? promoTiers : []));
 
     api.get<{ Querystring: { prefix?: string; type?: string } }>('/search/merchants/auto-complete', ({ query }) => ({
       suggestion: suggest(getMerchants(query.type), query.prefix ?? ''),
@@ -85,9 +85,14 @@ export const merchant: Area<MerchantState> = defineArea({
   ],
 });
 
-const promoTiers: readonly MerchantPromoTier[] = [
-  { name: 'Giảm 10%', code: 'ANNGON10', discount: { type: 'PERCENT', value: 10 }, metadata: { minOrderAmount: 50_000 } },
-  { name: 'Giảm 15.000đ', code: 'ANNGON15K', discount: { type: 'AMOUNT', value: 15_000 }, metadata: { minOrderAmount: 100_000 } },
+const promoTiers: readonly (Omit<MerchantPromoTier, 'name'> & { readonly name: InLanguage })[] = [
+  { name: inLanguage('Giảm 10%', '10% off'), code: 'ANNGON10', discount: { type: 'PERCENT', value: 10 }, metadata: { minOrderAmount: 50_000 } },
+  {
+    name: inLanguage('Giảm 15.000đ', '15.000đ off'),
+    code: 'ANNGON15K',
+    discount: { type: 'AMOUNT', value: 15_000 },
+    metadata: { minOrderAmount: 100_000 },
+  },
 ];
 
 const readAsked = (request: FastifyRequest): Asked => ({
@@ -98,7 +103,8 @@ const readAsked = (request: FastifyRequest): Asked => ({
 
 /** A merchant of the city; 404 for ids that none has. */
 export const getMerchant = (id: string) =>
-  merchant.state.merchants.find((one) => one.id === id) ?? refuse(404, 'Cửa hàng này không còn trên ZORBIN.');
+  merchant.state.merchants.find((one) => one.id === id) ??
+  refuse(404, inLanguage('Cửa hàng này không còn trên ZORBIN.', 'This store has left ZORBIN.'));
 
 const getMerchants = (type?: string) => merchant.state.merchants.filter((one) => !type || one.type === type);
 
@@ -107,7 +113,11 @@ const getFavorites = (userId = '') => merchant.state.favorites.get(userId) ?? []
 function setFavorite(request: FastifyRequest<One>, isFavorite: boolean) {
   const { id: userId } = requireOwner(request);
   const { id } = getMerchant(request.params.merchantId);
-  if (merchant.state.refusesFavorites) refuse(409, 'Chưa đổi được danh sách yêu thích, bạn thử lại sau nhé.');
+  if (merchant.state.refusesFavorites)
+    refuse(
+      409,
+      inLanguage('Chưa đổi được danh sách yêu thích, bạn thử lại sau nhé.', 'Your favorites could not be changed. Please try again later.'),
+    );
   const others = getFavorites(userId).filter((one) => one !== id);
   merchant.state.favorites.set(userId, isFavorite ? [id, ...others] : others);
   return { result: 'success' };

@@ -15,10 +15,11 @@ const PAUSE = 2 * 60 * 60 * 1000;
 export function describe(merchant: ServiceMerchant, { position, now, isOpenDayAndNight }: Asked) {
   const { hours, moment } = merchant;
   const regularHours = isOpenDayAndNight ? '0-24' : hours;
-  const weeklySchedule = moment && !isOpenDayAndNight ? getMomentHours(moment, now) : readHours(regularHours);
-  const isInHours = isOpen(weeklySchedule, now);
   const isPaused = moment === 'paused';
-  const distance = position && Math.round(getDistance(position, merchant) * 1000);
+  const weeklySchedule = moment && !isPaused && !isOpenDayAndNight ? getMomentHours(moment, now) : readHours(regularHours);
+  const isInHours = isOpen(weeklySchedule, now);
+  // Riders go by streets.
+  const distance = position && Math.round(getDistance(position, merchant) * 1300);
   const checkAvailability = getAvailability();
   return {
     openingHours: regularHours ? readHours(regularHours) : weeklySchedule,
@@ -29,8 +30,7 @@ export function describe(merchant: ServiceMerchant, { position, now, isOpenDayAn
     checkAvailability,
     isAvailable: checkAvailability === IMerchantAvailableType.AVAILABLE,
     distance,
-    // Riders go by streets.
-    deliveryDistance: Math.round((distance ?? 0) * 1.3),
+    deliveryDistance: distance ?? 0,
   };
 
   function getAvailability() {

@@ -15,7 +15,7 @@ export function readHours(text: string): OpeningHours {
 /** The hours of merchants that are always in the same moment of their day. */
 export function getMomentHours(moment: string, now: Date): OpeningHours {
   const minute = getMinute(now);
-  const [start = 0, end = 0] = { closingSoon: [-180, 20], openingSoon: [20, 320], openingLater: [45, 345] }[moment] ?? [-END_OF_DAY, END_OF_DAY];
+  const [start = 0, end = 0] = { closingSoon: [-180, 20], openingSoon: [20, 320], openingLater: [45, 345] }[moment] ?? [];
   return everyDay(() => [{ openAt: Math.max(0, minute + start), closeAt: Math.min(END_OF_DAY - 1, minute + end) }]);
 }
 

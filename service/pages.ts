@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { getPageHost, withWholeAddresses } from './addresses';
-import { speakTo } from './language';
+import { inLanguage, speakTo } from './language';
 import type { Page } from './pages/page';
 import { pages } from './pages/pages';
 import { emoji } from './pictures';
@@ -26,10 +26,13 @@ export function addPages(server: FastifyInstance) {
   });
 }
 
+const languageTag = inLanguage('vi', 'en');
+
 /** In the language that the address names, or else the reader's own. */
 export function drawPage(request: FastifyRequest, found: Page, language?: string) {
-  const { picture, title, body } = speakTo(request, found, language) as Record<keyof Page, string>;
+  const { picture, title, body, tag } = speakTo(request, { ...found, tag: languageTag }, language) as Record<keyof Page | 'tag', string>;
   return `<!doctype html>
+<html lang="${tag}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
@@ -42,7 +45,7 @@ export function drawPage(request: FastifyRequest, found: Page, language?: string
   body { margin: 0; font: 16px/1.5 Roboto, system-ui, sans-serif; color: #21272f; background: #fff }
   header { padding: 32px 24px 28px; text-align: center; background: linear-gradient(#e0f7f6, #fff) }
   img { width: 112px; height: 112px }
-  h1 { margin: 16px 0 0; font-size: 24px; font-weight: 500; line-height: 1.25 }
+  h1 { margin: 16px 0 0; font-size: 24px; font-weight: 500; line-height: 1.25; text-wrap: balance }
   main { max-width: 560px; margin: 0 auto; padding: 0 24px 40px }
   h2 { margin: 24px 0 4px; font-size: 17px; font-weight: 500 }
   p { margin: 0 0 12px; color: #44505c }

@@ -10,7 +10,7 @@ import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
 import { addDishPictures } from './dishPictures';
-import { speakTo } from './language';
+import { inLanguage, speakTo } from './language';
 import { addMailPages } from './mails';
 import { addMap } from './map/map';
 import { addMapPicture } from './map/mapPicture';
@@ -101,5 +101,7 @@ async function misbehave(
     return reply;
   }
   if (failure === 'empty body') return reply.status(500).send('');
-  if (failure !== 'none') throw new Refusal(Number(failure), Number(failure), 'The desk asked for this failure.');
+  if (failure !== 'none') throw new Refusal(Number(failure), Number(failure), busy);
 }
+
+const busy = inLanguage('ZORBIN đang bận một chút. Bạn thử lại sau nhé.', 'ZORBIN is busy right now. Please try again later.');

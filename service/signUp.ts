@@ -24,7 +24,7 @@ export const signUp: Area = defineArea({
 
     api.post<{ Body: Partial<Registration> }>('/auth/users/register', (request) => {
       const { name = '', email = '', password = '', phone = '', fbId, fbAccessToken, appleAuthorizationCode } = request.body;
-      if (!isPhone(phone)) refuse(400, inLanguage('Số điện thoại không đúng.', 'This is no phone number.'), 400, 'phone');
+      if (!isPhone(phone)) refuse(400, inLanguage('Số điện thoại chưa đúng.', 'This is no phone number.'), 400, 'phone');
       requireGood({ name, password, email });
       requireFree({ phone, email, fbId });
       const spendProof = requireProof({ ...request.body, phone });

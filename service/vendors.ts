@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
-import { speakTo } from './language';
+import { inLanguage, speakTo } from './language';
 import { refuse } from './refuse';
 import { seedCards, seedConversion, seedInAppMessage, seedLink } from './seed/marketing';
 
@@ -101,7 +101,8 @@ const sendLink = (isDeferred: boolean) => tellApps('attributionLink', { isDeferr
 export function addShortLinks(server: FastifyInstance) {
   server.get<{ Params: { id: string } }>('/s/:template/:id', ({ params }, reply) => {
     const { state } = vendors;
-    state.followedLink = state.shortLinks.get(params.id) ?? refuse(404, 'This link leads nowhere any more.');
+    state.followedLink =
+      state.shortLinks.get(params.id) ?? refuse(404, inLanguage('Link này không còn dùng được.', 'This link leads nowhere any more.'));
     return reply.redirect('/');
   });
 }

@@ -28,7 +28,7 @@ export const bridge = page(
     draw({
       customer: 'Ai đang đăng nhập',
       app: 'Ứng dụng cho biết',
-      text: 'Chia sẻ một liên kết',
+      text: 'Chia sẻ một link',
       picture: 'Chia sẻ một bức ảnh',
       facebook: 'Đăng lên Facebook',
       event: 'Gửi một sự kiện',

@@ -10,13 +10,13 @@ export const help = page(
       ['My food is late', 'Open your order to see where your rider is and to call them. Once it is 20 minutes late you can cancel it for free.'],
     ],
     [
-      ['Thiếu món hoặc sai món', 'Chụp một tấm ảnh và gửi cho chúng tôi trong mục Đơn hàng trong vòng 24 giờ. Tiền được hoàn ngay trong ngày.'],
+      ['Thiếu món hoặc sai món', 'Chụp một tấm ảnh rồi gửi từ trang đơn hàng trong vòng 24 giờ. Bạn được hoàn tiền ngay trong ngày.'],
       ['Something is missing or wrong', 'Take a picture and send it from your order within 24 hours. We refund it the same day.'],
     ],
     [
       [
         'Tôi muốn hủy đơn',
-        'Trước khi quán nhận đơn, bạn hủy được ngay trong trang đơn hàng. Sau đó hãy gọi cho chúng tôi, vì quán có thể đã nấu xong.',
+        'Trước khi quán nhận đơn, bạn hủy được ngay trong trang đơn hàng. Sau đó bạn gọi tổng đài giúp nhé, vì quán có thể đã nấu xong.',
       ],
       ['I want to cancel', 'Until the merchant accepts, you can cancel on the order’s page. After that please call us: your food may be ready.'],
     ],
@@ -31,7 +31,7 @@ export const help = page(
     [
       [
         'Gặp nhân viên hỗ trợ',
-        'Gọi <a href="tel:19000000">1900 0000</a> từ 7 đến 23 giờ, hoặc viết cho <a href="mailto:support@zorbin.example">support@zorbin.example</a>.',
+        'Gọi <a href="tel:19000000">1900 0000</a> từ 7 đến 23 giờ, hoặc gửi email đến <a href="mailto:support@zorbin.example">support@zorbin.example</a>.',
       ],
       [
         'Talk to a person',

@@ -24,15 +24,12 @@ export const pages: Readonly<Record<string, Page>> = {
   ),
   merchants: page(
     '🏪',
-    inLanguage('Bán món cùng ZORBIN', 'Sell with ZORBIN'),
-    inLanguage(
-      '<p>Quán của bạn nấu, chúng tôi lo phần giao. Đăng ký chỉ mất 5 phút.</p>',
-      '<p>You cook, we deliver. Signing up takes five minutes.</p>',
-    ),
+    inLanguage('Bán hàng cùng ZORBIN', 'Sell with ZORBIN'),
+    inLanguage('<p>Bạn lo nấu, ZORBIN lo giao. Đăng ký chỉ mất 5 phút.</p>', '<p>You cook, we deliver. Signing up takes five minutes.</p>'),
   ),
   riders: page(
     '🏍️',
-    inLanguage('Chạy xe cùng ZORBIN', 'Ride with ZORBIN'),
+    inLanguage('Trở thành tài xế ZORBIN', 'Drive with ZORBIN'),
     inLanguage('<p>Tự chọn giờ chạy, nhận tiền mỗi ngày.</p>', '<p>Choose your hours, get paid every day.</p>'),
   ),
   terms,
@@ -43,7 +40,7 @@ export const pages: Readonly<Record<string, Page>> = {
   claim: page(
     '🙋',
     inLanguage('Mở khóa tài khoản', 'Unlock your account'),
-    inLanguage('<p>Chúng tôi sẽ xem lại và trả lời bạn trong 24 giờ.</p>', '<p>We will look into it and answer you within 24 hours.</p>'),
+    inLanguage('<p>ZORBIN sẽ xem lại và trả lời bạn trong 24 giờ.</p>', '<p>We will look into it and answer you within 24 hours.</p>'),
   ),
   store: page(
     '📲',
@@ -54,7 +51,7 @@ export const pages: Readonly<Record<string, Page>> = {
     '🪙',
     inLanguage('Cách kiếm xu', 'How to earn coins'),
     inLanguage(
-      '<p>Mỗi 1.000đ món ăn là một xu. Hoàn thành thử thách để nhận thêm.</p>',
+      '<p>Cứ 1.000đ tiền món là bạn được một xu. Vượt thử thách để có thêm.</p>',
       '<p>Every 1.000đ of food earns a coin. Challenges earn more.</p>',
     ),
   ),
@@ -79,6 +76,6 @@ export const pages: Readonly<Record<string, Page>> = {
   'business/formResponse': page(
     '✅',
     inLanguage('Đã nhận đăng ký', 'We have got it'),
-    inLanguage('<p>Chúng tôi sẽ gọi cho bạn sớm.</p>', '<p>We will call you soon.</p>'),
+    inLanguage('<p>ZORBIN sẽ sớm gọi cho bạn.</p>', '<p>We will call you soon.</p>'),
   ),
 };

@@ -3,7 +3,7 @@ import { chapters, page } from './page';
 
 export const terms = page(
   '📜',
-  inLanguage('Điều khoản sử dụng', 'Terms of use'),
+  inLanguage('Điều khoản & điều kiện', 'Terms & Conditions'),
   chapters([
     [
       [
@@ -16,7 +16,7 @@ export const terms = page(
       ],
     ],
     [
-      ['2. Giá và phí', 'Giá món đã gồm thuế. Bạn thấy phí giao và mọi phụ phí trước khi đặt, và không trả thêm khoản nào khác.'],
+      ['2. Giá và phí', 'Giá món đã gồm thuế. Bạn thấy phí giao hàng và mọi phụ phí trước khi đặt, và không trả thêm khoản nào khác.'],
       ['2. Prices and fees', 'Prices include tax. You see the delivery fee and every surcharge before you order, and pay nothing beyond them.'],
     ],
     [
@@ -24,7 +24,7 @@ export const terms = page(
       ['3. Cancelling', 'Free until the merchant accepts. After that, food already cooked may not be refunded.'],
     ],
     [
-      ['4. Khiếu nại', 'Báo cho chúng tôi trong vòng 24 giờ sau khi nhận món, kèm ảnh nếu có. Chúng tôi trả lời trong ngày.'],
+      ['4. Khiếu nại', 'Báo cho ZORBIN trong vòng 24 giờ sau khi nhận món, kèm ảnh nếu có. Bạn được trả lời trong ngày.'],
       ['4. Complaints', 'Tell us within 24 hours of receiving your food, with a picture if you can. We answer the same day.'],
     ],
     [
@@ -36,14 +36,14 @@ export const terms = page(
 
 export const privacy = page(
   '🔒',
-  inLanguage('Chính sách bảo mật', 'Privacy'),
+  inLanguage('Chính sách bảo vệ dữ liệu cá nhân', 'Personal Data Protection Policy'),
   chapters([
     [
-      ['Chúng tôi biết gì về bạn', 'Tên, số điện thoại, địa chỉ giao và những món bạn đã đặt. Vị trí của bạn chỉ được đọc khi bạn cho phép.'],
+      ['ZORBIN biết gì về bạn', 'Tên, số điện thoại, địa chỉ giao và những món bạn đã đặt. Vị trí của bạn chỉ được đọc khi bạn cho phép.'],
       ['What we know about you', 'Your name, phone number, addresses and what you have ordered. We read your position only if you allow it.'],
     ],
     [
-      ['Để làm gì', 'Để giao món, hoàn tiền và gợi ý quán hợp khẩu vị. Chúng tôi không bán dữ liệu của bạn.'],
+      ['Để làm gì', 'Để giao món, hoàn tiền và gợi ý quán hợp khẩu vị. ZORBIN không bán dữ liệu của bạn.'],
       ['What it is for', 'To deliver your food, to refund you and to suggest places you may like. We never sell it.'],
     ],
     [

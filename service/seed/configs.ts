@@ -75,7 +75,7 @@ export const seedConfigs = () => ({
       { id: 'EXPRESS_INSURANCE', enabled: true, amount: 8000 },
     ],
     packageTypes: [
-      choice('FOOD', 'Thực phẩm', 'Food', '🍱'),
+      choice('FOOD', 'Đồ ăn', 'Food', '🍱'),
       choice('DOCUMENTS', 'Giấy tờ', 'Documents', '📄'),
       choice('CLOTHES', 'Quần áo', 'Clothes', '👕'),
       choice('ELECTRONICS', 'Đồ điện tử', 'Electronics', '📱'),
@@ -128,7 +128,7 @@ export const seedConfigs = () => ({
       timeToLeaveGroup: 15,
     },
     showDisclaimer: {
-      vi: 'Bạn không thể hủy đơn khi đã có tài xế nhận',
+      vi: 'Đơn có tài xế nhận rồi sẽ không hủy được bạn nhé',
       en: 'Order can’t be cancelled once a rider is assigned',
       status: ['READY', 'ASSIGNED'],
     },
@@ -168,7 +168,7 @@ export const seedConfigs = () => ({
     choice('WRONG_ORDER', 'Tôi đặt nhầm món', 'I ordered the wrong dishes'),
     choice('WRONG_ADDRESS', 'Tôi nhập sai địa chỉ', 'I entered a wrong address'),
     choice('TOO_LONG', 'Chờ quá lâu', 'It takes too long'),
-    choice('FORGOT_COUPON', 'Tôi quên dùng mã giảm giá', 'I forgot my coupon'),
+    choice('FORGOT_COUPON', 'Tôi quên dùng coupon', 'I forgot my coupon'),
     choice('OTHERS', 'Lý do khác', 'Other reasons'),
   ],
   pickupCancelReason: [
@@ -194,7 +194,7 @@ export const seedConfigsOutside = () => ({
   serviceAvailability: {
     title: inLanguage('ZORBIN chưa đến khu vực này', 'ZORBIN isn’t here yet'),
     body: inLanguage(
-      'Hiện chúng tôi giao món tại **TP. Hồ Chí Minh**. Chọn một địa chỉ trong thành phố để đặt món nhé!',
+      'Hiện ZORBIN giao món tại **TP. Hồ Chí Minh**. Chọn một địa chỉ trong thành phố để đặt món nhé!',
       'For now we deliver in **Ho Chi Minh City**. Choose an address in the city to order.',
     ),
     imgUrl: emoji('🛵'),

@@ -70,7 +70,7 @@ export const seedInAppMessage = () => ({
   image: emoji('🍜'),
   buttons: [
     { text: inLanguage('Để sau', 'Later'), clickAction: 'none' },
-    { text: inLanguage('Xem món', 'See the menu'), clickAction: 'uri', uri: 'zorbin://merchants/pho-hai-ba' },
+    { text: inLanguage('Xem món', 'See menu'), clickAction: 'uri', uri: 'zorbin://merchants/pho-hai-ba' },
   ],
   extras: { eventName: 'Lunch Message', name: 'lunch', uuid: 'lunch-1' },
 });

@@ -1,7 +1,12 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/NavigationService';
 import { afterTransition } from '@/platform/afterTransition';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { ErrorView } from '@/ui/commons/ErrorView';
+import { Icon } from '@/ui/commons/Icon';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { View } from '@/ui/commons/View';
 
 type Screen = ComponentType;
 type ScreenModule = Readonly<Record<string, Screen>>;
@@ -37,6 +42,16 @@ export function lazyScreen(load: () => Promise<ScreenModule>) {
     }, [Ready, hasFailed]);
 
     if (Ready) return <Ready />;
-    return hasFailed ? <ErrorView onPress={() => setHasFailed(false)} /> : <LoadingIndicator />;
+    if (!hasFailed) return <LoadingIndicator />;
+    return (
+      <View WHITE style={styles.screen}>
+        <CustomNavigationBar leftButton={<Icon name="Back" onPress={NavigationService.back} />} />
+        <ErrorView onPress={() => setHasFailed(false)} />
+      </View>
+    );
   };
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});

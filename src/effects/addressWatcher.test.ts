@@ -4,6 +4,7 @@ import type { SectionAddress } from '@/model/address/address';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fake as alerts } from '@/platform/alert';
+import { logoutSuccess } from '@/store/account/actions';
 import {
   addLocalStorageAddress,
   addUserAddress,
@@ -154,4 +155,13 @@ test('signed out, the lists hold nothing of the account, and saving an address a
   await app.next(addUserAddress.failure);
   expect(network.state.log).toHaveLength(0);
   expect(navigate).toHaveBeenCalledWith('Login');
+});
+
+test('whoever signs out leaves the place, but not the name, floor or gate of a saved address', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(updateAddress({ address: { ...gym, id: 'gym', addressDetail: 'floor 3' }, eventType: 'user' }));
+  app.dispatch(logoutSuccess());
+  const { lat, feature, ...others } = app.getState().address;
+  expect({ lat, feature }).toEqual({ lat: gym.lat, feature: gym.feature });
+  expect(JSON.stringify(others)).not.toMatch(/gym|floor/i);
 });

@@ -70,7 +70,7 @@ test('a removal that the service refuses brings the entry back, and says why', a
 
   expect(selectFavoriteMerchants(app.getState())).toHaveLength(3);
   expect(toasts.shown).toEqual([]);
-  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('yêu thích') }]);
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('favorites') }]);
 
   network.state.failure = '500';
   app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'tra-sua-may', isFavorite: false }));

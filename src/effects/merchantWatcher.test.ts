@@ -24,7 +24,7 @@ import { network } from '../../service/desk';
 
 const home = updateAddress({ address: { lat: DEFAULT_LOCATION.latitude, lng: DEFAULT_LOCATION.longitude }, eventType: 'search' });
 
-test('merchants come nearest first', async () => {
+test('merchants come nearest first, and go with the address', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(getNearbyMerchants.request({ position: DEFAULT_LOCATION, page: 1 }));
   const { payload } = await app.next(getNearbyMerchants.success);
@@ -33,6 +33,14 @@ test('merchants come nearest first', async () => {
   expect(distances.length).toBeGreaterThan(3);
   expect(distances).toEqual(distances.toSorted((one, other) => one - other));
   expect(app.getState().nearbyMerchants).toMatchObject({ merchants: payload.docs, isLoading: false });
+
+  network.state.failure = '500';
+  app.dispatch(getNearbyMerchants.request({ position: DEFAULT_LOCATION, page: 2 }));
+  await app.next(getNearbyMerchants.failure);
+  expect(app.getState().nearbyMerchants).toMatchObject({ merchants: payload.docs, nextPage: 2 });
+
+  app.dispatch(getNearbyMerchants.request({ position: { latitude: 10.7738, longitude: 106.7036 }, page: 1 }));
+  expect(app.getState().nearbyMerchants).toMatchObject({ merchants: [], isLoading: true });
 });
 
 test('an answer that comes too late ends in a time-out', async () => {

@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { translate } from '@/i18n/translate';
 
 export type AlertButton = { readonly text: string; readonly style?: 'cancel' | 'destructive' };
 
@@ -10,7 +11,7 @@ export type AlertOptions = {
 };
 
 /** Shows a system alert, which goes only by one of its buttons; answers with that button's position. */
-export function alert({ title = '', message, buttons = [{ text: 'Ok' }] }: AlertOptions) {
+export function alert({ title = '', message, buttons = [{ text: translate('alert.button.ok') }] }: AlertOptions) {
   return new Promise<number>((answer) => {
     Alert.alert(
       title,

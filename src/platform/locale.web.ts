@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { getCurrentLocale, onLanguageChange } from '@/i18n/translate';
 
 const toLanguage = (tag: string) => tag.replace(/-.*/, '');
 
@@ -12,3 +13,8 @@ const getTags = () => navigator.languages.join();
 /** The languages of the browser, the preferred one first ("vi", "en" …). */
 export const getLanguages = () => navigator.languages.map(toLanguage);
 export const useLanguages = () => useSyncExternalStore(onChange, getTags).split(',').map(toLanguage);
+
+/** By this the browser reads the page aloud, and offers to translate it. */
+onLanguageChange(() => {
+  document.documentElement.lang = getCurrentLocale();
+});

@@ -29,7 +29,7 @@ export async function askPermission(permission: Permission) {
 /** A browser has no such page. It is let to ask while it still may; after that only the customer finds the way. */
 export async function openSettings() {
   if ((await checkPermission('location')) === PermissionStatus.UNDETERMINED) await askPermission('location');
-  else await alert({ title: translate('location_permission.button.allowDesc'), message: translate('location_permission.button.hint') });
+  else await alert({ title: translate('location_permission.button.allowDesc'), message: translate('location_permission.button.hint_browser') });
 }
 
 /** Tells each change, which a browser's own controls can make at any time. */

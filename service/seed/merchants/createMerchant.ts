@@ -68,7 +68,7 @@ export function createMerchant(
     itemCountLimitPerOrder: 10,
     metadata: { layoutType: 'TYPE_1' },
     sections,
-    dishes,
+    dishes: dishes.map((dish, place) => ({ ...dish, totalOrders: countOrders(Number(orders), place) })),
     provideDiscount: discounts.length > 0,
     discounts: { items: discounts },
     provideCoupon: coupon !== undefined,
@@ -116,7 +116,7 @@ function createCoupons(merchantId: string, text: string, picture: string): reado
     id: `${merchantId}-coupon`,
     code,
     name: say(`Giảm ${discount}.000đ cho đơn từ ${minimum}.000đ`, `${discount}.000đ off orders from ${minimum}.000đ`),
-    condition: say('Mỗi khách dùng **một lần**, không gộp với mã khác.', '**Once** for each customer, not together with another code.'),
+    condition: say('Mỗi khách dùng **một lần**, không dùng chung với coupon khác.', '**Once** for each customer, not together with another coupon.'),
     type: 'MERCHANT',
     logoUrl: picture,
     coverUrl: picture,
@@ -125,6 +125,12 @@ function createCoupons(merchantId: string, text: string, picture: string): reado
     active: true,
   } as const;
   return [coupon, { ...coupon, id: `${coupon.id}-old`, code: `${code}OLD`, active: false }];
+}
+
+/** What stands first in a menu is ordered most; of a dish that hardly anybody has had nothing is said. */
+function countOrders(all: number, place: number) {
+  const count = Math.round(all / (place + 4));
+  return count < 100 ? '' : toCountText(count);
 }
 
 /** The way counts are shown: "340", "1.2K+". */

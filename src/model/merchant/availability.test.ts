@@ -29,5 +29,5 @@ test.each([
 ])('the page of a merchant that is %s', (_, time, checkAvailability, text) => {
   const merchant = { weeklySchedule: morning, checkAvailability, pauseCanOrderTime: Date.parse('2026-12-22T12:05') } as Partial<MerchantRecord>;
   const note = getOpeningNote(merchant as MerchantRecord, new Date(`2026-12-22T${time}`));
-  expect(note && note.text + (note.addition ?? '')).toBe(text ?? null);
+  expect(note && note.text + note.time).toBe(text ?? null);
 });

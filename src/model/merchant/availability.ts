@@ -17,31 +17,25 @@ export function getClosedText(merchant: Parameters<typeof getMerchantOpeningHour
 }
 
 type OpeningNote = {
+  readonly type: IMerchantOpenHourDisplayType;
   readonly text: string;
-  /** When a closed one opens again today. */
-  readonly addition?: string;
-  /** Bad news. */
-  readonly isWarning: boolean;
+  /** Follows the text, where it is known when that will change. */
+  readonly time: string;
 };
 
 /** What a merchant's own page says of its hours. Nothing while it is simply open. */
 export function getOpeningNote(merchant: MerchantRecord, now: Date): OpeningNote | null {
   const { type, hour } = getOpeningStatus(merchant, now);
-  const hourText = hour === null ? '' : toHourText(hour);
-  const join = (...parts: readonly string[]) => parts.filter(Boolean).join(' ∙ ');
+  const openHour = hour === null ? '' : toHourText(hour);
   switch (type) {
     case IMerchantOpenHourDisplayType.CLOSED:
-      return {
-        text: translate('merchant_closed'),
-        addition: hourText && translate('merchant_closed_open', { openHour: hourText }),
-        isWarning: true,
-      };
+      return { type, text: translate('merchant_closed'), time: openHour && translate('merchant_closed_open', { openHour }) };
     case IMerchantOpenHourDisplayType.CLOSING_SOON:
-      return { text: join(translate('merchant_closing_soon'), hourText && `${translate('order_before')} ${hourText}`), isWarning: true };
+      return { type, text: translate('merchant_closing_soon'), time: openHour && ` ∙ ${translate('order_before')} ${openHour}` };
     case IMerchantOpenHourDisplayType.OPENING_SOON:
-      return { text: join(translate('merchant_opening_soon'), hourText), isWarning: false };
+      return { type, text: translate('merchant_opening_soon'), time: openHour && ` ∙ ${openHour}` };
     case IMerchantOpenHourDisplayType.TEMPORARY:
-      return { text: translate('merchant_temporary_closed') + (getTodayPausingTime(merchant.pauseCanOrderTime) ?? ''), isWarning: true };
+      return { type, text: translate('merchant_temporary_closed'), time: getTodayPausingTime(merchant.pauseCanOrderTime) ?? '' };
     default:
       return null;
   }

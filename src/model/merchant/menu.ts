@@ -84,22 +84,25 @@ function groupBySection({ dishes, sections = [] }: MerchantRecord): Grouped[] {
   for (const dish of dishes) (inSection.get(dish.sectionId ?? '') ?? others).push(dish);
   return [
     ...sections.map(({ id, name, iconUrl = null }) => ({ id, iconUrl, title: name, type: null, data: inSection.get(id) ?? [] })),
-    { title: IMerchantDishTypes.others, type: IMerchantDishTypes.others, iconUrl: null, data: others },
+    { title: translate('menu_others'), type: IMerchantDishTypes.others, iconUrl: null, data: others },
   ];
 }
+
+/** The name under which the service orders the dishes that have none; a customer reads it in their own language. */
+const OTHERS = 'Others';
 
 /** For a menu without sections: names that differ only in letter case are one group. */
 function groupByName({ dishes, dishesSectionOrder = [] }: MerchantRecord): Grouped[] {
   // A plain record, in which names that are numbers come first and in their order.
   const byTitle: Record<string, DishRecord[]> = Object.create(null);
   for (const dish of dishes) {
-    const name = dish.section?.trim() || dish.category?.trim() || IMerchantDishTypes.others;
+    const name = dish.section?.trim() || dish.category?.trim() || OTHERS;
     const title = toTitle(name);
     byTitle[title] ??= [];
     byTitle[title].push(dish);
   }
   const titles = new Set([...dishesSectionOrder.map((name) => toTitle(name.trim())), ...Object.keys(byTitle)]);
-  return [...titles].map((title) => ({ title, type: null, data: byTitle[title] ?? [] }));
+  return [...titles].map((title) => ({ title: title === OTHERS ? translate('menu_others') : title, type: null, data: byTitle[title] ?? [] }));
 }
 
 const toTitle = (name: string) => capitalizeFirstLetter(name.toLowerCase());

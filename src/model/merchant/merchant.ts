@@ -188,7 +188,7 @@ export type MerchantRecord = MerchantBasics & {
   /** The order of the dishes' section names, for a menu without `sections`. */
   readonly dishesSectionOrder?: readonly string[];
   readonly dishes: readonly DishRecord[];
-  readonly commentsCount?: number;
+  readonly commentsCount?: number | null;
   readonly commentPhotosCount?: number;
   readonly commentNotesCount?: number;
 };

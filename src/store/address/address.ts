@@ -40,7 +40,8 @@ export const addressReducer = createReducer(initialState, (builder) => {
       state.nearByStatus = payload;
     })
     .addMatcher(isSessionEnd, (state) => {
-      state.title = undefined;
+      // Of a saved address only the place stays: its name, floor and gate are the customer's.
+      if (state.title) Object.assign(state, { id: undefined, title: undefined, remark: undefined, addressDetail: '' });
     });
 });
 

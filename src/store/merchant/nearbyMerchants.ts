@@ -7,16 +7,19 @@ import { getNearbyMerchants } from '@/store/merchant/actions';
 type NearbyMerchantsState = {
   readonly question: ReturnType<typeof getNearbyMerchants.request>['payload'] | null;
   readonly merchants: readonly MerchantDoc[];
-  readonly canLoadMore: boolean;
+  /** Null while no more are known. */
+  readonly nextPage: number | null;
   readonly isLoading: boolean;
   readonly error: Failure | null;
 };
 
-const initialState: NearbyMerchantsState = { question: null, merchants: [], canLoadMore: false, isLoading: false, error: null };
+const initialState: NearbyMerchantsState = { question: null, merchants: [], nextPage: null, isLoading: false, error: null };
 
 export const nearbyMerchantsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getNearbyMerchants.request, (state, { payload }) => {
+      // Those around the last address would stand there with wrong distances, and the new ones would be read from the middle.
+      if (payload.position !== state.question?.position) state.merchants = [];
       state.question = payload;
       state.isLoading = true;
       state.error = null;
@@ -24,7 +27,7 @@ export const nearbyMerchantsReducer = createReducer(initialState, (builder) => {
     .addCase(getNearbyMerchants.success, (state, { payload: { docs, page, pages }, meta }) => {
       if (meta.question !== state.question) return;
       state.merchants = page > 1 ? [...state.merchants, ...docs] : docs;
-      state.canLoadMore = page < pages;
+      state.nextPage = page < pages ? page + 1 : null;
       state.isLoading = false;
     })
     .addCase(getNearbyMerchants.failure, (state, { payload, meta }) => {

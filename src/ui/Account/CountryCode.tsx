@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
 import type { CountryCode as Code } from '@/model/account/verification';
 import { useSelectedCountryCode } from '@/store/account/phoneNumberScreen';
 import { useEnabledCountryCodes } from '@/store/app/configs';
@@ -10,17 +11,15 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { NATIONAL_CODE_KR, NATIONAL_CODE_VN } from '@/utils/phoneNumber';
 
-type Country = { readonly value: Code; readonly label: string; readonly shortLabel: string; readonly icon: ReactElement };
+type Country = { readonly value: Code; readonly shortLabel: string; readonly icon: ReactElement };
 
 const vietnam: Country = {
   value: 'VN',
-  label: `Viet Nam (${NATIONAL_CODE_VN})`,
   shortLabel: NATIONAL_CODE_VN,
   icon: <Picture name="img_vn_flag" width={28} />,
 };
 const korea: Country = {
   value: 'KR',
-  label: `Korea (${NATIONAL_CODE_KR})`,
   shortLabel: NATIONAL_CODE_KR,
   icon: <Picture name="img_kr_flag" width={28} />,
 };
@@ -28,7 +27,9 @@ const korea: Country = {
 /** Those whose phones the service can reach now. */
 export function useCountries() {
   const enabled: readonly string[] = useEnabledCountryCodes();
-  return [vietnam, korea].filter(({ value }) => enabled.includes(value));
+  return [vietnam, korea]
+    .filter(({ value }) => enabled.includes(value))
+    .map((country) => ({ ...country, label: `${translate(`country.${country.value}`)} (${country.shortLabel})` }));
 }
 
 /** What stands before a phone number. */

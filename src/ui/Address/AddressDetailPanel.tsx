@@ -59,7 +59,8 @@ export function AddressDetailPanel({ picked, isLoading, onConfirm }: Props) {
 }
 
 /** The lines keep their room while nothing is known, so that the map above stays as it is. */
-function getLines({ address: { feature = '', address = '' }, state }: PickedAddress): [string, string] {
+function getLines({ address: { feature = '', address = '' }, state, isConnected }: PickedAddress): [string, string] {
+  if (state === 'failed' && !isConnected) return [translate('internet_disconnected'), translate('internet_disconnected_message')];
   if (state === 'failed') return [translate('common.error_title'), translate('common.error_message')];
   if (feature) return [feature, withoutPlaceName(address, feature)];
   if (address || state === 'asking') return [address, ''];

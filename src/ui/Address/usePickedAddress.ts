@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getCoordinates, type SectionAddress, withoutPlaceName } from '@/model/address/address';
 import type { GeocodeResult } from '@/model/address/place';
 import type { Coordinates } from '@/model/coordinates';
 import { getDistanceFromLatLonInKm } from '@/model/map';
 import { getAddress } from '@/platform/geocoder';
+import { useIsNetworkConnected } from '@/store/app/appScreen';
 
 const SAME_PLACE_IN_KM = 0.005;
 
@@ -42,7 +43,15 @@ export function usePickedAddress(start: SectionAddress) {
     setState('ready');
   }
 
-  return { address, detail, state, choose, rest, setDetail, retry: () => latest.current.middle && ask(latest.current.middle) };
+  const retry = () => latest.current.middle && ask(latest.current.middle);
+  const isConnected = useIsNetworkConnected();
+  const retryOnReturn = useEffectEvent(() => {
+    if (isConnected && state === 'failed') void retry();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the connection counts.
+  useEffect(() => retryOnReturn(), [isConnected]);
+
+  return { address, detail, state, isConnected, choose, rest, setDetail, retry };
 }
 
 export type PickedAddress = ReturnType<typeof usePickedAddress>;

@@ -30,7 +30,7 @@ export function HomeScreen() {
   const isBlocked = useLocationPermission() === PermissionStatus.DENIED;
   const [isPatient, setIsPatient] = useState(true);
   const [hasAsked, setHasAsked] = useState(false);
-  const { merchants, question, canLoadMore, isLoading, error } = useNearbyMerchants();
+  const { merchants, nextPage, isLoading, error } = useNearbyMerchants();
   const isLoggedIn = useIsLoggedIn();
   const isLost = !position && !isPatient;
   const load = (page: number) => position && dispatch(getNearbyMerchants.request({ position, page }));
@@ -54,7 +54,7 @@ export function HomeScreen() {
       {position || isPatient ? (
         <HomeLoadingView
           isLoading={merchants.length === 0 && (isLoading || !position)}
-          error={error}
+          error={merchants.length === 0 ? error : null}
           onErrorPress={() => load(1)}
           locationAvailable={{}}
         >
@@ -62,7 +62,7 @@ export function HomeScreen() {
             data={merchants}
             renderItem={({ item, index }) => <MerchantListItem data={item} index={index} isSponsored={item.isSponsored} />}
             ListHeaderComponent={ListTitle}
-            onEndReached={() => question && canLoadMore && !isLoading && load(question.page + 1)}
+            onEndReached={() => nextPage && !isLoading && load(nextPage)}
             contentContainerStyle={styles.list}
           />
         </HomeLoadingView>

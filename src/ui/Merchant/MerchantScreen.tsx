@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useDeferredValue, useState } from 'react';
+import { startTransition, useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getMenu } from '@/model/merchant/menu';
 import type { MerchantRecord } from '@/model/merchant/merchant';
@@ -25,14 +25,18 @@ type Params = RouteParams['Merchant'];
 /** A merchant's menu, to look around in and to choose from. */
 export function MerchantScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'Merchant'>>();
+  const [previousScreen] = useState(NavigationService.getPreviousRouteName);
+  // The change of screens waits for nothing that stands on this one.
+  const isOpen = useDeferredValue(true, false);
   // Another merchant is another visit: nothing stays of the one before.
-  return <Visit key={params.merchantId} {...params} />;
+  return isOpen && <Visit key={params.merchantId} params={params} previousScreen={previousScreen} />;
 }
 
-function Visit(params: Params) {
-  const { merchant, isFavorite, isLoading, isRefreshing, error, load, refresh } = useVisit(params);
+function Visit({ params, previousScreen }: { readonly params: Params; readonly previousScreen?: string }) {
+  const { merchant, isFavorite, isLoading, isRefreshing, error, load, refresh } = useVisit(params, previousScreen);
   // A long menu is drawn in the pauses of other work, and shown when it is ready.
-  const shown = useDeferredValue(merchant, null);
+  const [shown, setShown] = useState<MerchantRecord | null>(null);
+  useEffect(() => startTransition(() => setShown(merchant)), [merchant]);
 
   if (error) return <MerchantError error={error} onRetry={load} />;
   if (isLoading || !shown) return <MerchantSkeleton />;

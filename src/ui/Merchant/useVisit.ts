@@ -14,8 +14,10 @@ import { useMerchantVisit } from '@/store/merchant/merchantScreen';
 import { trackArrival, trackVisit } from './trackMerchant';
 import { useOpenDish } from './useOpenDish';
 
+type Params = RouteParams['Merchant'];
+
 /** Loads a merchant for as long as its page is open, and does what belongs to coming and going. */
-export function useVisit(params: RouteParams['Merchant']) {
+export function useVisit(params: Params, previousScreen?: string) {
   const { merchantId } = params;
   const dispatch = useDispatch();
   const { merchant, isFavorite, isLoading, error } = useMerchantVisit(merchantId);
@@ -40,7 +42,7 @@ export function useVisit(params: RouteParams['Merchant']) {
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
 
   useEffect(() => {
-    trackVisit(merchantId);
+    afterTransition(() => trackVisit(merchantId));
     return () =>
       void afterTransition(() => {
         // The checkout still needs to know what was chosen here.
@@ -48,7 +50,7 @@ export function useVisit(params: RouteParams['Merchant']) {
       });
   }, [dispatch, merchantId]);
 
-  useArrival(merchant, params);
+  useArrival(merchant, params, previousScreen);
   useWantedDish(merchant, params);
   return {
     merchant,
@@ -62,10 +64,9 @@ export function useVisit(params: RouteParams['Merchant']) {
 }
 
 /** What happens once, when the merchant is there for the first time. */
-function useArrival(merchant: MerchantRecord | null, params: RouteParams['Merchant']) {
+function useArrival(merchant: MerchantRecord | null, params: Params, previousScreen?: string) {
   const dispatch = useDispatch();
   const location = useLocationPermission() === PermissionStatus.AUTHORIZED;
-  const [previousScreen] = useState(NavigationService.getPreviousRouteName);
   const hasArrived = useRef(false);
 
   const arrive = useEffectEvent((arrived: MerchantRecord) => {
@@ -82,7 +83,7 @@ function useArrival(merchant: MerchantRecord | null, params: RouteParams['Mercha
 }
 
 /** Opens the dish that the customer has come for, once. */
-function useWantedDish(merchant: MerchantRecord | null, { merchantId, presentDishId, fromSearchDishId }: RouteParams['Merchant']) {
+function useWantedDish(merchant: MerchantRecord | null, { merchantId, presentDishId, fromSearchDishId }: Params) {
   const { setParams } = useNavigation();
   const openDish = useOpenDish(merchantId);
   const dishId = presentDishId ?? fromSearchDishId;

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { type AlertButton, type AlertOptions, alerts } from '@/platform/alert';
+import { translate } from '@/i18n/translate';
+import { type AlertOptions, alerts } from '@/platform/alert';
 import { Text } from './Text';
 import { ColorPalette } from './theme';
 import { View } from './View';
@@ -12,9 +13,13 @@ export function AlertHost() {
 }
 
 const FADE = 160;
-const DEFAULT_BUTTONS: readonly AlertButton[] = [{ text: 'Ok' }];
 
-function AlertDialog({ title, message, buttons = DEFAULT_BUTTONS, onAnswer }: AlertOptions & { onAnswer: (position: number) => void }) {
+function AlertDialog({
+  title,
+  message,
+  buttons = [{ text: translate('alert.button.ok') }],
+  onAnswer,
+}: AlertOptions & { onAnswer: (position: number) => void }) {
   const dialog = useRef<HTMLDialogElement>(null);
   const isAnswered = useRef(false);
 

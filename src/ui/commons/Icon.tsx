@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { cloneElement } from 'react';
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type PlainTextKey, translate } from '@/i18n/translate';
 import { type IconName, IconSet } from './icons/IconSet';
 import { Svg } from './svg';
 import { Touchable } from './Touchable';
@@ -31,10 +32,27 @@ export type IconProps = DrawingProps & {
   readonly accessibilityLabel?: string;
 };
 
+/** What a screen reader says of an icon that can be pressed, unless its screen knows better. */
+const labels: { readonly [name in IconName]?: PlainTextKey } = {
+  Back: 'icon.back',
+  Close: 'alert.button.close',
+  CloseInCircle: 'common.clear',
+  Delete: 'common.clear',
+  Map: 'icon.map',
+  Search: 'icon.search',
+  SearchBordered: 'icon.search',
+  ShareBordered: 'icon.share',
+  FavoriteUntick: 'icon.add_favorite',
+  Heart: 'icon.add_favorite',
+  FavoriteTick: 'icon.remove_favorite',
+  HeartTick: 'icon.remove_favorite',
+};
+
 /** `<Icon name="Close" fill={ColorPalette.GREY_900} onPress={close} />`, 16 by 16 unless sized. */
 export function Icon({ onPress, disabled, noPadding, hitSlop, containerStyle, testID, accessibilityLabel, ...drawing }: IconProps) {
+  const label = onPress && drawing.name && labels[drawing.name];
   const body = (
-    <View testID={testID} accessibilityLabel={accessibilityLabel ?? testID} style={onPress ? undefined : containerStyle}>
+    <View testID={testID} accessibilityLabel={accessibilityLabel ?? (label && translate(label))} style={onPress ? undefined : containerStyle}>
       <Drawing {...drawing} />
     </View>
   );

@@ -21,7 +21,11 @@ export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, 
       rest(pull, 0);
     },
   });
-  useEffect(() => rest(pull, refreshing ? ENOUGH : 0), [pull, refreshing]);
+  useEffect(() => {
+    if (!refreshing) return;
+    rest(pull, ENOUGH);
+    return () => rest(pull, 0);
+  }, [pull, refreshing]);
 
   const opacity = pull.interpolate({ inputRange: [0, ENOUGH / 2], outputRange: [0, 1], extrapolate: 'clamp' });
   return (

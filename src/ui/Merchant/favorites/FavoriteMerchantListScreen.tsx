@@ -31,7 +31,7 @@ export function FavoriteMerchantListScreen() {
         {merchants.length > 0 || isLoading || isMoreLoading ? (
           <MerchantList
             data={merchants}
-            renderItem={({ item, index }) => <Favorite merchant={item} index={index} />}
+            renderItem={({ item }) => <Favorite merchant={item} />}
             ListFooterComponent={<LoadMoreFooter isLoading={isMoreLoading} />}
             onEndReachedThreshold={0.5}
             onEndReached={loadMore}
@@ -50,13 +50,13 @@ export function FavoriteMerchantListScreen() {
   );
 }
 
-function Favorite({ merchant, index }: { readonly merchant: MerchantDoc; readonly index: number }) {
+function Favorite({ merchant }: { readonly merchant: MerchantDoc }) {
   const dispatch = useDispatch();
   const remove = () => dispatch(requestSetFavoriteMerchant.request({ merchantId: merchant.id, isFavorite: false, canUndo: true }));
   return (
     <View style={styles.favorite}>
       <View style={styles.merchant}>
-        <MerchantListItem data={merchant} index={index} />
+        <MerchantListItem data={merchant} />
       </View>
       <Icon
         name="FavoriteTick"

@@ -1,5 +1,5 @@
 import type { DishRecord } from '@/model/merchant/dish';
-import { createDishesDiscountInfoApplied } from '@/model/merchant/menu';
+import { applyDiscount } from '@/model/merchant/menu';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 
 /** The title of the group, or a line of its dishes. */
@@ -16,4 +16,4 @@ export const getGridRowKey = (row: GridRow) => (row === 'TITLE' ? row : row.map(
 
 /** Lists of the in-house store bring dishes without their discounts: the price tells, and the branch knows how much is off. */
 export const markInHouseDiscounts = (dishes: readonly DishRecord[], discounts: MerchantRecord['discounts']) =>
-  createDishesDiscountInfoApplied({ dishes, discounts }).map((dish) => ({ ...dish, isDiscounted: dish.price < (dish.originalPrice ?? 0) }));
+  dishes.map((dish) => ({ ...applyDiscount(dish, { discounts }), isDiscounted: dish.price < (dish.originalPrice ?? 0) }));

@@ -43,8 +43,9 @@ export function MerchantInfoCard({ merchant }: { readonly merchant: MerchantReco
 }
 
 const styles = StyleSheet.create({
-  card: { ...Shadows.black04, gap: 8, marginHorizontal: 16, marginBottom: 12, padding: 16, borderRadius: 8 },
-  text: { textAlign: 'center' },
+  card: { ...Shadows.black04, gap: 8, marginHorizontal: 16, marginBottom: 12, paddingVertical: 16, borderRadius: 8 },
+  // Browsers hang the dots of a cut line behind it, into the padding.
+  text: { textAlign: 'center', paddingHorizontal: 16 },
   whereabouts: { marginHorizontal: 16 },
   button: {
     ...Shadows.type2,

@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type View as NativeView, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { MenuGroup } from '@/model/merchant/menu';
 import { CollapsibleView } from '@/ui/commons/CollapsibleView';
 import { Icon } from '@/ui/commons/Icon';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
-import { ColorPalette } from '@/ui/commons/theme';
+import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { BAR_HEIGHT } from './layout';
 import { MerchantCategoryItem } from './MerchantCategoryItem';
@@ -30,22 +30,21 @@ type Props = {
 export function MerchantCategoryBar({ ref, groups, isExpanded, onExpand, onPressCategory }: Props) {
   const [selected, setSelected] = useState(0);
   const line = useRef<ScrollView>(null);
-  const origins = useRef<number[]>([]);
+  const row = useRef<NativeView>(null);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useImperativeHandle(ref, () => ({
     select(index) {
       clearTimeout(waiting.current);
       waiting.current = setTimeout(() => {
-        if (!line.current) return;
-        line.current.scrollTo({ x: (origins.current[index] ?? 0) - MARGIN, animated: true });
-        setSelected(index);
+        // While all parts are laid out the selection stays: the menu is on its way to the chosen one.
+        if (line.current) setSelected(index);
       }, REST);
     },
   }));
-  const remember = (index: number, x: number) => {
-    origins.current[index] = x;
-  };
+  function reveal(chip: NativeView) {
+    if (row.current) chip.measureLayout(row.current, (x) => line.current?.scrollTo({ x: x - MARGIN, animated: true }));
+  }
 
   const toggle = onExpand && (
     <Icon
@@ -61,23 +60,25 @@ export function MerchantCategoryBar({ ref, groups, isExpanded, onExpand, onPress
     />
   );
   return (
-    <View WHITE>
+    <View WHITE style={styles.area}>
       <View style={styles.bar}>
         {isExpanded ? (
           <Text title3Med GREY_950 style={styles.title}>
             {translate('menu')}
           </Text>
         ) : (
-          <ScrollView ref={line} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.line} role="tablist">
-            {groups.map((group) => (
-              <MerchantCategoryItem
-                key={group.index}
-                group={group}
-                isSelected={group.index === selected}
-                onPress={onPressCategory}
-                onCategoryItemLayout={remember}
-              />
-            ))}
+          <ScrollView ref={line} horizontal showsHorizontalScrollIndicator={false} role="tablist">
+            <View ref={row} style={styles.line}>
+              {groups.map((group) => (
+                <MerchantCategoryItem
+                  key={group.index}
+                  group={group}
+                  isSelected={group.index === selected}
+                  onPress={onPressCategory}
+                  onSelect={reveal}
+                />
+              ))}
+            </View>
           </ScrollView>
         )}
         {toggle}
@@ -94,8 +95,9 @@ export function MerchantCategoryBar({ ref, groups, isExpanded, onExpand, onPress
 }
 
 const styles = StyleSheet.create({
+  area: Shadows.type2,
   bar: { height: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  line: { alignItems: 'center', paddingHorizontal: MARGIN / 2 },
+  line: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: MARGIN / 2 },
   title: { flex: 1, paddingHorizontal: 16 },
   toggle: { width: BAR_HEIGHT, height: BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   grid: { maxHeight: DeviceInitialHeight / 2 },

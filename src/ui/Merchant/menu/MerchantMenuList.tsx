@@ -3,7 +3,6 @@ import type { Animated } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import { IMerchantDishTypes } from '@/model/merchant/menu';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
 import { useDishesGroupBy, useMerchantLayoutType, useMerchantType } from '@/store/merchant/merchantState';
 import { bottomSpace } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
@@ -31,6 +30,7 @@ type Props = {
   readonly isRefreshing: boolean;
   readonly onRefresh: () => void;
   readonly onPressItem?: (dish: DishRecord) => void;
+  readonly onPressOverview: (groupIndex: number) => void;
   /** Hears which group is in the middle of what is seen. */
   readonly onChangeSectionVisibility: (groupIndex: number) => void;
 };
@@ -45,6 +45,7 @@ export function MerchantMenuList({
   isRefreshing,
   onRefresh,
   onPressItem,
+  onPressOverview,
   onChangeSectionVisibility,
 }: Props) {
   const groups = useDishesGroupBy(merchantId);
@@ -60,11 +61,6 @@ export function MerchantMenuList({
     ? (index: number) => NavigationService.navigate('MerchantDishSectionItemList', { merchantId, index })
     : undefined;
 
-  function pressOverview(index: number) {
-    scrollToGroup(index);
-    sendEvent('Select Merchant Menu Section', { index, Type: type, placement: 'inside-list' });
-  }
-
   function reportGroup(first: number, last: number) {
     const row = rows[Math.floor((first + last) / 2)];
     if (row && 'group' in row) onChangeSectionVisibility(row.group.index);
@@ -75,7 +71,7 @@ export function MerchantMenuList({
       case 'HEADER':
         return <MerchantProfile merchantId={merchantId} />;
       case 'MENU_SECTION':
-        return <MerchantMenuSection groups={groups} onMenuItemPress={pressOverview} />;
+        return <MerchantMenuSection groups={groups} onMenuItemPress={onPressOverview} />;
       case 'SECTION_TITLE': {
         const { title, iconUrl, index, type: groupType } = row.group;
         const isRecommended = groupType === IMerchantDishTypes.recommended;
@@ -91,7 +87,7 @@ export function MerchantMenuList({
         );
       }
       case 'DISH_RECOMMENDED':
-        return <MerchantRecommendedDishes items={row.group.data} orderedDishes={orderedDishes} onPressItem={onPressItem} />;
+        return <MerchantRecommendedDishes items={row.dishes} orderedDishes={orderedDishes} onPressItem={onPressItem} />;
       case 'DISH_HORIZONTAL_GROUP':
         return <MerchantHorizontalDishGroup group={row.group} orderedDishes={orderedDishes} onPressItem={onPressItem} onPressSeeAll={seeAll} />;
       case 'DISH_ROW':

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, type View as NativeView, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import { getMenu } from '@/model/merchant/menu';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
 import { View } from '@/ui/commons/View';
-import { FavoriteGuide } from './FavoriteGuide';
 import type { CategoryBarRef } from './MerchantCategoryBar';
 import { MerchantCover } from './MerchantCover';
 import { type MenuListRef, MerchantMenuList } from './MerchantMenuList';
@@ -42,7 +41,6 @@ export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, sho
   const [scrollY] = useState(() => new Animated.Value(0));
   const list = useRef<MenuListRef>(null);
   const bar = useRef<CategoryBarRef>(null);
-  const heart = useRef<NativeView>(null);
   /** Until then the parts that the menu passes on its way don't count. */
   const jumpEnd = useRef(0);
 
@@ -61,8 +59,8 @@ export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, sho
     sendEvent('Select Merchant Menu Search', { Type: type });
     showSearch();
   }
-  function pressCategory(index: number) {
-    sendEvent('Select Merchant Menu Section', { index, Type: type });
+  function pressCategory(index: number, placement?: 'inside-list') {
+    sendEvent('Select Merchant Menu Section', { index, Type: type, ...(placement && { placement }) });
     scrollToGroup(index);
   }
   function follow(index: number) {
@@ -73,8 +71,15 @@ export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, sho
   return (
     <View GREY_100 style={styles.page}>
       <MerchantCover uri={imageUrl} scrollY={scrollY} />
-      <MerchantMenuList {...menu} ref={list} merchantId={id} scrollY={scrollY} onChangeSectionVisibility={follow} />
-      <MerchantTopBar {...actions} scrollY={scrollY} heart={heart} onShare={shareLink ? () => shareMerchant(merchant) : undefined} />
+      <MerchantMenuList
+        {...menu}
+        ref={list}
+        merchantId={id}
+        scrollY={scrollY}
+        onPressOverview={(index) => pressCategory(index, 'inside-list')}
+        onChangeSectionVisibility={follow}
+      />
+      <MerchantTopBar {...actions} scrollY={scrollY} onShare={shareLink ? () => shareMerchant(merchant) : undefined} />
       <MerchantStickyBar
         {...actions}
         ref={bar}
@@ -84,7 +89,6 @@ export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, sho
         canExpand={hasOverview(type)}
         onPressCategory={pressCategory}
       />
-      {onFavorite && <FavoriteGuide heart={heart} />}
     </View>
   );
 }

@@ -14,9 +14,9 @@ type Props = {
   readonly onPressItem?: (dish: DishRecord) => void;
 };
 
-/** The dishes that a merchant is proud of, two in a line. */
+/** Dishes that a merchant is proud of, side by side. */
 export const MerchantRecommendedDishes = ({ items, orderedDishes, onPressItem }: Props) => (
-  <View WHITE testID="reommended_dish_card" style={styles.grid}>
+  <View WHITE testID="reommended_dish_card" style={styles.line}>
     {items.map((item) => (
       <DishGridItem
         key={item.id}
@@ -31,5 +31,5 @@ export const MerchantRecommendedDishes = ({ items, orderedDishes, onPressItem }:
 );
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 24, paddingHorizontal: GAP, paddingBottom: 24 },
+  line: { flexDirection: 'row', gap: GAP, paddingHorizontal: GAP, paddingBottom: 24 },
 });

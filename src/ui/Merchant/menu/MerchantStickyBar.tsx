@@ -1,5 +1,4 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { type Ref, useEffect, useState } from 'react';
+import { type Ref, useDeferredValue, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { MenuGroup } from '@/model/merchant/menu';
@@ -8,13 +7,11 @@ import { StatusBarHeight } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 import { BAR_HEIGHT, COLLAPSE_DISTANCE } from './layout';
 import { type CategoryBarRef, MerchantCategoryBar } from './MerchantCategoryBar';
-
-/** Scrolled this far, the bar can be seen well enough to be pressed. */
-const TOUCHABLE_FROM = 50;
-const shadow = ['rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0)'] as const;
+import { useIsCollapsed } from './useIsCollapsed';
 
 type Props = {
   readonly ref: Ref<CategoryBarRef>;
@@ -43,13 +40,17 @@ export function MerchantStickyBar({
   onFavorite,
   onPressCategory,
 }: Props) {
-  const [isTouchable, setIsTouchable] = useState(false);
+  const isTouchable = useIsCollapsed(scrollY);
   const [isExpanded, setIsExpanded] = useState(false);
-  useEffect(() => {
-    const id = scrollY.addListener(({ value }) => setIsTouchable(value >= TOUCHABLE_FROM));
-    return () => scrollY.removeListener(id);
-  }, [scrollY]);
+  // Nobody sees it at first: the menu comes before it.
+  const isReady = useDeferredValue(true, false);
 
+  useStepBack(isExpanded, () => {
+    setIsExpanded(false);
+    return true;
+  });
+
+  if (!isReady) return null;
   const opacity = scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <Animated.View aria-hidden={!isTouchable} style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
@@ -80,7 +81,6 @@ export function MerchantStickyBar({
         onExpand={canExpand ? setIsExpanded : null}
         onPressCategory={(index) => collapseThen(() => onPressCategory(index))}
       />
-      <LinearGradient colors={shadow} style={styles.shadow} />
     </Animated.View>
   );
 
@@ -108,5 +108,4 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   words: { flexShrink: 1 },
-  shadow: { height: 20, pointerEvents: 'none' },
 });

@@ -1,17 +1,17 @@
-import type { RefObject } from 'react';
+import { useRef } from 'react';
 import { Animated, type View as NativeView, StyleSheet } from 'react-native';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon, type IconProps } from '@/ui/commons/Icon';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
+import { FavoriteGuide } from './FavoriteGuide';
 import { COLLAPSE_DISTANCE } from './layout';
+import { useIsCollapsed } from './useIsCollapsed';
 
 type Props = {
   /** How far the menu is scrolled: the bar that stays then takes this one's place. */
   readonly scrollY: Animated.Value;
   readonly isFavorite: boolean;
-  /** The heart, for the guide that points at it. */
-  readonly heart: RefObject<NativeView | null>;
   readonly onBack: () => void;
   readonly onSearch: () => void;
   readonly onFavorite?: () => void;
@@ -19,33 +19,37 @@ type Props = {
 };
 
 /** What can be done at a merchant, over its picture. */
-export const MerchantTopBar = ({ scrollY, isFavorite, heart, onBack, onSearch, onFavorite, onShare }: Props) => (
-  <Animated.View
-    style={[styles.bar, { opacity: scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE / 2], outputRange: [1, 0], extrapolate: 'clamp' }) }]}
-  >
-    <CustomNavigationBar
-      transparent
-      style={styles.row}
-      leftButton={<RoundButton name="Back" width={16} height={16} testID="button_back" onPress={onBack} />}
-      rightButton={[
-        <RoundButton key="search" name="SearchBordered" width={22} height={22} testID="button_search" onPress={onSearch} />,
-        onFavorite && (
-          <View key="favorite" ref={heart} collapsable={false}>
-            <RoundButton
-              name={isFavorite ? 'HeartTick' : 'Heart'}
-              width={24}
-              height={24}
-              fill={isFavorite ? ColorPalette.RED_400 : ColorPalette.WHITE}
-              testID="button_favorite"
-              onPress={onFavorite}
-            />
-          </View>
-        ),
-        onShare && <RoundButton key="share" name="ShareBordered" width={22} height={22} testID="button_share" onPress={onShare} />,
-      ]}
-    />
-  </Animated.View>
-);
+export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavorite, onShare }: Props) {
+  const heart = useRef<NativeView>(null);
+  const isCollapsed = useIsCollapsed(scrollY);
+  const opacity = scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE / 2], outputRange: [1, 0], extrapolate: 'clamp' });
+  return (
+    <Animated.View aria-hidden={isCollapsed} style={[styles.bar, { opacity }]}>
+      <CustomNavigationBar
+        transparent
+        style={styles.row}
+        leftButton={<RoundButton name="Back" width={16} height={16} testID="button_back" onPress={onBack} />}
+        rightButton={[
+          <RoundButton key="search" name="SearchBordered" width={22} height={22} testID="button_search" onPress={onSearch} />,
+          onFavorite && (
+            <View key="favorite" ref={heart} collapsable={false}>
+              <RoundButton
+                name={isFavorite ? 'HeartTick' : 'Heart'}
+                width={24}
+                height={24}
+                fill={isFavorite ? ColorPalette.RED_400 : ColorPalette.WHITE}
+                testID="button_favorite"
+                onPress={onFavorite}
+              />
+            </View>
+          ),
+          onShare && <RoundButton key="share" name="ShareBordered" width={22} height={22} testID="button_share" onPress={onShare} />,
+        ]}
+      />
+      {onFavorite && <FavoriteGuide heart={heart} />}
+    </Animated.View>
+  );
+}
 
 const hitSlop = { top: 6, right: 6, bottom: 6, left: 6 };
 

@@ -3,7 +3,7 @@ import { IMerchantDishTypes, type MenuGroup } from '@/model/merchant/menu';
 import { IMerchantType, MerchantLayoutType } from '@/model/merchant/merchant';
 
 /** The kinds of rows that a menu is drawn with. */
-export const MenuListViewType = {
+const MenuListViewType = {
   HEADER: 'HEADER',
   /** Cards that lead to the groups. */
   MENU_SECTION: 'MENU_SECTION',
@@ -17,7 +17,8 @@ const { HEADER, MENU_SECTION, SECTION_TITLE, DISH_ROW, DISH_RECOMMENDED, DISH_HO
 
 export type MenuRow =
   | { readonly viewType: typeof HEADER | typeof MENU_SECTION }
-  | { readonly viewType: typeof SECTION_TITLE | typeof DISH_RECOMMENDED | typeof DISH_HORIZONTAL_GROUP; readonly group: MenuGroup }
+  | { readonly viewType: typeof SECTION_TITLE | typeof DISH_HORIZONTAL_GROUP; readonly group: MenuGroup }
+  | { readonly viewType: typeof DISH_RECOMMENDED; readonly group: MenuGroup; readonly dishes: readonly DishRecord[] }
   | { readonly viewType: typeof DISH_ROW; readonly group: MenuGroup; readonly dish: DishRecord; readonly isLast: boolean };
 
 type Question = { readonly groups: readonly MenuGroup[]; readonly type?: IMerchantType; readonly layoutType: MerchantLayoutType };
@@ -33,14 +34,18 @@ export const createMenuRows = ({ groups, type, layoutType }: Question): readonly
 ];
 
 function createDishRows(group: MenuGroup, layoutType: MerchantLayoutType): readonly MenuRow[] {
-  if (group.type === IMerchantDishTypes.recommended) return [{ viewType: DISH_RECOMMENDED, group }];
+  if (group.type === IMerchantDishTypes.recommended) {
+    return group.data.flatMap((_, index) =>
+      index % 2 === 0 ? { viewType: DISH_RECOMMENDED, group, dishes: group.data.slice(index, index + 2) } : [],
+    );
+  }
   if (layoutType === MerchantLayoutType.HORIZONTAL) return [{ viewType: DISH_HORIZONTAL_GROUP, group }];
   return group.data.map((dish, index) => ({ viewType: DISH_ROW, group, dish, isLast: index === group.data.length - 1 }));
 }
 
 /** A dish can stand in several groups. */
 export const getMenuRowKey = (row: MenuRow) =>
-  [row.viewType, 'group' in row && row.group.index, 'dish' in row && row.dish.id].filter((part) => part !== false).join(' ');
+  [row.viewType, 'group' in row && row.group.index, 'dish' in row && row.dish.id, 'dishes' in row && row.dishes[0]?.id].join(' ');
 
 /** Where a group begins. */
 export const findTitleRow = (rows: readonly MenuRow[], groupIndex: number) =>
@@ -48,7 +53,7 @@ export const findTitleRow = (rows: readonly MenuRow[], groupIndex: number) =>
 
 /** Heights before the rows have been drawn. */
 export const estimateHeight = ({ viewType }: MenuRow) => estimates[viewType];
-const estimates = { [HEADER]: 300, [MENU_SECTION]: 136, [SECTION_TITLE]: 74, [DISH_ROW]: 150, [DISH_RECOMMENDED]: 800, [DISH_HORIZONTAL_GROUP]: 252 };
+const estimates = { [HEADER]: 300, [MENU_SECTION]: 136, [SECTION_TITLE]: 74, [DISH_ROW]: 150, [DISH_RECOMMENDED]: 270, [DISH_HORIZONTAL_GROUP]: 252 };
 
 type Wish = { readonly presentCategoryId?: string; readonly presentCategoryIndex?: string | number };
 

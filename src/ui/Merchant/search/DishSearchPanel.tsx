@@ -36,7 +36,7 @@ export function DishSearchPanel({ merchant, openness, onPressClose, ...result }:
   const { top } = useSafeAreaInsets();
   const [text, setText] = useState('');
   /** Null until something is searched for. */
-  const [found, setFound] = useState<readonly MenuGroup[] | null>(null);
+  const [found, setFound] = useState<{ readonly text: string; readonly groups: readonly MenuGroup[] } | null>(null);
   const input = useRef<TextInputRef>(null);
   useAutoFocusTextInput(input);
 
@@ -46,7 +46,7 @@ export function DishSearchPanel({ merchant, openness, onPressClose, ...result }:
   }
   useEffect(() => {
     if (text === '') return;
-    const timer = setTimeout(() => setFound(searchMenu(merchant, text)), PAUSE);
+    const timer = setTimeout(() => setFound({ text, groups: searchMenu(merchant, text) }), PAUSE);
     return () => clearTimeout(timer);
   }, [merchant, text]);
 
@@ -80,13 +80,13 @@ export function DishSearchPanel({ merchant, openness, onPressClose, ...result }:
       <View WHITE>
         <DividerLine />
       </View>
-      {found === null && <Pressable accessibilityLabel={translate('common.cancel')} onPress={onPressClose} style={[styles.panel, styles.dim]} />}
-      {found?.length === 0 && (
+      {!found && <Pressable accessibilityLabel={translate('common.cancel')} onPress={onPressClose} style={[styles.panel, styles.dim]} />}
+      {found?.groups.length === 0 && (
         <View WHITE style={styles.panel}>
           <EmptyView imageUri="img_order_history_non_history_cat" titleKey="empty.title.dish_search" textKey="empty.text.dish_search" />
         </View>
       )}
-      {found && found.length > 0 && <DishSearchResult {...result} groups={found} highlightText={text} />}
+      {found && found.groups.length > 0 && <DishSearchResult key={found.text} {...result} groups={found.groups} highlightText={text} />}
     </View>
   );
 }

@@ -1,12 +1,13 @@
 import { AnimatedFlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentType, type Ref, useImperativeHandle, useRef } from 'react';
 import { Animated } from 'react-native';
 import type { LongListProps } from './longListProps';
 
-/** Hundreds of rows of any height, of which only those near the eye are drawn. */
+/** Hundreds of rows of any size, of which only those near the eye are drawn. */
 export function LongList<Row>({ ref, rows, getKey, getType, renderRow, scrollY, onRowsInView, ...properties }: LongListProps<Row>) {
+  // The list finds out by itself how large rows are, and moves `scrollY` without the app.
+  const { estimateSize: _, scrollYLimit: __, ...scrollProperties } = properties;
   const list = useRef<FlashListRef<Row>>(null);
-  const [nowhere] = useState(() => new Animated.Value(0));
 
   useImperativeHandle(ref, () => ({
     scrollToRow: (index, offset = 0) => void list.current?.scrollToIndex({ index, animated: true, viewOffset: -offset }),
@@ -20,7 +21,7 @@ export function LongList<Row>({ ref, rows, getKey, getType, renderRow, scrollY, 
   const AnimatedList = AnimatedFlashList as ComponentType<FlashListProps<Row> & { ref: Ref<FlashListRef<Row>> }>;
   return (
     <AnimatedList
-      {...properties}
+      {...scrollProperties}
       ref={list}
       data={rows}
       keyExtractor={getKey}
@@ -29,7 +30,9 @@ export function LongList<Row>({ ref, rows, getKey, getType, renderRow, scrollY, 
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY ?? nowhere } } }], { useNativeDriver: true, listener: reportRows })}
+      onScroll={
+        scrollY ? Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver: true, listener: reportRows }) : reportRows
+      }
     />
   );
 }

@@ -1,10 +1,10 @@
-import { Fragment, startTransition, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { Fragment, startTransition, useDeferredValue, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { settle } from '@/ui/commons/motion';
 import type { LongListProps } from './longListProps';
 
 /** Rows that are drawn and taken away together. */
-const BLOCK = 6;
+const BLOCK = 4;
 /** How long it takes to scroll to a row, in milliseconds. */
 const GLIDE = 400;
 
@@ -32,6 +32,9 @@ export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, 
     onRowsInView?.(findRow(view, view.scrollTop), findRow(view, view.scrollTop + view.clientHeight));
   }
 
+  // The first ones are seen before the others are thought of.
+  const allBlocks = split(rows);
+  const blocks = useDeferredValue(allBlocks, allBlocks.slice(0, 1));
   return (
     <ScrollView
       {...scrollProperties}
@@ -42,7 +45,7 @@ export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, 
       scrollEventThrottle={16}
       onScroll={() => follow(toElement(scroller.current))}
     >
-      {split(rows).map((block, index) => (
+      {blocks.map((block, index) => (
         <Block
           key={getKey(block[0])}
           rows={block}
@@ -53,7 +56,7 @@ export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, 
           watch={watch}
           startsDrawn={index === 0}
           // What lies around an aim must stand before one gets there.
-          isWanted={aim !== undefined && Math.abs(Math.floor(aim.row / BLOCK) - index) <= 1}
+          isWanted={aim !== undefined && Math.abs(Math.floor(aim.row / BLOCK) - index) <= 2}
         />
       ))}
     </ScrollView>

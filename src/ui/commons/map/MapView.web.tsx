@@ -34,7 +34,7 @@ export function MapView({ ref, initialRegion, showsUserLocation = false, onTouch
   useEffect(() => {
     let map: LeafletMap | undefined;
     let isGone = false;
-    import('leaflet').then((leaflet) => {
+    fetchLeaflet().then((leaflet) => {
       if (area.current && !isGone) map = open(leaflet, area.current);
     });
     const resizing = new ResizeObserver(() => map?.invalidateSize());
@@ -74,9 +74,17 @@ function createMap(leaflet: Leaflet, container: HTMLElement, { latitude, longitu
     doubleClickZoom: 'center',
     touchZoom: 'center',
   });
-  leaflet.tileLayer(`${build.apiUrl}/map/{z}/{x}/{y}`, { tileSize: 512, maxZoom: MAX_ZOOM, keepBuffer: 3, updateWhenIdle: false }).addTo(map);
+  leaflet
+    .tileLayer(`${build.apiUrl}/map/{z}/{x}/{y}`, { tileSize: 512, maxZoom: MAX_ZOOM, keepBuffer: 3, updateWhenIdle: false })
+    .on('tileerror', ({ tile }) => onceOnline(() => tile.setAttribute('src', tile.src)))
+    .addTo(map);
   return map;
 }
+
+/** What a lost connection has kept back comes with the next one. */
+const onceOnline = (fetch: () => void) => window.addEventListener('online', fetch, { once: true });
+
+const fetchLeaflet = (): Promise<Leaflet> => import('leaflet').catch(() => new Promise<void>((resolve) => onceOnline(resolve)).then(fetchLeaflet));
 
 /** From far away a pixel is many metres: zooming neither shifts the middle by one nor counts as a move. */
 function watchMiddle(map: LeafletMap, onRest: (middle: LatLng) => void) {

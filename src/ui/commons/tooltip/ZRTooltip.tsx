@@ -74,13 +74,13 @@ function Bubble({
   onClose,
 }: BubbleProps & { target: Frame; onClose: () => void }) {
   const body = useRef<NativeView>(null);
-  const [place, setPlace] = useState<{ left: number; top: number; arrow: number }>();
+  const [place, setPlace] = useState<{ left: number; top: number; width: number; arrow: number }>();
   const [opacity] = useState(() => new Animated.Value(0));
 
   const measure = () =>
     body.current?.measureInWindow((x, y, width, height) => {
       const wanted = placeTooltip({ target, bubble: { x, y, width, height }, alignment, isAbove, windowWidth: DeviceInitialWidth });
-      setPlace((known) => known ?? { left: wanted.x - x, top: wanted.y - y, arrow: wanted.arrow });
+      setPlace((known) => known ?? { left: wanted.x - x, top: wanted.y - y, width: Math.ceil(width), arrow: wanted.arrow });
     });
 
   const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
@@ -108,7 +108,7 @@ function Bubble({
     />
   );
   return (
-    <View style={[styles.room, place && { left: place.left, top: place.top }]}>
+    <View style={[styles.room, place && { left: place.left, top: place.top, width: place.width }]}>
       <Animated.View ref={body} onLayout={measure} style={[styles.body, { opacity }]}>
         <Pressable disabled={touchDisabled || Boolean(duration)} onPress={hide} style={containerStyle}>
           {contentType === 'tooltip' ? (
@@ -129,7 +129,7 @@ function Bubble({
 }
 
 const styles = StyleSheet.create({
-  // As wide as a tooltip may grow, however small the view that holds it.
+  // As wide as a tooltip may grow, however small the view that holds it. In its place it is as wide as it has grown: a browser makes room for more.
   room: { position: 'absolute', left: 0, top: 0, width: DeviceInitialWidth - 20, zIndex: 1000, pointerEvents: 'box-none' },
   body: { alignSelf: 'flex-start' },
   bubble: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 4 },
