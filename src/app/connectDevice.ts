@@ -1,4 +1,4 @@
-import type { Store } from 'redux';
+import type { Store } from '@reduxjs/toolkit';
 import { translate } from '@/i18n/translate';
 import { selectGroupOrderDeepLinkValue } from '@/model/groupOrder/deepLink';
 import { NavigationService } from '@/navigation/NavigationService';

@@ -1,4 +1,4 @@
-import type { Store } from 'redux';
+import type { Store } from '@reduxjs/toolkit';
 import type { AuthSession } from '@/model/account/session';
 import { connectAnalytics } from '@/platform/analytics';
 import { captureException } from '@/platform/crashReports';

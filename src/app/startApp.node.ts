@@ -1,5 +1,5 @@
 import type { NavigationAction } from '@react-navigation/routers';
-import type { Action, Middleware } from 'redux';
+import type { Action, Middleware } from '@reduxjs/toolkit';
 import { onTestFinished, vi } from 'vitest';
 import { connectDevice } from '@/app/connectDevice';
 import { createStore } from '@/app/store';

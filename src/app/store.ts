@@ -1,4 +1,4 @@
-import { applyMiddleware, legacy_createStore, type Middleware } from 'redux';
+import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { connectOutside } from '@/app/outside';
 import { loadState, persistStore } from '@/effects/persistence';
@@ -14,7 +14,12 @@ import { selectAbTestForXhrHeader } from '@/store/app/remoteConfigs';
 export async function createStore(observers: Middleware[] = []) {
   const [preloadedState] = await Promise.all([loadState(), setApiHost()]);
   const sagas = createSagaMiddleware();
-  const store = legacy_createStore(rootReducer, preloadedState, applyMiddleware(...observers, sagas));
+  const store = configureStore({
+    reducer: rootReducer,
+    preloadedState,
+    middleware: () => new Tuple(...observers, sagas),
+    devTools: false,
+  });
   connectApi({ getToken: () => selectUserToken(store.getState()), getVariants: () => selectAbTestForXhrHeader(store.getState()) });
   connectNavigation(store);
   const disconnect = connectOutside(store);

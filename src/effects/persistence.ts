@@ -1,4 +1,4 @@
-import type { Store } from 'redux';
+import type { Store } from '@reduxjs/toolkit';
 import { PaymentMethodTypes } from '@/model/payment/method';
 import { onAppStateChange } from '@/platform/appState';
 import { captureException } from '@/platform/crashReports';

@@ -1,11 +1,10 @@
-import type { Action } from 'redux';
+import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { call, cancel, debounce, fork, put, take, takeEvery, takeLatest, takeLeading, throttle } from 'typed-redux-saga';
 import { toFailure } from '@/model/errors';
 import { captureException } from '@/platform/crashReports';
 import type { AsyncAction } from '@/store/asyncAction';
-import type { PayloadAction } from '@/store/createAction';
 
 /**
  * Watchers are written as a table: which question, served how, by which worker.
@@ -17,7 +16,7 @@ import type { PayloadAction } from '@/store/createAction';
  * For a plain action, or any of several, it just does its work. Either way nothing it throws escapes.
  */
 type Worker<Question, Answer> = (question: Question) => SagaGenerator<Answer>;
-type Creator<Question> = { readonly type: string; readonly match: (action: Action) => action is PayloadAction<Question> };
+type Creator<Question> = { readonly type: string; readonly match: (action: unknown) => action is PayloadAction<Question> };
 type Trigger<Question, Answer> = AsyncAction<Question, Answer> | Creator<Question> | readonly Creator<Question>[];
 
 /** Handlers wait for types: matching creators would double the cost of every action. */

@@ -1,4 +1,4 @@
-import type { Action, Store } from 'redux';
+import type { Action, Store } from '@reduxjs/toolkit';
 import type { RootState } from '@/store';
 
 /** What navigation needs of the store; handed over once, at start-up. */

@@ -1,5 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
-import { createAction } from '@/store/createAction';
 
 /**
  * A question to the service or the phone, and its two possible answers.

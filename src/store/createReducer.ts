@@ -1,4 +1,4 @@
-import type { Action } from 'redux';
+import type { Action } from '@reduxjs/toolkit';
 
 type Writable<State> = { -readonly [Field in keyof State]: State[Field] };
 type Change<State, Taken> = (state: Writable<State>, action: Taken) => State | void;

@@ -1,5 +1,5 @@
+import type { Dispatch, Store } from '@reduxjs/toolkit';
 import { useDispatch as useReduxDispatch, useSelector as useReduxSelector, useStore as useReduxStore } from 'react-redux';
-import type { Dispatch, Store } from 'redux';
 import type { RootState } from '@/store';
 
 export const useSelector = useReduxSelector.withTypes<RootState>();

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers } from '@reduxjs/toolkit';
 import { authReducer } from '@/store/account/auth';
 import { emailScreenReducer } from '@/store/account/emailScreen';
 import { forgotPasswordScreenReducer } from '@/store/account/forgotPasswordScreen';

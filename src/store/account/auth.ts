@@ -1,3 +1,4 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { getCurrentLocale } from '@/i18n/translate';
 import type { ChatSession } from '@/model/account/session';
 import { ExpressStatus, type User } from '@/model/account/user';
@@ -23,7 +24,6 @@ import {
 } from '@/store/account/actions';
 import { addUserAddress, deleteUserAddress, updateUserAddress } from '@/store/address/actions';
 import { getSessionToken } from '@/store/chat/actions';
-import { isAnyOf } from '@/store/createAction';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 

@@ -1,3 +1,4 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import type { AppleIdentity, FacebookIdentity } from '@/model/account/session';
 import type { RootState } from '@/store';
 import {
@@ -9,7 +10,6 @@ import {
   logoutApple,
   logoutFacebook,
 } from '@/store/account/actions';
-import { isAnyOf } from '@/store/createAction';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 

@@ -1,3 +1,4 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import type { OtpProvider, PhoneProof, VerificationType } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
@@ -11,7 +12,6 @@ import {
   verifyOtp,
 } from '@/store/account/actions';
 import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
-import { isAnyOf } from '@/store/createAction';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 

@@ -1,3 +1,4 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { extractAuthError } from '@/model/account/authError';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
@@ -14,7 +15,6 @@ import {
   togglePasswordVisibility,
 } from '@/store/account/actions';
 import { selectLoginFailed } from '@/store/account/auth';
-import { isAnyOf } from '@/store/createAction';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 

@@ -1,3 +1,4 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import type { CountryCode } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
@@ -12,7 +13,6 @@ import {
   setPhoneNumber,
   setPhoneNumberError,
 } from '@/store/account/actions';
-import { isAnyOf } from '@/store/createAction';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import { getFullPhoneNumber } from '@/utils/phoneNumber';

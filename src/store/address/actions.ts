@@ -1,8 +1,8 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { NearByStatus, SectionAddress, UsersAddress } from '@/model/address/address';
 import type { PlaceDetail, PlacePrediction } from '@/model/address/place';
 import type { Coordinates } from '@/model/coordinates';
 import { asyncAction } from '@/store/asyncAction';
-import { createAction } from '@/store/createAction';
 
 export const setIsUpdatedUserAddressNearby = createAction<NearByStatus>('[ADDRESS] SET_IS_UPDATE_USER_ADDRESS_NEARBY');
 /** Tells analytics where the customer orders to. */

@@ -1,3 +1,4 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import type { SectionAddress } from '@/model/address/address';
 import {
   addUserAddress,
@@ -7,7 +8,6 @@ import {
   updateEditAddressScreen,
   updateUserAddress,
 } from '@/store/address/actions';
-import { isAnyOf } from '@/store/createAction';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { AddressEventType, SectionAddress } from '@/model/address/address';
 import type { TrackingEvent } from '@/model/app/analytics';
 import type { AppLaunchState, AppStateTypes, ServiceAvailability, WaitingLink } from '@/model/app/appState';
@@ -11,7 +12,6 @@ import type { Failure } from '@/model/errors';
 import type { PaymentMethodTypes, SavedCard } from '@/model/payment/method';
 import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
 import { asyncAction } from '@/store/asyncAction';
-import { createAction } from '@/store/createAction';
 
 // Launch
 export const readyToLaunch = createAction('[APP] HANDLE_READY_TO_LAUNCH');

@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import type { DeliveryValues, GroupOrderConfigs, Localised, ServerConfigs } from '@/model/app/serverConfigs';
 import type { ExpressSurchargeId } from '@/model/express/surcharges';

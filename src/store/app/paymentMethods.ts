@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import type { PaymentMethodConfig } from '@/model/app/serverConfigs';
 import { getPaymentType, type PaymentTypes } from '@/model/payment/method';
 import { getExpressPaymentMethodInfos, getPaymentMethodInfos } from '@/model/payment/offers';

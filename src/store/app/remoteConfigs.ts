@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import type { ABTests, RemoteConfigs } from '@/model/app/remoteConfigs';
 import { APPOTA_ANDROID_STORE_LINK, APPOTA_IOS_STORE_LINK } from '@/model/payment/appota';

@@ -1,5 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
 import { asyncAction } from '@/store/asyncAction';
-import { createAction } from '@/store/createAction';
 
 /** A group cart at a merchant, and the customer who has opened it. */
 type CartOfHost = { readonly merchantId: string; readonly cartId: string; readonly userId: string; readonly fromNotification?: boolean };

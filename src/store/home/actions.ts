@@ -1,6 +1,6 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { TopBannerItem } from '@/model/app/contentCard';
 import { asyncAction } from '@/store/asyncAction';
-import { createAction } from '@/store/createAction';
 
 /** Home stands for the first time, or anew after the customer has let the app know the position. */
 export const handleHomeLanding = createAction('[HOME] HANDLE_HOME_LANDING');

@@ -1,8 +1,8 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { Coordinates } from '@/model/coordinates';
 import type { DeliveryType, MerchantDoc, MerchantPromoTier, MerchantRecord, MerchantSearchPage } from '@/model/merchant/merchant';
 import type { Page } from '@/model/page';
 import { asyncAction } from '@/store/asyncAction';
-import { createAction } from '@/store/createAction';
 
 export const getMerchant = asyncAction<string, MerchantRecord>('[MERCHANT] GET_MERCHANT');
 

@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';

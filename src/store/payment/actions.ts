@@ -1,5 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
 import { asyncAction } from '@/store/asyncAction';
-import { createAction } from '@/store/createAction';
 
 /**
  * The customer comes back from a wallet. Anybody can send such a link: what has become of the payment, only the service knows.

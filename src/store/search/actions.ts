@@ -1,5 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { SelectedFilters, SubHomeType } from '@/model/search/searchTarget';
-import { createAction } from '@/store/createAction';
 
 /** `section` is a `SearchTargetType`; the service may know more of them. */
 export const setSelectedSorts = createAction<{ readonly section: string; readonly sorts: readonly string[] }>('[MERCHANT SEARCH] SET_SELECTED_SORTS');
