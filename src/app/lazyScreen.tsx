@@ -13,8 +13,12 @@ type ScreenModule = Readonly<Record<string, Screen>>;
 
 const fetches: (() => Promise<unknown>)[] = [];
 
+/** What the first screen needs to show its own answers. */
+const HEAD_START = 1000;
+
 /** Fetches the screens that aren't here yet, one after another, so that the one in front stays quick. */
 export async function fetchScreensAhead() {
+  await new Promise((resolve) => setTimeout(resolve, HEAD_START));
   for (const fetch of fetches) {
     await new Promise<void>((resolve) => void afterTransition(resolve));
     await fetch().catch(() => undefined);
