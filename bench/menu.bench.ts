@@ -24,8 +24,6 @@ test('a menu of 1,000 dishes', async () => {
   for (let round = 0; round < TRIES; round += 1) {
     await browser.withPage(2, async (page) => {
       await page.addInitScript(passOnboarding);
-      await page.context().setGeolocation({ latitude: 10.7668822, longitude: 106.7255514 });
-      await page.context().grantPermissions(['geolocation']);
       await page.goto(browser.address);
       await page.getByText('Phở Hai Bà').waitFor();
       // What the app fetches ahead has come too.
