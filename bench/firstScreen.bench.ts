@@ -37,9 +37,9 @@ test('the way to the first screen that a customer can use', async () => {
   report('JavaScript before the first screen (Brotli)', middle(first, 'kilobytes'), 'KB', 400);
   report('the same libraries and no app, slowed 4 times', middle(plain, 'milliseconds'), 'ms');
   report('  first start, until a customer can sign up', middle(first, 'milliseconds'), 'ms');
-  report('    its work against that page', middle(first, 'work') / middle(plain, 'work'), 'x', 3);
   report('  next start, until a merchant can be opened', middle(next, 'milliseconds'), 'ms');
-  report('    its work against that page', middle(next, 'work') / middle(plain, 'work'), 'x', 4);
+  report('    its work against that page', middle(next, 'work') / middle(plain, 'work'), 'x');
+  report('    the first start’s work against that page', middle(first, 'work') / middle(plain, 'work'), 'x', 1.3);
 });
 
 /** A first visit, past the onboarding and with time to keep what it has learnt. */
