@@ -19,4 +19,10 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // Modules run when they are first used, not all at the start.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// Who opens the bundler's own address in a browser is led to the local service's desk all the same.
+config.server.enhanceMiddleware = (bundler) => (request, response, next) => {
+  if (request.url !== '/desk') return bundler(request, response, next);
+  response.writeHead(302, { Location: `${process.env.EXPO_PACKAGER_PROXY_URL}/desk` }).end();
+};
+
 module.exports = config;

@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, watchFile, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { pack } from './pack.mjs';
@@ -30,10 +30,20 @@ export function run(command, args, options = {}) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Starts a tool that goes on; it ends with this process, and this process with it. */
-export function start(command, args, env = {}) {
-  const child = spawn(command, args, { cwd: root, stdio: 'inherit', env: { ...environment, ...env } });
-  child.on('exit', (code) => process.exit(code ?? 0));
+/** Starts a tool that goes on, and anew when one of its `settings` changes. It ends with this process, and this process with it. */
+export function start(command, args, { env = {}, settings = [] } = {}) {
+  let child;
+  const launch = () => {
+    child = spawn(command, args, { cwd: root, stdio: 'inherit', env: { ...environment, ...env } });
+    child.on('exit', (code) => process.exit(code ?? 0));
+  };
+  launch();
+  for (const file of settings) {
+    watchFile(at(file), { interval: 500 }, () => {
+      child.removeAllListeners('exit').on('exit', launch);
+      child.kill();
+    });
+  }
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
   process.on('exit', () => child.kill());
 }
@@ -73,10 +83,14 @@ export function bundle(what, args, folder = root) {
   if (status !== 0) stop(`${stdout}${stderr}`);
 }
 
-/** Builds into dist/NAME when the sources have changed. */
+/** Builds into dist/NAME when the sources, or the settings in the environment, have changed. */
 async function build(name, what, folder, sources) {
   const stamp = at('dist', `${name}.built`);
-  const wanted = hash([...sources, at('package-lock.json')].map((file) => `${file} ${statSync(file).size} ${statSync(file).mtimeMs}`));
+  const settings = [...read(at('app.config.ts')).matchAll(/process\.env\.(\w+)/g)].map(([, key]) => `${key} ${process.env[key]}`);
+  const files = [...sources, at('package-lock.json'), at('scripts', 'pack.mjs')].map(
+    (file) => `${file} ${statSync(file).size} ${statSync(file).mtimeMs}`,
+  );
+  const wanted = hash([...settings, ...files]);
   if (read(stamp) === wanted) return;
   bundle(what, ['--platform', 'web', '--output-dir', at('dist', name)], folder);
   await pack(at('dist', name));
@@ -86,7 +100,10 @@ async function build(name, what, folder, sources) {
 /** The browser app. */
 export function buildWeb() {
   const sources = ['src', 'public'].flatMap((folder) => listFiles(at(folder))).filter((file) => !/\.(test|node)\.ts$/.test(file));
-  return build('web', 'the app', root, [...sources, at('index.ts'), at('app.config.ts'), at('metro.config.js')]);
+  return build('web', 'the app', root, [
+    ...sources,
+    ...['index.ts', 'app.config.ts', 'metro.config.js', 'svgTransformer.js'].map((file) => at(file)),
+  ]);
 }
 
 /** The page that the app's first screen is measured against. */
