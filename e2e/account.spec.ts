@@ -34,10 +34,11 @@ test.describe('on a new phone', () => {
     await page.getByRole('button', { name: 'Continue' }).click();
     await page.getByRole('textbox', { name: 'Password' }).fill('caolau99');
     await page.getByRole('button', { name: 'Continue' }).click();
-    await page.getByRole('textbox').fill('lan@zorbin.example');
+    const email = page.getByRole('textbox', { name: 'xinchao@zorbin.example' });
+    await email.fill('lan@zorbin.example');
     await page.getByRole('button', { name: 'Complete' }).click();
     await expect(page.getByRole('alert')).toHaveText('This email address is already in use.');
-    await page.getByRole('textbox').fill('bao@example.com');
+    await email.fill('bao@example.com');
     await page.getByRole('button', { name: 'Complete' }).click();
 
     await expect(page.getByRole('heading', { name: home })).toBeVisible();

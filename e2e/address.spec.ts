@@ -57,6 +57,7 @@ test('a map that has lost the connection goes on by itself', async ({ page, cont
   await page.getByTestId('map_button').click();
   const place = page.getByTestId('feature_address');
   await expect(place).toHaveText('167 Bắc Nam');
+  await expect(page.locator('.leaflet-tile-loaded').first()).toBeVisible();
 
   await context.setOffline(true);
   await page.mouse.move(180, 300);
