@@ -32,7 +32,7 @@ export function HomeScreen() {
   const [hasAsked, setHasAsked] = useState(false);
   const { merchants, nextPage, isLoading, error } = useNearbyMerchants();
   const isLoggedIn = useIsLoggedIn();
-  const isLost = !position && !isPatient;
+  const isLost = !position && (isBlocked || !isPatient);
   const load = (page: number) => position && dispatch(getNearbyMerchants.request({ position, page }));
 
   useEffect(() => {
@@ -51,7 +51,7 @@ export function HomeScreen() {
   return (
     <View WHITE style={styles.screen}>
       <HomeHeader />
-      {position || isPatient ? (
+      {!isLost ? (
         <HomeLoadingView
           isLoading={merchants.length === 0 && (isLoading || !position)}
           error={merchants.length === 0 ? error : null}
