@@ -5,7 +5,7 @@ import { setStatusBarStyle } from '@/platform/statusBar';
 import { changeNavigationState, handleOpenUrl } from '@/store/app/actions';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { dispatch as dispatchToStore, select } from './connection';
-import { addToQuery, formalizeDeeplink, isAppDeeplink, joinPriorityLink, splitPriorityLink } from './links';
+import { addToQuery, formalizeDeeplink, isAppDeeplink } from './links';
 import { RouteName, type RouteParams } from './routes';
 import { trackScreen } from './trackScreen';
 
@@ -187,8 +187,6 @@ export const NavigationService = {
   /** Opens what the service has put behind a picture or an icon; `from` tells the screen where the customer came from. */
   parseAndOpenRootUrl(url: string, from?: string) {
     if (url.includes('KVM')) return NavigationService.navigate('KessaMarketScreen');
-    const { main, priority } = splitPriorityLink(url);
-    const withOrigin = (link: string) => addToQuery(link, { from });
-    NavigationService.openUrl(priority ? joinPriorityLink(withOrigin(main), withOrigin(priority)) : withOrigin(main));
+    NavigationService.openUrl(addToQuery(url, { from }));
   },
 };

@@ -82,7 +82,7 @@ function OtherWays() {
   return (
     <View style={styles.ways}>
       <OutlinedButton text={translate('resend_link_button')} onPress={resend} />
-      <Text title4Reg GREY_500>
+      <Text title4Reg GREY_500 style={styles.way}>
         {translate('dont_get_reset_link')}{' '}
         <Text title4Med MINT_500 role="button" onPress={sendCode}>
           {translate('resend_otp_button')}
@@ -98,4 +98,5 @@ const styles = StyleSheet.create({
   note: { minHeight: 54, marginTop: 20 },
   spinner: { alignSelf: 'flex-start' },
   ways: { alignItems: 'center', gap: 16, marginTop: 20 },
+  way: { textAlign: 'center' },
 });
