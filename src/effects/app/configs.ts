@@ -26,7 +26,7 @@ export const loadRemoteConfigs = () =>
 
 /**
  * The server configuration for the place where the customer orders to.
- * Like the questions below it is anybody's: not an `apiCall`, which would end with the session.
+ * This and the questions below are anybody's: an `apiCall` would end with the session.
  */
 export const getConfigs = () =>
   keepOnFailure(function* () {
