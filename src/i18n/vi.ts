@@ -373,7 +373,7 @@ export const vi = {
   'alert.button.cancel': 'Hủy',
   'alert.button.claim_account': 'Báo ZORBIN',
   'alert.button.close': 'Đóng',
-  'alert.button.confirm_your_age': 'Tôi đã đủ 18 tuổi',
+  'alert.button.confirm_your_age': 'Tôi đủ 18 tuổi',
   'alert.button.continue': 'Cập nhật',
   'alert.button.delete': 'Xóa',
   'alert.button.later': 'Để sau',
