@@ -1,13 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { PermissionStatus } from '@/model/app/permission';
 import { getMenu } from '@/model/merchant/menu';
 import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { afterTransition } from '@/platform/afterTransition';
+import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
 import { useGetUser } from '@/store/account/auth';
-import { useLocationPermission } from '@/store/app/appScreen';
+import { usePosition } from '@/store/address/address';
 import { useDispatch } from '@/store/hooks';
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
@@ -41,6 +41,17 @@ export function useVisit(params: Params, previousScreen?: string) {
   });
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
 
+  // From another address it is nearer or farther, or out of reach.
+  const position = usePosition();
+  const isFocused = useIsFocused();
+  const askedFrom = useRef(position);
+  const follow = useEffectEvent(() => {
+    if (askedFrom.current !== position) refresh();
+    askedFrom.current = position;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an address that is chosen over the page counts when the page is back.
+  useEffect(() => (isFocused ? follow() : undefined), [isFocused, position]);
+
   useEffect(() => {
     afterTransition(() => trackVisit(merchantId));
     return () =>
@@ -66,13 +77,12 @@ export function useVisit(params: Params, previousScreen?: string) {
 /** What happens once, when the merchant is there for the first time. */
 function useArrival(merchant: MerchantRecord | null, params: Params, previousScreen?: string) {
   const dispatch = useDispatch();
-  const location = useLocationPermission() === PermissionStatus.AUTHORIZED;
   const hasArrived = useRef(false);
 
   const arrive = useEffectEvent((arrived: MerchantRecord) => {
     if (hasArrived.current) return;
     hasArrived.current = true;
-    if (!params.isRecommendMerchant) trackArrival(arrived, { params, previousScreen, location });
+    if (!params.isRecommendMerchant) void checkLocationEnabled().then((location) => trackArrival(arrived, { params, previousScreen, location }));
     if (params.isPickupType && arrived.allowSelfPickup) {
       dispatch(setDeliveryType({ merchantId: arrived.id, deliveryType: DeliveryType.SELF_PICKUP }));
     }
