@@ -523,7 +523,7 @@ export const vi = {
   'common.enter_name': 'Nhập tên',
   'common.enter_phone_number': 'Nhập số điện thoại',
   'common.error_message': 'Bạn thử lại nhé.',
-  'common.error_title': 'Ui! Có gì đó không đúng!',
+  'common.error_title': 'Ui! có gì đó không đúng!',
   'common.got_it': 'Đã hiểu',
   'common.item': 'món',
   'common.item_with_count': '{{count}} món',
