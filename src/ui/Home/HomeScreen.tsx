@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
@@ -32,7 +33,9 @@ export function HomeScreen() {
   const [hasAsked, setHasAsked] = useState(false);
   const { merchants, nextPage, isLoading, error } = useNearbyMerchants();
   const isLoggedIn = useIsLoggedIn();
-  const isLost = !position && !isPatient;
+  // The question lies over whatever is in front.
+  const isInFront = useIsFocused();
+  const isLost = !position && !isPatient && isInFront;
   const load = (page: number) => position && dispatch(getNearbyMerchants.request({ position, page }));
 
   useEffect(() => {
