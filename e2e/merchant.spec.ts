@@ -70,3 +70,19 @@ test('a page that stays open follows the clock and the address', async ({ page, 
   await page.getByTestId('confirm').click();
   await expect(whereabouts).toContainText('2.4km');
 });
+
+test('home asks for an address only once it is in front', async ({ page, desk }) => {
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = () => undefined;
+  });
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page.getByText('Select Location')).toBeVisible();
+  await openLink(desk, 'merchant?merchantId=pho-hai-ba');
+  await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeVisible();
+  await page.clock.fastForward('00:10');
+  const question = page.getByText('Where are you now?');
+  await expect(question).toBeHidden();
+  await page.goBack();
+  await expect(question).toBeVisible();
+});
