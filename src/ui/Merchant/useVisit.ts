@@ -5,7 +5,6 @@ import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { afterTransition } from '@/platform/afterTransition';
-import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
 import { useGetUser } from '@/store/account/auth';
 import { usePosition } from '@/store/address/address';
 import { useDispatch } from '@/store/hooks';
@@ -17,7 +16,7 @@ import { useOpenDish } from './useOpenDish';
 type Params = RouteParams['Merchant'];
 
 /** Loads a merchant for as long as its page is open, and does what belongs to coming and going. */
-export function useVisit(params: Params, previousScreen?: string) {
+export function useVisit(params: Params) {
   const { merchantId } = params;
   const dispatch = useDispatch();
   const { merchant, isFavorite, isLoading, error } = useMerchantVisit(merchantId);
@@ -61,7 +60,7 @@ export function useVisit(params: Params, previousScreen?: string) {
       });
   }, [dispatch, merchantId]);
 
-  useArrival(merchant, params, previousScreen);
+  useArrival(merchant, params);
   useWantedDish(merchant, params);
   return {
     merchant,
@@ -75,14 +74,14 @@ export function useVisit(params: Params, previousScreen?: string) {
 }
 
 /** What happens once, when the merchant is there for the first time. */
-function useArrival(merchant: MerchantRecord | null, params: Params, previousScreen?: string) {
+function useArrival(merchant: MerchantRecord | null, params: Params) {
   const dispatch = useDispatch();
   const hasArrived = useRef(false);
 
   const arrive = useEffectEvent((arrived: MerchantRecord) => {
     if (hasArrived.current) return;
     hasArrived.current = true;
-    if (!params.isRecommendMerchant) void checkLocationEnabled().then((location) => trackArrival(arrived, { params, previousScreen, location }));
+    if (!params.isRecommendMerchant) void trackArrival(arrived, params);
     if (params.isPickupType && arrived.allowSelfPickup) {
       dispatch(setDeliveryType({ merchantId: arrived.id, deliveryType: DeliveryType.SELF_PICKUP }));
     }
