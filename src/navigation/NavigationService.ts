@@ -28,6 +28,7 @@ type ScreenChange = { readonly previousScreen?: string; readonly currentScreen?:
 
 let navigator: Navigator | undefined;
 let recordedRoute: string | undefined;
+let routeBefore: string | undefined;
 const openRoutes = new Set<RouteName>();
 const listeners = new Set<(change: ScreenChange) => void>();
 
@@ -121,6 +122,9 @@ export const NavigationService = {
   /** The route in front; for those who listen to `onScreenChanged`, the one before. */
   getPreviousRouteName: () => recordedRoute,
 
+  /** From which route the customer came to the one in front. */
+  getRouteBefore: () => routeBefore,
+
   navigate<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
     dispatch(CommonActions.navigate(name, aim(name, params), { pop: true }));
   },
@@ -173,6 +177,7 @@ export const NavigationService = {
     setStatusBarStyle(lightRoutes.includes(name));
     dispatchToStore(changeNavigationState({ currentRouteName: name, previousRouteName: previous }));
     void trackScreen({ name, params, previous });
+    routeBefore = previous;
     recordedRoute = name;
   },
 
