@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
+import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
@@ -10,6 +11,9 @@ import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 
 const DURATION = 2000;
+
+/** The pictures stand at parts of the screen's height, and are as large as the room between them. */
+const SCALE = DeviceInitialHeight / 812;
 
 /** A moment of joy on the way home. */
 export function JoiningScreen() {
@@ -26,15 +30,15 @@ export function JoiningScreen() {
   const move = (distance: number) => ({ transform: [{ translateX: drift.interpolate({ inputRange: [0, 1], outputRange: [0, distance] }) }] });
   return (
     <View MINT_400 style={styles.screen}>
-      <Picture name="img_register_success" width={375} style={styles.success} />
+      <Picture name="img_register_success" width={375 * SCALE} style={styles.success} />
       <Text tormaBold GREY_950 style={styles.words}>
         {translate('join_welcome')}
       </Text>
       <Animated.View style={[styles.upperRow, move(80)]}>
-        <Picture name="img_foods_row_1" width={491} />
+        <Picture name="img_foods_row_1" width={491 * SCALE} />
       </Animated.View>
       <Animated.View style={[styles.lowerRow, move(-180)]}>
-        <Picture name="img_foods_row_2" width={609} />
+        <Picture name="img_foods_row_2" width={609 * SCALE} />
       </Animated.View>
     </View>
   );
