@@ -13,14 +13,14 @@ function Stack(properties: Properties) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, properties);
   const screens = state.routes.flatMap(({ key }) => {
     const screen = descriptors[key];
-    return screen ? { key, screen, presentation: (screen.options as NativeStackNavigationOptions).presentation ?? 'card' } : [];
+    return screen ? { key, screen, options: screen.options as NativeStackNavigationOptions } : [];
   });
-  const lowestSeen = screens.findLastIndex(({ presentation }) => presentation !== 'transparentModal');
+  const lowestSeen = screens.findLastIndex(({ options }) => options.presentation !== 'transparentModal');
 
   return render(
     <View style={styles.stack}>
-      {screens.map(({ key, screen, presentation }, index) => (
-        <Layer key={key} arrival={getArrival(presentation, index)} isBelow={index < state.index} isCovered={index < lowestSeen}>
+      {screens.map(({ key, screen, options }, index) => (
+        <Layer key={key} arrival={getArrival(options, index)} isBelow={index < state.index} isCovered={index < lowestSeen}>
           {screen.render()}
         </Layer>
       ))}
@@ -28,11 +28,12 @@ function Stack(properties: Properties) {
   );
 }
 
-/** The first screen comes with its stack, and a transparent one moves by itself. */
-function getArrival(presentation: string, index: number) {
-  if (presentation === 'transparentModal') return undefined;
-  if (index === 0) return styles.opaque;
-  return [styles.opaque, presentation === 'card' ? styles.sliding : styles.rising];
+/** The first screen of a stack comes with it. */
+function getArrival({ animation, presentation = 'card' }: NativeStackNavigationOptions, index: number) {
+  const ground = presentation !== 'transparentModal' && styles.opaque;
+  if (animation === 'fade') return [ground, styles.fading];
+  if (index === 0) return ground;
+  return [ground, presentation === 'card' ? styles.sliding : styles.rising];
 }
 
 type LayerProps = {
@@ -62,6 +63,7 @@ const styles = StyleSheet.create({
   opaque: { backgroundColor: ColorPalette.WHITE },
   sliding: { ...motion, animationKeyframes: { from: { transform: 'translateX(100%)' } } } as ViewStyle,
   rising: { ...motion, animationKeyframes: { from: { transform: 'translateY(100%)' } } } as ViewStyle,
+  fading: { ...motion, animationKeyframes: { from: { opacity: 0 } } } as ViewStyle,
   returning: { ...motion, animationKeyframes: { from: { transform: 'scale(0.96)' } } } as ViewStyle,
   // Seen until the next screen has arrived.
   covered: {

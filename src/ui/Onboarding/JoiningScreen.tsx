@@ -6,6 +6,7 @@ import { RouteName } from '@/navigation/routes';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
+import type { PictureName } from '@/ui/commons/pictures/scenes';
 import { Text } from '@/ui/commons/Text';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
@@ -35,14 +36,22 @@ export function JoiningScreen() {
         {translate('join_welcome')}
       </Text>
       <Animated.View style={[styles.upperRow, move(80)]}>
-        <Picture name="img_foods_row_1" width={491 * SCALE} />
+        <Foods name="img_foods_row_1" width={491} />
       </Animated.View>
       <Animated.View style={[styles.lowerRow, move(-180)]}>
-        <Picture name="img_foods_row_2" width={609 * SCALE} />
+        <Foods name="img_foods_row_2" width={609} />
       </Animated.View>
     </View>
   );
 }
+
+/** Twice in a row, so that a screen that is wide for its height isn't left empty at the end. */
+const Foods = ({ name, width }: { readonly name: PictureName; readonly width: number }) => (
+  <View style={styles.foods}>
+    <Picture name={name} width={width * SCALE} />
+    <Picture name={name} width={width * SCALE} />
+  </View>
+);
 
 function goHome() {
   NavigationService.reset(RouteName.Home);
@@ -54,5 +63,6 @@ const styles = StyleSheet.create({
   success: { position: 'absolute', top: '10.4%', alignSelf: 'center' },
   words: { position: 'absolute', top: '48.8%', left: 0, right: 0, textAlign: 'center', fontSize: 28, lineHeight: 38 },
   upperRow: { position: 'absolute', top: '62.2%', left: -100 },
+  foods: { flexDirection: 'row' },
   lowerRow: { position: 'absolute', top: '77%' },
 });
