@@ -65,7 +65,7 @@ export function AddressMap({ address, onRest }: Props) {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1 },
+  area: { flex: 1, overflow: 'hidden' },
   pin: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   locate: { position: 'absolute', right: 16, bottom: 16, width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });
