@@ -25,7 +25,7 @@ export function MerchantInfoCard({ merchant }: { readonly merchant: MerchantReco
     <Pressable accessible={false} onPress={open}>
       <View WHITE style={styles.card}>
         {isPartner && <PartnerLabel />}
-        <Text title1Bold GREY_950 selectable numberOfLines={3} style={styles.text} testID={name}>
+        <Text title1Bold GREY_950 role="heading" selectable numberOfLines={3} style={styles.text} testID={name}>
           {name}
         </Text>
         <Text captionReg GREY_600 numberOfLines={1} style={[styles.text, styles.whereabouts]} testID={distance + whereabouts}>
@@ -36,7 +36,7 @@ export function MerchantInfoCard({ merchant }: { readonly merchant: MerchantReco
         </Text>
         <MerchantOpeningStatus merchant={merchant} />
       </View>
-      <Touchable WHITE accessibilityLabel={translate('title.merchant_information')} onPress={open} style={styles.button}>
+      <Touchable WHITE hitSlop={6} accessibilityLabel={translate('title.merchant_information')} onPress={open} style={styles.button}>
         <Icon name="Info" width={21} height={21} fill={ColorPalette.GREY_950} />
       </Touchable>
     </Pressable>
