@@ -2,7 +2,7 @@ import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { install, start, stop, tool } from './project.mjs';
 
-install();
+await install();
 const isOpen = process.argv.includes('--lan');
 
 /** The port itself, or any for 0, once it is known to be free. */
