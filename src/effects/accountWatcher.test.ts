@@ -107,6 +107,8 @@ describe('an access token that has run out', () => {
     await app.settle();
     expect(alerts.shown).toMatchObject([{ title: 'Login session expired' }]);
     expect(secureStore.secret).toBeNull();
+    // No screen of the last customer lies behind the login.
+    expect(app.moves).toMatchObject([{ payload: { name: 'Home' } }, { payload: { name: 'Login' } }]);
 
     await app.skip(3000);
     await app.restart();

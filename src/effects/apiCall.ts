@@ -11,7 +11,7 @@ type Endpoint<Arguments extends unknown[], Answer> = (...args: Arguments) => Pro
 const sessionEndTypes = sessionEnds.map(({ type }) => type);
 
 /**
- * The one way for a watcher to reach the service. An access token that has run out is replaced on the way.
+ * The one way for a watcher to reach the service with the customer's token. One that has run out is replaced on the way.
  * What was asked for a customer who signs out meanwhile ends there and then: no late answer comes back.
  */
 export function* apiCall<Arguments extends unknown[], Answer>(endpoint: Endpoint<Arguments, Answer>, ...args: Arguments) {

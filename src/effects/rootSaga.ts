@@ -32,7 +32,7 @@ export function* rootSaga() {
 }
 
 /** What escapes one watcher is reported, and that watcher starts again while the others go on. */
-export function* guarded(watcher: () => Generator) {
+function* guarded(watcher: () => Generator) {
   while (true) {
     try {
       yield* call(watcher);

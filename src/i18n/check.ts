@@ -16,4 +16,4 @@ type Differing<Key extends TextKey & keyof typeof vi> = [Placeholders<(typeof en
   : Key;
 
 /** Fails to compile, naming the keys, when the tables differ. */
-export const mismatch: [Mismatch] extends [never] ? true : Mismatch = true;
+export const mismatch: Record<Mismatch, true> = {};

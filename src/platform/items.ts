@@ -16,6 +16,9 @@ type StoredItems = {
   readonly cardSaveChecked: boolean;
   readonly dcCardSaveChecked: boolean;
 
+  /** The remote configuration as it was last read. */
+  readonly remoteValues: { readonly at: number; readonly values: Readonly<Record<string, string>> };
+
   /** What a developer has set. */
   readonly apiHost: string;
   readonly apiVersion: string;

@@ -3,20 +3,19 @@ import { TIME_HOUR_IN_MS, TIME_MIN_IN_MS } from '@/utils/time';
 import { setEnableIgnoreAnonymousBrazeEvents, setShouldLogBrazeNavigationEvents, setUserProperties } from './analytics';
 import { askVendor } from './askVendor';
 import { build } from './build';
+import { getItem, setItem } from './items';
 import { GROUP_ORDER_PICTURE_URL } from './pages';
-import { readText, writeText } from './storage';
 
 type Values = Readonly<Record<string, string>>;
 
-const KEY = 'remoteValues';
 const GOOD_FOR = build.environment === 'development' ? TIME_MIN_IN_MS : 12 * TIME_HOUR_IN_MS;
 
 /** The values of a while ago will do, unless new ones are asked for. */
 async function fetchValues(isFresh: boolean): Promise<Values> {
-  const held: { at: number; values: Values } | null = JSON.parse((await readText(KEY)) ?? 'null');
+  const held = await getItem('remoteValues');
   if (held && !isFresh && Date.now() - held.at < GOOD_FOR) return held.values;
   const values = await askVendor<Values>('remote-values');
-  await writeText(KEY, JSON.stringify({ at: Date.now(), values }));
+  await setItem('remoteValues', { at: Date.now(), values });
   return values;
 }
 

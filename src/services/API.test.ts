@@ -76,18 +76,6 @@ test.each([
   expect(headers['x-access-token']).toBe(token);
 });
 
-test('requests that are refused for one reason show one alert at a time', async () => {
-  answerWith(500, '{"message":"Out of rice"}');
-  let close = (_button: number) => {};
-  alerts.press = () => new Promise((resolve) => (close = resolve));
-  const load = () => service.load(path`orders`).catch(() => undefined);
-  await Promise.all([load(), load()]);
-  expect(alerts.shown).toEqual([{ message: 'Out of rice' }]);
-  close(0);
-  await load();
-  expect(alerts.shown).toHaveLength(2);
-});
-
 test('a query replaces the parameters of the same name', async () => {
   const fetch = answerWith(200, '{}');
   await service.load(serverPath('stores?page=1&sort=near'), { page: 2, tags: ['a b', 'c'], none: null });

@@ -55,7 +55,9 @@ export function* endSession({ shouldSendLog } = { shouldSendLog: false }) {
     cancel: translate('alert.button.cancel'),
     isDestructive: true,
   });
-  NavigationService.navigate(wantsToSignIn ? RouteName.Login : RouteName.Home);
+  // The open screens can still show what was the customer's: whoever signs in next begins at home.
+  NavigationService.navigate(RouteName.Home);
+  if (wantsToSignIn) NavigationService.navigate(RouteName.Login);
 }
 
 export function* signOut({ showAlert } = { showAlert: true }) {

@@ -1,5 +1,4 @@
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
-import { apiCall } from '@/effects/apiCall';
 import type { PaymentMethodConfig, ServerConfigs } from '@/model/app/serverConfigs';
 import { PaymentMethodTypes } from '@/model/payment/method';
 import { sendEvent } from '@/platform/analytics';
@@ -25,19 +24,22 @@ export const loadRemoteConfigs = () =>
     yield* put(fetchRemoteConfigSuccess(yield* call(fetchRemoteConfigs)));
   });
 
-/** The server configuration for the place where the customer orders to. */
+/**
+ * The server configuration for the place where the customer orders to.
+ * This and the questions below are anybody's: an `apiCall` would end with the session.
+ */
 export const getConfigs = () =>
   keepOnFailure(function* () {
-    yield* put(setRemoteConfigs(yield* apiCall(configService.getConfigs, yield* select(selectPosition))));
+    yield* put(setRemoteConfigs(yield* call(configService.getConfigs, yield* select(selectPosition))));
   });
 
 export const checkServiceAvailability = () =>
   keepOnFailure(function* () {
-    yield* put(setServiceAvailability(yield* apiCall(configService.getServiceAvailability, yield* select(selectPosition))));
+    yield* put(setServiceAvailability(yield* call(configService.getServiceAvailability, yield* select(selectPosition))));
   });
 
 export function* loadSearchSuggestions() {
-  return yield* apiCall(configService.getSearchSuggestions, yield* select(selectPosition));
+  return yield* call(configService.getSearchSuggestions, yield* select(selectPosition));
 }
 
 /** The chosen payment method goes back to cash when the service no longer offers it to this customer. */

@@ -5,7 +5,8 @@ import { fake as links } from '@/platform/links';
 import { fake as network } from '@/platform/network';
 import { fake as permissions } from '@/platform/permissions';
 import { fake as splash } from '@/platform/splash';
-import { setHiddenOnBoarding, setRemoteConfigs, updatePaymentMethod } from '@/store/app/actions';
+import { expireRefreshTokenSuccess } from '@/store/account/actions';
+import { refreshDynamicConfigs, setHiddenOnBoarding, setRemoteConfigs, updatePaymentMethod } from '@/store/app/actions';
 import { app as appArea } from '../../../service/app';
 import { network as line } from '../../../service/desk';
 
@@ -42,6 +43,16 @@ describe('the first screen', () => {
     expect(app.getState().appScreen).toMatchObject({ appLaunchState: 'success', configs: null });
     expect(app.moves).toMatchObject([resetTo('Onboarding')]);
   });
+});
+
+test('settings that are on their way arrive even when the session ends', async () => {
+  const app = await startApp({ as: 'lan' });
+  line.state.delay = 500;
+  app.dispatch(refreshDynamicConfigs());
+  await app.settle();
+  app.dispatch(expireRefreshTokenSuccess());
+  await app.skip(500);
+  expect(app.getState().appScreen.configs).toMatchObject({ city: 'hcm' });
 });
 
 describe('a version that is too old', () => {

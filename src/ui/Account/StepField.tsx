@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     borderColor: ColorPalette.MINT_400,
   },
   wrong: { borderColor: ColorPalette.RED_800 },
-  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 17, letterSpacing: 0.2 },
+  input: { flex: 1, height: '100%', fontSize: 17, letterSpacing: 0.2 },
 });

@@ -27,7 +27,7 @@ export function HomeHeader() {
       <View style={styles.greeting}>
         <View style={styles.words}>
           {isLoggedIn && user?.name ? (
-            <Text title3Med MINT_800 numberOfLines={1}>
+            <Text title3Med MINT_800 numberOfLines={2}>
               {translate('vip.vizarir_hi', { name: user.name })}
             </Text>
           ) : null}

@@ -25,5 +25,6 @@ export function TextInput({ style, ...properties }: Props) {
 }
 
 const styles = StyleSheet.create({
-  input: { padding: 0, color: ColorPalette.BLACK, fontFamily: 'Roboto-Regular', fontSize: 14 },
+  // A browser's field keeps room for twenty letters unless it is told to shrink.
+  input: { minWidth: 0, padding: 0, color: ColorPalette.BLACK, fontFamily: 'Roboto-Regular', fontSize: 14 },
 });
