@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type View as NativeView, Pressable, ScrollView, StyleSheet } from 'react-native';
@@ -38,7 +38,7 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
   };
 
   useFocusInside(screen);
-  useBackPress(() => close('closed'));
+  useBackPress(() => close('closed'), useIsFocused());
   useEffect(() => {
     return () => {
       presence.stopAnimation();
