@@ -1,7 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { every, latest, latestPer } from '@/effects/watch';
-import type { Coordinates } from '@/model/coordinates';
 import { type MerchantSearchPage, merchantDefaults } from '@/model/merchant/merchant';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
@@ -17,6 +16,7 @@ import {
   getMerchantPromo,
   getNearbyMerchants,
   type MerchantSearch,
+  type NearbySearch,
   type SuggestionSearch,
   searchAutoMerchant,
   searchMerchant,
@@ -38,7 +38,7 @@ export function* merchantWatcher() {
   yield* every(fetchRemoteConfigSuccess, chooseDefaults);
 }
 
-function* loadNearbyMerchants({ position, page }: { position: Coordinates; page: number }) {
+function* loadNearbyMerchants({ position, page }: NearbySearch) {
   return yield* apiCall(merchantService.getNearbyMerchants, position, page);
 }
 

@@ -5,10 +5,9 @@ import type { CountryCode, OtpRequest, OtpVerification, VerificationType } from 
 import type { Failure } from '@/model/errors';
 import { asyncAction } from '@/store/asyncAction';
 
+export type PhoneNumberCheck = { readonly phoneNumber: string; readonly verificationType: VerificationType };
 /** Asks whether a phone number has an account. */
-export const checkPhoneNumber = asyncAction<{ readonly phoneNumber: string; readonly verificationType: VerificationType }, string>(
-  '[AUTH] CHECK_PHONE_NUMBER',
-);
+export const checkPhoneNumber = asyncAction<PhoneNumberCheck, string>('[AUTH] CHECK_PHONE_NUMBER');
 
 export const setPhoneNumber = createAction<string>('[PHONE_NUMBER_SCREEN] SET_PHONE_NUMBER');
 export const setCountryCode = createAction<CountryCode>('[PHONE_NUMBER_SCREEN] SET_C0UNTRY_CODE');
@@ -85,10 +84,9 @@ export const setOngoingBookingCount = createAction<number | undefined>('[AUTH] S
 export const verifyEmail = asyncAction('[AUTH] VERIFY_EMAIL');
 export const deleteAccount = asyncAction('[AUTH] DELETE_ACCOUNT');
 
+export type ResetRequest = { readonly phoneNumber: string; readonly isRepeated?: boolean };
 /** Has a link mailed to the owner of a phone number; answers with the address, masked. */
-export const requestPasswordReset = asyncAction<{ readonly phoneNumber: string; readonly isRepeated?: boolean }, string>(
-  '[AUTH] REQUEST_PASSWORD_RESET',
-);
+export const requestPasswordReset = asyncAction<ResetRequest, string>('[AUTH] REQUEST_PASSWORD_RESET');
 /** Sends a code in place of the link. */
 export const sendOtpForRecover = asyncAction('[AUTH] SEND_OTP_FOR_RECOVER');
 /** Puts the typed password in the place of the forgotten one, and signs in. */

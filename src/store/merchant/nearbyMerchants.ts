@@ -2,10 +2,10 @@ import type { Failure } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
-import { getNearbyMerchants } from '@/store/merchant/actions';
+import { getNearbyMerchants, type NearbySearch } from '@/store/merchant/actions';
 
 type NearbyMerchantsState = {
-  readonly question: ReturnType<typeof getNearbyMerchants.request>['payload'] | null;
+  readonly question: NearbySearch | null;
   readonly merchants: readonly MerchantDoc[];
   /** Null while no more are known. */
   readonly nextPage: number | null;
