@@ -1,5 +1,6 @@
 import type { Failure } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
+import { appendPage } from '@/model/page';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import { getNearbyMerchants, type NearbySearch } from '@/store/merchant/actions';
@@ -26,7 +27,7 @@ export const nearbyMerchantsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getNearbyMerchants.success, (state, { payload: { docs, page, pages }, meta }) => {
       if (meta.question !== state.question) return;
-      state.merchants = page > 1 ? [...state.merchants, ...docs] : docs;
+      state.merchants = page > 1 ? appendPage(state.merchants, docs) : docs;
       state.nextPage = page < pages ? page + 1 : null;
       state.isLoading = false;
     })
