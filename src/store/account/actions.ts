@@ -1,9 +1,10 @@
 import { createAction, isAnyOf } from '@reduxjs/toolkit';
 import type { AppleIdentity, AuthSession, Checked, Credentials, FacebookIdentity } from '@/model/account/session';
 import type { InfoSharing, User, UserChanges } from '@/model/account/user';
-import type { CountryCode, OtpRequest, OtpVerification, VerificationType } from '@/model/account/verification';
+import type { OtpRequest, OtpVerification, VerificationType } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
 import { asyncAction } from '@/store/asyncAction';
+import type { CountryCode } from '@/utils/phoneNumber';
 
 export type PhoneNumberCheck = { readonly phoneNumber: string; readonly verificationType: VerificationType };
 /** Asks whether a phone number has an account. */
