@@ -1,14 +1,12 @@
-import type { Push, PushData } from '@/model/app/push';
+import type { PushData, PushListeners } from '@/model/app/push';
 
-type Listeners = { readonly onNotification: (push: Push) => void; readonly onAction: (push: Push) => void };
-
-let listeners: Listeners | undefined;
+let listeners: PushListeners | undefined;
 
 export const fake = {
   receive: (data: PushData) => listeners?.onNotification({ foreground: true, userInteraction: false, data }),
   open: (data: PushData) => listeners?.onNotification({ foreground: false, userInteraction: true, data }),
 };
 
-export function configurePush(to: Listeners) {
+export function configurePush(to: PushListeners) {
   listeners = to;
 }
