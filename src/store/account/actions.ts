@@ -105,27 +105,14 @@ export const confirmVerificationCode = createAction('[AUTH] CONFIRM_VERIFICATION
 /** The service has accepted the proof of a number: it can't be used again. */
 export const consumeOtpVerificationToken = createAction('[AUTH] CONSUME_OTP_VERIFICATION_TOKEN');
 
-/** After one of these a customer is signed in, with a new access token: a refresh counts too. */
-export const signInSuccesses = [
-  login.success,
-  refreshTokenSuccess,
-  loginWithApple.success,
-  loginWithFacebook.success,
-  recoverPassword.success,
-] as const;
-export const isSignInSuccess = isAnyOf(...signInSuccesses);
+/** Every way in. */
+const signIns = [login.success, loginWithApple.success, loginWithFacebook.success, recoverPassword.success, signup.success] as const;
+export const isSignIn = isAnyOf(...signIns);
 
 /** After one of these nobody is signed in. Whatever belongs to the account goes with them. */
 export const sessionEnds = [logoutSuccess, logoutFailure, expireRefreshTokenSuccess] as const;
 export const isSessionEnd = isAnyOf(...sessionEnds);
 
 /** Somebody has just come in, or left: whatever was typed and proven on the way is forgotten. */
-export const sessionChanges = [
-  login.success,
-  loginWithApple.success,
-  loginWithFacebook.success,
-  recoverPassword.success,
-  signup.success,
-  ...sessionEnds,
-] as const;
+export const sessionChanges = [...signIns, ...sessionEnds] as const;
 export const isSessionChange = isAnyOf(...sessionChanges);
