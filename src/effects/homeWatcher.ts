@@ -20,6 +20,7 @@ const { AUTHORIZED, UNDETERMINED } = PermissionStatus;
 
 export function* homeWatcher() {
   yield* latest(handleHomeLanding, land);
+  // Before home stands it can't begin anew.
   yield* take(handleHomeLanding);
   yield* latest(setLocationPermission, landWithPosition);
 }

@@ -18,6 +18,7 @@ const { active, unknown } = AppStateTypes;
 export function* followAppState({ currentAppState, nextAppState }: AppStateChange) {
   yield* put(appStateChange(nextAppState));
   if (nextAppState !== active || currentAppState === active) return;
+  // The first sight of the app: the launch has read everything else.
   if (currentAppState === unknown) yield* fork(checkAllPermissions);
   // Apple Pay covers the app for a moment: that is no return.
   else if (NavigationService.getCurrentScreenName() !== RouteName.ApplePayWebView) yield* refreshAfterReturn();
