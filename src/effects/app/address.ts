@@ -32,10 +32,6 @@ export function* voteForArea({ lat, lng }: { readonly lat: number; readonly lng:
     if (!place) throw 'No such place';
     sendEvent('Location Vote', place);
   } finally {
-    alert({
-      title: translate('alert.title.location_vote'),
-      message: translate('alert.message.location_vote'),
-      buttons: [{ text: translate('alert.button.ok') }],
-    });
+    void alert({ title: translate('alert.title.location_vote'), message: translate('alert.message.location_vote') });
   }
 }
