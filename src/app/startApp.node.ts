@@ -20,7 +20,7 @@ import { fake as vendors } from '@/platform/vendors';
 import { getCredentialsSuccess } from '@/store/account/actions';
 import { openSession } from '../../service/account';
 import { getSleepingCount } from '../../service/clock';
-import { resetService } from '../../service/desk';
+import { network, resetService } from '../../service/desk';
 import { createServer } from '../../service/server';
 
 type Options = {
@@ -157,7 +157,10 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     store = await createStore([observer]);
   }
 
+  /** How many requests went to addresses with this end. */
+  const countRequests = (end: string) => network.state.log.filter(({ path }) => path.endsWith(end)).length;
+
   const dispatch = (action: Action) => store.dispatch(action);
   if (userId) dispatch(getCredentialsSuccess(openSession(userId)));
-  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, actions, moves, arriveAt };
+  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, countRequests, actions, moves, arriveAt };
 }
