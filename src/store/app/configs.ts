@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getCurrentLocale, translate } from '@/i18n/translate';
+import type { OtpProvider } from '@/model/account/verification';
 import type { DeliveryValues, GroupOrderConfigs, Localised, ServerConfigs } from '@/model/app/serverConfigs';
 import type { ExpressSurchargeId } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
@@ -43,8 +44,9 @@ export const selectHelpCenterLink = setting(({ app }) => inCurrentLanguage(app?.
 export const selectClaimLink = setting(({ app }) => app?.claimLink);
 export const selectHelpCenterPhoneNumber = setting(({ help }) => help?.phone, '');
 export const selectEnabledCountryCodes = setting(({ enabledCountryCodes }) => enabledCountryCodes, vietnam);
-export const selectAvailableOtpProvider = setting(({ otp }) => (otp?.provider === 'firebase' ? 'firebase' : 'local'), 'local' as const);
-export const selectInitOtpCountDown = setting(({ otp }) => otp?.delay || 15, 15);
+export const selectAvailableOtpProvider = (state: RootState): OtpProvider =>
+  selectConfigs(state)?.otp?.provider === 'firebase' ? 'firebase' : 'local';
+export const selectInitOtpCountDown = (state: RootState) => selectConfigs(state)?.otp?.delay || 15;
 export const selectOccupationsConfigs = setting(({ occupations }) => occupations, []);
 export const selectLimitForSavedAddresses = setting(({ limitForSavedAddresses }) => limitForSavedAddresses, 5);
 export const selectServiceAvailableMessage = setting(({ serviceAvailability }) => serviceAvailability);
