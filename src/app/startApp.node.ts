@@ -17,6 +17,7 @@ import { fake as links } from '@/platform/links';
 import { fake as locale } from '@/platform/locale';
 import { fake as location } from '@/platform/location';
 import { fake as permissions } from '@/platform/permissions';
+import { fake as pushes } from '@/platform/push';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as shares } from '@/platform/share';
 import { fake as sounds } from '@/platform/sound';
@@ -59,6 +60,7 @@ const fakes = [
   locale,
   location,
   permissions,
+  pushes,
   secureStore,
   shares,
   sounds,
