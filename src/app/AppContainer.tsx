@@ -27,7 +27,7 @@ function followNavigation() {
   alignBrowser();
 }
 
-/** A screen is white before it has drawn anything. */
+/** What stands behind a screen while it is being fetched. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: ColorPalette.WHITE } };
 
 /** A stack bears the name of its first screen: whoever asks for the screen needn't know of the stack. */

@@ -26,6 +26,8 @@ function AlertDialog({
   useEffect(() => {
     const opener = document.activeElement;
     dialog.current?.showModal();
+    // Else the browser frames its first button, before anybody has touched a key.
+    dialog.current?.focus();
     // While it appears it takes no press, so that a double tap can't answer the next alert too.
     dialog.current?.animate([{ opacity: 0, pointerEvents: 'none' }, { pointerEvents: 'none' }], { duration: FADE, easing: 'ease-out' });
     dialog.current?.firstElementChild?.animate([{ transform: 'scale(1.12)' }, {}], { duration: FADE, easing: 'ease-out' });
@@ -50,6 +52,7 @@ function AlertDialog({
     <dialog
       ref={dialog}
       role="alertdialog"
+      tabIndex={-1}
       aria-label={title || message}
       aria-describedby="alert-message"
       style={backdrop}
