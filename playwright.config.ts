@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
 /** Journeys of a person, at phone size. `scripts/test.mjs` names the browser. */
@@ -5,12 +6,15 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : undefined,
+  workers: Math.min(4, availableParallelism()),
   forbidOnly: Boolean(process.env.CI),
-  timeout: 30_000,
-  expect: { timeout: 10_000 },
+  // Enough for a slow machine with everything still to be read from its disk.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
+    // Whatever can't be touched fails with its own name, before the journey's time is up.
+    actionTimeout: 15_000,
     viewport: { width: 375, height: 812 },
     deviceScaleFactor: 2,
     hasTouch: true,

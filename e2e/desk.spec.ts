@@ -10,3 +10,16 @@ test('what marketing sends from the desk lies over the app until it is answered'
   await message.getByRole('button', { name: 'Later' }).click();
   await expect(message).toBeHidden();
 });
+
+test('the desk gives the app a new phone, and turns its switches back with the seed data', async ({ page }) => {
+  await page.goto('/desk');
+  const app = page.frameLocator('#app');
+  await expect(app.getByText('Phở Hai Bà')).toBeVisible();
+  await page.getByRole('button', { name: 'Start as a new phone' }).click();
+  await expect(app.getByText('Later, let me explore the food first.')).toBeVisible();
+
+  const isCut = page.getByRole('checkbox', { name: 'Cut the line' });
+  await isCut.check();
+  await page.getByRole('button', { name: 'Put the seed data back' }).click();
+  await expect(isCut).not.toBeChecked();
+});

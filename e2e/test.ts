@@ -5,7 +5,7 @@ import { passOnboarding } from './passOnboarding';
 export { expect } from '@playwright/test';
 
 /** Plays the outside world: sets a field of an area on the desk, or presses one of its buttons. */
-type Desk = (area: string, control: string, value?: unknown) => Promise<unknown>;
+export type Desk = (area: string, control: string, value?: unknown) => Promise<unknown>;
 
 type Fixtures = {
   baseURL: string;
@@ -21,21 +21,27 @@ export const test = base.extend<Fixtures, { service: string }>({
     if (!isNewPhone) await context.addInitScript(passOnboarding);
     await use(context);
   },
+  /** Of a run elsewhere only the log is left: a failed journey tells it what stood on the screen. */
+  page: async ({ page }, use, info) => {
+    await use(page);
+    if (info.status !== info.expectedStatus) console.log(`✘ ${info.title}. On the screen:\n${await page.locator('body').ariaSnapshot()}\n`);
+  },
   service: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names out of this pattern.
     async ({}, use) => {
       const child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], { env: { ...process.env, PORT: '0' } });
+      child.stderr.pipe(process.stderr);
       const address = await new Promise<string>((resolve, reject) => {
         child.stdout.on('data', (text) => {
           const [found] = String(text).match(/http:\/\/localhost:\d+/) ?? [];
           if (found) resolve(found);
         });
-        child.stderr.on('data', (text) => reject(new Error(String(text))));
+        child.once('exit', () => reject(new Error('The local service has ended.')));
       });
       await use(address);
       child.kill();
     },
-    { scope: 'worker' },
+    { scope: 'worker', timeout: 60_000 },
   ],
   baseURL: async ({ service }, use) => {
     await fetch(`${service}/desk/reset`, { method: 'POST' });

@@ -1,6 +1,6 @@
 import { at, buildBare, buildWeb, findBrowser, install, run, tool } from './project.mjs';
 
-install();
+await install();
 await buildWeb();
 await buildBare();
 run(tool('vitest'), ['run', '--config', at('bench', 'vitest.config.mts')], { env: { ...process.env, CHROMIUM: findBrowser() } });

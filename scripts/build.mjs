@@ -1,5 +1,5 @@
 import { buildWeb, bundle, install } from './project.mjs';
 
-install();
+await install();
 await buildWeb();
 bundle('the phone bundles', ['--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/phone']);

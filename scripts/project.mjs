@@ -1,5 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, watchFile, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -60,12 +61,18 @@ function remember(path, text) {
 }
 
 /** Installs the packages when they are missing or the lock file has changed. */
-export function install() {
+export async function install() {
   const stamp = at('node_modules', '.installed');
   const wanted = hash([read(at('package-lock.json'))]);
   if (read(stamp) === wanted) return;
   console.log('Installing packages …');
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  const npm = spawn('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
+  // Left to itself, an interrupted npm goes on for half a minute.
+  const end = () => npm.kill('SIGKILL');
+  process.once('SIGINT', end);
+  const [status] = await once(npm, 'exit');
+  process.off('SIGINT', end);
+  if (status !== 0) process.exit(status ?? 1);
   remember(stamp, wanted);
 }
 

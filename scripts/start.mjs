@@ -1,5 +1,5 @@
 import { buildWeb, install, start } from './project.mjs';
 
-install();
+await install();
 await buildWeb();
 start(process.execPath, ['--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)]);

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { at, buildWeb, findBrowser, install, root, run, tool } from './project.mjs';
 
-install();
+await install();
 
 /** Runs checks side by side and shows the output of those that fail. */
 async function check(checks) {

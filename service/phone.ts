@@ -19,7 +19,7 @@ export const phone: Area<PhoneState> = defineArea({
   seed: () => ({
     customer: 'lan',
     link: 'zorbin://merchants/pho-hai-ba',
-    push: { uri: 'zorbin://orders/order-1', ab_uri: 'zorbin://orders/order-1' },
+    push: { uri: 'zorbin://merchants/com-tam-co-ut', ab_uri: 'zorbin://merchants/com-tam-co-ut' },
     references: new Map(),
   }),
 
@@ -36,7 +36,7 @@ export const phone: Area<PhoneState> = defineArea({
   desk: [
     { kind: 'choice', field: 'customer', label: 'Customer', options: ['lan', 'minh', 'ba-nam', 'jiwoo', 'thao', 'khoa', 'duc'] },
     { kind: 'button', id: 'signIn', label: 'Sign in without typing', press: () => tellApps('session', openSession(phone.state.customer)) },
-    { kind: 'text', field: 'link', label: 'Link', hint: 'zorbin://search/merchant, zorbin://orders …' },
+    { kind: 'text', field: 'link', label: 'Link', hint: 'zorbin://address, zorbin://favoritemerchant …' },
     { kind: 'button', id: 'openLink', label: 'Follow the link', press: () => tellApps('link', phone.state.link) },
     { kind: 'json', field: 'push', label: 'Push' },
     { kind: 'button', id: 'sendPush', label: 'Let the push arrive', press: () => sendPush(false) },

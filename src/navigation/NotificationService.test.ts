@@ -9,6 +9,7 @@ const cart = 'zorbin://grouporder?merchantId=pho&hostUserId=minh&groupCartId=c1'
 
 test.each<[data: PushData, received: object[], opened: object[]]>([
   [toRider, [{ name: 'ChatScreen' }], [{ name: 'ChatScreen' }]],
+  [{ sendbird: { channel: { channel_url: '../users' } } }, [], []],
   [{ uri: 'zorbin://orders/12' }, [{ type: '[ORDER] GET_ORDER', payload: { orderId: '12' } }], [{ name: 'OrderStatus' }]],
   [{ uri: 'zorbin://reply?merchantId=pho' }, [{ name: 'Review' }], [{ name: 'Review' }]],
   [{ uri: 'https://zorbin.example' }, [], []],

@@ -35,7 +35,7 @@ const questions: Record<Permission, Question> = {
 async function checkNotifications() {
   const answer = await Notifications.getPermissionsAsync();
   const { status: _, alertStyle, allowsPreviews, ...ways } = answer.ios ?? {};
-  const isMute = answer.ios && !Object.values(ways).some(Boolean);
+  const isMute = answer.granted && answer.ios && !Object.values(ways).some(Boolean);
   return isMute ? { granted: false, canAskAgain: true } : answer;
 }
 

@@ -282,4 +282,12 @@ describe('Facebook and Apple', () => {
     expect(alerts.shown).toEqual([]);
     expect(undecided.getState().loginScreen.isFBLoading).toBe(false);
   });
+
+  test('say so when the connection fails', async () => {
+    const app = await startApp();
+    network.state.isOffline = true;
+    app.dispatch(checkWithFacebook.request());
+    await app.next(checkWithFacebook.failure);
+    expect(alerts.shown).toEqual([{ message: 'Uh-oh! Network connection lost!' }]);
+  });
 });

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { findPosition, getMetres } from '@/effects/app/nearby';
 import { requestLocationPermission } from '@/effects/app/permissions';
 import { type AddressEventType, getCoordinates, type SectionAddress } from '@/model/address/address';
@@ -21,9 +21,8 @@ type Choice = { readonly address: SectionAddress; readonly eventType: AddressEve
  */
 export function* setInitialDeliveryAddress() {
   const last = yield* select(selectAddress);
-  const choice = yield* chooseAddress(last);
-  const current = yield* select(selectAddress);
-  if (current.lat !== last.lat || current.lng !== last.lng) return;
+  const { choice, picked } = yield* race({ choice: call(chooseAddress, last), picked: take(updateAddress) });
+  if (picked) return;
   if (choice) yield* put(updateAddress({ ...choice, isAutomatic: true, reloadHome: false }));
   else if (getCoordinates(last)) yield* put(updateAddress({ address: last, eventType: 'last', reloadHome: false }));
 }

@@ -17,8 +17,9 @@ const BUTTON_SIZE = 32;
 /** A merchant's name and whereabouts. All of it leads to the merchant's address and hours. */
 export function MerchantInfoCard({ merchant }: { readonly merchant: MerchantRecord }) {
   const { id, name, isPartner, deliveryDistance, address } = merchant;
-  const distance = getDistanceText(deliveryDistance);
-  const whereabouts = ` ∙\u00a0${capitalizeWords(address)}`;
+  // Nobody knows how far it is to no address.
+  const distance = deliveryDistance ? getDistanceText(deliveryDistance) : '';
+  const whereabouts = (distance && ' ∙\u00a0') + capitalizeWords(address);
   const open = () => NavigationService.navigate('MerchantInformation', { merchantId: id });
   return (
     <Pressable accessible={false} onPress={open}>
