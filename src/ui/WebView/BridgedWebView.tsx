@@ -1,8 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 import { isServicePage } from '@/platform/addresses';
-import type { RootState } from '@/store';
 import { useGetUser, useGetUserToken } from '@/store/account/auth';
+import { useStore } from '@/store/hooks';
 import { WebView } from '@/ui/commons/webView/WebView';
 import type { Page, WebViewHandle, WebViewProps } from '@/ui/commons/webView/webViewProps';
 import { selectPageGlobals, selectUserData } from './pageData';
@@ -16,7 +15,7 @@ type Props = Omit<WebViewProps, 'ref' | 'onMessage'> & {
 
 /** A web page that may talk with the app, as long as it is the service's own. */
 export function BridgedWebView({ view, uri, onLoad, onClose, ...events }: Props) {
-  const { getState } = useStore<RootState>();
+  const { getState } = useStore();
   const user = useGetUser();
   const token = useGetUserToken();
   const [servicePage, setServicePage] = useState<Page>();
