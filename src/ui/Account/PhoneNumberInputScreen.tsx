@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { type LayoutRectangle, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
@@ -14,6 +13,7 @@ import { useDispatch } from '@/store/hooks';
 import { DropdownMenu } from '@/ui/commons/DropdownMenu';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { isPhoneNumberValid } from '@/utils/phoneNumber';
 import { CountryCode, useCountries } from './CountryCode';
@@ -23,7 +23,7 @@ import { StepScreen } from './StepScreen';
 /** Where every way in begins, and the change to another number. */
 export function PhoneNumberInputScreen() {
   const dispatch = useDispatch();
-  const { verificationType = VerificationType.Login } = (useRoute().params ?? {}) as { readonly verificationType?: VerificationType };
+  const { verificationType = VerificationType.Login } = useRouteParams<{ readonly verificationType?: VerificationType }>();
   const phoneNumber = useEditingPhoneNumber();
   const isValid = isPhoneNumberValid(phoneNumber, useSelectedCountryCode());
   const isLoading = usePhoneNumberScreenIsLoading();

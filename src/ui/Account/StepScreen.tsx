@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +8,7 @@ import { Icon } from '@/ui/commons/Icon';
 import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { Text } from '@/ui/commons/Text';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { capitalizeFirstLetter } from '@/utils/text';
 
@@ -34,7 +34,7 @@ export function StepScreen({
   onButtonPress,
   children,
 }: Props) {
-  const { stepLabel } = (useRoute().params ?? {}) as { readonly stepLabel?: string };
+  const { stepLabel } = useRouteParams<{ readonly stepLabel?: string }>();
   const { bottom } = useSafeAreaInsets();
   return (
     <View WHITE style={styles.screen}>

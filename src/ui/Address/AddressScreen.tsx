@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { translate } from '@/i18n/translate';
 import type { AddressEntry, ParcelAddressRequest, SectionAddress } from '@/model/address/address';
@@ -11,6 +10,7 @@ import { useAddress } from '@/store/address/address';
 import { useLocationSectionData } from '@/store/address/addressScreen';
 import { updateAddress } from '@/store/app/actions';
 import { useDispatch } from '@/store/hooks';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { AddressPicker } from './AddressPicker';
 
 type Source = 'map' | 'localstorage' | 'saved';
@@ -22,7 +22,7 @@ export function AddressScreen() {
   const sections = useLocationSectionData();
   const { nearByStatus, eventType, isAutomatic, ...current } = useAddress();
   const [start] = useState(current);
-  const parcel = readParcelRequest(useRoute().params);
+  const parcel = useParcelRequest();
 
   useEffect(() => {
     if (isLoggedIn) dispatch(getMe.request());
@@ -59,9 +59,9 @@ export function AddressScreen() {
 }
 
 /** Links can open this screen too, with nothing but texts. */
-function readParcelRequest(params: object | undefined) {
-  const request = params as Partial<ParcelAddressRequest> | undefined;
-  const takes = [request?.onUpdateSenderAddress, request?.onUpdateRecipientAddress].some((take) => typeof take === 'function');
+function useParcelRequest() {
+  const request = useRouteParams<Partial<ParcelAddressRequest>>();
+  const takes = [request.onUpdateSenderAddress, request.onUpdateRecipientAddress].some((take) => typeof take === 'function');
   return takes ? (request as ParcelAddressRequest) : undefined;
 }
 

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -26,12 +25,13 @@ import { Text } from '@/ui/commons/Text';
 import { TextField } from '@/ui/commons/TextField';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 
 /** Saves an address under a name, changes it or removes it. */
 export function EditAddressScreen() {
   const dispatch = useDispatch();
-  const initialAddress = readInitialAddress(useRoute().params);
+  const initialAddress = useInitialAddress();
   const address = useEditAddressScreenAddress();
   const isUpdating = useEditAddressScreenIsUpdating();
   const isUpdated = useEditAddressScreenIsUpdated();
@@ -135,8 +135,8 @@ function RemoveButton({ addressId }: { addressId: string }) {
 const getPlaceText = (address: SectionAddress) => (address.address ? getAddressSummary(address) : (address.feature ?? ''));
 
 /** Links can open this screen too, with nothing but texts. */
-function readInitialAddress(params: object | undefined) {
-  const { initialAddress } = (params ?? {}) as { initialAddress?: AddressEntry };
+function useInitialAddress() {
+  const { initialAddress } = useRouteParams<{ readonly initialAddress?: AddressEntry }>();
   return typeof initialAddress === 'object' ? initialAddress : undefined;
 }
 

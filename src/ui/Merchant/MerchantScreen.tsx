@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { startTransition, useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getMenu } from '@/model/merchant/menu';
@@ -9,6 +8,7 @@ import { useIsLoggedIn } from '@/store/account/auth';
 import { useDispatch } from '@/store/hooks';
 import { requestSetFavoriteMerchant } from '@/store/merchant/actions';
 import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 import { MerchantError } from './MerchantError';
@@ -24,7 +24,7 @@ type Params = RouteParams['Merchant'];
 
 /** A merchant's menu, to look around in and to choose from. */
 export function MerchantScreen() {
-  const { params } = useRoute<RouteProp<RouteParams, 'Merchant'>>();
+  const params = useRouteParams<Params>();
   // The change of screens waits for nothing that stands on this one.
   const isOpen = useDeferredValue(true, false);
   // Another merchant is another visit: nothing stays of the one before.

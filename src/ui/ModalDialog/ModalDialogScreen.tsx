@@ -1,4 +1,4 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type View as NativeView, Pressable, ScrollView, StyleSheet } from 'react-native';
@@ -13,11 +13,12 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useBackPress } from '@/ui/commons/useBackPress';
 import { useFocusInside } from '@/ui/commons/useFocusInside';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { DialogButtons } from './DialogButtons';
 
 /** The app's one dialog, over the screen that asks: `openDialog`. A new question takes the place of the last. */
 export function ModalDialogScreen() {
-  const { params } = useRoute<RouteProp<RouteParams, 'ModalDialog'>>();
+  const params = useRouteParams<RouteParams['ModalDialog']>();
   return <ModalDialog key={params.id} {...params} />;
 }
 

@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,6 +20,7 @@ import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { IdentityDialog } from './IdentityDialog';
 import { LoginMethods } from './LoginMethods';
@@ -28,7 +29,7 @@ import { Rising } from './Rising';
 /** The ways in. It is the first thing a new customer sees, and later whatever needs a customer leads here. */
 export function WelcomeScreen() {
   const dispatch = useDispatch();
-  const { isAfterOnboarding = false } = (useRoute().params ?? {}) as { readonly isAfterOnboarding?: boolean };
+  const { isAfterOnboarding = false } = useRouteParams<{ readonly isAfterOnboarding?: boolean }>();
   const isBusy = [useIsFbLoading(), useIsAppleLoading()].includes(true);
 
   // Whoever comes back here begins anew: an identity that has led to no account is forgotten.

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonError } from '@/model/errors';
@@ -12,6 +11,7 @@ import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { ErrorView } from '@/ui/commons/ErrorView';
 import { Icon } from '@/ui/commons/Icon';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 import type { Page, WebViewHandle } from '@/ui/commons/webView/webViewProps';
@@ -21,7 +21,7 @@ type Params = RouteParams['WebView'];
 
 /** A web page inside the app, under a bar with the page's title. */
 export function WebViewScreen() {
-  const { params } = useRoute<RouteProp<RouteParams, 'WebView'>>();
+  const params = useRouteParams<Params>();
   const uri = apiHostConfig.webViewUrl || params.uri;
   return <PageView key={uri} {...params} uri={uri} />;
 }

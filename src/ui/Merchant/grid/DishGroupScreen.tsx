@@ -1,9 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { RouteParams } from '@/navigation/routes';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { MerchantDishSectionItemList } from './MerchantDishSectionItemList';
 
 /** One group of a merchant's menu, whole. */
 export function DishGroupScreen() {
-  const { merchantId, index } = useRoute<RouteProp<RouteParams, 'MerchantDishSectionItemList'>>().params;
+  const { merchantId, index } = useRouteParams<RouteParams['MerchantDishSectionItemList']>();
   return <MerchantDishSectionItemList merchantId={merchantId} groupIndex={index} />;
 }

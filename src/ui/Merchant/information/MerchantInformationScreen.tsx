@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { PixelRatio, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
@@ -12,6 +11,7 @@ import { Icon } from '@/ui/commons/Icon';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { capitalizeWords } from '@/utils/text';
 import { OpeningHours } from './OpeningHours';
@@ -21,7 +21,7 @@ const mapHeight = Math.round(mapWidth * 0.59);
 
 /** Where a merchant is, and when it is open. */
 export function MerchantInformationScreen() {
-  const { merchantId } = useRoute<RouteProp<RouteParams, 'MerchantInformation'>>().params;
+  const { merchantId } = useRouteParams<RouteParams['MerchantInformation']>();
   const merchant = useMerchantInfo(merchantId);
   return (
     <View WHITE style={styles.screen}>
