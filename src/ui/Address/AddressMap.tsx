@@ -28,7 +28,7 @@ type Props = {
 export function AddressMap({ address, onRest }: Props) {
   const map = useRef<MapRef>(null);
   const hasPermission = useLocationPermission() === PermissionStatus.AUTHORIZED;
-  const [isReady, setReady] = useState(false);
+  const [isReady, setIsReady] = useState(false);
   const [hops, setHops] = useState(0);
   const [start] = useState(() => getCoordinates(address) ?? DEFAULT_LOCATION);
   const hop = () => setHops((count) => count + 1);
@@ -40,7 +40,7 @@ export function AddressMap({ address, onRest }: Props) {
         initialRegion={{ ...start, latitudeDelta: LATITUDE_DELTA, longitudeDelta: LATITUDE_DELTA * (DeviceInitialWidth / DeviceInitialHeight) }}
         showsUserLocation={hasPermission}
         onTouchStart={hop}
-        onMapReady={() => setReady(true)}
+        onMapReady={() => setIsReady(true)}
         onRegionChangeComplete={(middle) => {
           hop();
           onRest(middle);

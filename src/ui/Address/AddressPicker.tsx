@@ -50,17 +50,17 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
   const picked = usePickedAddress(start);
   const [searchMiddle] = useState(() => getCoordinates(start) ?? DEFAULT_LOCATION);
   const [keyword, setKeyword] = useState('');
-  const [isMapShown, setMapShown] = useState(false);
-  const [isLeaving, setLeaving] = useState(false);
+  const [isMapShown, setIsMapShown] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
   const isLoadingPlace = useAddressScreenIsLoadingDetail();
   const isAuthLoading = useIsAuthLoading();
   const hasPermission = useLocationPermission() === PermissionStatus.AUTHORIZED;
 
-  usePreventRemove(isMapShown && !isLeaving, () => setMapShown(false));
+  usePreventRemove(isMapShown && !isLeaving, () => setIsMapShown(false));
   useChosenPlace((place) => {
     picked.choose(place);
     setKeyword('');
-    setMapShown(true);
+    setIsMapShown(true);
   });
 
   useEffect(() => afterTransition(() => input.current?.focus()), []);
@@ -80,18 +80,18 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
   }
 
   function openMap() {
-    setMapShown(true);
+    setIsMapShown(true);
     sendEvent('Open Map');
   }
 
   function confirm() {
     onConfirm(picked.address, picked.detail.trim().toLowerCase());
-    setLeaving(true);
+    setIsLeaving(true);
   }
 
   function select(entry: AddressEntry) {
     onSelect(entry);
-    setLeaving(true);
+    setIsLeaving(true);
   }
 
   return (

@@ -8,14 +8,14 @@ import { LocationSettingHintCard } from './LocationSettingHintCard';
 
 /** Lies over a screen that has no address and may not look for one. */
 export function LocationPermissionErrorView() {
-  const [isHintShown, setHintShown] = useState(false);
+  const [isHintShown, setIsHintShown] = useState(false);
   return (
     <View BLACK_BACKGROUND_RGB style={[StyleSheet.absoluteFill, styles.veil, isHintShown && styles.centred]}>
       {isHintShown ? (
-        <LocationSettingHintCard onClose={() => setHintShown(false)} onOpenSettingButton={() => void openSettings()} />
+        <LocationSettingHintCard onClose={() => setIsHintShown(false)} onOpenSettingButton={() => void openSettings()} />
       ) : (
         <LocationPermissionSheet
-          onPressCurrentLocation={() => setHintShown(true)}
+          onPressCurrentLocation={() => setIsHintShown(true)}
           onPressManualAddress={() => NavigationService.navigate('Address')}
         />
       )}

@@ -19,16 +19,16 @@ export function CollapsibleView({ collapsed, activeIndices = [], style, children
   const [openness] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   const [height, setHeight] = useState(0);
   const [wasOpen, setWasOpen] = useState(isOpen);
-  const [isMoving, setMoving] = useState(false);
+  const [isMoving, setIsMoving] = useState(false);
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);
-    setMoving(true);
+    setIsMoving(true);
   }
 
   useEffect(() => {
     if (!isMoving || (isOpen && height === 0)) return;
     const motion = Animated.timing(openness, { toValue: isOpen ? 1 : 0, duration: 250, easing: Easing.inOut(Easing.ease), useNativeDriver: false });
-    motion.start(({ finished }) => finished && setMoving(false));
+    motion.start(({ finished }) => finished && setIsMoving(false));
     return () => motion.stop();
   }, [openness, isOpen, isMoving, height]);
 

@@ -20,10 +20,10 @@ type Props<Item extends MenuItem> = {
 
 /** A card of choices below the control that opened it. A press beside the card closes it. */
 export function DropdownMenu<Item extends MenuItem>({ menuItems, customLayout, onSelectedItem, hideModal }: Props<Item>) {
-  const [isClosed, setClosed] = useState(false);
+  const [isClosed, setIsClosed] = useState(false);
   const isShown = customLayout !== undefined && !isClosed;
   const close = () => {
-    setClosed(true);
+    setIsClosed(true);
     hideModal();
   };
   useBackPress(close, isShown);

@@ -42,12 +42,12 @@ type LoadingProps = { uri?: string | null; resizeMode: ImageContentFit; retry: n
 function Loading({ uri, resizeMode, retry, placeholder }: LoadingProps) {
   const [cover] = useState(() => new Animated.Value(1));
   const [reloads, setReloads] = useState(0);
-  const [hasFailed, setFailed] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
     if (!hasFailed || reloads >= retry) return;
     const timer = setTimeout(() => {
-      setFailed(false);
+      setHasFailed(false);
       setReloads(reloads + 1);
     }, RETRY_MS);
     return () => clearTimeout(timer);
@@ -66,7 +66,7 @@ function Loading({ uri, resizeMode, retry, placeholder }: LoadingProps) {
           contentFit={resizeMode}
           transition={150}
           onLoad={() => Animated.timing(cover, { toValue: 0, duration: 150, useNativeDriver }).start()}
-          onError={() => setFailed(true)}
+          onError={() => setHasFailed(true)}
           style={StyleSheet.absoluteFill}
         />
       ) : null}

@@ -3,7 +3,7 @@ import { type ComponentProps, useLayoutEffect, useReducer, useRef, useState } fr
 /** A drawing appears whole, once the pictures in it have come. Those that the connection holds back are asked for again. */
 export function Scene({ children, ...properties }: ComponentProps<'svg'>) {
   const drawing = useRef<SVGSVGElement>(null);
-  const [isWhole, setWhole] = useState(false);
+  const [isWhole, setIsWhole] = useState(false);
   const [attempt, retry] = useReducer((count: number) => count + 1, 0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another drawing holds other pictures, and so does a new attempt.
@@ -11,7 +11,7 @@ export function Scene({ children, ...properties }: ComponentProps<'svg'>) {
     const pictures = [...(drawing.current?.querySelectorAll('image') ?? [])];
     const isLeft = new AbortController();
     Promise.all(pictures.map(({ href }) => load(href.baseVal))).then(
-      () => setWhole(true),
+      () => setIsWhole(true),
       () => window.addEventListener('online', retry, { once: true, signal: isLeft.signal }),
     );
     return () => isLeft.abort();

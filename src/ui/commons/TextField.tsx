@@ -51,7 +51,7 @@ export function TextField({
   paddingT,
 }: Props) {
   const input = useRef<TextInputRef | null>(null);
-  const [isFocused, setFocused] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
   const hasError = Boolean(error) && !isFocused;
 
   return (
@@ -84,10 +84,10 @@ export function TextField({
           onChangeText={onChangeText}
           onSubmitEditing={() => onSubmitEditing?.()}
           onFocus={() => {
-            setFocused(true);
+            setIsFocused(true);
             if (input.current) onFocus?.(input.current);
           }}
-          onBlur={() => setFocused(false)}
+          onBlur={() => setIsFocused(false)}
           style={[styles.input, multiline && growing, textfieldStyle]}
         />
       </Pressable>

@@ -30,14 +30,14 @@ export function ControlSection() {
 }
 
 function Buttons() {
-  const [isReady, setReady] = useState(true);
-  const [isLoading, setLoading] = useState(false);
+  const [isReady, setIsReady] = useState(true);
+  const [isLoading, setIsLoading] = useState(false);
   return (
     <Samples title="Buttons">
-      <AnimatedButton text="Đặt món" disabled={!isReady} isLoading={isLoading} onPress={() => setLoading(true)} containerStyle={styles.wide} />
-      <OutlinedButton text={isReady ? 'Tắt' : 'Bật'} onPress={() => setReady(!isReady)} />
+      <AnimatedButton text="Đặt món" disabled={!isReady} isLoading={isLoading} onPress={() => setIsLoading(true)} containerStyle={styles.wide} />
+      <OutlinedButton text={isReady ? 'Tắt' : 'Bật'} onPress={() => setIsReady(!isReady)} />
       <OutlinedButton text="Hết món" disabled />
-      <Touchable hitSlop={12} onPress={() => setLoading(false)} style={styles.link}>
+      <Touchable hitSlop={12} onPress={() => setIsLoading(false)} style={styles.link}>
         <Text title4Med MINT_400>
           Dừng lại
         </Text>
@@ -84,13 +84,13 @@ const countries = [
 ];
 
 function Rows() {
-  const [isOpen, setOpen] = useState(false);
-  const [hasMenu, setMenu] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+  const [hasMenu, setHasMenu] = useState(false);
   const [country, setCountry] = useState(countries[0]);
   return (
     <Samples title="Rows">
       <View style={styles.wide}>
-        <DataTouchable data={!isOpen} onPress={setOpen} style={styles.row}>
+        <DataTouchable data={!isOpen} onPress={setIsOpen} style={styles.row}>
           <Text title3Reg>Phí giao hàng được tính thế nào?</Text>
         </DataTouchable>
         <CollapsibleView collapsed={!isOpen} style={styles.answer}>
@@ -98,7 +98,7 @@ function Rows() {
             Phí tùy vào quãng đường từ quán đến nơi nhận, và được hiện trước khi bạn đặt món.
           </Text>
         </CollapsibleView>
-        <DataTouchable data={true} onPress={setMenu} style={styles.row}>
+        <DataTouchable data={true} onPress={setHasMenu} style={styles.row}>
           <Text title3Reg>{country?.label}</Text>
         </DataTouchable>
         {hasMenu && (
@@ -107,7 +107,7 @@ function Rows() {
               menuItems={countries}
               customLayout={{ x: 0, y: 0, width: 0, height: 0 }}
               onSelectedItem={setCountry}
-              hideModal={() => setMenu(false)}
+              hideModal={() => setHasMenu(false)}
             />
           </View>
         )}
