@@ -109,7 +109,7 @@ export function EditAddressScreen() {
   );
 }
 
-function RemoveButton({ addressId }: { addressId: string }) {
+function RemoveButton({ addressId }: { readonly addressId: string }) {
   const dispatch = useDispatch();
 
   async function remove() {

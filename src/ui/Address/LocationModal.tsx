@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 import { LocationPermissionSheet } from './LocationPermissionSheet';
 
 /** Asks for an address over a screen that can't do without one. Every choice closes it. */
-export function LocationModal({ isShowModal, onClose }: { isShowModal: boolean; onClose?: () => void }) {
+export function LocationModal({ isShowModal, onClose }: { readonly isShowModal: boolean; readonly onClose?: () => void }) {
   const dispatch = useDispatch();
   const [recent] = useLocalAddressSectionData();
 

@@ -8,7 +8,7 @@ import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { Text } from '@/ui/commons/Text';
 
 /** What a search has found. */
-export function PlaceList({ onSelect, onRetry }: { onSelect: (place: PlacePrediction) => void; onRetry: () => void }) {
+export function PlaceList({ onSelect, onRetry }: { readonly onSelect: (place: PlacePrediction) => void; readonly onRetry: () => void }) {
   const places = useAddressScreenPlaces();
   const isLoading = useAddressScreenIsLoading();
   const error = useAddressScreenError();
@@ -28,7 +28,7 @@ export function PlaceList({ onSelect, onRetry }: { onSelect: (place: PlacePredic
   );
 }
 
-const PlaceRow = ({ place, onPress }: { place: PlacePrediction; onPress: (place: PlacePrediction) => void }) => (
+const PlaceRow = ({ place, onPress }: { readonly place: PlacePrediction; readonly onPress: (place: PlacePrediction) => void }) => (
   <DataTouchable data={place} onPress={onPress} testID="address_result_item" style={styles.row}>
     <Text title3Med GREY_900 numberOfLines={1}>
       {place.structured_formatting?.main_text}

@@ -94,7 +94,7 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
 
 const IMAGE_SIZE = 174;
 
-const DialogImage = ({ image }: { image: string }) =>
+const DialogImage = ({ image }: { readonly image: string }) =>
   isPictureName(image) ? (
     <Picture name={image} width={IMAGE_SIZE} height={IMAGE_SIZE} style={styles.image} />
   ) : (

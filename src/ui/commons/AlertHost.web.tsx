@@ -20,7 +20,7 @@ function AlertDialog({
   message,
   buttons = [{ text: translate('alert.button.ok') }],
   onAnswer,
-}: AlertOptions & { onAnswer: (position: number) => void }) {
+}: AlertOptions & { readonly onAnswer: (position: number) => void }) {
   const dialog = useRef<HTMLDialogElement>(null);
   const isAnswered = useRef(false);
 

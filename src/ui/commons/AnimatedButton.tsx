@@ -7,16 +7,16 @@ import { ColorPalette } from './theme';
 import { View } from './View';
 
 type Props = Omit<TouchableProps, 'children' | 'style'> & {
-  text: string;
+  readonly text: string;
   /** Takes presses even while it looks disabled. */
-  forceTouchable?: boolean;
-  isLoading?: boolean;
-  indicatorColor?: string;
-  disabledBackgroundColor?: string;
-  defaultBackgroundColor?: string;
-  containerStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
+  readonly forceTouchable?: boolean;
+  readonly isLoading?: boolean;
+  readonly indicatorColor?: string;
+  readonly disabledBackgroundColor?: string;
+  readonly defaultBackgroundColor?: string;
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly textStyle?: StyleProp<TextStyle>;
 };
 
 /** A screen's main button. Its colour slides between disabled and enabled. */

@@ -39,7 +39,7 @@ export function Animation(props: Props) {
 }
 
 /** The tip of the pin is the exact middle of the area: the point of the map that it marks. */
-function PinMarker({ size, playOn }: { size: number; playOn: unknown }) {
+function PinMarker({ size, playOn }: { readonly size: number; readonly playOn: unknown }) {
   const [lift] = useState(() => new Animated.Value(0));
   const [squash] = useState(() => new Animated.Value(0));
   const played = useRef(playOn);

@@ -3,11 +3,11 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { View } from './View';
 
 type Props = {
-  collapsed: boolean;
+  readonly collapsed: boolean;
   /** Positions of the children that stay when the others go. */
-  activeIndices?: readonly number[];
-  style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
+  readonly activeIndices?: readonly number[];
+  readonly style?: StyleProp<ViewStyle>;
+  readonly children?: ReactNode;
 };
 
 /** Opens and closes what it holds, and everything below moves along. Closed, it draws nothing. */

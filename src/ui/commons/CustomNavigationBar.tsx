@@ -7,21 +7,21 @@ import { ColorPalette, DSTypography } from './theme';
 import { View } from './View';
 
 type Props = ViewProps & {
-  titleText?: string;
-  titleStyle?: Animated.WithAnimatedValue<StyleProp<TextStyle>>;
+  readonly titleText?: string;
+  readonly titleStyle?: Animated.WithAnimatedValue<StyleProp<TextStyle>>;
   /** Takes the place of the text. */
-  title?: ReactNode;
+  readonly title?: ReactNode;
   /** One element, or a list of them side by side. */
-  leftButton?: ReactNode;
-  rightButton?: ReactNode;
-  showBottomBorder?: boolean;
-  bottomBorderStyle?: StyleProp<ViewStyle>;
-  transparent?: boolean;
+  readonly leftButton?: ReactNode;
+  readonly rightButton?: ReactNode;
+  readonly showBottomBorder?: boolean;
+  readonly bottomBorderStyle?: StyleProp<ViewStyle>;
+  readonly transparent?: boolean;
   /** The colour of the whole bar. */
-  tintColor?: string;
+  readonly tintColor?: string;
   /** The phone's own bar above: `hidden` leaves no room for it. */
-  statusBar?: { readonly hidden?: boolean; readonly tintColor?: string; readonly style?: StatusBarStyle };
-  containerStyle?: StyleProp<ViewStyle>;
+  readonly statusBar?: { readonly hidden?: boolean; readonly tintColor?: string; readonly style?: StatusBarStyle };
+  readonly containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** The top bar of a screen. */

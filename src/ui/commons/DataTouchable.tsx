@@ -2,11 +2,11 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 
 type Props<Data> = Omit<PressableProps, 'onPress' | 'onLongPress' | 'style'> & {
   /** The record that the handlers are called with. */
-  data?: Data;
-  onPress?: (data: Data) => void;
-  onLongPress?: (data: Data) => void;
-  underlayColor?: string;
-  style?: StyleProp<ViewStyle>;
+  readonly data?: Data;
+  readonly onPress?: (data: Data) => void;
+  readonly onLongPress?: (data: Data) => void;
+  readonly underlayColor?: string;
+  readonly style?: StyleProp<ViewStyle>;
 };
 
 /** A row or cell that darkens while pressed and hands its own record to whoever listens. */

@@ -2,7 +2,7 @@ import { StyleSheet, type ViewProps } from 'react-native';
 import { ColorPalette } from './theme';
 import { View } from './View';
 
-type Props = ViewProps & { type?: 'hairline' | 'normal' | 'thick' | 'separator' };
+type Props = ViewProps & { readonly type?: 'hairline' | 'normal' | 'thick' | 'separator' };
 
 export const DividerLine = ({ type = 'normal', style, ...properties }: Props) => <View {...properties} style={[styles.line, styles[type], style]} />;
 

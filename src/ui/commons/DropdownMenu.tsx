@@ -11,11 +11,11 @@ import { View } from './View';
 export type MenuItem = { readonly label: string; readonly icon?: ReactNode };
 
 type Props<Item extends MenuItem> = {
-  menuItems: readonly Item[];
+  readonly menuItems: readonly Item[];
   /** Where the host stands; without it there is nothing to lay the menu over. */
-  customLayout?: LayoutRectangle;
-  onSelectedItem: (item: Item) => void;
-  hideModal: () => void;
+  readonly customLayout?: LayoutRectangle;
+  readonly onSelectedItem: (item: Item) => void;
+  readonly hideModal: () => void;
 };
 
 /** A card of choices below the control that opened it. A press beside the card closes it. */

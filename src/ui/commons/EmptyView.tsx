@@ -7,14 +7,14 @@ import { Text } from './Text';
 import { View } from './View';
 
 type Props = {
-  imageUri: PictureName;
-  titleKey?: PlainTextKey;
-  textKey: PlainTextKey;
+  readonly imageUri: PictureName;
+  readonly titleKey?: PlainTextKey;
+  readonly textKey: PlainTextKey;
   /** The button stands only when it has both a text and something to do. */
-  buttonTextKey?: PlainTextKey;
-  onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
-  imageStyle?: StyleProp<ViewStyle>;
+  readonly buttonTextKey?: PlainTextKey;
+  readonly onPress?: () => void;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly imageStyle?: StyleProp<ViewStyle>;
 };
 
 /** For lists without entries and places without service. */

@@ -11,14 +11,14 @@ import { DSTypography } from './theme';
 import { View } from './View';
 
 export type ErrorViewProps = {
-  errorMessage?: string;
-  errorDetail?: string;
-  imgUri?: PictureName;
-  error?: Failure | null;
+  readonly errorMessage?: string;
+  readonly errorDetail?: string;
+  readonly imgUri?: PictureName;
+  readonly error?: Failure | null;
   /** Tries again by itself when the connection is back; off where `onPress` leaves the screen. */
-  forceRetry?: boolean;
-  onPress?: () => void;
-  buttonText?: string;
+  readonly forceRetry?: boolean;
+  readonly onPress?: () => void;
+  readonly buttonText?: string;
 };
 
 /** Says what went wrong in place of a screen's content. A lost or slow connection has its own words, whatever the caller's are. */

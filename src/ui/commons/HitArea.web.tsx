@@ -1,7 +1,7 @@
 import { type Insets, View } from 'react-native';
 
 /** A browser knows no room around a control that counts as part of it: this layer is that room. */
-export function HitArea({ hitSlop }: { hitSlop: Insets | number }) {
+export function HitArea({ hitSlop }: { readonly hitSlop: Insets | number }) {
   const {
     top = 0,
     right = 0,

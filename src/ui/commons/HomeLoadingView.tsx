@@ -7,17 +7,17 @@ import { FrameSequence, loadingImages } from './FrameSequence';
 import { View } from './View';
 
 type Props = {
-  isLoading?: boolean;
-  error?: Failure | null;
-  onErrorPress?: () => void;
-  locationAvailable: {
+  readonly isLoading?: boolean;
+  readonly error?: Failure | null;
+  readonly onErrorPress?: () => void;
+  readonly locationAvailable: {
     readonly isNotLocationAvailable?: boolean;
     /** Where the customer wants to eat. */
     readonly address?: { readonly lat: number; readonly lng: number } | null;
     /** Asks the service to come to a place. */
     readonly requestNewArea?: (lat: number, lng: number) => void;
   };
-  children?: ReactNode;
+  readonly children?: ReactNode;
 };
 
 /** A home screen's content, or what stands in its way. */

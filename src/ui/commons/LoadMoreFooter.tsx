@@ -3,7 +3,7 @@ import { ColorPalette } from './theme';
 import { View } from './View';
 
 /** Ends a list that comes in pages: it keeps its place, and turns while the next page is on its way. */
-export const LoadMoreFooter = ({ isLoading }: { isLoading: boolean }) => (
+export const LoadMoreFooter = ({ isLoading }: { readonly isLoading: boolean }) => (
   <View style={styles.footer}>{isLoading && <ActivityIndicator color={ColorPalette.GREY_400} />}</View>
 );
 

@@ -5,12 +5,12 @@ import { ColorPalette } from './theme';
 import { View } from './View';
 
 type Props = ErrorViewProps & {
-  isLoading?: boolean;
+  readonly isLoading?: boolean;
   /** Veils the content while it loads. */
-  dim?: boolean;
-  indicatorColor?: string;
-  containerStyle?: StyleProp<ViewStyle>;
-  children?: ReactNode;
+  readonly dim?: boolean;
+  readonly indicatorColor?: string;
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  readonly children?: ReactNode;
 };
 
 /** The body of most screens: its content or what went wrong, under a spinner while it loads. */

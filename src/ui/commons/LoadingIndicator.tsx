@@ -3,7 +3,7 @@ import { ColorPalette } from './theme';
 import { View } from './View';
 
 /** A spinner in the middle of whatever it fills. */
-export function LoadingIndicator({ style }: { style?: StyleProp<ViewStyle> }) {
+export function LoadingIndicator({ style }: { readonly style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.area, style]}>
       <ActivityIndicator size="large" color={ColorPalette.MINT_400} />

@@ -10,7 +10,7 @@ type Heading = `heading${1 | 2 | 3 | 4 | 5 | 6}`;
 type TextElement = Heading | 'heading' | 'paragraph' | 'list' | 'text' | 'strong' | 'em' | 'link' | 'codeInline';
 export type MarkdownStyles = { readonly [element in TextElement]?: TextStyle } & { readonly [element in 'hr' | 'blockquote']?: ViewStyle };
 
-type Props = { text?: string; containerStyle?: StyleProp<ViewStyle>; styles?: MarkdownStyles };
+type Props = { readonly text?: string; readonly containerStyle?: StyleProp<ViewStyle>; readonly styles?: MarkdownStyles };
 
 /** A text from the service, written in markdown. Of HTML inside it only the words are drawn. */
 export function MarkdownText({ text = '', containerStyle, styles = houseStyles }: Props) {

@@ -16,14 +16,14 @@ type Placeholder = {
 };
 
 type Props = {
-  uri?: string | null;
-  style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
-  resizeMode?: ImageContentFit;
+  readonly uri?: string | null;
+  readonly style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  readonly resizeMode?: ImageContentFit;
   /** How often a picture that fails is asked for again. */
-  retry?: number | null;
-  default?: Placeholder;
+  readonly retry?: number | null;
+  readonly default?: Placeholder;
   /** Drawn over the picture. */
-  children?: ReactNode;
+  readonly children?: ReactNode;
 };
 
 /** A picture from the service, over something of the app's own until it is there. */
@@ -36,7 +36,7 @@ export function NetworkImage({ uri, style, resizeMode = 'cover', retry, default:
   );
 }
 
-type LoadingProps = { uri?: string | null; resizeMode: ImageContentFit; retry: number; placeholder: Placeholder };
+type LoadingProps = { readonly uri?: string | null; readonly resizeMode: ImageContentFit; readonly retry: number; readonly placeholder: Placeholder };
 
 /** One address: a new one starts from the placeholder again. */
 function Loading({ uri, resizeMode, retry, placeholder }: LoadingProps) {

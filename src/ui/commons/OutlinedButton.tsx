@@ -3,7 +3,7 @@ import { Text } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import { ColorPalette } from './theme';
 
-type Props = Omit<TouchableProps, 'children'> & { text: string; textStyle?: StyleProp<TextStyle> };
+type Props = Omit<TouchableProps, 'children'> & { readonly text: string; readonly textStyle?: StyleProp<TextStyle> };
 
 /** The quiet one beside `AnimatedButton`: for what a person may do, not what the screen is for. */
 export const OutlinedButton = ({ text, textStyle, style, ...properties }: Props) => (

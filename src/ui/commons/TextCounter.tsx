@@ -3,12 +3,12 @@ import { Text } from './Text';
 import { View } from './View';
 
 type Props = {
-  count?: number;
-  max?: number;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
+  readonly count?: number;
+  readonly max?: number;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly textStyle?: StyleProp<TextStyle>;
   /** Over the text once nothing more fits. */
-  warningStyle?: StyleProp<TextStyle>;
+  readonly warningStyle?: StyleProp<TextStyle>;
 };
 
 /** "12/150" at the right edge of a text box. */

@@ -6,26 +6,26 @@ import { ColorPalette } from './theme';
 import { View } from './View';
 
 type Props = {
-  title?: string;
-  value?: string;
-  placeholder?: string;
-  error?: string | null;
-  keyboardType?: KeyboardTypeOptions;
-  autoFocus?: boolean;
-  editable?: boolean;
-  multiline?: boolean;
+  readonly title?: string;
+  readonly value?: string;
+  readonly placeholder?: string;
+  readonly error?: string | null;
+  readonly keyboardType?: KeyboardTypeOptions;
+  readonly autoFocus?: boolean;
+  readonly editable?: boolean;
+  readonly multiline?: boolean;
   /** Masks what is typed, while `showMask` is on too. */
-  secureTextEntry?: boolean;
-  showMask?: boolean;
-  showUnderline?: boolean;
-  onChangeText?: (text: string) => void;
-  onSubmitEditing?: () => void;
-  onFocus?: (input: TextInputRef) => void;
-  textInputRef?: (input: TextInputRef) => void;
-  containerStyle?: StyleProp<ViewStyle>;
-  textfieldStyle?: StyleProp<TextStyle>;
-  paddingH?: number;
-  paddingT?: number;
+  readonly secureTextEntry?: boolean;
+  readonly showMask?: boolean;
+  readonly showUnderline?: boolean;
+  readonly onChangeText?: (text: string) => void;
+  readonly onSubmitEditing?: () => void;
+  readonly onFocus?: (input: TextInputRef) => void;
+  readonly textInputRef?: (input: TextInputRef) => void;
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  readonly textfieldStyle?: StyleProp<TextStyle>;
+  readonly paddingH?: number;
+  readonly paddingT?: number;
 };
 
 /** A labelled field over a line: mint while one types, red with an error. */

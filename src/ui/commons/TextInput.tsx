@@ -6,7 +6,7 @@ import { readTokens, type TextSwitches } from './tokens';
 
 export type TextInputRef = NativeTextInput;
 
-type Props = TextInputProps & TextSwitches & { ref?: Ref<TextInputRef> };
+type Props = TextInputProps & TextSwitches & { readonly ref?: Ref<TextInputRef> };
 
 /** `<TextInput title3Reg GREY_800 value={name} onChangeText={setName} />`: a bare field; `TextField` is the labelled one. */
 export function TextInput({ style, ...properties }: Props) {

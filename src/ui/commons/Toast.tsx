@@ -29,7 +29,7 @@ export function Toast() {
   );
 }
 
-function Box({ toast, hasButton = false }: { toast: ToastContent; hasButton?: boolean }) {
+function Box({ toast, hasButton = false }: { readonly toast: ToastContent; readonly hasButton?: boolean }) {
   const { message, duration, options } = toast;
   const [offset] = useState(() => new Animated.Value(options.animationName === 'slideUp' ? 36 : 0));
   const [opacity] = useState(() => new Animated.Value(1));

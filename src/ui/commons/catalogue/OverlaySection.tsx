@@ -109,7 +109,7 @@ export function OverlaySection() {
   );
 }
 
-function Openers({ title, openers }: { title: string; openers: Readonly<Record<string, () => void>> }) {
+function Openers({ title, openers }: { readonly title: string; readonly openers: Readonly<Record<string, () => void>> }) {
   return (
     <Samples title={title}>
       {Object.entries(openers).map(([name, open]) => (
@@ -119,7 +119,7 @@ function Openers({ title, openers }: { title: string; openers: Readonly<Record<s
   );
 }
 
-function Opener({ name, onPress }: { name: string; onPress: () => void }) {
+function Opener({ name, onPress }: { readonly name: string; readonly onPress: () => void }) {
   return (
     <Touchable MINT_50 style={styles.opener} onPress={onPress}>
       <Text title4Med MINT_800>
@@ -129,7 +129,7 @@ function Opener({ name, onPress }: { name: string; onPress: () => void }) {
   );
 }
 
-function SheetText({ text }: { text: string }) {
+function SheetText({ text }: { readonly text: string }) {
   return (
     <View style={styles.sheet}>
       <Text body1Reg GREY_800>

@@ -4,7 +4,7 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
 /** Samples side by side, as many as the width holds. */
-export function Samples({ title, children }: { title?: string; children: ReactNode }) {
+export function Samples({ title, children }: { readonly title?: string; readonly children: ReactNode }) {
   return (
     <>
       {title && (
@@ -21,7 +21,7 @@ export function Samples({ title, children }: { title?: string; children: ReactNo
 export const COLUMN = 111;
 
 /** One thing of the kit over its name. */
-export function Sample({ name, width = 80, children }: { name: string; width?: number | '100%'; children: ReactNode }) {
+export function Sample({ name, width = 80, children }: { readonly name: string; readonly width?: number | '100%'; readonly children: ReactNode }) {
   return (
     <View style={[styles.sample, { width }]}>
       {children}

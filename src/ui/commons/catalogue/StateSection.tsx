@@ -81,7 +81,7 @@ function ConnectionSwitch() {
   return <OutlinedButton text={isConnected ? 'Lose the connection' : 'Find it again'} onPress={() => dispatch(changeNetworkState(!isConnected))} />;
 }
 
-const Frame = ({ name, height = 160, children }: { name: string; height?: number; children: ReactNode }) => (
+const Frame = ({ name, height = 160, children }: { readonly name: string; readonly height?: number; readonly children: ReactNode }) => (
   <Sample name={name} width="100%">
     <View style={[styles.frame, { height }]}>{children}</View>
   </Sample>

@@ -14,7 +14,7 @@ export function VideoSection() {
   );
 }
 
-function Player({ url, hiddenSeekBar }: { url: string; hiddenSeekBar?: boolean }) {
+function Player({ url, hiddenSeekBar }: { readonly url: string; readonly hiddenSeekBar?: boolean }) {
   const [paused, setPaused] = useState(!hiddenSeekBar);
   return <VideoPlayer item={{ url }} index={0} currentIndex={0} paused={paused} setPaused={setPaused} hiddenSeekBar={hiddenSeekBar} />;
 }

@@ -41,7 +41,7 @@ function foodsRow(width: number, ...foods: number[]) {
 }
 
 /** A title in the letters of the logo, dark on any ground. */
-function title({ viewBox, shape }: { viewBox: string; shape: ReactElement }) {
+function title({ viewBox, shape }: { readonly viewBox: string; readonly shape: ReactElement }) {
   const [x = 0, y = 0, width = 0, height = 0] = viewBox.split(' ').map(Number);
   return {
     size: [width, height] as const,

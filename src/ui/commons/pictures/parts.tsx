@@ -14,7 +14,7 @@ const place = ({ x, y, size, turn = 0, flip = false }: Place, side: number) =>
   `translate(${x} ${y}) rotate(${turn}) scale(${(flip ? -size : size) / side} ${size / side}) translate(${-side / 2} ${-side / 2})`;
 
 /** A picture of the emoji family. */
-export const Emoji = ({ of, opacity, ...at }: Place & { of: number; opacity?: number }) => (
+export const Emoji = ({ of, opacity, ...at }: Place & { readonly of: number; readonly opacity?: number }) => (
   <Image href={of} width={256} height={256} opacity={opacity} transform={place(at, 256)} />
 );
 
@@ -59,7 +59,7 @@ export const Pin = (at: Place) => (
 const shades = Array.from({ length: 16 }, (_, step) => 0.5 - step * 0.016);
 
 /** The soft shadow of what stands on the ground. */
-export const Shadow = ({ x, y, width }: { x: number; y: number; width: number }) => (
+export const Shadow = ({ x, y, width }: { readonly x: number; readonly y: number; readonly width: number }) => (
   <G fill={MINT_900}>
     {shades.map((part) => (
       <Ellipse key={part} cx={x} cy={y} rx={width * part} ry={width * part * 0.13} opacity={0.014} />
@@ -86,7 +86,9 @@ export const Speed = ({ color = MINT_200, ...at }: Coloured) => (
   </G>
 );
 
+type LineProps = Pick<Coloured, 'x' | 'y' | 'color'> & { readonly width: number; readonly height?: number };
+
 /** A line of text that can't be read: on small phones, papers and cards inside a picture. */
-export const Line = ({ x, y, width, color = MINT_200, height = 6 }: { x: number; y: number; width: number; color?: string; height?: number }) => (
+export const Line = ({ x, y, width, color = MINT_200, height = 6 }: LineProps) => (
   <Rect x={x} y={y} width={width} height={height} rx={height / 2} fill={color} />
 );

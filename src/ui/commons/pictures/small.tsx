@@ -15,7 +15,7 @@ const ICON = [48, 48] as const;
 const FLAG = [36, 24] as const;
 
 /** Three bars of the Korean flag; a broken one is two. */
-const Trigram = ({ turn, broken }: { turn: number; broken: readonly boolean[] }) => (
+const Trigram = ({ turn, broken }: { readonly turn: number; readonly broken: readonly boolean[] }) => (
   <G transform={`rotate(${turn} 18 12)`}>
     {broken.map((isBroken, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the bars have no names and never move.

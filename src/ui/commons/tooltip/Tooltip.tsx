@@ -10,17 +10,17 @@ import { type Frame, placeTooltip } from './placeTooltip';
 
 type Props = {
   /** Opens the text when pressed. */
-  children: ReactNode;
-  tooltipText: string;
-  containerStyle?: StyleProp<ViewStyle>;
-  containerTextStyle?: StyleProp<TextStyle>;
+  readonly children: ReactNode;
+  readonly tooltipText: string;
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  readonly containerTextStyle?: StyleProp<TextStyle>;
   /** Room beside and above the text, both sides together. */
-  paddingHorizontal?: number;
-  paddingVertical?: number;
-  withOverlay?: boolean;
-  overlayColor?: string;
-  onOpen?: () => void;
-  onClose?: () => void;
+  readonly paddingHorizontal?: number;
+  readonly paddingVertical?: number;
+  readonly withOverlay?: boolean;
+  readonly overlayColor?: string;
+  readonly onOpen?: () => void;
+  readonly onClose?: () => void;
 };
 
 const GAP = 4;
@@ -50,7 +50,7 @@ export function Tooltip({ children, onOpen, onClose, ...bubble }: Props) {
   );
 }
 
-type BubbleProps = Omit<Props, 'children' | 'onOpen' | 'onClose'> & { target: Frame; onClose: () => void };
+type BubbleProps = Omit<Props, 'children' | 'onOpen' | 'onClose'> & { readonly target: Frame; readonly onClose: () => void };
 
 function Bubble({
   target,

@@ -8,27 +8,27 @@ import { View } from '@/ui/commons/View';
 import { type Alignment, ARROW_WIDTH, type Frame, isEmpty, placeTooltip } from './placeTooltip';
 
 type BubbleProps = {
-  content: ReactNode;
+  readonly content: ReactNode;
   /** "tooltip" puts the content in a bubble with an arrow; else it stands alone. */
-  contentType?: 'tooltip';
-  tooltipColor?: string;
-  contentStyle?: StyleProp<ViewStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
-  alignment?: Alignment;
+  readonly contentType?: 'tooltip';
+  readonly tooltipColor?: string;
+  readonly contentStyle?: StyleProp<ViewStyle>;
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  readonly alignment?: Alignment;
   /** Stands over its target, not under it. */
-  isAbove?: boolean;
+  readonly isAbove?: boolean;
   /** How long it stays, in milliseconds. Without one it stays until it is pressed. */
-  duration?: number;
+  readonly duration?: number;
   /** Once true, it leaves a little later. */
-  hidden?: boolean;
-  touchDisabled?: boolean;
-  onClose?: () => void;
+  readonly hidden?: boolean;
+  readonly touchDisabled?: boolean;
+  readonly onClose?: () => void;
 };
 
 type Props = BubbleProps & {
   /** The view that it points at. */
-  target: RefObject<NativeView | null>;
-  isVisible: boolean;
+  readonly target: RefObject<NativeView | null>;
+  readonly isVisible: boolean;
 };
 
 const FADE = 200;
@@ -72,7 +72,7 @@ function Bubble({
   hidden = false,
   touchDisabled = false,
   onClose,
-}: BubbleProps & { target: Frame; onClose: () => void }) {
+}: BubbleProps & { readonly target: Frame; readonly onClose: () => void }) {
   const body = useRef<NativeView>(null);
   const [place, setPlace] = useState<{ left: number; top: number; width: number; arrow: number }>();
   const [opacity] = useState(() => new Animated.Value(0));

@@ -11,19 +11,19 @@ import { Video } from './Video';
 import type { VideoHandle } from './videoProps';
 
 type Props = {
-  item: { readonly url: string };
+  readonly item: { readonly url: string };
   /** Whether it plays is the parent's to say; a press only asks for it. */
-  paused: boolean;
-  setPaused: (paused: boolean) => void;
+  readonly paused: boolean;
+  readonly setPaused: (paused: boolean) => void;
   /** Its place in a carousel, and the place that is looked at. */
-  index: number;
-  currentIndex: number;
-  imgThumbnail?: string;
-  isMuted?: boolean;
+  readonly index: number;
+  readonly currentIndex: number;
+  readonly imgThumbnail?: string;
+  readonly isMuted?: boolean;
   /** Leaves out every control. */
-  hiddenSeekBar?: boolean;
-  customContainerStyle?: StyleProp<ViewStyle>;
-  customVideoStyle?: StyleProp<ViewStyle>;
+  readonly hiddenSeekBar?: boolean;
+  readonly customContainerStyle?: StyleProp<ViewStyle>;
+  readonly customVideoStyle?: StyleProp<ViewStyle>;
 };
 
 const CONTROLS_MS = 5000;

@@ -4,16 +4,16 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type VideoHandle = { readonly seek: (seconds: number) => void };
 
 export type VideoProps = {
-  ref?: Ref<VideoHandle>;
-  uri: string;
+  readonly ref?: Ref<VideoHandle>;
+  readonly uri: string;
   /** Shown until the video has begun; none when empty. */
-  poster: string;
-  isPaused: boolean;
-  isMuted: boolean;
-  style?: StyleProp<ViewStyle>;
+  readonly poster: string;
+  readonly isPaused: boolean;
+  readonly isMuted: boolean;
+  readonly style?: StyleProp<ViewStyle>;
   /** All in seconds. */
-  onLoad: (duration: number) => void;
-  onProgress: (time: number) => void;
-  onEnd: () => void;
-  onError: () => void;
+  readonly onLoad: (duration: number) => void;
+  readonly onProgress: (time: number) => void;
+  readonly onEnd: () => void;
+  readonly onError: () => void;
 };

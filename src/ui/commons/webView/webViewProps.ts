@@ -13,15 +13,15 @@ export type WebViewHandle = {
 export type Page = { readonly url: string; readonly title: string; readonly canGoBack: boolean };
 
 export type WebViewProps = {
-  ref?: Ref<WebViewHandle>;
+  readonly ref?: Ref<WebViewHandle>;
   /** Only what `isPageAddress` allows is shown, here and at every later step. */
-  uri: string;
-  style?: StyleProp<ViewStyle>;
-  onLoadStart?: (url: string) => void;
-  onLoad?: (page: Page) => void;
-  onError?: () => void;
+  readonly uri: string;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly onLoadStart?: (url: string) => void;
+  readonly onLoad?: (page: Page) => void;
+  readonly onError?: () => void;
   /** A text from one of the service's own pages, and where that page is. Others aren't heard. */
-  onMessage?: (text: string, url: string) => void;
+  readonly onMessage?: (text: string, url: string) => void;
   /** Someone has followed a link that is no page: a phone number, a mail address, a link into the app. */
-  onLink?: (url: string) => void;
+  readonly onLink?: (url: string) => void;
 };
