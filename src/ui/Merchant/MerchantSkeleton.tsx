@@ -5,7 +5,7 @@ import { Icon } from '@/ui/commons/Icon';
 import { Pulsing } from '@/ui/commons/Pulsing';
 import { Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { COVER_OVERLAP, HEADER_TOP } from './menu/layout';
+import { COVER_OVERLAP, HEADER_TOP } from './layout';
 
 const dishes = ['62%', '48%', '70%', '55%'] as const;
 

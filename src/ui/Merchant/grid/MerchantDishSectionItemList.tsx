@@ -10,9 +10,9 @@ import { bottomSpace, DeviceInitialWidth } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
-import { nothingOrdered, type OrderedDishes } from '@/ui/Merchant/menu/orderedDishes';
+import { DishGridItem } from '@/ui/Merchant/dish/DishGridItem';
+import { nothingOrdered, type OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 import { useOpenDish } from '@/ui/Merchant/useOpenDish';
-import { DishGridItem } from './DishGridItem';
 import { createGridRows, type GridRow, getGridRowKey, markInHouseDiscounts } from './gridRows';
 
 const GAP = 12;

@@ -3,11 +3,11 @@ import { useCanShowRatingFeature } from '@/store/app/configs';
 import { useMerchantPromo } from '@/store/merchant/merchantScreen';
 import { useCampaigns, useMerchantCoupons, useMerchantInfo } from '@/store/merchant/merchantState';
 import { View } from '@/ui/commons/View';
-import { DeliveryInfo } from '@/ui/Merchant/menu/DeliveryInfo';
-import { DiscountOfferInfo } from '@/ui/Merchant/menu/DiscountOfferInfo';
-import { COVER_OVERLAP } from '@/ui/Merchant/menu/layout';
+import { COVER_OVERLAP } from '@/ui/Merchant/layout';
 import { HighlightReasonTags } from '@/ui/Merchant/rating/HighlightReasonTags';
 import { MerchantRatingSummary } from '@/ui/Merchant/rating/MerchantRatingSummary';
+import { DeliveryInfo } from './DeliveryInfo';
+import { DiscountOfferInfo } from './DiscountOfferInfo';
 import { MerchantInfoCard } from './MerchantInfoCard';
 
 /** What one should know of a merchant before its menu. */

@@ -8,7 +8,7 @@ import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { BAR_HEIGHT } from './layout';
+import { BAR_HEIGHT } from '@/ui/Merchant/layout';
 import { MerchantCategoryItem } from './MerchantCategoryItem';
 
 /** The bar moves when the menu has come to rest, not with every part that it passes. */

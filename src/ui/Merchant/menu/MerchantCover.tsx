@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { DeviceInitialHeight, StatusBarHeight } from '@/ui/commons/layout';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { ColorPalette } from '@/ui/commons/theme';
-import { COLLAPSE_DISTANCE, COVER_HEIGHT } from './layout';
+import { COLLAPSE_DISTANCE, COVER_HEIGHT } from '@/ui/Merchant/layout';
 
 /** Under the phone's own bar, whose words are light. */
 const shade = ['rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 0)'] as const;

@@ -8,8 +8,8 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { DishGridItem } from '@/ui/Merchant/grid/DishGridItem';
-import type { OrderedDishes } from './orderedDishes';
+import { DishGridItem } from '@/ui/Merchant/dish/DishGridItem';
+import type { OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 
 const HEIGHT = 232;
 const CARD_WIDTH = 124;

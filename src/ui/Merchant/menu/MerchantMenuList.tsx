@@ -8,15 +8,15 @@ import { bottomSpace } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
 import type { LongListRef } from '@/ui/commons/list/longListProps';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
+import { MerchantDishRow } from '@/ui/Merchant/dish/MerchantDishRow';
+import { nothingOrdered, type OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 import { MerchantProfile } from '@/ui/Merchant/header/MerchantProfile';
-import { BAR_HEIGHT, COLLAPSE_DISTANCE, HEADER_TOP, STICKY_HEIGHT } from './layout';
-import { MerchantDishRow } from './MerchantDishRow';
+import { BAR_HEIGHT, COLLAPSE_DISTANCE, HEADER_TOP, STICKY_HEIGHT } from '@/ui/Merchant/layout';
 import { MerchantHorizontalDishGroup } from './MerchantHorizontalDishGroup';
 import { MerchantMenuSection } from './MerchantMenuSection';
 import { MerchantRecommendedDishes } from './MerchantRecommendedDishes';
 import { MerchantSectionTitle } from './MerchantSectionTitle';
 import { createMenuRows, estimateHeight, findTitleRow, getMenuRowKey, type MenuRow } from './menuRows';
-import { nothingOrdered, type OrderedDishes } from './orderedDishes';
 
 export type MenuListRef = { readonly scrollToGroup: (index: number) => void };
 

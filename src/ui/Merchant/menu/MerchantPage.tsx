@@ -6,13 +6,13 @@ import type { MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
 import { View } from '@/ui/commons/View';
+import type { OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 import type { CategoryBarRef } from './MerchantCategoryBar';
 import { MerchantCover } from './MerchantCover';
 import { type MenuListRef, MerchantMenuList } from './MerchantMenuList';
 import { MerchantStickyBar } from './MerchantStickyBar';
 import { MerchantTopBar } from './MerchantTopBar';
 import { hasOverview } from './menuRows';
-import type { OrderedDishes } from './orderedDishes';
 import { shareMerchant } from './shareMerchant';
 
 /** Milliseconds: until the page begins with another part of the menu than the first, until the bar follows, and until it listens to the menu again. */

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { View } from '@/ui/commons/View';
-import { DishGridItem } from '@/ui/Merchant/grid/DishGridItem';
-import type { OrderedDishes } from './orderedDishes';
+import { DishGridItem } from '@/ui/Merchant/dish/DishGridItem';
+import type { OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 
 const GAP = 16;
 const CARD_WIDTH = (DeviceInitialWidth - 3 * GAP) / 2;

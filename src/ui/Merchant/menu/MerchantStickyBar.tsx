@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
-import { BAR_HEIGHT, COLLAPSE_DISTANCE } from './layout';
+import { BAR_HEIGHT, COLLAPSE_DISTANCE } from '@/ui/Merchant/layout';
 import { type CategoryBarRef, MerchantCategoryBar } from './MerchantCategoryBar';
 import { useIsCollapsed } from './useIsCollapsed';
 

@@ -4,8 +4,8 @@ import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon, type IconProps } from '@/ui/commons/Icon';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
+import { COLLAPSE_DISTANCE } from '@/ui/Merchant/layout';
 import { FavoriteGuide } from './FavoriteGuide';
-import { COLLAPSE_DISTANCE } from './layout';
 import { useIsCollapsed } from './useIsCollapsed';
 
 type Props = {

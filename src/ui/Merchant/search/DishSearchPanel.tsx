@@ -15,7 +15,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useAutoFocusTextInput } from '@/ui/commons/useAutoFocusTextInput';
 import { View } from '@/ui/commons/View';
-import type { OrderedDishes } from '@/ui/Merchant/menu/orderedDishes';
+import type { OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 import { DishSearchResult } from './DishSearchResult';
 
 /** How long nobody types before the menu is searched, in milliseconds. */

@@ -5,8 +5,8 @@ import { bottomSpace } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
-import { MerchantDishRow } from '@/ui/Merchant/menu/MerchantDishRow';
-import { nothingOrdered, type OrderedDishes } from '@/ui/Merchant/menu/orderedDishes';
+import { MerchantDishRow } from '@/ui/Merchant/dish/MerchantDishRow';
+import { nothingOrdered, type OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 
 type Props = {
   readonly groups: readonly MenuGroup[];

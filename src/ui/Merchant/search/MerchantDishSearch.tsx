@@ -3,7 +3,7 @@ import { Animated, Keyboard, StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { useNativeDriver } from '@/ui/commons/motion';
-import type { OrderedDishes } from '@/ui/Merchant/menu/orderedDishes';
+import type { OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 import { DishSearchPanel } from './DishSearchPanel';
 
 type Props = {

@@ -7,9 +7,9 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { MerchantImage } from '@/ui/Merchant/card/MerchantImage';
-import { DishPrices } from '@/ui/Merchant/menu/DishPrices';
-import { SoldOutVeil } from '@/ui/Merchant/menu/SoldOutVeil';
 import { capitalizeFirstLetter } from '@/utils/text';
+import { DishPrices } from './DishPrices';
+import { SoldOutVeil } from './SoldOutVeil';
 
 type Props = {
   readonly item: DishRecord;
