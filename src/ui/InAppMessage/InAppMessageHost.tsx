@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { Animated, type View as NativeView, Pressable, StyleSheet } from 'react-native';
+import { Animated, type View as NativeView, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { countMessageAction, type InAppMessage, type InAppMessageButton, inAppMessages } from '@/platform/inAppMessages';
 import { useGetUser } from '@/store/account/auth';
+import { Backdrop } from '@/ui/commons/Backdrop';
 import { settle, useNativeDriver } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -38,7 +39,7 @@ function MessageCard({ title, message, image, buttons = [], onClose }: InAppMess
 
   return (
     <Animated.View ref={card} role="dialog" aria-modal aria-label={title || message} tabIndex={-1} style={[styles.backdrop, { opacity: presence }]}>
-      <Pressable style={StyleSheet.absoluteFill} tabIndex={-1} accessible={false} onPress={onClose} />
+      <Backdrop onPress={onClose} />
       <Animated.View style={[styles.card, { transform: [{ translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [40, 0] }) }] }]}>
         {image ? (
           <View MINT_50 style={styles.picture}>

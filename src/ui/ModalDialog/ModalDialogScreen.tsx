@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, type View as NativeView, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Animated, type View as NativeView, ScrollView, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { answerDialog, getSubtitleView } from '@/platform/dialog';
 import type { DialogAnswer } from '@/platform/dialogParams';
+import { Backdrop } from '@/ui/commons/Backdrop';
 import { settle, useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { isPictureName } from '@/ui/commons/pictures/scenes';
@@ -58,13 +59,7 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
       tabIndex={-1}
       style={[styles.backdrop, dialog.containerStyle, { opacity: presence }]}
     >
-      <Pressable
-        style={StyleSheet.absoluteFill}
-        disabled={!dialog.dismissWhenTouchOutside}
-        tabIndex={-1}
-        accessible={false}
-        onPress={() => close('cancel')}
-      />
+      <Backdrop disabled={!dialog.dismissWhenTouchOutside} onPress={() => close('cancel')} />
       <Animated.View
         style={[
           styles.card,

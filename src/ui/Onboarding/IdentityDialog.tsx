@@ -3,6 +3,7 @@ import { useRef, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { type IdentityQuestion, identityDialogs } from '@/platform/identities';
+import { Backdrop } from '@/ui/commons/Backdrop';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -33,7 +34,7 @@ function People({ provider, people, onAnswer }: IdentityQuestion & { readonly on
 
   return (
     <View ref={view} role="dialog" aria-modal aria-label={name} tabIndex={-1} style={styles.layer}>
-      <Touchable accessible={false} activeOpacity={1} onPress={() => onAnswer(null)} style={StyleSheet.absoluteFill} />
+      <Backdrop onPress={() => onAnswer(null)} />
       <View WHITE style={styles.card}>
         <View style={[styles.head, { backgroundColor: color }]}>
           <Icon name={icon} width={28} height={28} fill={ColorPalette.WHITE} />

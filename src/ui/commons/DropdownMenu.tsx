@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutRectangle, StyleSheet } from 'react-native';
+import { Backdrop } from './Backdrop';
 import { DividerLine } from './DividerLine';
 import { DeviceInitialHeight, DeviceInitialWidth } from './layout';
 import { Text } from './Text';
@@ -36,7 +37,7 @@ export function DropdownMenu<Item extends MenuItem>({ menuItems, customLayout, o
 
   return (
     <View style={styles.layer}>
-      <Touchable accessible={false} focusable={false} activeOpacity={1} onPress={close} style={StyleSheet.absoluteFill} />
+      <Backdrop onPress={close} />
       <View WHITE role="menu" style={styles.card}>
         {menuItems.map((item, position) => (
           <View key={item.label}>

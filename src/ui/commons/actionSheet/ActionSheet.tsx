@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type View as NativeView, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Animated, type View as NativeView, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideModal, type Sheet } from '@/platform/actionSheet';
+import { Backdrop } from '@/ui/commons/Backdrop';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
 import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
@@ -47,7 +48,7 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
   return (
     <View ref={layer} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={[StyleSheet.absoluteFill, styles.layer]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: presence }]}>
-        <Pressable style={styles.area} tabIndex={-1} accessible={false} onPress={hideModal} />
+        <Backdrop onPress={hideModal} />
       </Animated.View>
       <KeyboardAvoidingView enabled={keyboardHandlerEnabled} style={[styles.room, { paddingTop: top + 24 }]}>
         <Animated.View
@@ -94,7 +95,6 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
 const styles = StyleSheet.create({
   layer: { zIndex: 1 },
   backdrop: { backgroundColor: ColorPalette.BLACK_BACKGROUND_RGB },
-  area: { flex: 1 },
   room: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: { maxHeight: '100%', overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: ColorPalette.WHITE },
   content: { flexShrink: 1 },
