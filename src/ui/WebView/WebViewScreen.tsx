@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { endVisit } from '@/navigation/visitPage';
@@ -63,7 +62,7 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
         />
       )}
       {hasFailed || !isConnected ? (
-        <ErrorView error={isConnected ? undefined : CommonError.NETWORK_FAILED} onPress={retry} />
+        <ErrorView onPress={retry} />
       ) : (
         <LoadingErrorContainer isLoading={!page}>
           <BridgedWebView

@@ -38,12 +38,7 @@ export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry
         {words.errorDetail}
       </Text>
       {onPress && (
-        <OutlinedButton
-          text={buttonText || translate('retry_button')}
-          onPress={() => onPress()}
-          style={styles.button}
-          textStyle={DSTypography.title5Med}
-        />
+        <OutlinedButton text={buttonText || translate('retry_button')} onPress={onPress} style={styles.button} textStyle={DSTypography.title5Med} />
       )}
     </View>
   );
