@@ -24,7 +24,7 @@ export function EntryScreen() {
 
   return (
     <View WHITE style={styles.screen}>
-      <HomeLoadingView isLoading={!hasFailed} error={error} onErrorPress={() => dispatch(retryAppReadyToLaunch())} locationAvailable={{}} />
+      <HomeLoadingView isLoading={!hasFailed} error={error} onErrorPress={() => dispatch(retryAppReadyToLaunch())} />
     </View>
   );
 }

@@ -59,7 +59,6 @@ export function HomeScreen() {
           isLoading={merchants.length === 0 && (isLoading || !position)}
           error={merchants.length === 0 ? error : null}
           onErrorPress={() => load(1)}
-          locationAvailable={{}}
         >
           <MerchantList
             data={merchants}

@@ -10,7 +10,7 @@ type Props = {
   readonly isLoading?: boolean;
   readonly error?: Failure | null;
   readonly onErrorPress?: () => void;
-  readonly locationAvailable: {
+  readonly locationAvailable?: {
     readonly isNotLocationAvailable?: boolean;
     /** Where the customer wants to eat. */
     readonly address?: { readonly lat: number; readonly lng: number } | null;
@@ -21,7 +21,7 @@ type Props = {
 };
 
 /** A home screen's content, or what stands in its way. */
-export function HomeLoadingView({ isLoading, error, onErrorPress, locationAvailable, children }: Props) {
+export function HomeLoadingView({ isLoading, error, onErrorPress, locationAvailable = {}, children }: Props) {
   if (isLoading) {
     return (
       <View style={[styles.area, styles.centred]}>

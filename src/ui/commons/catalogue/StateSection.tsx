@@ -48,7 +48,7 @@ export const StateSection = () => (
         </LoadingErrorContainer>
       </Frame>
       <Frame name="HomeLoadingView">
-        <HomeLoadingView isLoading locationAvailable={{}} />
+        <HomeLoadingView isLoading />
       </Frame>
       <LoadMoreFooter isLoading />
     </Samples>
