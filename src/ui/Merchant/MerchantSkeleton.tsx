@@ -34,7 +34,11 @@ export const MerchantSkeleton = () => (
         ))}
       </View>
     </Pulsing>
-    <CustomNavigationBar transparent style={styles.bar} leftButton={<Icon name="Back" testID="button_back" onPress={NavigationService.back} />} />
+    <CustomNavigationBar
+      transparent
+      containerStyle={styles.bar}
+      leftButton={<Icon name="Back" testID="button_back" onPress={NavigationService.back} />}
+    />
   </View>
 );
 

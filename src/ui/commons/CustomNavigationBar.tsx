@@ -6,7 +6,7 @@ import { extractTestProps } from './testProps';
 import { ColorPalette, DSTypography } from './theme';
 import { View } from './View';
 
-type Props = ViewProps & {
+type Props = Omit<ViewProps, 'style'> & {
   readonly titleText?: string;
   readonly titleStyle?: Animated.WithAnimatedValue<StyleProp<TextStyle>>;
   /** Takes the place of the text. */
@@ -38,12 +38,11 @@ export function CustomNavigationBar({
   statusBar = {},
   containerStyle,
   testID,
-  style,
   ...properties
 }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <View {...properties} style={[{ backgroundColor: transparent ? ColorPalette.TRANSPARENT : tintColor }, style, containerStyle]}>
+    <View {...properties} style={[{ backgroundColor: transparent ? ColorPalette.TRANSPARENT : tintColor }, containerStyle]}>
       {statusBar.style && <StatusBar barStyle={statusBar.style} />}
       {!statusBar.hidden && <View style={{ height: top, backgroundColor: statusBar.tintColor }} />}
       <View style={[styles.row, showBottomBorder && styles.border, bottomBorderStyle]}>

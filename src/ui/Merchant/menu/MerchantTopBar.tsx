@@ -27,7 +27,7 @@ export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavori
     <Animated.View aria-hidden={isCollapsed} style={[styles.bar, { opacity }]}>
       <CustomNavigationBar
         transparent
-        style={styles.row}
+        containerStyle={styles.row}
         leftButton={<RoundButton name="Back" width={16} height={16} testID="button_back" onPress={onBack} />}
         rightButton={[
           <RoundButton key="search" name="SearchBordered" width={22} height={22} testID="button_search" onPress={onSearch} />,
