@@ -4,7 +4,6 @@ import { useCanShowRatingFeature } from '@/store/app/configs';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
-import { extractTestProps } from '@/ui/commons/testProps';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { KeywordHighlighter } from '@/ui/Merchant/card/KeywordHighlighter';
@@ -38,7 +37,7 @@ export function MerchantDishRow({ item, isLast = false, selectedQuantity = 0, hi
       <View testID="merchant_dish_item" style={styles.words}>
         <MerchantDishTitle item={item} highlightText={highlightText} isBasket={isChosen} />
         {description ? (
-          <Text title4Reg GREY_600 GREY_400={isSoldOut} {...extractTestProps({ testID: description })} style={styles.description}>
+          <Text title4Reg GREY_600 GREY_400={isSoldOut} testID={description} style={styles.description}>
             {highlightText ? <KeywordHighlighter textToHighlight={description} searchWords={[highlightText]} /> : description}
           </Text>
         ) : null}

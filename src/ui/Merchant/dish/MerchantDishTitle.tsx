@@ -1,6 +1,5 @@
 import type { DishRecord } from '@/model/merchant/dish';
 import { Text } from '@/ui/commons/Text';
-import { extractTestProps } from '@/ui/commons/testProps';
 import { KeywordHighlighter } from '@/ui/Merchant/card/KeywordHighlighter';
 import { capitalizeFirstLetter } from '@/utils/text';
 
@@ -17,15 +16,7 @@ type Props = {
 export function MerchantDishTitle({ item, highlightText, isRecommended = false, isBasket = false }: Props) {
   const name = capitalizeFirstLetter(item.name);
   return (
-    <Text
-      title3Reg
-      title3Med={isBasket}
-      title4Med={isRecommended}
-      GREY_950
-      GREY_400={item.isSoldOut}
-      numberOfLines={2}
-      {...extractTestProps({ testID: name })}
-    >
+    <Text title3Reg title3Med={isBasket} title4Med={isRecommended} GREY_950 GREY_400={item.isSoldOut} numberOfLines={2} testID={name}>
       {highlightText ? <KeywordHighlighter textToHighlight={name} searchWords={[highlightText]} /> : name}
     </Text>
   );
