@@ -11,9 +11,10 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { useFocusInside } from '@/ui/commons/useFocusInside';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
+import { FACEBOOK_BLUE } from './LoginMethods';
 
 const providers = {
-  facebook: { name: 'Facebook', icon: 'LoginFacebook', color: '#1877F2' },
+  facebook: { name: 'Facebook', icon: 'LoginFacebook', color: FACEBOOK_BLUE },
   apple: { name: 'Apple', icon: 'LoginApple', color: ColorPalette.BLACK },
 } as const;
 

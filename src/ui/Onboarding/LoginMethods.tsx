@@ -48,7 +48,7 @@ export function LoginMethods() {
   );
 }
 
-const FACEBOOK_BLUE = '#1877F2';
+export const FACEBOOK_BLUE = '#1877F2';
 
 const styles = StyleSheet.create({
   divider: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 20 },
