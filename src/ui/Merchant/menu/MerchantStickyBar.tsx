@@ -50,6 +50,11 @@ export function MerchantStickyBar({
     return true;
   });
 
+  function collapseThen(act: () => void) {
+    setIsExpanded(false);
+    act();
+  }
+
   if (!isReady) return null;
   const opacity = scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
@@ -83,11 +88,6 @@ export function MerchantStickyBar({
       />
     </Animated.View>
   );
-
-  function collapseThen(act: () => void) {
-    setIsExpanded(false);
-    act();
-  }
 }
 
 const styles = StyleSheet.create({
