@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Picture } from '@/ui/commons/Picture';
+import { View } from '@/ui/commons/View';
 
 type Props = {
   /** The service's own badge for the merchant. */
