@@ -1,9 +1,9 @@
 import { expect, test } from './test';
 
-test('what marketing sends from the desk lies over the app until it is answered', async ({ page }) => {
+test('what marketing sends from the desk lies over the app until it is answered', async ({ page, desk }) => {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà')).toBeVisible();
-  await page.request.post('/desk/controls/vendors/sendMessage', { data: {} });
+  await desk('vendors', 'sendMessage');
 
   const message = page.getByRole('dialog', { name: 'What’s for lunch?' });
   await expect(message).toBeVisible();

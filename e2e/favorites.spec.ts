@@ -1,11 +1,10 @@
 import { expect, test } from './test';
 
-test('a merchant leaves the favourites, comes back by the message, and stays when the service refuses', async ({ page, desk }) => {
+test('a merchant leaves the favourites, comes back by the message, and stays when the service refuses', async ({ page, desk, openLink }) => {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà')).toBeVisible();
   await desk('phone', 'signIn');
-  await desk('phone', 'link', 'zorbin://favoritemerchant');
-  await desk('phone', 'openLink');
+  await openLink('favoritemerchant');
   await expect(page.getByRole('heading', { name: 'My Favorites' })).toBeVisible();
   const hearts = page.getByTestId('nav_favorite');
   await expect(hearts).toHaveCount(3);

@@ -1,9 +1,4 @@
-import { type Desk, expect, test } from './test';
-
-async function openLink(desk: Desk, link: string) {
-  await desk('phone', 'link', `zorbin://${link}`);
-  await desk('phone', 'openLink');
-}
+import { expect, test } from './test';
 
 test('a menu and the bar of its parts lead each other, and a dish is found without its accents', async ({ page }) => {
   await page.goto('/');
@@ -31,8 +26,8 @@ test('a menu and the bar of its parts lead each other, and a dish is found witho
   await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeInViewport();
 });
 
-test('a merchant opened from another shows its own menu, and says so when it has gone', async ({ page, desk }) => {
-  const open = (merchantId: string) => openLink(desk, `merchant?merchantId=${merchantId}`);
+test('a merchant opened from another shows its own menu, and says so when it has gone', async ({ page, desk, openLink }) => {
+  const open = (merchantId: string) => openLink(`merchant?merchantId=${merchantId}`);
   await page.goto('/');
   await page.getByText('Phở Hai Bà').click();
   await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeVisible();
@@ -55,11 +50,11 @@ test('a merchant opened from another shows its own menu, and says so when it has
   await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
 });
 
-test('a page that stays open follows the clock and the address', async ({ page, desk }) => {
+test('a page that stays open follows the clock and the address', async ({ page, openLink }) => {
   await page.clock.install();
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
-  await openLink(desk, 'merchant?merchantId=banh-cuon-sap-dong');
+  await openLink('merchant?merchantId=banh-cuon-sap-dong');
   const status = page.getByTestId('profile_status');
   await expect(status).toContainText('Closing soon');
   await page.clock.fastForward('25:00');
@@ -67,21 +62,21 @@ test('a page that stays open follows the clock and the address', async ({ page, 
 
   const whereabouts = page.getByText(/km .*15 Trần Bạch Đằng/);
   await expect(whereabouts).toContainText('2.5km');
-  await openLink(desk, 'address');
+  await openLink('address');
   await page.getByPlaceholder("What's your location?").fill('ben thanh');
   await page.getByText('Bến Thành Market').click();
   await page.getByTestId('confirm').click();
   await expect(whereabouts).toContainText('2.4km');
 });
 
-test('home asks for an address only once it is in front', async ({ page, desk }) => {
+test('home asks for an address only once it is in front', async ({ page, openLink }) => {
   await page.addInitScript(() => {
     navigator.geolocation.getCurrentPosition = () => undefined;
   });
   await page.clock.install();
   await page.goto('/');
   await expect(page.getByText('Select Location')).toBeVisible();
-  await openLink(desk, 'merchant?merchantId=pho-hai-ba');
+  await openLink('merchant?merchantId=pho-hai-ba');
   await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeVisible();
   await page.clock.fastForward('00:10');
   const question = page.getByText('Where are you now?');
@@ -90,15 +85,14 @@ test('home asks for an address only once it is in front', async ({ page, desk })
   await expect(question).toBeVisible();
 });
 
-test('the way back is that of the screen in front', async ({ page, desk, baseURL }) => {
+test('the way back is that of the screen in front', async ({ page, openLink, baseURL }) => {
   await page.goto('/');
   await page.getByText('Phở Hai Bà').click();
   await page.getByTestId('button_search').click();
   const search = page.getByPlaceholder('Search the menu');
   await expect(search).toBeVisible();
 
-  await desk('phone', 'link', `zorbin://web/${baseURL}/pages/help`);
-  await desk('phone', 'openLink');
+  await openLink(`web/${baseURL}/pages/help`);
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'How can we help?' })).toBeVisible();
   await page.keyboard.press('Escape');
   await page.goBack();

@@ -28,14 +28,13 @@ test('a version that is too old leads only to the store', async ({ page, desk })
   await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeHidden();
 });
 
-test('a link opens its screen above home, and the way back leads home', async ({ page, desk }) => {
+test('a link opens its screen above home, and the way back leads home', async ({ page, openLink }) => {
   await page.goto(`/?link=${encodeURIComponent('zorbin://address')}`);
   await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
 
-  await desk('phone', 'link', 'zorbin://address');
-  await desk('phone', 'openLink');
+  await openLink('address');
   await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
 });
 

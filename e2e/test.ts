@@ -10,6 +10,8 @@ export type Desk = (area: string, control: string, value?: unknown) => Promise<u
 type Fixtures = {
   baseURL: string;
   desk: Desk;
+  /** The phone follows a link into the app: `openLink('merchant?merchantId=pho-hai-ba')`. */
+  openLink: (link: string) => Promise<void>;
   /** Whether the app has never run on it: then it begins with the ways in, not at home. */
   isNewPhone: boolean;
 };
@@ -49,5 +51,11 @@ export const test = base.extend<Fixtures, { service: string }>({
   },
   desk: async ({ baseURL, request }, use) => {
     await use((area, control, value) => request.post(`${baseURL}/desk/controls/${area}/${control}`, { data: { value } }));
+  },
+  openLink: async ({ desk }, use) => {
+    await use(async (link) => {
+      await desk('phone', 'link', `zorbin://${link}`);
+      await desk('phone', 'openLink');
+    });
   },
 });
