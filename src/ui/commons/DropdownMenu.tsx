@@ -5,7 +5,6 @@ import { DividerLine } from './DividerLine';
 import { DeviceInitialHeight, DeviceInitialWidth } from './layout';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
-import { Shadows } from './theme';
 import { useBackPress } from './useBackPress';
 import { View } from './View';
 
@@ -55,7 +54,7 @@ export function DropdownMenu<Item extends MenuItem>({ menuItems, customLayout, o
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', left: 2, width: DeviceInitialWidth - 36, height: DeviceInitialHeight, zIndex: 1 },
-  card: { marginTop: 10, borderRadius: 8, paddingHorizontal: 16, ...Shadows.type3, boxShadow: '0px 1px 6px rgba(0, 0, 0, 0.2)' },
+  card: { marginTop: 10, borderRadius: 8, paddingHorizontal: 16, boxShadow: '0px 1px 6px rgba(0, 0, 0, 0.2)' },
   row: { height: 56, flexDirection: 'row', alignItems: 'center' },
   label: { marginLeft: 16 },
 });

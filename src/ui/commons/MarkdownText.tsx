@@ -113,7 +113,7 @@ const houseStyles: MarkdownStyles = {
   em: { ...DSTypography.title4Med, color: ColorPalette.GREY_800 },
   list: { ...DSTypography.captionReg, color: ColorPalette.GREY_600 },
   link: { ...DSTypography.title4Med, color: ColorPalette.MINT_400 },
-  codeInline: { backgroundColor: '#FFEAB3' },
+  codeInline: { backgroundColor: ColorPalette.ORANGE_100 },
   text: { color: ColorPalette.GREY_600 },
 };
 
