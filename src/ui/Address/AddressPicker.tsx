@@ -65,6 +65,7 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
 
   useEffect(() => afterTransition(() => input.current?.focus()), []);
   useEffect(() => () => void dispatch(resetAddressScreen()), [dispatch]);
+  // Only now the map no longer holds the screen back.
   const goOn = useEffectEvent(leave);
   useEffect(() => {
     if (isLeaving) goOn();

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getMenu } from '@/model/merchant/menu';
 import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
@@ -93,12 +93,12 @@ function useArrival(merchant: MerchantRecord | null, params: Params) {
 
 /** Opens the dish that the customer has come for, once. */
 function useWantedDish(merchant: MerchantRecord | null, { merchantId, presentDishId, fromSearchDishId }: Params) {
-  const { setParams } = useNavigation();
+  const { setParams } = useNavigation<NavigationProp<RouteParams, 'Merchant'>>();
   const openDish = useOpenDish(merchantId);
   const dishId = presentDishId ?? fromSearchDishId;
   const open = useEffectEvent(() => {
     const dish = merchant && dishId && getMenu(merchant).dishById.get(dishId);
-    setParams({ presentDishId: undefined, fromSearchDishId: undefined } as never);
+    setParams({ presentDishId: undefined, fromSearchDishId: undefined });
     if (dish) openDish?.(dish);
   });
   const isWanted = Boolean(merchant && dishId);

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Text as NativeText, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { ColorPalette } from '@/ui/commons/theme';
 import type { TextPart } from '@/utils/highlight';
 
@@ -9,9 +9,9 @@ export const TextParts = ({ parts, highlightStyle = styles.highlight }: Props) =
   parts.map(({ text, isMarked }, index) =>
     isMarked ? (
       // biome-ignore lint/suspicious/noArrayIndexKey: a part is known by its place alone.
-      <Text key={index} style={highlightStyle}>
+      <NativeText key={index} style={highlightStyle}>
         {text}
-      </Text>
+      </NativeText>
     ) : (
       text
     ),

@@ -1,4 +1,4 @@
-import { Text as Span, StyleSheet } from 'react-native';
+import { Text as NativeText, StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import { useCanShowRatingFeature } from '@/store/app/configs';
 import { Icon } from '@/ui/commons/Icon';
@@ -46,7 +46,7 @@ export function DishGridItem({ item, width, type = 'SMALL', selectedQuantity = 0
         style={styles.name}
         testID="dish_name"
       >
-        {isChosen && <Span style={styles.quantity}>{`${selectedQuantity}x `}</Span>}
+        {isChosen && <NativeText style={styles.quantity}>{`${selectedQuantity}x `}</NativeText>}
         {capitalizeFirstLetter(name)}
       </Text>
       <DishPrices item={item} />
