@@ -57,3 +57,14 @@ test('an answer opens below its question and goes again', async ({ page }) => {
   await question.click();
   await expect(answer).toHaveCount(0);
 });
+
+test('whatever can be pressed has a name', async ({ page }) => {
+  const nameless = page.getByRole('button', { name: /^\s*$/ });
+  for (const section of ['Bars', 'States', 'Overlays', 'Videos', 'Controls']) {
+    await page.getByRole('button', { name: section, exact: true }).click();
+    await expect(nameless).toHaveCount(0);
+  }
+  await page.getByText('Việt Nam (+84)').click();
+  await expect(page.getByRole('menu')).toBeVisible();
+  await expect(nameless).toHaveCount(0);
+});

@@ -88,7 +88,7 @@ export function OverlaySection() {
             <Icon name="Search" width={24} height={24} />
           </View>
           <Tooltip tooltipText="The fee depends on the distance and on how busy the riders are.">
-            <Icon name="Help" width={24} height={24} />
+            <Icon name="Help" width={24} height={24} accessibilityLabel="What the fee depends on" />
           </Tooltip>
           <View ref={right}>
             <Icon name="Heart" width={24} height={24} fill={ColorPalette.RED_400} />

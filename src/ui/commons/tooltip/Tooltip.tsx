@@ -25,7 +25,7 @@ type Props = {
 
 const GAP = 4;
 
-/** A few words of explanation beside what they explain: `<Tooltip tooltipText={text}><Icon name="Help" /></Tooltip>`. */
+/** A few words of explanation beside what they explain: `<Tooltip tooltipText={text}><Icon name="Help" accessibilityLabel={label} /></Tooltip>`. */
 export function Tooltip({ children, onOpen, onClose, ...bubble }: Props) {
   const anchor = useRef<NativeView>(null);
   const [target, setTarget] = useState<Frame>();
