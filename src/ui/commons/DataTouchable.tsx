@@ -13,7 +13,7 @@ type Props<Data> = Omit<PressableProps, 'onPress' | 'onLongPress' | 'style'> & {
 export function DataTouchable<Data>({ data, onPress, onLongPress, underlayColor = PRESSED, style, ...properties }: Props<Data>) {
   return (
     <Pressable
-      accessibilityRole="button"
+      role="button"
       {...properties}
       onPress={onPress && (() => onPress(data as Data))}
       onLongPress={onLongPress && (() => onLongPress(data as Data))}

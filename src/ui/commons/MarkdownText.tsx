@@ -85,7 +85,7 @@ function drawInline(part: Token, styles: MarkdownStyles): ReactNode {
         return <NativeText style={styles.codeInline}>{content}</NativeText>;
       case 'link':
         return isOpenableLink(inner.href) ? (
-          <NativeText accessibilityRole="link" onPress={() => open(inner.href)} style={styles.link}>
+          <NativeText role="link" onPress={() => open(inner.href)} style={styles.link}>
             {content}
           </NativeText>
         ) : (

@@ -3,7 +3,8 @@ import { TouchableOpacity } from 'react-native';
 import { HitArea } from './HitArea';
 import { type ColorSwitches, readTokens } from './tokens';
 
-export type TouchableProps = ComponentProps<typeof TouchableOpacity> & ColorSwitches;
+/** Phones hear what a touchable is by its `accessibilityRole` alone; every other view takes `role`. */
+export type TouchableProps = Omit<ComponentProps<typeof TouchableOpacity>, 'role'> & ColorSwitches;
 
 /** `<Touchable MINT_400 style={styles.button} onPress={pay}>`: whatever can be pressed. It dims under the finger. */
 export function Touchable({ style, children, ...properties }: TouchableProps) {
