@@ -21,7 +21,7 @@ test('a menu and the bar of its parts lead each other, and a dish is found witho
   await expect(page.getByText('Phở bò viên', { exact: true }).last()).toBeInViewport();
   await page.getByPlaceholder('Search the menu').fill('pizza');
   await expect(page.getByText('Ops! No matching result found')).toBeVisible();
-  await page.goBack();
+  await page.keyboard.press('Escape');
   await expect(page.getByPlaceholder('Search the menu')).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeInViewport();
 });

@@ -14,6 +14,11 @@ export function pressBack() {
   return listener !== undefined;
 }
 
-window.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape' && !event.defaultPrevented) pressBack();
-});
+/** Heard on its way down: a text field lets no key go up. While letters are being put together, Escape belongs to them. */
+window.addEventListener(
+  'keydown',
+  (event) => {
+    if (event.key === 'Escape' && !event.isComposing) pressBack();
+  },
+  { capture: true },
+);
