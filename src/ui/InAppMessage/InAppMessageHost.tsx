@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { Animated, type View as NativeView, StyleSheet } from 'react-native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { countMessageAction, type InAppMessage, type InAppMessageButton, inAppMessages } from '@/platform/inAppMessages';
 import { useGetUser } from '@/store/account/auth';
@@ -10,7 +10,7 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useBackPress } from '@/ui/commons/useBackPress';
-import { useFocusInside } from '@/ui/commons/useFocusInside';
+import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { View } from '@/ui/commons/View';
 
 /** Draws the marketing service's messages over every screen, one after another. */
@@ -21,7 +21,6 @@ export function InAppMessageHost() {
 
 function MessageCard({ title, message, image, buttons = [], onClose }: InAppMessage & { readonly onClose: () => void }) {
   const user = useGetUser();
-  const card = useRef<NativeView>(null);
   const [presence] = useState(() => new Animated.Value(0));
 
   const press = ({ clickAction, uri }: InAppMessageButton) => {
@@ -31,14 +30,14 @@ function MessageCard({ title, message, image, buttons = [], onClose }: InAppMess
     countMessageAction(uri, user?.id);
   };
 
-  useFocusInside(card);
+  const layer = useModalLayer(title || message);
   useBackPress(onClose);
   useEffect(() => {
     Animated.timing(presence, { toValue: 1, duration: 240, easing: settle, useNativeDriver }).start();
   }, [presence]);
 
   return (
-    <Animated.View ref={card} role="dialog" aria-modal aria-label={title || message} tabIndex={-1} style={[styles.backdrop, { opacity: presence }]}>
+    <Animated.View {...layer} style={[styles.backdrop, { opacity: presence }]}>
       <Backdrop onPress={onClose} />
       <Animated.View style={[styles.card, { transform: [{ translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [40, 0] }) }] }]}>
         {image ? (

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, type View as NativeView, ScrollView, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { answerDialog, getSubtitleView } from '@/platform/dialog';
@@ -13,7 +13,7 @@ import { isPictureName } from '@/ui/commons/pictures/scenes';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useBackPress } from '@/ui/commons/useBackPress';
-import { useFocusInside } from '@/ui/commons/useFocusInside';
+import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { DialogButtons } from './DialogButtons';
 
@@ -26,7 +26,6 @@ export function ModalDialogScreen() {
 function ModalDialog(dialog: RouteParams['ModalDialog']) {
   const { id, image, title, subtitle } = dialog;
   const subtitleView = getSubtitleView(id);
-  const screen = useRef<NativeView>(null);
   const answer = useRef<DialogAnswer>(undefined);
   const [presence] = useState(() => new Animated.Value(0));
 
@@ -39,7 +38,7 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
     fade(0).start(({ finished }) => finished && NavigationService.back());
   };
 
-  useFocusInside(screen);
+  const layer = useModalLayer(title);
   useBackPress(() => close('closed'), useIsFocused());
   useEffect(() => {
     return () => {
@@ -51,14 +50,7 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
   useEffect(() => appear(), []);
 
   return (
-    <Animated.View
-      ref={screen}
-      role="dialog"
-      aria-modal
-      aria-label={title}
-      tabIndex={-1}
-      style={[styles.backdrop, dialog.containerStyle, { opacity: presence }]}
-    >
+    <Animated.View {...layer} style={[styles.backdrop, dialog.containerStyle, { opacity: presence }]}>
       <Backdrop disabled={!dialog.dismissWhenTouchOutside} onPress={() => close('cancel')} />
       <Animated.View
         style={[

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useRef, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { type IdentityQuestion, identityDialogs } from '@/platform/identities';
@@ -8,7 +8,7 @@ import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
-import { useFocusInside } from '@/ui/commons/useFocusInside';
+import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 import { FACEBOOK_BLUE } from './LoginMethods';
@@ -25,16 +25,15 @@ export function IdentityDialog() {
 }
 
 function People({ provider, people, onAnswer }: IdentityQuestion & { readonly onAnswer: (personId: string | null) => void }) {
-  const view = useRef(null);
   const { name, icon, color } = providers[provider];
-  useFocusInside(view);
+  const layer = useModalLayer(name);
   useStepBack(true, () => {
     onAnswer(null);
     return true;
   });
 
   return (
-    <View ref={view} role="dialog" aria-modal aria-label={name} tabIndex={-1} style={styles.layer}>
+    <View {...layer} style={styles.layer}>
       <Backdrop onPress={() => onAnswer(null)} />
       <View WHITE style={styles.card}>
         <View style={[styles.head, { backgroundColor: color }]}>

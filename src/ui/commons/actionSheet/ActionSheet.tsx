@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type View as NativeView, ScrollView, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideModal, type Sheet } from '@/platform/actionSheet';
 import { Backdrop } from '@/ui/commons/Backdrop';
@@ -10,8 +10,8 @@ import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { settle, useNativeDriver } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useDragDown } from '@/ui/commons/useDragDown';
-import { useFocusInside } from '@/ui/commons/useFocusInside';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
+import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { View } from '@/ui/commons/View';
 
 type Props = Sheet & { readonly isOpen: boolean; readonly onGone: () => void };
@@ -20,7 +20,6 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
   const { title, hiddenNavigationBar, gestureEnabled = true, keyboardHandlerEnabled = true } = options;
   const { top, bottom } = useSafeAreaInsets();
   const isKeyboardShown = useIsKeyboardShown();
-  const layer = useRef<NativeView>(null);
   const scrolled = useRef(0);
   const [height, setHeight] = useState(0);
   // 1 while the sheet is open, 0 when it has gone.
@@ -33,7 +32,7 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
     motion.start(({ finished }) => finished && !isOpen && onGone());
     return () => motion.stop();
   }, [isLaidOut, isOpen, presence, onGone]);
-  useFocusInside(layer, isOpen);
+  const layer = useModalLayer(title, isOpen);
 
   const drag = {
     onMove: (distance: number) => presence.setValue(1 - distance / height),
@@ -46,7 +45,7 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
   const contentDrag = useDragDown({ ...drag, canStart: () => gestureEnabled && !options.scrollsItself && scrolled.current <= 0 });
 
   return (
-    <View ref={layer} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={[StyleSheet.absoluteFill, styles.layer]}>
+    <View {...layer} style={[StyleSheet.absoluteFill, styles.layer]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: presence }]}>
         <Backdrop onPress={hideModal} />
       </Animated.View>
