@@ -38,6 +38,7 @@ test('a customer saves an address, and the way back closes the map first', async
   await page.getByText('167 Bắc Nam').click();
   await page.getByText('Add other address').click();
   await page.getByLabel('Title*').fill('Gym');
+  await page.getByLabel('Address Remarks').fill('ask at the desk');
   await page.getByTestId('address_field').click();
 
   await expect(page.getByText('Add Address', { exact: true })).toBeVisible();
@@ -46,6 +47,7 @@ test('a customer saves an address, and the way back closes the map first', async
   await page.goBack();
   await page.getByPlaceholder("What's your location?").last().fill('landmark');
   await page.getByText('Landmark 81').click();
+  await expect(page.getByTestId('detail_address')).toHaveValue('ask at the desk');
   await page.getByTestId('confirm').dblclick();
   await page.getByText('ADD ADDRESS').click();
   await expect(page.getByText('Gym')).toBeVisible();

@@ -1,4 +1,9 @@
-import { expect, test } from './test';
+import { type Desk, expect, test } from './test';
+
+async function openLink(desk: Desk, link: string) {
+  await desk('phone', 'link', `zorbin://${link}`);
+  await desk('phone', 'openLink');
+}
 
 test('a menu and the bar of its parts lead each other, and a dish is found without its accents', async ({ page }) => {
   await page.goto('/');
@@ -27,10 +32,7 @@ test('a menu and the bar of its parts lead each other, and a dish is found witho
 });
 
 test('a merchant opened from another shows its own menu, and says so when it has gone', async ({ page, desk }) => {
-  const open = async (merchantId: string) => {
-    await desk('phone', 'link', `zorbin://merchant?merchantId=${merchantId}`);
-    await desk('phone', 'openLink');
-  };
+  const open = (merchantId: string) => openLink(desk, `merchant?merchantId=${merchantId}`);
   await page.goto('/');
   await page.getByText('Phở Hai Bà').click();
   await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeVisible();
@@ -38,7 +40,10 @@ test('a merchant opened from another shows its own menu, and says so when it has
   await desk('network', 'failingPath', 'stores/che-moi');
   await desk('network', 'failure', '500');
   await open('che-moi');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toBeVisible();
+  await page.goBack();
+  await alert.getByRole('button').click();
   await desk('network', 'failure', 'none');
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByText('Chè Mợi', { exact: true }).last()).toBeVisible();
@@ -48,4 +53,57 @@ test('a merchant opened from another shows its own menu, and says so when it has
   await expect(page.getByRole('alert')).toHaveText('Merchant is not available');
   await page.getByRole('button', { name: 'GO BACK' }).click();
   await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+});
+
+test('a page that stays open follows the clock and the address', async ({ page, desk }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await openLink(desk, 'merchant?merchantId=banh-cuon-sap-dong');
+  const status = page.getByTestId('profile_status');
+  await expect(status).toContainText('Closing soon');
+  await page.clock.fastForward('25:00');
+  await expect(status).toHaveText('Closed');
+
+  const whereabouts = page.getByText(/km .*15 Trần Bạch Đằng/);
+  await expect(whereabouts).toContainText('2.5km');
+  await openLink(desk, 'address');
+  await page.getByPlaceholder("What's your location?").fill('ben thanh');
+  await page.getByText('Bến Thành Market').click();
+  await page.getByTestId('confirm').click();
+  await expect(whereabouts).toContainText('2.4km');
+});
+
+test('home asks for an address only once it is in front', async ({ page, desk }) => {
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = () => undefined;
+  });
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page.getByText('Select Location')).toBeVisible();
+  await openLink(desk, 'merchant?merchantId=pho-hai-ba');
+  await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeVisible();
+  await page.clock.fastForward('00:10');
+  const question = page.getByText('Where are you now?');
+  await expect(question).toBeHidden();
+  await page.goBack();
+  await expect(question).toBeVisible();
+});
+
+test('the way back is that of the screen in front', async ({ page, desk, baseURL }) => {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').click();
+  await page.getByTestId('button_search').click();
+  const search = page.getByPlaceholder('Search the menu');
+  await expect(search).toBeVisible();
+
+  await desk('phone', 'link', `zorbin://web/${baseURL}/pages/help`);
+  await desk('phone', 'openLink');
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'How can we help?' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await expect(search).toBeVisible();
+  await page.goBack();
+  await expect(search).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeVisible();
 });

@@ -5,7 +5,7 @@ import { passOnboarding } from './passOnboarding';
 export { expect } from '@playwright/test';
 
 /** Plays the outside world: sets a field of an area on the desk, or presses one of its buttons. */
-type Desk = (area: string, control: string, value?: unknown) => Promise<unknown>;
+export type Desk = (area: string, control: string, value?: unknown) => Promise<unknown>;
 
 type Fixtures = {
   baseURL: string;

@@ -49,6 +49,8 @@ export function drawPage(request: FastifyRequest, found: Page, language?: string
   main { max-width: 560px; margin: 0 auto; padding: 0 24px 40px }
   h2 { margin: 24px 0 4px; font-size: 17px; font-weight: 500 }
   p { margin: 0 0 12px; color: #44505c }
+  /* A page that only says something. */
+  p:only-child { text-align: center }
   a { color: #239699 }
   label { display: block; margin: 0 0 16px; color: #44505c }
   input { box-sizing: border-box; width: 100%; height: 48px; margin-top: 4px; padding: 0 14px; font: inherit; border: 1px solid #d1d7e3; border-radius: 12px }

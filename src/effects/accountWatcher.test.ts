@@ -16,11 +16,9 @@ import {
   setPhoneNumber,
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUserId, selectUserToken } from '@/store/account/auth';
-import { changeNetworkState } from '@/store/app/actions';
+import { changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
 import { account } from '../../service/account';
 import { network } from '../../service/desk';
-
-const countRequests = (end: string) => network.state.log.filter(({ path }) => path.endsWith(end)).length;
 
 /** An hour later no access token is good any more. */
 const HOUR = 3600_000;
@@ -91,7 +89,7 @@ describe('an access token that has run out', () => {
     expect((await app.next(getMe.failure)).payload).toBe(AuthError.TOKEN_EXPIRED);
 
     await app.skip(1000);
-    expect(countRequests('/token')).toBe(1);
+    expect(app.countRequests('/token')).toBe(1);
     await app.skip(HOUR);
     app.dispatch(getMe.request());
     await app.skip(1000);
@@ -166,8 +164,9 @@ test('nothing is sent while the phone is offline', async () => {
   expect(network.state.log).toEqual([]);
 });
 
-test('tokens of one customer never serve another', async () => {
+test('tokens of one customer never serve another, and neither does a card', async () => {
   const app = await startApp({ as: 'lan' });
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'SAVED', paymentCard: { id: 'card-1', cardNo: '****1111', payType: 'IC', gateway: 'ONEPAY' } }));
   await app.skip(3000);
   secureStore.secret = JSON.stringify({ userId: 'minh', token: 'token', refreshToken: 'refreshToken' });
   await app.restart();
@@ -175,4 +174,5 @@ test('tokens of one customer never serve another', async () => {
   await app.settle();
   expect(selectUserId(app.getState())).toBeUndefined();
   expect(secureStore.secret).toBeNull();
+  expect(app.getState().appScreen).toMatchObject({ paymentMethod: 'CASH', paymentCard: null });
 });

@@ -64,7 +64,8 @@ test('a wallet’s word is passed on as a question, never as a payment', async (
 test('links wait for home, and then are opened one by one, each of them', async () => {
   const app = await startApp({ as: 'lan' });
   const getOpened = () => app.moves.flatMap(({ type, payload }) => (type === 'NAVIGATE' ? [payload] : []));
-  links.initialUrl = 'zorbin://collections/near-you?coordinates={{coordinates}}';
+  const place = 'coordinates={{coordinates}}';
+  links.initialUrl = `zorbin://inbox?${place}&zr_priority_link=zorbin://collections/near-you?${place}`;
   await app.launch();
   links.open('zorbin://orders/1');
   await app.settle();

@@ -5,7 +5,7 @@ import { setStatusBarStyle } from '@/platform/statusBar';
 import { changeNavigationState, handleOpenUrl } from '@/store/app/actions';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { dispatch as dispatchToStore, select } from './connection';
-import { addToQuery, formalizeDeeplink, isAppDeeplink, joinPriorityLink, splitPriorityLink } from './links';
+import { addToQuery, formalizeDeeplink, isAppDeeplink } from './links';
 import { RouteName, type RouteParams } from './routes';
 import { trackScreen } from './trackScreen';
 
@@ -28,6 +28,7 @@ type ScreenChange = { readonly previousScreen?: string; readonly currentScreen?:
 
 let navigator: Navigator | undefined;
 let recordedRoute: string | undefined;
+let routeBefore: string | undefined;
 const openRoutes = new Set<RouteName>();
 const listeners = new Set<(change: ScreenChange) => void>();
 
@@ -121,6 +122,9 @@ export const NavigationService = {
   /** The route in front; for those who listen to `onScreenChanged`, the one before. */
   getPreviousRouteName: () => recordedRoute,
 
+  /** From which route the customer came to the one in front. */
+  getRouteBefore: () => routeBefore,
+
   navigate<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
     dispatch(CommonActions.navigate(name, aim(name, params), { pop: true }));
   },
@@ -173,6 +177,7 @@ export const NavigationService = {
     setStatusBarStyle(lightRoutes.includes(name));
     dispatchToStore(changeNavigationState({ currentRouteName: name, previousRouteName: previous }));
     void trackScreen({ name, params, previous });
+    routeBefore = previous;
     recordedRoute = name;
   },
 
@@ -187,8 +192,6 @@ export const NavigationService = {
   /** Opens what the service has put behind a picture or an icon; `from` tells the screen where the customer came from. */
   parseAndOpenRootUrl(url: string, from?: string) {
     if (url.includes('KVM')) return NavigationService.navigate('KessaMarketScreen');
-    const { main, priority } = splitPriorityLink(url);
-    const withOrigin = (link: string) => addToQuery(link, { from });
-    NavigationService.openUrl(priority ? joinPriorityLink(withOrigin(main), withOrigin(priority)) : withOrigin(main));
+    NavigationService.openUrl(addToQuery(url, { from }));
   },
 };

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import type { PushData } from '@/model/app/push';
+import { fake as permissions } from '@/platform/permissions';
 import { fake as push } from '@/platform/push';
 import { handleHomeLanding } from '@/store/home/actions';
 
@@ -9,6 +10,7 @@ const cart = 'zorbin://grouporder?merchantId=pho&hostUserId=minh&groupCartId=c1'
 
 test.each<[data: PushData, received: object[], opened: object[]]>([
   [toRider, [{ name: 'ChatScreen' }], [{ name: 'ChatScreen' }]],
+  [{ sendbird: { channel: { channel_url: '../users' } } }, [], []],
   [{ uri: 'zorbin://orders/12' }, [{ type: '[ORDER] GET_ORDER', payload: { orderId: '12' } }], [{ name: 'OrderStatus' }]],
   [{ uri: 'zorbin://reply?merchantId=pho' }, [{ name: 'Review' }], [{ name: 'Review' }]],
   [{ uri: 'https://zorbin.example' }, [], []],
@@ -43,4 +45,15 @@ test.each<[data: PushData, received: object[], opened: object[]]>([
   push.open(data);
   await app.settle();
   expect(getNews()).toMatchObject(opened);
+});
+
+test('pushes come in as soon as the customer allows them', async () => {
+  const app = await startApp();
+  permissions.statuses.notifications = 'denied';
+  await app.launch();
+  app.dispatch(handleHomeLanding());
+  await app.settle();
+  push.open({ uri: 'zorbin://orders/12' });
+  await app.settle();
+  expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'OrderStatus' } });
 });

@@ -17,7 +17,7 @@ export function configPushNotification() {
     onNotification(push) {
       if (isIOS && push.userInteraction) sendPushNotificationData(push.data);
       const channelId = getSendBirdChannelId(push.data);
-      if (channelId) openRiderChat(channelId);
+      if (isId(channelId)) openRiderChat(channelId);
       else if (push.userInteraction) NavigationService.openUrl(getLink(push));
       else if (push.foreground) receive(push);
     },

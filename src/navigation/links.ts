@@ -30,29 +30,35 @@ function joinQuery(base: string, parameters: URLSearchParams) {
   return query ? `${base}?${query}` : base;
 }
 
-/** Sets parameters of a link, but for those without a value. */
-export function addToQuery(url: string, values: Readonly<Record<string, string | undefined>>) {
-  const [base, parameters] = splitQuery(url);
-  for (const [name, value] of Object.entries(values)) if (value) parameters.set(name, value);
-  return joinQuery(base, parameters);
-}
-
-/** Puts the delivery position where a link asks for it. */
-export function addCoordinatesToLink(url: string, position?: Coordinates) {
-  const [base, parameters] = splitQuery(url);
-  if (parameters.get('coordinates') !== '{{coordinates}}') return url;
-  if (isValidCoordinates(position?.latitude, position?.longitude)) parameters.set('coordinates', toQueryCoordinates(position as Coordinates));
-  else parameters.delete('coordinates');
-  return joinQuery(base, parameters);
-}
-
 /** A link may carry a second one to be opened in its place: last in its query, and as it stands. */
 export function splitPriorityLink(url: string) {
   const [main = '', ...others] = url.split(/&?zr_priority_link=/i);
   return { main, priority: others.at(-1) };
 }
 
-export const joinPriorityLink = (main: string, priority: string) => `${main}&zr_priority_link=${priority}`;
+/** Changes a link and the one that it carries. */
+function changeEach(url: string, change: (link: string) => string) {
+  const { main, priority } = splitPriorityLink(url);
+  return priority ? `${change(main)}&zr_priority_link=${change(priority)}` : change(url);
+}
+
+/** Sets parameters of a link, but for those without a value. */
+export const addToQuery = (url: string, values: Readonly<Record<string, string | undefined>>) =>
+  changeEach(url, (link) => {
+    const [base, parameters] = splitQuery(link);
+    for (const [name, value] of Object.entries(values)) if (value) parameters.set(name, value);
+    return joinQuery(base, parameters);
+  });
+
+/** Puts the delivery position where a link asks for it. */
+export const addCoordinatesToLink = (url: string, position?: Coordinates) =>
+  changeEach(url, (link) => {
+    const [base, parameters] = splitQuery(link);
+    if (parameters.get('coordinates') !== '{{coordinates}}') return link;
+    if (position && isValidCoordinates(position.latitude, position.longitude)) parameters.set('coordinates', toQueryCoordinates(position));
+    else parameters.delete('coordinates');
+    return joinQuery(base, parameters);
+  });
 
 /** Nothing for what is no link of the app. */
 export function parseLink(url: string): Link | undefined {

@@ -1,6 +1,5 @@
-import { PermissionStatus } from '@/model/app/permission';
 import { sendScreen } from '@/platform/analytics';
-import { checkPermission } from '@/platform/permissions';
+import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
 import { RouteName } from './routes';
 
 /** What analytics may hear of a screen's parameters: ids and origins, nothing that was typed and nothing that belongs to a payment. */
@@ -44,6 +43,5 @@ export async function trackScreen({ name, params, previous }: Visit) {
   if (ownEvent.includes(name) || isDialogOfReview) return;
   const properties = { ...getHarmlessParams(params), ...(previous && { 'previous screen': previous }) };
   if (name !== RouteName.OrderStatus) return sendScreen(name, properties);
-  const location = await checkPermission('location').catch(() => PermissionStatus.UNAVAILABLE);
-  sendScreen(name, { ...properties, location: location === PermissionStatus.AUTHORIZED });
+  sendScreen(name, { ...properties, location: await checkLocationEnabled() });
 }

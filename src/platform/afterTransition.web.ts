@@ -1,4 +1,4 @@
-/** In a browser screens change at once: the work waits only until the new one is drawn. */
+/** No work holds up a browser's screens on their way: it waits only until the new one is drawn. */
 export function afterTransition(work: () => void) {
   const timer = setTimeout(work, 32);
   return () => clearTimeout(timer);

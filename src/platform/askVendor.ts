@@ -12,9 +12,11 @@ export async function askVendor<Answer>(question: string, body: object = {}): Pr
     method: 'POST',
     headers: { 'Content-Type': 'application/json', 'Accept-Language': getLanguages()[0] ?? 'en' },
     body: JSON.stringify(body),
-  }).then((answer) => {
-    if (!answer.ok) throw CommonError.NETWORK_FAILED;
-    return answer.json() as Promise<Answer>;
-  });
+  })
+    .catch(() => undefined)
+    .then((answer) => {
+      if (!answer?.ok) throw CommonError.NETWORK_FAILED;
+      return answer.json() as Promise<Answer>;
+    });
   return inTime(asked, TIMEOUT, CommonError.REQUEST_TIMEOUT);
 }

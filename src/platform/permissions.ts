@@ -2,9 +2,7 @@ import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import * as Tracking from 'expo-tracking-transparency';
 import { Linking } from 'react-native';
-import { PermissionStatus } from '@/model/app/permission';
-
-export type Permission = 'location' | 'notifications' | 'tracking';
+import { type Permission, PermissionStatus } from '@/model/app/permission';
 
 type Answer = { readonly granted: boolean; readonly canAskAgain: boolean };
 type Question = {
@@ -35,7 +33,7 @@ const questions: Record<Permission, Question> = {
 async function checkNotifications() {
   const answer = await Notifications.getPermissionsAsync();
   const { status: _, alertStyle, allowsPreviews, ...ways } = answer.ios ?? {};
-  const isMute = answer.ios && !Object.values(ways).some(Boolean);
+  const isMute = answer.granted && answer.ios && !Object.values(ways).some(Boolean);
   return isMute ? { granted: false, canAskAgain: true } : answer;
 }
 

@@ -36,7 +36,8 @@ export function* loadCredentials() {
   const user = yield* select(selectUser);
   const credentials = user && (yield* getSecureCredential());
   if (!user || credentials?.userId !== user.id) {
-    yield* put(setMe(null));
+    // A customer whose tokens are lost leaves as little behind as one whose session has run out.
+    yield* put(user ? expireRefreshTokenSuccess() : setMe(null));
     yield* put(clearKeychain());
     return;
   }

@@ -51,14 +51,16 @@ describe('the first delivery address', () => {
     expect(app.getState().address).toMatchObject({ ...recent, eventType: 'last', isAutomatic: false });
   });
 
-  test('never takes the place of one that the customer picks meanwhile', async () => {
+  test.each(['another place', 'the last one again'])('never takes the place of %s that the customer picks meanwhile', async (place) => {
     const app = await startApp();
     location.position = elsewhere;
     await app.launch();
+    const picked = { lat: 10.77, lng: 106.7, address: '2 Hải Triều' };
+    const last = place === 'another place' ? { ...picked, lat: 10.7 } : picked;
+    app.dispatch(updateAddress({ address: last, eventType: 'last' }));
     network.state.delay = 1000;
     app.dispatch(handleHomeLanding());
     await app.settle();
-    const picked = { lat: 10.77, lng: 106.7, address: '2 Hải Triều' };
     app.dispatch(updateAddress({ address: picked, eventType: 'search' }));
     await app.skip(2000);
     expect(app.getState().address).toMatchObject({ ...picked, eventType: 'search' });

@@ -145,6 +145,8 @@ export type MerchantDoc = MerchantBasics & {
   readonly bestDeals?: readonly { readonly refId: string; readonly label: LocalizedLabel }[];
   readonly promoTagUrl?: string;
   readonly isSponsored?: boolean;
+  /** Some lists say here whether it takes orders; it counts before `isAvailable`. */
+  readonly isLegacyAvailable?: boolean;
   readonly impressionUrl?: string;
   readonly clickUrl?: string;
   /** Dishes that match what was searched, and how many there are. */

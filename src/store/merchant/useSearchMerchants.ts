@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { SearchTargetType } from '@/model/search/searchTarget';
+import { usePosition } from '@/store/address/address';
 import { selectMinimumSearchLength } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { clearSearchMerchantResultOfKeyword, type MerchantSearch, resetSearchMerchant, searchMerchant } from '@/store/merchant/actions';
@@ -14,6 +15,7 @@ type Options = Pick<MerchantSearch, 'target' | 'subHomeType' | 'extraQuery'> & {
  */
 export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQuery }: Options) {
   const dispatch = useDispatch();
+  const position = usePosition();
   const minimumLength = useSelector(selectMinimumSearchLength);
   const keyword = typed.length >= minimumLength ? typed : null;
   const result = useSelector((state) => selectSearchMerchantResult(state, { target, keyword }));
@@ -28,14 +30,10 @@ export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQ
     if (isNeeded) dispatch(searchMerchant.request({ keyword, target, subHomeType, extraQuery }));
   }, [dispatch, isNeeded, keyword, target, subHomeType, extraQuery]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was found in one part of the service is nothing to another.
-  useEffect(
-    () => () => {
-      dispatch(resetSearchMerchant());
-      dispatch(resetSortsFilters(SearchTargetType.SEARCH));
-    },
-    [dispatch, subHomeType],
-  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was found in one part of the service, or around one address, is nothing to another.
+  useEffect(() => () => void dispatch(resetSearchMerchant()), [dispatch, subHomeType, position]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each part of the service begins with its own.
+  useEffect(() => () => void dispatch(resetSortsFilters(SearchTargetType.SEARCH)), [dispatch, subHomeType]);
 
   return {
     ...result,

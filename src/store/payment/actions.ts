@@ -13,5 +13,5 @@ export const receivedEWalletPaymentInfo = createAction<{ readonly orderId: strin
   '[PAYMENT] RECEIVED_EWALLET_PAYMENT_INFO',
 );
 
-/** The customer links a MoMo wallet to the account. */
+/** The customer links a MoMo wallet to the account. The success comes with a link too: whether it is true, only the saved payments tell. */
 export const getLinkAccountMomo = asyncAction('[PAYMENT] GET_LINK_ACCOUNT_MOMO');

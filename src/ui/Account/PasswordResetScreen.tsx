@@ -14,6 +14,7 @@ import { useEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
 import { useDispatch } from '@/store/hooks';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { View } from '@/ui/commons/View';
@@ -82,12 +83,14 @@ function OtherWays() {
   return (
     <View style={styles.ways}>
       <OutlinedButton text={translate('resend_link_button')} onPress={resend} />
-      <Text title4Reg GREY_500>
-        {translate('dont_get_reset_link')}{' '}
-        <Text title4Med MINT_500 role="button" onPress={sendCode}>
-          {translate('resend_otp_button')}
+      <Touchable hitSlop={12} onPress={sendCode}>
+        <Text title4Reg GREY_500 style={styles.way}>
+          {translate('dont_get_reset_link')}{' '}
+          <Text title4Med MINT_500>
+            {translate('resend_otp_button')}
+          </Text>
         </Text>
-      </Text>
+      </Touchable>
     </View>
   );
 }
@@ -98,4 +101,5 @@ const styles = StyleSheet.create({
   note: { minHeight: 54, marginTop: 20 },
   spinner: { alignSelf: 'flex-start' },
   ways: { alignItems: 'center', gap: 16, marginTop: 20 },
+  way: { textAlign: 'center' },
 });

@@ -48,17 +48,13 @@ export function StepField({ value, placeholder, onChangeText, error, prefix, suf
           {...properties}
           style={styles.input}
         />
-        {value.trim() !== '' && (
-          <Icon name="CloseInCircle" fill={ColorPalette.GREY_300} hitSlop={HIT_SLOP} noPadding testID="clear" onPress={clear} />
-        )}
+        {value.trim() !== '' && <Icon name="CloseInCircle" fill={ColorPalette.GREY_300} hitSlop={12} noPadding testID="clear" onPress={clear} />}
         {suffix}
       </View>
       <Reason of={error} />
     </>
   );
 }
-
-const HIT_SLOP = { top: 12, bottom: 12, left: 8, right: 8 };
 
 const styles = StyleSheet.create({
   frame: {

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { getCoordinates, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import { type Coordinates, DEFAULT_LOCATION } from '@/model/coordinates';
@@ -52,6 +53,7 @@ export function AddressMap({ address, onRest }: Props) {
         <Touchable
           WHITE
           testID="current_location"
+          accessibilityLabel={translate('location_permission.button.allow')}
           onPress={() => void getCurrentPosition().then(map.current?.moveTo, () => undefined)}
           style={[styles.locate, Shadows.type2]}
         >
@@ -63,7 +65,7 @@ export function AddressMap({ address, onRest }: Props) {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1 },
+  area: { flex: 1, overflow: 'hidden' },
   pin: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   locate: { position: 'absolute', right: 16, bottom: 16, width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

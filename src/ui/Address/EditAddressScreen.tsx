@@ -144,7 +144,8 @@ const styles = StyleSheet.create({
   fields: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 8 },
   place: { pointerEvents: 'none' },
   placeText: { paddingRight: 32 },
-  arrow: { position: 'absolute', right: -4, bottom: 22 },
+  // Beside the middle of the address, however many lines it takes.
+  arrow: { position: 'absolute', top: 23, right: -4, bottom: 23, justifyContent: 'center' },
   remove: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 16 },
   save: { margin: 16 },
 });

@@ -11,7 +11,8 @@ const SAME_PLACE_IN_KM = 0.005;
 /** The address under the pin. Pin, street and coordinates belong together: only the newest answer counts. */
 export function usePickedAddress(start: SectionAddress) {
   const [address, setAddress] = useState(start);
-  const [detail, setDetail] = useState(start.addressDetail || start.remark || '');
+  const firstDetail = start.addressDetail || start.remark || '';
+  const [detail, setDetail] = useState(firstDetail);
   const [state, setState] = useState<'ready' | 'asking' | 'failed'>('ready');
   const latest = useRef({ call: 0, middle: null as Coordinates | null });
 
@@ -19,7 +20,8 @@ export function usePickedAddress(start: SectionAddress) {
   function choose(place: SectionAddress) {
     latest.current.call += 1;
     setAddress(place);
-    setDetail('');
+    // A floor belongs to its place. One that was written before any place was known goes with whichever is chosen.
+    setDetail(getCoordinates(start) ? '' : firstDetail);
     setState('ready');
   }
 

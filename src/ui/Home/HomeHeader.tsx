@@ -66,7 +66,7 @@ function SessionButton() {
   const isLoggedIn = useIsLoggedIn();
   if (!isLoggedIn && !NavigationService.canOpen('Login')) return null;
   return (
-    <Touchable WHITE style={styles.session} onPress={() => (isLoggedIn ? dispatch(logout()) : NavigationService.navigate('Login'))}>
+    <Touchable WHITE hitSlop={6} style={styles.session} onPress={() => (isLoggedIn ? dispatch(logout()) : NavigationService.navigate('Login'))}>
       <Text title4Med MINT_800>
         {translate(isLoggedIn ? 'logout_button' : 'my_page.signin')}
       </Text>

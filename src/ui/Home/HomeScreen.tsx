@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
@@ -32,7 +33,9 @@ export function HomeScreen() {
   const [hasAsked, setHasAsked] = useState(false);
   const { merchants, nextPage, isLoading, error } = useNearbyMerchants();
   const isLoggedIn = useIsLoggedIn();
-  const isLost = !position && !isPatient;
+  const isLost = !position && (isBlocked || !isPatient);
+  // The question lies over whatever is in front.
+  const isInFront = useIsFocused();
   const load = (page: number) => position && dispatch(getNearbyMerchants.request({ position, page }));
 
   useEffect(() => {
@@ -51,7 +54,7 @@ export function HomeScreen() {
   return (
     <View WHITE style={styles.screen}>
       <HomeHeader />
-      {position || isPatient ? (
+      {!isLost ? (
         <HomeLoadingView
           isLoading={merchants.length === 0 && (isLoading || !position)}
           error={merchants.length === 0 ? error : null}
@@ -76,7 +79,7 @@ export function HomeScreen() {
         />
       )}
       {isLost && isBlocked && <LocationPermissionErrorView />}
-      <LocationModal isShowModal={isLost && !isBlocked && !hasAsked} onClose={() => setHasAsked(true)} />
+      <LocationModal isShowModal={isLost && !isBlocked && !hasAsked && isInFront} onClose={() => setHasAsked(true)} />
     </View>
   );
 }

@@ -25,15 +25,14 @@ type Params = RouteParams['Merchant'];
 /** A merchant's menu, to look around in and to choose from. */
 export function MerchantScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'Merchant'>>();
-  const [previousScreen] = useState(NavigationService.getPreviousRouteName);
   // The change of screens waits for nothing that stands on this one.
   const isOpen = useDeferredValue(true, false);
   // Another merchant is another visit: nothing stays of the one before.
-  return isOpen && <Visit key={params.merchantId} params={params} previousScreen={previousScreen} />;
+  return isOpen && <Visit key={params.merchantId} params={params} />;
 }
 
-function Visit({ params, previousScreen }: { readonly params: Params; readonly previousScreen?: string }) {
-  const { merchant, isFavorite, isLoading, isRefreshing, error, load, refresh } = useVisit(params, previousScreen);
+function Visit({ params }: { readonly params: Params }) {
+  const { merchant, isFavorite, isLoading, isRefreshing, error, load, refresh } = useVisit(params);
   // A long menu is drawn in the pauses of other work, and shown when it is ready.
   const [shown, setShown] = useState<MerchantRecord | null>(null);
   useEffect(() => startTransition(() => setShown(merchant)), [merchant]);

@@ -1,12 +1,8 @@
 import { getNavigationParam, type MerchantRecord } from '@/model/merchant/merchant';
-import {
-  FbStandardEventNames,
-  InhouseMerchantEventNames,
-  sendEvent,
-  sendEventForInHouseMerchant,
-  sendFbStandardEvent,
-  sendScreen,
-} from '@/platform/analytics';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent, sendScreen } from '@/platform/analytics';
+import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
+import { FbStandardEventNames, InhouseMerchantEventNames, sendEventForInHouseMerchant, sendFbStandardEvent } from '@/platform/salesEvents';
 
 /** Somebody opens a merchant's page. */
 export function trackVisit(merchantId: string) {
@@ -15,11 +11,14 @@ export function trackVisit(merchantId: string) {
   sendFbStandardEvent({ eventName: FbStandardEventNames.viewContent, param: fb });
 }
 
-type Arrival = { readonly params: object; readonly previousScreen?: string; readonly location: boolean };
-
-/** They see the merchant. */
-export const trackArrival = (merchant: MerchantRecord, { params, previousScreen, location }: Arrival) =>
-  sendScreen('Merchant', { ...getNavigationParam(merchant, params), 'previous screen': previousScreen, location });
+/** They see the merchant; `params` tells what they followed. */
+export async function trackArrival(merchant: MerchantRecord, params: object) {
+  sendScreen('Merchant', {
+    ...getNavigationParam(merchant, params),
+    'previous screen': NavigationService.getRouteBefore(),
+    location: await checkLocationEnabled(),
+  });
+}
 
 export function trackFavorite(merchant: MerchantRecord, isFavorite: boolean) {
   const { merchantId, name, city, district, cuisine, allowcashlesstransaction, ispartner, category } = getNavigationParam(merchant);

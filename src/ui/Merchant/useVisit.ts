@@ -1,13 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { PermissionStatus } from '@/model/app/permission';
 import { getMenu } from '@/model/merchant/menu';
 import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { afterTransition } from '@/platform/afterTransition';
 import { useGetUser } from '@/store/account/auth';
-import { useLocationPermission } from '@/store/app/appScreen';
+import { usePosition } from '@/store/address/address';
 import { useDispatch } from '@/store/hooks';
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
@@ -17,7 +16,7 @@ import { useOpenDish } from './useOpenDish';
 type Params = RouteParams['Merchant'];
 
 /** Loads a merchant for as long as its page is open, and does what belongs to coming and going. */
-export function useVisit(params: Params, previousScreen?: string) {
+export function useVisit(params: Params) {
   const { merchantId } = params;
   const dispatch = useDispatch();
   const { merchant, isFavorite, isLoading, error } = useMerchantVisit(merchantId);
@@ -41,6 +40,17 @@ export function useVisit(params: Params, previousScreen?: string) {
   });
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
 
+  // From another address it is nearer or farther, or out of reach.
+  const position = usePosition();
+  const isFocused = useIsFocused();
+  const askedFrom = useRef(position);
+  const follow = useEffectEvent(() => {
+    if (askedFrom.current !== position) refresh();
+    askedFrom.current = position;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an address that is chosen over the page counts when the page is back.
+  useEffect(() => (isFocused ? follow() : undefined), [isFocused, position]);
+
   useEffect(() => {
     afterTransition(() => trackVisit(merchantId));
     return () =>
@@ -50,7 +60,7 @@ export function useVisit(params: Params, previousScreen?: string) {
       });
   }, [dispatch, merchantId]);
 
-  useArrival(merchant, params, previousScreen);
+  useArrival(merchant, params);
   useWantedDish(merchant, params);
   return {
     merchant,
@@ -64,15 +74,14 @@ export function useVisit(params: Params, previousScreen?: string) {
 }
 
 /** What happens once, when the merchant is there for the first time. */
-function useArrival(merchant: MerchantRecord | null, params: Params, previousScreen?: string) {
+function useArrival(merchant: MerchantRecord | null, params: Params) {
   const dispatch = useDispatch();
-  const location = useLocationPermission() === PermissionStatus.AUTHORIZED;
   const hasArrived = useRef(false);
 
   const arrive = useEffectEvent((arrived: MerchantRecord) => {
     if (hasArrived.current) return;
     hasArrived.current = true;
-    if (!params.isRecommendMerchant) trackArrival(arrived, { params, previousScreen, location });
+    if (!params.isRecommendMerchant) void trackArrival(arrived, params);
     if (params.isPickupType && arrived.allowSelfPickup) {
       dispatch(setDeliveryType({ merchantId: arrived.id, deliveryType: DeliveryType.SELF_PICKUP }));
     }

@@ -3,13 +3,18 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
+import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
+import type { PictureName } from '@/ui/commons/pictures/scenes';
 import { Text } from '@/ui/commons/Text';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 
 const DURATION = 2000;
+
+/** The pictures stand at parts of the screen's height, and are as large as the room between them. */
+const SCALE = DeviceInitialHeight / 812;
 
 /** A moment of joy on the way home. */
 export function JoiningScreen() {
@@ -26,19 +31,27 @@ export function JoiningScreen() {
   const move = (distance: number) => ({ transform: [{ translateX: drift.interpolate({ inputRange: [0, 1], outputRange: [0, distance] }) }] });
   return (
     <View MINT_400 style={styles.screen}>
-      <Picture name="img_register_success" width={375} style={styles.success} />
+      <Picture name="img_register_success" width={375 * SCALE} style={styles.success} />
       <Text tormaBold GREY_950 style={styles.words}>
         {translate('join_welcome')}
       </Text>
       <Animated.View style={[styles.upperRow, move(80)]}>
-        <Picture name="img_foods_row_1" width={491} />
+        <Foods name="img_foods_row_1" width={491} />
       </Animated.View>
       <Animated.View style={[styles.lowerRow, move(-180)]}>
-        <Picture name="img_foods_row_2" width={609} />
+        <Foods name="img_foods_row_2" width={609} />
       </Animated.View>
     </View>
   );
 }
+
+/** Twice in a row, so that a screen that is wide for its height isn't left empty at the end. */
+const Foods = ({ name, width }: { readonly name: PictureName; readonly width: number }) => (
+  <View style={styles.foods}>
+    <Picture name={name} width={width * SCALE} />
+    <Picture name={name} width={width * SCALE} />
+  </View>
+);
 
 function goHome() {
   NavigationService.reset(RouteName.Home);
@@ -50,5 +63,6 @@ const styles = StyleSheet.create({
   success: { position: 'absolute', top: '10.4%', alignSelf: 'center' },
   words: { position: 'absolute', top: '48.8%', left: 0, right: 0, textAlign: 'center', fontSize: 28, lineHeight: 38 },
   upperRow: { position: 'absolute', top: '62.2%', left: -100 },
+  foods: { flexDirection: 'row' },
   lowerRow: { position: 'absolute', top: '77%' },
 });

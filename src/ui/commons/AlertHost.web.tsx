@@ -1,7 +1,8 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { type AlertOptions, alerts } from '@/platform/alert';
+import { alerts } from '@/platform/alert';
+import type { AlertOptions } from '@/platform/alertOptions';
 import { Text } from './Text';
 import { ColorPalette } from './theme';
 import { View } from './View';
@@ -26,6 +27,8 @@ function AlertDialog({
   useEffect(() => {
     const opener = document.activeElement;
     dialog.current?.showModal();
+    // Else the browser frames its first button, before anybody has touched a key.
+    dialog.current?.focus();
     // While it appears it takes no press, so that a double tap can't answer the next alert too.
     dialog.current?.animate([{ opacity: 0, pointerEvents: 'none' }, { pointerEvents: 'none' }], { duration: FADE, easing: 'ease-out' });
     dialog.current?.firstElementChild?.animate([{ transform: 'scale(1.12)' }, {}], { duration: FADE, easing: 'ease-out' });
@@ -50,6 +53,7 @@ function AlertDialog({
     <dialog
       ref={dialog}
       role="alertdialog"
+      tabIndex={-1}
       aria-label={title || message}
       aria-describedby="alert-message"
       style={backdrop}

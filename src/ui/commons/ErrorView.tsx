@@ -82,7 +82,7 @@ function useRetryOnReturn(isConnected: boolean, isOn: boolean, retry?: () => voi
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, alignItems: 'center' },
+  area: { flex: 1, alignItems: 'center', paddingBottom: 16 },
   space: { height: '34.8%', flexShrink: 1 },
   title: { marginTop: 16, marginHorizontal: 20, textAlign: 'center' },
   detail: { marginTop: 8, marginHorizontal: 20, textAlign: 'center' },

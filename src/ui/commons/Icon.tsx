@@ -25,7 +25,7 @@ export type IconProps = DrawingProps & {
   readonly onPress?: () => void;
   readonly disabled?: boolean;
   readonly noPadding?: boolean;
-  readonly hitSlop?: Insets;
+  readonly hitSlop?: Insets | number;
   /** The style of the outer element: the button where there is one. */
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly testID?: string;

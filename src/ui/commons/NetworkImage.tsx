@@ -62,6 +62,7 @@ function Loading({ uri, resizeMode, retry, placeholder }: LoadingProps) {
         <Image
           key={reloads}
           source={uri}
+          accessibilityLabel=""
           contentFit={resizeMode}
           transition={150}
           onLoad={() => Animated.timing(cover, { toValue: 0, duration: 150, useNativeDriver }).start()}

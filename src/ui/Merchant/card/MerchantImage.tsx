@@ -19,7 +19,16 @@ export function MerchantImage({ uri, type = 'large', resizeMode = 'contain', sty
   const [loadedUri, setLoadedUri] = useState<string>();
   return (
     <LogoPlaceholder type={type} placeholderHidden={Boolean(uri) && uri === loadedUri} containerStyle={[styles.area, style]}>
-      {uri ? <Image source={uri} contentFit={resizeMode} transition={150} onLoad={() => setLoadedUri(uri)} style={StyleSheet.absoluteFill} /> : null}
+      {uri ? (
+        <Image
+          source={uri}
+          accessibilityLabel=""
+          contentFit={resizeMode}
+          transition={150}
+          onLoad={() => setLoadedUri(uri)}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
       {children}
     </LogoPlaceholder>
   );

@@ -32,6 +32,7 @@ export type MerchantCardData = Pick<MerchantDoc, 'id' | 'name'> &
       | 'rating'
       | 'isPartner'
       | 'isAvailable'
+      | 'isLegacyAvailable'
       | 'checkAvailability'
       | 'pauseCanOrderTime'
       | 'weeklySchedule'
@@ -64,7 +65,7 @@ export function MerchantListItem<Data extends MerchantCardData>({ data, highligh
   return (
     <NcrItem impressionUrl={data.impressionUrl} clickUrl={data.clickUrl} disabled={!isSponsored} onPress={open} style={styles.card}>
       <MerchantImage uri={thumbnailImageUrl ?? imageUrl} type="small" style={styles.picture}>
-        <MerchantClosedTimeOverlay merchant={data} />
+        <MerchantClosedTimeOverlay merchant={{ ...data, isAvailable: data.isLegacyAvailable ?? data.isAvailable }} />
       </MerchantImage>
       <View style={styles.texts}>
         <MerchantName merchant={data} highlightText={highlightText} />

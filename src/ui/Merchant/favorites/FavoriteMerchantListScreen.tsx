@@ -64,6 +64,7 @@ function Favorite({ merchant }: { readonly merchant: MerchantDoc }) {
         height={22}
         fill={ColorPalette.RED_400}
         noPadding
+        hitSlop={6}
         testID="nav_favorite"
         onPress={remove}
         containerStyle={styles.heart}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { afterTransition } from '@/platform/afterTransition';
 import { useGetUser } from '@/store/account/auth';
+import { usePosition } from '@/store/address/address';
 import { useDispatch } from '@/store/hooks';
 import { getFavoriteMerchants, getMoreFavoriteMerchants, resetFavoriteMerchants } from '@/store/merchant/actions';
 import { useFavoriteMerchantListScreen, useFavoriteMerchants } from '@/store/merchant/favoriteMerchantListScreen';
@@ -11,17 +12,20 @@ export function useFavorites() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const userId = useGetUser()?.id;
+  const { latitude, longitude } = usePosition() ?? {};
+  // The answer depends on who asks, and from where. Who isn't signed in is sent to the login once.
+  const asker = userId ? `${userId} ${latitude} ${longitude}` : '';
   const { isDataChange, isMoreLoading, canLoadMore, ...state } = useFavoriteMerchantListScreen();
   const merchants = useFavoriteMerchants();
   const load = () => dispatch(getFavoriteMerchants.request());
 
-  const askedFor = useRef<string | null>(null);
-  const renew = useEffectEvent((id = '') => {
-    if (askedFor.current === id && !isDataChange) return;
-    askedFor.current = id;
+  const answeredTo = useRef<string | null>(null);
+  const renew = useEffectEvent((next: string) => {
+    if (answeredTo.current === next && !isDataChange) return;
+    answeredTo.current = next;
     load();
   });
-  useEffect(() => (isFocused ? afterTransition(() => renew(userId)) : undefined), [isFocused, userId]);
+  useEffect(() => (isFocused ? afterTransition(() => renew(asker)) : undefined), [isFocused, asker]);
   useEffect(() => () => void dispatch(resetFavoriteMerchants()), [dispatch]);
 
   return {

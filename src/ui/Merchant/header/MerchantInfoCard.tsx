@@ -17,14 +17,15 @@ const BUTTON_SIZE = 32;
 /** A merchant's name and whereabouts. All of it leads to the merchant's address and hours. */
 export function MerchantInfoCard({ merchant }: { readonly merchant: MerchantRecord }) {
   const { id, name, isPartner, deliveryDistance, address } = merchant;
-  const distance = getDistanceText(deliveryDistance);
-  const whereabouts = ` ∙\u00a0${capitalizeWords(address)}`;
+  // Nobody knows how far it is to no address.
+  const distance = deliveryDistance ? getDistanceText(deliveryDistance) : '';
+  const whereabouts = (distance && ' ∙\u00a0') + capitalizeWords(address);
   const open = () => NavigationService.navigate('MerchantInformation', { merchantId: id });
   return (
     <Pressable accessible={false} onPress={open}>
       <View WHITE style={styles.card}>
         {isPartner && <PartnerLabel />}
-        <Text title1Bold GREY_950 selectable numberOfLines={3} style={styles.text} testID={name}>
+        <Text title1Bold GREY_950 role="heading" selectable numberOfLines={3} style={styles.text} testID={name}>
           {name}
         </Text>
         <Text captionReg GREY_600 numberOfLines={1} style={[styles.text, styles.whereabouts]} testID={distance + whereabouts}>
@@ -35,7 +36,7 @@ export function MerchantInfoCard({ merchant }: { readonly merchant: MerchantReco
         </Text>
         <MerchantOpeningStatus merchant={merchant} />
       </View>
-      <Touchable WHITE accessibilityLabel={translate('title.merchant_information')} onPress={open} style={styles.button}>
+      <Touchable WHITE hitSlop={6} accessibilityLabel={translate('title.merchant_information')} onPress={open} style={styles.button}>
         <Icon name="Info" width={21} height={21} fill={ColorPalette.GREY_950} />
       </Touchable>
     </Pressable>

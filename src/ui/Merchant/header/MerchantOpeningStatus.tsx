@@ -3,10 +3,11 @@ import { getOpeningNote } from '@/model/merchant/availability';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { IMerchantOpenHourDisplayType } from '@/model/merchant/openingHours';
 import { Text } from '@/ui/commons/Text';
+import { useNow } from '@/ui/commons/useNow';
 
 /** Says so when a merchant is closed, or about to close or to open. */
 export function MerchantOpeningStatus({ merchant }: { readonly merchant: MerchantRecord }) {
-  const note = getOpeningNote(merchant, new Date());
+  const note = getOpeningNote(merchant, useNow());
   if (!note) return null;
   const { type, text, time } = note;
   const { CLOSED, OPENING_SOON, TEMPORARY } = IMerchantOpenHourDisplayType;

@@ -5,12 +5,10 @@ import { useCampaigns, useMerchantCoupons, useMerchantInfo } from '@/store/merch
 import { View } from '@/ui/commons/View';
 import { DeliveryInfo } from '@/ui/Merchant/menu/DeliveryInfo';
 import { DiscountOfferInfo } from '@/ui/Merchant/menu/DiscountOfferInfo';
+import { COVER_OVERLAP } from '@/ui/Merchant/menu/layout';
 import { HighlightReasonTags } from '@/ui/Merchant/rating/HighlightReasonTags';
 import { MerchantRatingSummary } from '@/ui/Merchant/rating/MerchantRatingSummary';
 import { MerchantInfoCard } from './MerchantInfoCard';
-
-/** How much of the header lies over the merchant's cover picture. */
-const COVER_OVERLAP = 56;
 
 /** What one should know of a merchant before its menu. */
 export function MerchantProfile({ merchantId }: { readonly merchantId: string }) {

@@ -3,6 +3,7 @@ import { translate } from '@/i18n/translate';
 import type { MerchantRecord, OpeningSlot } from '@/model/merchant/merchant';
 import { getOpeningHoursInfoForDisplay } from '@/model/merchant/openingHours';
 import { Text } from '@/ui/commons/Text';
+import { useNow } from '@/ui/commons/useNow';
 import { View } from '@/ui/commons/View';
 import { toHourText } from '@/utils/date';
 
@@ -10,7 +11,7 @@ const dayNames = ['week.0', 'week.1', 'week.2', 'week.3', 'week.4', 'week.5', 'w
 
 /** This week's hours, a line for each day; today stands out. */
 export function OpeningHours({ merchant }: { readonly merchant: MerchantRecord }) {
-  const week = getOpeningHoursInfoForDisplay(merchant, new Date());
+  const week = getOpeningHoursInfoForDisplay(merchant, useNow());
   return week.map(({ hours, isToday, isTemp }, day) => {
     const name = dayNames[day];
     return (

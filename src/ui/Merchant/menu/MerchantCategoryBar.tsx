@@ -97,7 +97,7 @@ export function MerchantCategoryBar({ ref, groups, isExpanded, onExpand, onPress
 const styles = StyleSheet.create({
   area: Shadows.type2,
   bar: { height: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  line: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: MARGIN / 2 },
+  line: { height: BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: MARGIN / 2 },
   title: { flex: 1, paddingHorizontal: 16 },
   toggle: { width: BAR_HEIGHT, height: BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   grid: { maxHeight: DeviceInitialHeight / 2 },

@@ -51,13 +51,11 @@ export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavori
   );
 }
 
-const hitSlop = { top: 6, right: 6, bottom: 6, left: 6 };
-
-const RoundButton = (icon: IconProps) => <Icon fill={ColorPalette.WHITE} noPadding hitSlop={hitSlop} {...icon} containerStyle={styles.button} />;
+const RoundButton = (icon: IconProps) => <Icon fill={ColorPalette.WHITE} noPadding hitSlop={6} {...icon} containerStyle={styles.button} />;
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
-  row: { paddingHorizontal: 8, pointerEvents: 'box-none' },
+  row: { paddingHorizontal: 10, pointerEvents: 'box-none' },
   button: {
     width: 32,
     height: 32,

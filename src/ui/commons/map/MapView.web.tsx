@@ -1,6 +1,7 @@
 import type { CircleMarker, LatLng, Map as LeafletMap } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
 import type { Region } from '@/model/map';
 import { build } from '@/platform/build';
 import { openOutside } from '@/platform/links';
@@ -53,7 +54,7 @@ export function MapView({ ref, initialRegion, showsUserLocation = false, onTouch
       <style href="map" precedence="default">
         {layers}
       </style>
-      <div ref={area} onPointerDown={onTouchStart} style={mapStyle} />
+      <div ref={area} role="application" aria-label={translate('icon.map')} onPointerDown={onTouchStart} style={mapStyle} />
       <Text overline1Reg GREY_700 role="link" onPress={() => void openOutside('https://www.openstreetmap.org/copyright')} style={styles.credit}>
         © OpenStreetMap
       </Text>
