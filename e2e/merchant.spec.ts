@@ -40,7 +40,10 @@ test('a merchant opened from another shows its own menu, and says so when it has
   await desk('network', 'failingPath', 'stores/che-moi');
   await desk('network', 'failure', '500');
   await open('che-moi');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toBeVisible();
+  await page.goBack();
+  await alert.getByRole('button').click();
   await desk('network', 'failure', 'none');
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByText('Chè Mợi', { exact: true }).last()).toBeVisible();
@@ -85,4 +88,22 @@ test('home asks for an address only once it is in front', async ({ page, desk })
   await expect(question).toBeHidden();
   await page.goBack();
   await expect(question).toBeVisible();
+});
+
+test('the way back is that of the screen in front', async ({ page, desk, baseURL }) => {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').click();
+  await page.getByTestId('button_search').click();
+  const search = page.getByPlaceholder('Search the menu');
+  await expect(search).toBeVisible();
+
+  await desk('phone', 'link', `zorbin://web/${baseURL}/pages/help`);
+  await desk('phone', 'openLink');
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'How can we help?' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await expect(search).toBeVisible();
+  await page.goBack();
+  await expect(search).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './test';
 
 test.beforeEach(async ({ page }) => {
@@ -37,3 +38,18 @@ test('the service’s page talks with the app, and nobody else’s does', async 
   await page.getByRole('button', { name: 'Somebody else’s' }).click();
   await expect(frame.locator('#customer')).toHaveText('"nothing"');
 });
+
+const ways = {
+  'a customer': (form: Locator) => form.getByRole('button', { name: 'Sign up' }).click(),
+  'the page itself': (form: Locator) => form.evaluate((element: HTMLFormElement) => element.submit()),
+};
+for (const [who, send] of Object.entries(ways)) {
+  test(`the app learns that a form was sent by ${who}`, async ({ page }) => {
+    await page.getByRole('button', { name: 'A form' }).click();
+    const form = page.frameLocator('iframe').locator('form');
+    await form.getByLabel('Company').fill('Pho');
+    await form.getByLabel('Phone').fill('0901234567');
+    await send(form);
+    await expect(page.getByRole('alert')).toContainText('formResponse?company=Pho');
+  });
+}

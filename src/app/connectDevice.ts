@@ -62,6 +62,7 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
       dispatch(handleAppStateChange({ currentAppState: appState, nextAppState: next }));
       appState = next;
     }),
+    // What changed elsewhere is looked up as at the first sight of the app.
     watchPermission('location', () => dispatch(handleAppStateChange({ currentAppState: 'unknown', nextAppState: 'active' }))),
     onLowMemory(() => {
       captureMessage('Low Memory');

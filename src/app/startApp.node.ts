@@ -9,18 +9,28 @@ import type { RouteName } from '@/navigation/routes';
 import { fake as alerts } from '@/platform/alert';
 import { apiHostConfig } from '@/platform/apiHost';
 import { fake as appState } from '@/platform/appState';
+import { fake as backButton } from '@/platform/backButton';
 import { build } from '@/platform/build';
 import { fake as crashReports } from '@/platform/crashReports';
 import { fake as dialogs } from '@/platform/dialog';
 import { fake as links } from '@/platform/links';
+import { fake as locale } from '@/platform/locale';
+import { fake as location } from '@/platform/location';
 import { fake as permissions } from '@/platform/permissions';
+import { fake as pushes } from '@/platform/push';
 import { fake as secureStore } from '@/platform/secureStore';
+import { fake as shares } from '@/platform/share';
+import { fake as sounds } from '@/platform/sound';
+import { fake as splash } from '@/platform/splash';
+import { fake as statusBar } from '@/platform/statusBar';
 import { fake as storage } from '@/platform/storage';
+import { fake as toasts } from '@/platform/toast';
+import { fake as updates } from '@/platform/updates';
 import { fake as vendors } from '@/platform/vendors';
 import { getCredentialsSuccess } from '@/store/account/actions';
 import { openSession } from '../../service/account';
 import { getSleepingCount } from '../../service/clock';
-import { resetService } from '../../service/desk';
+import { network, resetService } from '../../service/desk';
 import { createServer } from '../../service/server';
 
 type Options = {
@@ -31,6 +41,36 @@ type Options = {
 };
 
 type Type<Taken extends Action> = { readonly type: string; readonly match?: (action: Action) => action is Taken };
+
+function copy(value: unknown) {
+  if (Array.isArray(value)) return [...value];
+  if (value instanceof Map) return new Map(value);
+  return typeof value === 'object' && value !== null ? { ...value } : value;
+}
+const copyFields = (record: object) => Object.fromEntries(Object.entries(record).map(([name, value]) => [name, copy(value)]));
+
+/** What tests steer and see of the phone. Each test finds it as it was at first. */
+const fakes = [
+  alerts,
+  appState,
+  backButton,
+  crashReports,
+  dialogs,
+  links,
+  locale,
+  location,
+  permissions,
+  pushes,
+  secureStore,
+  shares,
+  sounds,
+  splash,
+  statusBar,
+  storage,
+  toasts,
+  updates,
+  vendors,
+].map((fake) => ({ fake, start: copyFields(fake) }));
 
 const realSetTimeout = globalThis.setTimeout;
 const realFetch = globalThis.fetch;
@@ -43,17 +83,7 @@ const nextTurn = () => new Promise(setImmediate);
 export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Options = {}) {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'], now: new Date(at) });
   resetService();
-  storage.texts.clear();
-  storage.isFull = false;
-  appState.state = 'active';
-  secureStore.secret = null;
-  alerts.shown.length = 0;
-  dialogs.shown.length = 0;
-  crashReports.exceptions.length = 0;
-  links.opened.length = 0;
-  links.initialUrl = null;
-  permissions.statuses = { location: 'granted', notifications: 'granted', tracking: 'unavailable' };
-  vendors.calls.length = 0;
+  for (const { fake, start } of fakes) Object.assign(fake, copyFields(start));
 
   const server = await createServer();
   build.apiUrl = await server.listen({ port: 0, host: '127.0.0.1' });
@@ -157,7 +187,10 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     store = await createStore([observer]);
   }
 
+  /** How many requests went to addresses with this end. */
+  const countRequests = (end: string) => network.state.log.filter(({ path }) => path.endsWith(end)).length;
+
   const dispatch = (action: Action) => store.dispatch(action);
   if (userId) dispatch(getCredentialsSuccess(openSession(userId)));
-  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, actions, moves, arriveAt };
+  return { dispatch, getState: () => store.getState(), next, skip, settle, launch, restart, countRequests, actions, moves, arriveAt };
 }

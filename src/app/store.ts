@@ -1,6 +1,6 @@
 import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { connectOutside } from '@/app/outside';
+import { connectOutside } from '@/app/connectOutside';
 import { loadState, persistStore } from '@/effects/persistence';
 import { rootSaga } from '@/effects/rootSaga';
 import { connectNavigation } from '@/navigation/connection';

@@ -20,8 +20,6 @@ import { changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
 import { account } from '../../service/account';
 import { network } from '../../service/desk';
 
-const countRequests = (end: string) => network.state.log.filter(({ path }) => path.endsWith(end)).length;
-
 /** An hour later no access token is good any more. */
 const HOUR = 3600_000;
 
@@ -91,7 +89,7 @@ describe('an access token that has run out', () => {
     expect((await app.next(getMe.failure)).payload).toBe(AuthError.TOKEN_EXPIRED);
 
     await app.skip(1000);
-    expect(countRequests('/token')).toBe(1);
+    expect(app.countRequests('/token')).toBe(1);
     await app.skip(HOUR);
     app.dispatch(getMe.request());
     await app.skip(1000);

@@ -23,9 +23,11 @@ import { placesAutoComplete, placeWithId } from '@/platform/places';
 import { addressService } from '@/services/AddressService';
 import {
   addUserAddress,
+  type ChosenPrediction,
   deleteUserAddress,
   getPlaceDetail,
   getPlaces,
+  type PlaceSearch,
   setUserAddressProperties,
   updateUserAddress,
   updateUserExistedAddress,
@@ -46,13 +48,11 @@ export function* addressWatcher() {
   yield* latest(setUserAddressProperties, describeAddress);
 }
 
-type Question<Action extends { readonly request: (question: never) => unknown }> = Parameters<Action['request']>[0];
-
-function* searchPlaces({ location, keyword }: Question<typeof getPlaces>) {
+function* searchPlaces({ location, keyword }: PlaceSearch) {
   return keyword === '' ? [] : yield* apiCall(placesAutoComplete, location, keyword);
 }
 
-function* findPlace({ placeId, mainAddress, secondaryAddress }: Question<typeof getPlaceDetail>) {
+function* findPlace({ placeId, mainAddress, secondaryAddress }: ChosenPrediction) {
   try {
     const { formatted_address, geometry } = yield* apiCall(placeWithId, placeId);
     const place: PlaceDetail = { mainAddress, secondaryAddress: withoutPlaceName(formatted_address || secondaryAddress, mainAddress), geometry };

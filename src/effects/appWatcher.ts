@@ -3,7 +3,7 @@ import { followAddress, refreshForAddress, voteForArea } from '@/effects/app/add
 import { followAppState, reportDevice } from '@/effects/app/appState';
 import { checkPaymentMethod, checkServiceAvailability, getConfigs, loadSearchSuggestions } from '@/effects/app/configs';
 import { sendTrackingEvents } from '@/effects/app/events';
-import { finishOnboarding, prepareLaunch, startApp } from '@/effects/app/launch';
+import { finishOnboarding, launch, prepareLaunch } from '@/effects/app/launch';
 import { finishReminders, leaveOnboarding, requestNotifications, requestTracking, requireLocation } from '@/effects/app/permissions';
 import { every, latest, leading } from '@/effects/watch';
 import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
@@ -36,7 +36,7 @@ import {
 export function* appWatcher() {
   yield* latest(checkDeviceId, reportDevice);
   yield* latest(setI18nConfig, applyI18nConfig);
-  yield* latest(readyToLaunch, startApp);
+  yield* latest(readyToLaunch, launch);
   yield* latest(updateAddress, followAddress);
   yield* latest(setRemoteConfigs, checkPaymentMethod);
   yield* latest(requestNewArea, voteForArea);

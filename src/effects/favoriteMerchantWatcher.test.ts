@@ -44,7 +44,6 @@ test('a removed favourite is hidden at once, and comes back by the button of the
   app.dispatch(getMerchant.request('pho-hai-ba'));
   app.dispatch(getFavoriteMerchants.request());
   await app.settle();
-  toasts.shown.length = 0;
 
   app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'pho-hai-ba', isFavorite: false, canUndo: true }));
   expect(getNames()).toEqual(['Trà Sữa Mây', 'Cơm Tấm Cô Út']);
@@ -64,7 +63,6 @@ test('a removal that the service refuses brings the entry back, and says why', a
   app.dispatch(getFavoriteMerchants.request());
   await app.next(getFavoriteMerchants.success);
   merchant.state.refusesFavorites = true;
-  toasts.shown.length = 0;
   app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'tra-sua-may', isFavorite: false }));
   await app.next(requestSetFavoriteMerchant.failure);
 

@@ -3,7 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { latest, latestPer } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
-import { type ApiErrorBody, getErrorMessage } from '@/model/errors';
+import { getErrorMessage, toFailure } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { alert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
@@ -47,9 +47,8 @@ function* changeFavorite({ merchantId, isFavorite, canUndo }: FavoriteChange) {
     const answer = yield* apiCall(change, userId, merchantId);
     if (answer?.result !== 'success') throw 'Not changed';
   } catch (error) {
-    const answer = error as ApiErrorBody;
-    if (answer.status)
-      void alert({ message: getErrorMessage(answer) ?? translate('alert.message.error'), buttons: [{ text: translate('alert.button.ok') }] });
+    const failure = toFailure(error);
+    if (typeof failure === 'object' && failure.status) void alert({ message: getErrorMessage(failure) ?? translate('alert.message.error') });
     throw error;
   }
   if (isFavorite) showToast(translate('title.add_success'), TOAST_DURATION, toastPlace);

@@ -5,9 +5,9 @@ import { alert } from '@/platform/alert';
 /** Tells the customer that the connection or the app itself has failed. A refusal of the service is left to the caller: false. */
 export function handleCommonError(error: unknown) {
   if (error === CommonError.SESSION_ENDED || error === CommonError.CANCELLED) return true;
-  if (error === CommonError.NETWORK_FAILED) alert({ message: translate('internet_disconnected') });
+  if (error === CommonError.NETWORK_FAILED) void alert({ message: translate('internet_disconnected') });
   else if (typeof error === 'string' || error instanceof Error) {
-    alert({ title: translate('common.error_title'), message: translate('common.error_message') });
+    void alert({ title: translate('common.error_title'), message: translate('common.error_message') });
   } else return false;
   return true;
 }

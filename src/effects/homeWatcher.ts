@@ -1,4 +1,4 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, fork, put, select, take } from 'typed-redux-saga';
 import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
 import { landWithPosition } from '@/effects/app/position';
 import { latest } from '@/effects/watch';
@@ -6,7 +6,13 @@ import { PermissionStatus } from '@/model/app/permission';
 import { configPushNotification } from '@/navigation/NotificationService';
 import { sendEvent } from '@/platform/analytics';
 import { selectIsSetCoordinates } from '@/store/address/address';
-import { checkIDFAPermission, checkLocationPermission, requestNotificationPermission, setLocationPermission } from '@/store/app/actions';
+import {
+  checkIDFAPermission,
+  checkLocationPermission,
+  requestNotificationPermission,
+  setLocationPermission,
+  setNotificationPermission,
+} from '@/store/app/actions';
 import {
   selectHasAskedLocationPermission,
   selectHasAskedNotificationPermission,
@@ -20,6 +26,7 @@ const { AUTHORIZED, UNDETERMINED } = PermissionStatus;
 
 export function* homeWatcher() {
   yield* latest(handleHomeLanding, land);
+  // Before home stands it can't begin anew.
   yield* take(handleHomeLanding);
   yield* latest(setLocationPermission, landWithPosition);
 }
@@ -27,8 +34,8 @@ export function* homeWatcher() {
 /** Asks for what the customer hasn't been asked yet, and finds out where to deliver. */
 function* land() {
   const notifications = yield* select(selectNotificationPermission);
-  if (notifications === AUTHORIZED) yield* call(configPushNotification);
-  else if (!(yield* select(selectHasAskedNotificationPermission))) yield* put(requestNotificationPermission());
+  yield* fork(letPushesIn);
+  if (notifications !== AUTHORIZED && !(yield* select(selectHasAskedNotificationPermission))) yield* put(requestNotificationPermission());
   if (isIOS) yield* put(checkIDFAPermission());
 
   const location = yield* select(selectLocationPermission);
@@ -37,4 +44,10 @@ function* land() {
 
   yield* setInitialDeliveryAddress();
   if (!(yield* select(selectIsSetCoordinates))) yield* put(getHome.failure('Failed to Load location', true));
+}
+
+/** At once, or as soon as the customer allows them. */
+function* letPushesIn() {
+  while ((yield* select(selectNotificationPermission)) !== AUTHORIZED) yield* take(setNotificationPermission.type);
+  yield* call(configPushNotification);
 }

@@ -39,6 +39,12 @@ test('merchants come nearest first, and go with the address', async () => {
   await app.next(getNearbyMerchants.failure);
   expect(app.getState().nearbyMerchants).toMatchObject({ merchants: payload.docs, nextPage: 2 });
 
+  // One that has moved on between two pages comes twice.
+  const nextPage = { position: DEFAULT_LOCATION, page: 2 };
+  app.dispatch(getNearbyMerchants.request(nextPage));
+  app.dispatch(getNearbyMerchants.success({ ...payload, page: 2, docs: payload.docs.slice(-1) }, nextPage));
+  expect(app.getState().nearbyMerchants.merchants).toEqual(payload.docs);
+
   app.dispatch(getNearbyMerchants.request({ position: { latitude: 10.7738, longitude: 106.7036 }, page: 1 }));
   expect(app.getState().nearbyMerchants).toMatchObject({ merchants: [], isLoading: true });
 });

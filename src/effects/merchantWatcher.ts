@@ -1,12 +1,12 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { every, latest, latestPer } from '@/effects/watch';
-import type { Coordinates } from '@/model/coordinates';
 import { type MerchantSearchPage, merchantDefaults } from '@/model/merchant/merchant';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
 import { SearchTargetType, SubHomeType } from '@/model/search/searchTarget';
-import { FbStandardEventNames, sendEvent, sendFbStandardEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/analytics';
+import { FbStandardEventNames, sendFbStandardEvent } from '@/platform/salesEvents';
 import { merchantService } from '@/services/MerchantService';
 import { selectPosition } from '@/store/address/address';
 import { fetchRemoteConfigSuccess } from '@/store/app/actions';
@@ -17,6 +17,7 @@ import {
   getMerchantPromo,
   getNearbyMerchants,
   type MerchantSearch,
+  type NearbySearch,
   type SuggestionSearch,
   searchAutoMerchant,
   searchMerchant,
@@ -38,7 +39,7 @@ export function* merchantWatcher() {
   yield* every(fetchRemoteConfigSuccess, chooseDefaults);
 }
 
-function* loadNearbyMerchants({ position, page }: { position: Coordinates; page: number }) {
+function* loadNearbyMerchants({ position, page }: NearbySearch) {
   return yield* apiCall(merchantService.getNearbyMerchants, position, page);
 }
 

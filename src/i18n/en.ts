@@ -1413,11 +1413,13 @@ export const en = {
   'country.KR': 'Korea',
   'icon.add_favorite': 'Save to favorites',
   'icon.back': 'Back',
+  'icon.help': 'Explain',
   'icon.map': 'Map',
   'icon.remove_favorite': 'Remove from favorites',
   'icon.search': 'Search',
   'icon.share': 'Share',
   'video.pause': 'Pause',
   'video.play': 'Play',
+  'video.position': 'Position',
   'video.sound': 'Sound',
 } as const;

@@ -1413,11 +1413,13 @@ export const vi = {
   'country.KR': 'Hàn Quốc',
   'icon.add_favorite': 'Lưu vào yêu thích',
   'icon.back': 'Quay lại',
+  'icon.help': 'Giải thích',
   'icon.map': 'Bản đồ',
   'icon.remove_favorite': 'Bỏ khỏi yêu thích',
   'icon.search': 'Tìm kiếm',
   'icon.share': 'Chia sẻ',
   'video.pause': 'Tạm dừng',
   'video.play': 'Phát',
+  'video.position': 'Vị trí đang phát',
   'video.sound': 'Âm thanh',
 } as const;

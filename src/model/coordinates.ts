@@ -6,5 +6,8 @@ export const DEFAULT_LOCATION: Coordinates = { latitude: 10.7668822, longitude: 
 /** The form of query parameters: longitude first. */
 export const toQueryCoordinates = ({ latitude, longitude }: Coordinates) => `${longitude},${latitude}`;
 
+/** The place that a request is about, if one is known. */
+export const atPlace = (position?: Coordinates) => ({ coordinates: position && toQueryCoordinates(position) });
+
 /** Vietnam lies north and east of nought: a nought or less is a missing value. */
 export const isValidCoordinates = (latitude?: number | null, longitude?: number | null) => Number(latitude) > 0 && Number(longitude) > 0;

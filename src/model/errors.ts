@@ -28,7 +28,7 @@ export type ApiErrorBody = {
   readonly errors?: readonly { readonly code?: string | number; readonly message?: string; readonly parameter?: string }[];
 };
 
-/** What a failure action carries: one of the constants above, or the service's own body. */
+/** What a failure action carries: one of the constants above, a text for the customer, or the service's own body. */
 export type Failure = string | ApiErrorBody;
 
 export function toFailure(error: unknown): Failure {

@@ -6,5 +6,11 @@ export type Page<Doc> = {
   readonly total: number;
 };
 
+/** The first entry stays when a later page brings it again: what a list holds may move on between two requests. */
+export function appendPage<Doc extends { readonly id: string }>(docs: readonly Doc[], more: readonly Doc[]) {
+  const known = new Set(docs.map(({ id }) => id));
+  return [...docs, ...more.filter(({ id }) => !known.has(id))];
+}
+
 /** How much of a long list is asked for at once, where the app decides. */
 export const PAGE_LIMIT = 20;

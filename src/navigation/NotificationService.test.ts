@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import type { PushData } from '@/model/app/push';
+import { fake as permissions } from '@/platform/permissions';
 import { fake as push } from '@/platform/push';
 import { handleHomeLanding } from '@/store/home/actions';
 
@@ -44,4 +45,15 @@ test.each<[data: PushData, received: object[], opened: object[]]>([
   push.open(data);
   await app.settle();
   expect(getNews()).toMatchObject(opened);
+});
+
+test('pushes come in as soon as the customer allows them', async () => {
+  const app = await startApp();
+  permissions.statuses.notifications = 'denied';
+  await app.launch();
+  app.dispatch(handleHomeLanding());
+  await app.settle();
+  push.open({ uri: 'zorbin://orders/12' });
+  await app.settle();
+  expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'OrderStatus' } });
 });

@@ -55,7 +55,7 @@ export const addCoordinatesToLink = (url: string, position?: Coordinates) =>
   changeEach(url, (link) => {
     const [base, parameters] = splitQuery(link);
     if (parameters.get('coordinates') !== '{{coordinates}}') return link;
-    if (isValidCoordinates(position?.latitude, position?.longitude)) parameters.set('coordinates', toQueryCoordinates(position as Coordinates));
+    if (position && isValidCoordinates(position.latitude, position.longitude)) parameters.set('coordinates', toQueryCoordinates(position));
     else parameters.delete('coordinates');
     return joinQuery(base, parameters);
   });

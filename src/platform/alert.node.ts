@@ -1,6 +1,4 @@
-import type { AlertOptions } from './alert.web';
-
-export type { AlertButton, AlertOptions } from './alert.web';
+import type { AlertOptions } from './alertOptions';
 
 /** Steers and watches alerts in a test. */
 export const fake = {

@@ -1,14 +1,6 @@
 import { Alert } from 'react-native';
 import { translate } from '@/i18n/translate';
-
-export type AlertButton = { readonly text: string; readonly style?: 'cancel' | 'destructive' };
-
-export type AlertOptions = {
-  readonly title?: string;
-  readonly message?: string;
-  /** One button "Ok" when there are none. */
-  readonly buttons?: readonly AlertButton[];
-};
+import type { AlertOptions } from './alertOptions';
 
 /** Shows a system alert, which goes only by one of its buttons; answers with that button's position. */
 export function alert({ title = '', message, buttons = [{ text: translate('alert.button.ok') }] }: AlertOptions) {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import * as analytics from '@/platform/analytics';
+import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } from '@/platform/salesEvents';
 import { fake as vendors } from '@/platform/vendors';
 
 beforeEach(() => {
@@ -59,7 +60,7 @@ test('secrets and free texts never leave the app', () => {
 test('a purchase is revenue to some, and dishes to others', () => {
   const dish = { category: 'Phở', dishId: 'pho-bo', name: 'Phở bò', quantity: 2, price: 45000 };
   const purchaseProperties = { id: 'order-1', merchantid: 'pho-hai-ba', dishtotalprice: 90000, totalprice: 105000, dish_0: JSON.stringify(dish) };
-  analytics.logPurchase({ productId: 'pho-hai-ba', price: 105000.5, quantity: 1, purchaseProperties });
+  logPurchase({ productId: 'pho-hai-ba', price: 105000.5, quantity: 1, purchaseProperties });
   expect(heardBy('fb')[0]?.slice(0, 3)).toEqual(['logPurchase', 105000, 'VND']);
   expect(heardBy('braze')[0]?.slice(0, 4)).toEqual(['logPurchase', 'pho-hai-ba', '105000.5', 'VND']);
   expect(heardBy('firebase')).toEqual([
@@ -77,9 +78,9 @@ test('a purchase is revenue to some, and dishes to others', () => {
 });
 
 test('the merchants of two brands are counted for their brand', () => {
-  const { inhouseProductsAddToCart } = analytics.InhouseMerchantEventNames;
-  analytics.sendEventForInHouseMerchant('com-tam-co-ut', inhouseProductsAddToCart, { fb: { amount: 55000 }, amplitude: { dishId: 'suon' } });
-  analytics.sendEventForInHouseMerchant('che-moi', inhouseProductsAddToCart, { amplitude: {} });
+  const { inhouseProductsAddToCart } = InhouseMerchantEventNames;
+  sendEventForInHouseMerchant('com-tam-co-ut', inhouseProductsAddToCart, { fb: { amount: 55000 }, amplitude: { dishId: 'suon' } });
+  sendEventForInHouseMerchant('che-moi', inhouseProductsAddToCart, { amplitude: {} });
   expect(vendors.calls.map(({ vendor, values }) => [vendor, values[0], values.length])).toEqual([
     ['fb', 'drowsel_products_add_to_cart', 3],
     ['amplitude', 'drowsel_products_add_to_cart', 2],

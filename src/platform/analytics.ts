@@ -44,8 +44,11 @@ export function logoutEventLoggers() {
   if (braze.ignoresAnonymous) braze.isIgnored = true;
 }
 
+/** Whether the marketing service may hear of what this customer does. */
+export const mayTellBraze = () => !braze.isIgnored;
+
 /** Facebook takes no true, false or nothing but as words. */
-function toFacebookForm<Value>(value: Value): Value {
+export function toFacebookForm<Value>(value: Value): Value {
   if (typeof value === 'boolean' || value === null || value === undefined) return String(value) as Value;
   if (Array.isArray(value)) return value.map(toFacebookForm) as Value;
   if (typeof value !== 'object') return value;
@@ -79,8 +82,7 @@ export function sendAllAnalyzeEvent(listed: readonly AnalyticsTarget[], name: st
 
 /** Tells all targets; the marketing service only when asked to, and while it may hear of this customer. */
 export function sendEvent(name: string, properties: EventProperties = {}, { alsoBraze = false } = {}) {
-  const hearsBraze = alsoBraze && !braze.isIgnored;
-  sendAllAnalyzeEvent(hearsBraze ? targets : targets.filter((target) => target !== BRAZE), name, properties);
+  sendAllAnalyzeEvent(alsoBraze && mayTellBraze() ? targets : targets.filter((target) => target !== BRAZE), name, properties);
 }
 
 export function sendScreen(screenName: string, properties: EventProperties = {}) {
@@ -163,79 +165,6 @@ export async function getFraudsterLoggingParams(deviceId: string) {
     ...cloners.map((value) => ({ type: 'cloneAppPackage' as const, value })),
   ];
   return { referenceIds: references.filter(({ value }) => value) };
-}
-
-type Purchase = {
-  readonly productId: string;
-  readonly price: number;
-  readonly currencyCode?: string;
-  readonly quantity: number;
-  /** With one "dish_…" for each line of the order, as JSON text. */
-  readonly purchaseProperties: EventProperties;
-};
-
-/** Tells all targets what an order was worth. */
-export function logPurchase({ productId, price, currencyCode = 'VND', quantity, purchaseProperties }: Purchase) {
-  const properties = withoutSecrets(purchaseProperties);
-  const { merchantid, dishtotalprice = 0, totalprice = 0, id, coupon } = properties;
-  const amount = Math.trunc(price) || 0;
-  if (!braze.isIgnored) callVendor(BRAZE, 'logPurchase', productId, String(price), currencyCode, Math.trunc(quantity), properties);
-  callVendor(FACEBOOK, 'logPurchase', amount, currencyCode, {
-    fb_content_id: JSON.stringify([merchantid]),
-    fb_content: JSON.stringify([{ id: merchantid, quantity: 1, item_price: amount }]),
-    fb_currency: currencyCode,
-    fb_num_items: 1,
-  });
-  const eventProperties = { currencyCode, ...properties };
-  callVendor(AMPLITUDE, 'logRevenue', { productId, price: amount, quantity: Math.trunc(quantity), eventProperties });
-  logEvent('af_revenue', { af_content_id: productId, af_currency: currencyCode, af_revenue: String(dishtotalprice), price: String(totalprice) });
-  const dishes = Object.entries(properties).flatMap(([key, dish]) => (key.startsWith('dish_') ? JSON.parse(String(dish)) : []));
-  callVendor(FIREBASE, 'logPurchase', {
-    items: dishes.map(({ dishId, name, category }) => ({ item_id: dishId, item_name: name, item_category: category })),
-    currency: currencyCode,
-    value: totalprice,
-    transaction_id: id,
-    coupon,
-  });
-}
-
-export const FbStandardEventNames = {
-  search: 'fb_mobile_search',
-  viewContent: 'fb_mobile_content_view',
-  addToCart: 'fb_mobile_add_to_cart',
-  purchase: 'fb_mobile_purchase',
-} as const;
-
-/** An event that Facebook knows by itself; an amount above nothing is what it was worth. */
-export function sendFbStandardEvent({ eventName, param }: { readonly eventName: string; readonly param?: EventProperties }, amount = 0) {
-  const properties = toFacebookForm({ fb_content_type: JSON.stringify(['product', 'local_service_business']), ...param });
-  callVendor(FACEBOOK, 'logEvent', eventName, ...(amount > 0 ? [amount] : []), properties);
-}
-
-/** What customers do at the merchants of two brands. */
-export const InhouseMerchantEventNames = {
-  inhouseMerchantVisit: 'mc_visit',
-  inhouseProductsView: 'products_view',
-  inhouseProductsAddToCart: 'products_add_to_cart',
-  inhouseMerchantPurchased: 'purchased',
-  inhouseMerchantInitiateCheckout: 'initiate_checkout',
-} as const;
-type InhouseMerchantEventName = (typeof InhouseMerchantEventNames)[keyof typeof InhouseMerchantEventNames];
-
-const brands = [
-  { prefix: 'drowsel', merchantIds: build.drowselMerchantIds.split(',') },
-  { prefix: 'nannoor', merchantIds: build.nannoorMerchantIds.split(',') },
-];
-
-type BrandPayloads = { readonly fb?: EventProperties & { readonly amount?: number }; readonly amplitude?: EventProperties };
-
-/** Counts an event for the merchant's brand, if it has one. */
-export function sendEventForInHouseMerchant(merchantId: string, suffix: InhouseMerchantEventName, { fb, amplitude }: BrandPayloads) {
-  const brand = brands.find(({ merchantIds }) => merchantId !== '' && merchantIds.includes(merchantId));
-  if (!brand) return;
-  const eventName = `${brand.prefix}_${suffix}`;
-  if (fb) sendFbStandardEvent({ eventName, param: fb }, fb.amount);
-  if (amplitude) sendAmplitudeEvent(eventName, amplitude);
 }
 
 /** Where the phone was when an order was placed. */

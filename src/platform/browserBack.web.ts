@@ -1,3 +1,5 @@
+import { pressBack } from './backPress';
+
 type App = {
   /** How often a person could go back. */
   readonly countSteps: () => number;
@@ -44,7 +46,7 @@ export function connectBrowserBack({ countSteps, goBack }: App) {
     if (isUnderWay) return arrive();
     const from = place;
     place = readPlace();
-    for (let step = from; step > place; step -= 1) goBack();
+    for (let step = from; step > place; step -= 1) if (!pressBack()) goBack();
     // Where a screen hasn't let the person go, the entries ahead are still there.
     const steps = Math.min(countSteps(), from);
     if (steps > place) travel(steps);

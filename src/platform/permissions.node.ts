@@ -1,6 +1,4 @@
-import { PermissionStatus } from '@/model/app/permission';
-
-export type Permission = 'location' | 'notifications' | 'tracking';
+import { type Permission, PermissionStatus } from '@/model/app/permission';
 
 /** Steers permissions in a test: what the phone knows, and what the customer says when asked. */
 export const fake = {

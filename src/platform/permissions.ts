@@ -2,9 +2,7 @@ import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import * as Tracking from 'expo-tracking-transparency';
 import { Linking } from 'react-native';
-import { PermissionStatus } from '@/model/app/permission';
-
-export type Permission = 'location' | 'notifications' | 'tracking';
+import { type Permission, PermissionStatus } from '@/model/app/permission';
 
 type Answer = { readonly granted: boolean; readonly canAskAgain: boolean };
 type Question = {

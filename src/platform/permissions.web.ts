@@ -1,8 +1,6 @@
 import { translate } from '@/i18n/translate';
-import { PermissionStatus } from '@/model/app/permission';
+import { type Permission, PermissionStatus } from '@/model/app/permission';
 import { alert } from './alert';
-
-export type Permission = 'location' | 'notifications' | 'tracking';
 
 const names = { location: 'geolocation', notifications: 'notifications' } as const;
 const statuses = { granted: PermissionStatus.AUTHORIZED, prompt: PermissionStatus.UNDETERMINED, denied: PermissionStatus.DENIED };

@@ -1,14 +1,11 @@
-import type { Push, PushData } from '@/model/app/push';
-
-type Listeners = { readonly onNotification: (push: Push) => void; readonly onAction: (push: Push) => void };
-
-let listeners: Listeners | undefined;
+import type { PushData, PushListeners } from '@/model/app/push';
 
 export const fake = {
-  receive: (data: PushData) => listeners?.onNotification({ foreground: true, userInteraction: false, data }),
-  open: (data: PushData) => listeners?.onNotification({ foreground: false, userInteraction: true, data }),
+  listeners: null as PushListeners | null,
+  receive: (data: PushData) => fake.listeners?.onNotification({ foreground: true, userInteraction: false, data }),
+  open: (data: PushData) => fake.listeners?.onNotification({ foreground: false, userInteraction: true, data }),
 };
 
-export function configurePush(to: Listeners) {
-  listeners = to;
+export function configurePush(to: PushListeners) {
+  fake.listeners = to;
 }

@@ -1,13 +1,11 @@
 import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
-import type { Push, PushData } from '@/model/app/push';
-
-type Listeners = { readonly onNotification: (push: Push) => void; readonly onAction: (push: Push) => void };
+import type { PushData, PushListeners } from '@/model/app/push';
 
 let subscriptions: readonly { remove(): void }[] = [];
 
 /** Clears the badge and lets pushes in, the one that has started the app first. Later listeners take the place of earlier ones. */
-export function configurePush({ onNotification, onAction }: Listeners) {
+export function configurePush({ onNotification, onAction }: PushListeners) {
   const open = ({ notification, actionIdentifier }: Notifications.NotificationResponse) => {
     const isPush = actionIdentifier === Notifications.DEFAULT_ACTION_IDENTIFIER;
     (isPush ? onNotification : onAction)({ foreground: false, userInteraction: true, data: readData(notification) });

@@ -14,7 +14,7 @@ export async function share({ title, message, url, urls = url ? [url] : [] }: Sh
     );
   }
   await navigator.clipboard.writeText([message, link].filter(Boolean).join('\n'));
-  showToast(translate('alert.title.coupon_copied'));
+  showToast(translate('alert.title.coupon_copied'), 2000, { toastContainer: { bottom: 48 } });
   return true;
 }
 

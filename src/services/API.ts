@@ -87,6 +87,7 @@ async function request(address: string, options: RequestInit) {
   }
 }
 
+/** The service answers in the language that the phone had at the start. */
 const [deviceLanguage] = getLanguages();
 const commonHeaders = {
   'Content-Type': 'application/json',

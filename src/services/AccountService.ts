@@ -4,7 +4,7 @@ import type { CheckResultType, PhoneProof } from '@/model/account/verification';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
-type Checked = { phone: string } | { fbId: string } | { appleId: string } | { name: string } | { email: string } | { password: string };
+type UserInfo = { phone: string } | { fbId: string } | { appleId: string } | { name: string } | { email: string } | { password: string };
 type Identity = FacebookIdentity | { readonly appleId: string; readonly appleAuthorizationCode: string };
 type NewPassword = Partial<PhoneProof> & { readonly phone: string; readonly password: string };
 
@@ -14,7 +14,7 @@ const silent = { silent: true };
 const entry = { tokenless: true, silent: true };
 
 class AccountService extends API {
-  checkUserInfo = (checked: Checked) => this.get<{ readonly result: CheckResultType }>(path`auth/users/check`, checked, entry);
+  checkUserInfo = (info: UserInfo) => this.get<{ readonly result: CheckResultType }>(path`auth/users/check`, info, entry);
   login = (body: { readonly phone: string; readonly password: string }) => this.post<AuthSession>(path`auth/users/login`, body, entry);
   loginWithFacebook = (identity: FacebookIdentity) => this.post<AuthSession>(path`auth/users/loginWithFacebook`, identity, entry);
   loginWithApple = (appleAuthorizationCode: string) => this.post<AuthSession>(path`auth/users/loginWithApple`, { appleAuthorizationCode }, entry);

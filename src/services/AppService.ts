@@ -3,9 +3,9 @@ import type { UserSettings } from '@/model/account/user';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
-/** What the app tells the service of a customer's phone and choices. */
 type SentSettings = Omit<UserSettings, 'infoSharing'> & { readonly infoSharing?: Readonly<Record<string, boolean>> };
 
+/** What the app tells the service of a customer's phone and choices. */
 class AppService extends API {
   postUserInfo = (userId: string, info: { readonly referenceIds: readonly ReferenceId[] }) => this.post(path`users/${userId}/userInfo`, info);
   deleteUserStateMessage = (userId: string, messageIds: readonly string[]) => this.delete(path`users/${userId}/state/messages`, { messageIds });

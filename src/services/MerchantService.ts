@@ -1,4 +1,4 @@
-import { type Coordinates, toQueryCoordinates } from '@/model/coordinates';
+import { atPlace, type Coordinates } from '@/model/coordinates';
 import {
   MAXIMUM_RECOMMEND_MERCHANTS,
   type MerchantDoc,
@@ -14,7 +14,6 @@ type Position = Coordinates | undefined;
 type SearchQuery = Readonly<Record<string, string | number | boolean | readonly string[]>>;
 type FavoriteAnswer = { readonly result?: string };
 
-const at = (position: Position) => ({ coordinates: position && toQueryCoordinates(position) });
 /** Whoever asks for a change tells the customer himself when it fails. */
 const silent = { silent: true };
 
@@ -22,22 +21,22 @@ class MerchantService extends API {
   /** Fields of `query` win over the others. */
   searchNearbyMerchants = (keyword: string | null, target: string, page: number, query: SearchQuery) =>
     this.get<MerchantSearchPage | null>(path`stores/search`, { target, isGroupMerchant: true, keyword: keyword || null, page, ...query });
-  getNearbyMerchants = (position: Position, page: number) => this.get<Page<MerchantDoc>>(path`stores/search`, { page, ...at(position) });
+  getNearbyMerchants = (position: Position, page: number) => this.get<Page<MerchantDoc>>(path`stores/search`, { page, ...atPlace(position) });
   searchMoreNearbyMerchants = (keyword: string, position: Position, target: string, page: number) =>
-    this.get<Page<MerchantDoc>>(path`stores/search`, { keyword, page, target, ...at(position) });
+    this.get<Page<MerchantDoc>>(path`stores/search`, { keyword, page, target, ...atPlace(position) });
   searchMerchantByMassCoupon = (position: Position, name: string, page: number) =>
-    this.get<Page<MerchantDoc>>(path`views/home`, { ...at(position), name: name || null, page: page > 1 ? page : null });
-  getMerchant = (merchantId: string, position: Position) => this.get<MerchantRecord | null>(path`stores/${merchantId}`, at(position));
+    this.get<Page<MerchantDoc>>(path`views/home`, { ...atPlace(position), name: name || null, page: page > 1 ? page : null });
+  getMerchant = (merchantId: string, position: Position) => this.get<MerchantRecord | null>(path`stores/${merchantId}`, atPlace(position));
   getMerchantPromo = (merchantId: string, position: Position) =>
-    this.get<readonly MerchantPromoTier[]>(path`stores/${merchantId}/upsell`, at(position));
+    this.get<readonly MerchantPromoTier[]>(path`stores/${merchantId}/upsell`, atPlace(position));
   searchMerchantAutoSuggestion = (prefix: string, position: Coordinates, type?: string) =>
-    this.get<{ readonly suggestion?: readonly string[] } | null>(path`search/merchants/auto-complete`, { type, ...at(position), prefix });
+    this.get<{ readonly suggestion?: readonly string[] } | null>(path`search/merchants/auto-complete`, { type, ...atPlace(position), prefix });
   getRecommendMerchant = (merchantId: string, position: Position) =>
-    this.get<readonly MerchantDoc[]>(path`search/merchants/${merchantId}/recommended`, { ...at(position), limit: MAXIMUM_RECOMMEND_MERCHANTS });
+    this.get<readonly MerchantDoc[]>(path`search/merchants/${merchantId}/recommended`, { ...atPlace(position), limit: MAXIMUM_RECOMMEND_MERCHANTS });
   getMerchantGroup = (merchantGroupId: string, position: Position, page: number) =>
-    this.get<Page<MerchantDoc>>(path`store-groups/${merchantGroupId}/merchants`, { page, ...at(position) });
+    this.get<Page<MerchantDoc>>(path`store-groups/${merchantGroupId}/merchants`, { page, ...atPlace(position) });
   getFavoriteMerchants = (userId: string, position: Position, page?: number) =>
-    this.get<Page<MerchantDoc>>(path`users/${userId}/merchants`, { page, ...at(position) });
+    this.get<Page<MerchantDoc>>(path`users/${userId}/merchants`, { page, ...atPlace(position) });
   setFavoriteMerchant = (userId: string, merchantId: string) =>
     this.post<FavoriteAnswer | null>(path`users/${userId}/merchants/${merchantId}`, undefined, silent);
   deleteFavoriteMerchant = (userId: string, merchantId: string) =>

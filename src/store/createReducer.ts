@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 
-type Writable<State> = { -readonly [Field in keyof State]: State[Field] };
+export type Writable<State> = { -readonly [Field in keyof State]: State[Field] };
 type Change<State, Taken> = (state: Writable<State>, action: Taken) => State | void;
 type Creator<Taken extends Action> = ((...args: never[]) => Taken) & { readonly type: string };
 

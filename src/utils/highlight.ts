@@ -4,7 +4,7 @@ import { normalize } from '@/utils/text';
 export type TextPart = { readonly text: string; readonly isMarked: boolean };
 
 /** As long as the text, so that a place in one is the same place in the other. */
-const fold = (text: string) =>
+const foldInPlace = (text: string) =>
   text.replace(/./gsu, (character) => {
     const plain = normalize(character).toLowerCase();
     return plain.length === character.length ? plain : character;
@@ -14,10 +14,10 @@ const escapeForPattern = (text: string) => text.replace(/[$()*+.?[\\\]^{|}]/g, '
 
 /** Marks every place where one of the words stands, with or without its accents. */
 export function markWords(text: string, words: readonly string[]): readonly TextPart[] {
-  const wanted = words.filter(Boolean).map((word) => escapeForPattern(fold(word.normalize())));
+  const wanted = words.filter(Boolean).map((word) => escapeForPattern(foldInPlace(word.normalize())));
   if (wanted.length === 0) return [{ text, isMarked: false }];
   const written = text.normalize();
-  const pieces = fold(written).split(new RegExp(`(${wanted.join('|')})`));
+  const pieces = foldInPlace(written).split(new RegExp(`(${wanted.join('|')})`));
   let end = 0;
   return toParts(
     pieces.map(({ length }) => {

@@ -2,7 +2,8 @@ export const NATIONAL_CODE_VN = '+84';
 export const NATIONAL_CODE_KR = '+82';
 export const NATIONALS = { VN: NATIONAL_CODE_VN, KR: NATIONAL_CODE_KR } as const;
 
-type CountryCode = keyof typeof NATIONALS;
+/** Where a phone number belongs. */
+export type CountryCode = keyof typeof NATIONALS;
 
 /** The digits alone of a number as typed. */
 export const normalizePhoneNumber = (text = '') => text.replace(/\D/g, '');

@@ -5,6 +5,7 @@ import { MerchantNavigator } from './MerchantNavigator';
 
 export const OrderStatusNavigator = createStack({
   OrderStatus: screens.OrderStatusScreen,
+  // On an iPhone a merchant opens on top of the order, elsewhere in home's own stack.
   ...(isIOS && { Merchant: MerchantNavigator }),
   OrderTracking: screens.OrderTrackingScreen,
   WebView: screens.WebView,

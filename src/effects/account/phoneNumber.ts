@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate';
 import { VerificationType } from '@/model/account/verification';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { checkPhoneNumber, setOtpVerificationType, setPhoneNumberError } from '@/store/account/actions';
+import { checkPhoneNumber, type PhoneNumberCheck, setOtpVerificationType, setPhoneNumberError } from '@/store/account/actions';
 import { selectOtpVerificationType } from '@/store/account/otpScreenState';
 import { selectEditingCountryCode, selectEditingFullPhoneNumber, selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
 import { isPhoneNumberValid } from '@/utils/phoneNumber';
@@ -26,7 +26,7 @@ export function* startWithPhoneNumber(verificationType: VerificationType) {
   else yield* verifyPhoneNumber();
 }
 
-export function* askForAccount({ phoneNumber, verificationType }: { phoneNumber: string; verificationType: VerificationType }) {
+export function* askForAccount({ phoneNumber, verificationType }: PhoneNumberCheck) {
   const isChange = verificationType === VerificationType.ChangePhone;
   const isTaken = yield* hasAccount({ phone: yield* select(selectEditingFullPhoneNumber) });
   if (isTaken && isChange) throw translate('phone_already_use_error');

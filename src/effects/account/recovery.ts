@@ -3,13 +3,13 @@ import { apiCall } from '@/effects/apiCall';
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import { accountService } from '@/services/AccountService';
-import { getCredentialsSuccess } from '@/store/account/actions';
+import { getCredentialsSuccess, type ResetRequest } from '@/store/account/actions';
 import { selectPhoneProof } from '@/store/account/otpScreenState';
 import { selectEditingPassword } from '@/store/account/passwordScreenState';
 import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
 
 /** Of several requests within a second only the last one is sent. */
-export function* mailResetLink({ phoneNumber, isRepeated }: { readonly phoneNumber: string; readonly isRepeated?: boolean }) {
+export function* mailResetLink({ phoneNumber, isRepeated }: ResetRequest) {
   yield* delay(1000);
   const { email } = yield* apiCall(accountService.forgotPassword, phoneNumber);
   if (isRepeated) void alert({ message: translate('toast_resend_link') });

@@ -38,7 +38,6 @@ import { outbox } from '../../../service/outbox';
 type App = Awaited<ReturnType<typeof startApp>>;
 
 const readCode = () => outbox.state.messages[0]?.code ?? '';
-const countRequests = (end: string) => network.state.log.filter(({ path }) => path.endsWith(end)).length;
 const openedScreens = ({ moves }: App) => moves.flatMap(({ type, payload }) => (type === 'NAVIGATE' ? [(payload as { name: string }).name] : []));
 
 async function goOnWith(app: App, phoneNumber: string) {
@@ -84,7 +83,7 @@ describe('signing up', () => {
     await app.settle();
 
     expect(openedScreens(app)).toEqual(['Verification', 'Name', 'SignupPassword', 'Email', 'Joining']);
-    expect(countRequests('/register')).toBe(1);
+    expect(app.countRequests('/register')).toBe(1);
     expect(selectIsLoggedIn(app.getState())).toBe(true);
     expect(selectUser(app.getState())).toMatchObject({ name: 'Hoàng Gia Bảo', phone: '+84912345678', email: 'bao@example.com' });
     const { passwordScreenState, phoneNumberScreen, nameScreen, emailScreen, otpScreenState } = app.getState();
@@ -143,13 +142,13 @@ describe('a one-time code', () => {
     const first = readCode();
     app.dispatch(resendOtp());
     await goOnWith(app, '0912345678');
-    expect(countRequests('/request-otp')).toBe(1);
+    expect(app.countRequests('/request-otp')).toBe(1);
     expect(openedScreens(app)).toEqual(['Verification', 'Verification']);
 
     for (let second = 0; second < 15; second += 1) await app.skip(1000);
     app.dispatch(resendOtp());
     await app.settle();
-    expect(countRequests('/request-otp')).toBe(2);
+    expect(app.countRequests('/request-otp')).toBe(2);
     await enterCode(app, first === readCode() ? '' : first);
     expect(getFailureText(app.getState().otpScreenState.error)).toBe('That isn’t the code. Please check the message again.');
     await enterCode(app);
@@ -160,12 +159,12 @@ describe('a one-time code', () => {
     const app = await start();
     await enterCode(app);
     await goOnWith(app, '0912345678');
-    expect(countRequests('/request-otp')).toBe(1);
+    expect(app.countRequests('/request-otp')).toBe(1);
     expect(openedScreens(app)).toEqual(['Verification', 'Name', 'Name']);
 
     await app.skip(600_000);
     await goOnWith(app, '0912345678');
-    expect(countRequests('/request-otp')).toBe(2);
+    expect(app.countRequests('/request-otp')).toBe(2);
   });
 
   test('that doesn’t go out in time is said to be late', async () => {

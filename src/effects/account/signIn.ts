@@ -24,6 +24,7 @@ export function* signIn() {
 
 /** The account gets the Facebook or Apple identity that has led its owner here. The sign-in stands whether this works or not. */
 function* linkIdentity(userId: string) {
+  // Both before the first request: the end of the sign-in forgets them.
   const facebook = yield* select(selectFbLoginInfo);
   const apple = yield* select(selectAppleLoginInfo);
   try {

@@ -74,7 +74,7 @@ function* findReferrer() {
 
 export function* finishSignUp({ user }: AuthSession) {
   // The service has sent a mail to the new address by itself.
-  yield* put(verifyEmail.success(undefined, undefined));
+  yield* put(verifyEmail.success());
   // Now that the customer is in, the new account gets the phone's settings.
   yield* put(setMe(user));
   if (yield* select(selectHiddenOnboarding)) NavigationService.navigate(RouteName.Joining);

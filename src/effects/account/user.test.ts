@@ -25,7 +25,6 @@ import { outbox } from '../../../service/outbox';
 import { profile } from '../../../service/profile';
 
 const findLan = () => account.state.users.get('lan');
-const countRequests = (end: string) => network.state.log.filter(({ path }) => path.endsWith(end)).length;
 
 async function startPhoneChange() {
   const app = await startApp({ as: 'lan' });
@@ -76,7 +75,7 @@ test('the service hears of the phone’s settings once, and what changes meanwhi
   await app.skip(1000);
   expect(selectUser(app.getState())).toMatchObject({ savedAddresses: [], settings: { language: 'en', advertisingId: 'advertising-1' } });
   expect(findLan()?.settings).toMatchObject({ language: 'en', appsFlyerId: 'phone-1' });
-  expect(countRequests('/settings')).toBe(1);
+  expect(app.countRequests('/settings')).toBe(1);
 });
 
 test('a choice of what may be shared changes that choice alone', async () => {

@@ -58,7 +58,7 @@ export function* saveUser({ phone, password, ...changes }: UserChanges) {
   const user = yield* apiCall(accountService.updateUser, before.id, body);
   if (proof) yield* put(consumeOtpVerificationToken());
   // The service has sent a mail to the new address by itself.
-  if (changes.email) yield* put(verifyEmail.success(undefined, undefined));
+  if (changes.email) yield* put(verifyEmail.success());
   if (!phone && !changes.formRequestType && isStillThere()) NavigationService.back();
   if (user.email !== before.email) setEmail(user.email);
   if (user.name !== before.name) setFirstName(user.name);

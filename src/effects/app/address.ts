@@ -6,15 +6,15 @@ import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/analytics';
 import { getAddress } from '@/platform/geocoder';
 import {
+  type AddressChange,
   getSearchSuggestionConfig,
   refreshDynamicConfigs,
   refreshInfosRelatedAddress,
   refreshServiceAvailability,
-  type updateAddress,
 } from '@/store/app/actions';
 
 /** Another address: what depends on the place is read anew. The launch has done so for the last one. */
-export function* followAddress({ eventType }: ReturnType<typeof updateAddress>['payload']) {
+export function* followAddress({ eventType }: AddressChange) {
   if (eventType !== AddressEventType.last) yield* put(refreshInfosRelatedAddress());
   yield* checkUpdatedAddressIsNearby();
 }
@@ -32,10 +32,6 @@ export function* voteForArea({ lat, lng }: { readonly lat: number; readonly lng:
     if (!place) throw 'No such place';
     sendEvent('Location Vote', place);
   } finally {
-    alert({
-      title: translate('alert.title.location_vote'),
-      message: translate('alert.message.location_vote'),
-      buttons: [{ text: translate('alert.button.ok') }],
-    });
+    void alert({ title: translate('alert.title.location_vote'), message: translate('alert.message.location_vote') });
   }
 }

@@ -10,14 +10,15 @@ import { checkClonerApp, getFraudsterLoggingParams, sendEvent } from '@/platform
 import { getDeviceUniqueId } from '@/platform/device';
 import { appService } from '@/services/AppService';
 import { selectUserId } from '@/store/account/auth';
-import { appStateChange, type handleAppStateChange } from '@/store/app/actions';
+import { type AppStateChange, appStateChange } from '@/store/app/actions';
 import { getGroupOrder } from '@/store/groupOrder/actions';
 
 const { active, unknown } = AppStateTypes;
 
-export function* followAppState({ currentAppState, nextAppState }: ReturnType<typeof handleAppStateChange>['payload']) {
+export function* followAppState({ currentAppState, nextAppState }: AppStateChange) {
   yield* put(appStateChange(nextAppState));
   if (nextAppState !== active || currentAppState === active) return;
+  // The first sight of the app: the launch has read everything else.
   if (currentAppState === unknown) yield* fork(checkAllPermissions);
   // Apple Pay covers the app for a moment: that is no return.
   else if (NavigationService.getCurrentScreenName() !== RouteName.ApplePayWebView) yield* refreshAfterReturn();

@@ -1,19 +1,17 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { findPosition, getMetres } from '@/effects/app/nearby';
 import { requestLocationPermission } from '@/effects/app/permissions';
-import { type AddressEventType, getCoordinates, type SectionAddress } from '@/model/address/address';
+import { getCoordinates, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import type { Coordinates } from '@/model/coordinates';
 import { getAddress } from '@/platform/geocoder';
 import { startLocationTracking } from '@/platform/marketing';
 import { selectAddress, selectIsSetCoordinates } from '@/store/address/address';
 import { selectAddressScreenLocalStorage, selectAddressScreenUsersAddresses } from '@/store/address/addressScreen';
-import { updateAddress } from '@/store/app/actions';
+import { type AddressChange, updateAddress } from '@/store/app/actions';
 import { selectCurrentLocation, selectHasAskedLocationPermission, selectLocationPermission } from '@/store/app/appScreen';
 import { selectNearDistanceMeters } from '@/store/app/remoteConfigs';
 import { isAndroid } from '@/utils/system';
-
-type Choice = { readonly address: SectionAddress; readonly eventType: AddressEventType };
 
 /**
  * Chooses where to deliver before the customer has: a known address near the phone, or the place where the phone is.
@@ -27,19 +25,19 @@ export function* setInitialDeliveryAddress() {
   else if (getCoordinates(last)) yield* put(updateAddress({ address: last, eventType: 'last', reloadHome: false }));
 }
 
-function* chooseAddress(last: SectionAddress) {
+function* chooseAddress(last: SectionAddress): SagaGenerator<AddressChange | undefined> {
   const permission = yield* checkInitialLocationPermission();
   const phone = yield* select(selectCurrentLocation);
   if (permission !== PermissionStatus.AUTHORIZED || !phone) return undefined;
 
   const near = yield* select(selectNearDistanceMeters);
   const saved = findNearest(yield* select(selectAddressScreenUsersAddresses), phone, near);
-  if (saved) return { address: saved, eventType: 'user' } satisfies Choice;
-  if (findNearest([last], phone, near)) return { address: last, eventType: 'last' } satisfies Choice;
+  if (saved) return { address: saved, eventType: 'user' };
+  if (findNearest([last], phone, near)) return { address: last, eventType: 'last' };
   const here = yield* getDeliveryAddressFromGPS();
-  if (here) return { address: here, eventType: 'currentLocation' } satisfies Choice;
+  if (here) return { address: here, eventType: 'currentLocation' };
   const recent = findNearest(yield* select(selectAddressScreenLocalStorage), phone, near);
-  return recent && ({ address: recent, eventType: 'recent' } satisfies Choice);
+  return recent && { address: recent, eventType: 'recent' };
 }
 
 /** Gives what was known before the question: the answer starts the search for the position by itself. */

@@ -33,7 +33,7 @@ import { isOlderVersion } from '@/utils/version';
 type Work = () => SagaGenerator<void>;
 
 /** The start of the app, up to the first screen that a customer can use. */
-export function* startApp() {
+export function* launch() {
   yield* fork(checkAllPermissions);
   yield* call(prepareLaunch);
   yield* handleCodePush();

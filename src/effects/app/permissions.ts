@@ -1,13 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { checkUpdatedAddressIsNearby } from '@/effects/app/nearby';
 import { translate } from '@/i18n/translate';
-import { PermissionStatus } from '@/model/app/permission';
+import { type Permission, PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
-import { askPermission, checkPermission, openSettings, type Permission } from '@/platform/permissions';
+import { askPermission, checkPermission, openSettings } from '@/platform/permissions';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsSetCoordinates } from '@/store/address/address';
 import {

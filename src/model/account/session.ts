@@ -1,6 +1,7 @@
 import type { User } from '@/model/account/user';
-import type { CountryCode, PhoneProof } from '@/model/account/verification';
+import type { PhoneProof } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
+import type { CountryCode } from '@/utils/phoneNumber';
 
 export type Tokens = { readonly token: string; readonly refreshToken: string };
 

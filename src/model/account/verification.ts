@@ -2,9 +2,6 @@
 export const VerificationType = { Login: 'Login', SignUp: 'SignUp', ChangePhone: 'ChangePhone', Recover: 'Recover' } as const;
 export type VerificationType = (typeof VerificationType)[keyof typeof VerificationType];
 
-/** Where a phone number belongs. */
-export type CountryCode = 'VN' | 'KR';
-
 /** Who sends the one-time codes. */
 export type OtpProvider = 'local' | 'firebase';
 

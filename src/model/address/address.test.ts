@@ -19,7 +19,8 @@ test('a row shows the place over the detail and the street', () => {
 
 test('home and work are called so in the language of the moment, and "Home" and "Work" at the service', async () => {
   await setLanguage('vi');
-  expect([{ title: 'Home' }, { title: 'Work' }, { title: 'home' }, {}].map(getAddressTitle)).toEqual(['Nhà', 'Công Ty', 'home', 'Chọn địa chỉ']);
+  const named = [{ title: 'Home' }, { title: 'Work' }, { title: 'home' }, { name: 'Gym', address: '12 Nguyen Hue' }, {}];
+  expect(named.map(getAddressTitle)).toEqual(['Nhà', 'Công Ty', 'home', 'Gym', 'Chọn địa chỉ']);
   expect(sectionAddressToUsersAddress({ addressType: 'home', title: 'Nhà', feature: 'Block B', lat: 10.77, lng: 106.7 })).toMatchObject({
     name: 'Home',
     addressDetail: 'Block B',

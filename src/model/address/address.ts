@@ -106,8 +106,8 @@ export const getDisplayAddressDetail = ({ addressDetail, address = '' }: Section
 export function getAddressTitle(address: UsersAddress | SectionAddress) {
   if (isHomeAddress(address)) return translate('address_type.home');
   if (isWorkAddress(address)) return translate('address_type.work');
-  const { title, feature } = address as SectionAddress;
-  return title || feature || address.address || translate('title.address');
+  const { title, feature, address: street } = buildAddress(address);
+  return title || feature || street || translate('title.address');
 }
 
 /** Place and street in one line, without saying the place twice. */

@@ -21,3 +21,9 @@ export type Push = {
   readonly userInteraction: boolean;
   readonly data: PushData;
 };
+
+export type PushListeners = {
+  readonly onNotification: (push: Push) => void;
+  /** The customer has pressed a button of the push. */
+  readonly onAction: (push: Push) => void;
+};

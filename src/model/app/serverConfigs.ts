@@ -1,4 +1,5 @@
 import type { PaymentTypes } from '@/model/payment/method';
+import type { CountryCode } from '@/utils/phoneNumber';
 
 /** One text for each language; Vietnamese is always there. */
 export type Localised = { readonly vi: string; readonly en?: string };
@@ -128,7 +129,7 @@ export type ServerConfigs = {
   readonly riderRateReasonsByRate?: Readonly<Record<string, readonly Choice[]>>;
   readonly cancelReason?: readonly Choice[];
   readonly pickupCancelReason?: readonly Choice[];
-  readonly enabledCountryCodes?: readonly ('VN' | 'KR')[];
+  readonly enabledCountryCodes?: readonly CountryCode[];
   readonly occupations?: readonly (Choice & { readonly icon?: string })[];
   readonly limitForSavedAddresses?: number;
   readonly serviceAvailability?: { readonly title: string; readonly body: string; readonly imgUrl: string } | null;

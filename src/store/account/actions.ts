@@ -1,14 +1,14 @@
 import { createAction, isAnyOf } from '@reduxjs/toolkit';
 import type { AppleIdentity, AuthSession, Checked, Credentials, FacebookIdentity } from '@/model/account/session';
 import type { InfoSharing, User, UserChanges } from '@/model/account/user';
-import type { CountryCode, OtpRequest, OtpVerification, VerificationType } from '@/model/account/verification';
+import type { OtpRequest, OtpVerification, VerificationType } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
 import { asyncAction } from '@/store/asyncAction';
+import type { CountryCode } from '@/utils/phoneNumber';
 
+export type PhoneNumberCheck = { readonly phoneNumber: string; readonly verificationType: VerificationType };
 /** Asks whether a phone number has an account. */
-export const checkPhoneNumber = asyncAction<{ readonly phoneNumber: string; readonly verificationType: VerificationType }, string>(
-  '[AUTH] CHECK_PHONE_NUMBER',
-);
+export const checkPhoneNumber = asyncAction<PhoneNumberCheck, string>('[AUTH] CHECK_PHONE_NUMBER');
 
 export const setPhoneNumber = createAction<string>('[PHONE_NUMBER_SCREEN] SET_PHONE_NUMBER');
 export const setCountryCode = createAction<CountryCode>('[PHONE_NUMBER_SCREEN] SET_C0UNTRY_CODE');
@@ -85,10 +85,9 @@ export const setOngoingBookingCount = createAction<number | undefined>('[AUTH] S
 export const verifyEmail = asyncAction('[AUTH] VERIFY_EMAIL');
 export const deleteAccount = asyncAction('[AUTH] DELETE_ACCOUNT');
 
+export type ResetRequest = { readonly phoneNumber: string; readonly isRepeated?: boolean };
 /** Has a link mailed to the owner of a phone number; answers with the address, masked. */
-export const requestPasswordReset = asyncAction<{ readonly phoneNumber: string; readonly isRepeated?: boolean }, string>(
-  '[AUTH] REQUEST_PASSWORD_RESET',
-);
+export const requestPasswordReset = asyncAction<ResetRequest, string>('[AUTH] REQUEST_PASSWORD_RESET');
 /** Sends a code in place of the link. */
 export const sendOtpForRecover = asyncAction('[AUTH] SEND_OTP_FOR_RECOVER');
 /** Puts the typed password in the place of the forgotten one, and signs in. */
@@ -106,27 +105,14 @@ export const confirmVerificationCode = createAction('[AUTH] CONFIRM_VERIFICATION
 /** The service has accepted the proof of a number: it can't be used again. */
 export const consumeOtpVerificationToken = createAction('[AUTH] CONSUME_OTP_VERIFICATION_TOKEN');
 
-/** After one of these a customer is signed in, with a new access token: a refresh counts too. */
-export const signInSuccesses = [
-  login.success,
-  refreshTokenSuccess,
-  loginWithApple.success,
-  loginWithFacebook.success,
-  recoverPassword.success,
-] as const;
-export const isSignInSuccess = isAnyOf(...signInSuccesses);
+/** Every way in. */
+const signIns = [login.success, loginWithApple.success, loginWithFacebook.success, recoverPassword.success, signup.success] as const;
+export const isSignIn = isAnyOf(...signIns);
 
 /** After one of these nobody is signed in. Whatever belongs to the account goes with them. */
 export const sessionEnds = [logoutSuccess, logoutFailure, expireRefreshTokenSuccess] as const;
 export const isSessionEnd = isAnyOf(...sessionEnds);
 
 /** Somebody has just come in, or left: whatever was typed and proven on the way is forgotten. */
-export const sessionChanges = [
-  login.success,
-  loginWithApple.success,
-  loginWithFacebook.success,
-  recoverPassword.success,
-  signup.success,
-  ...sessionEnds,
-] as const;
+export const sessionChanges = [...signIns, ...sessionEnds] as const;
 export const isSessionChange = isAnyOf(...sessionChanges);

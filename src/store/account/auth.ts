@@ -10,10 +10,11 @@ import {
   editPassword,
   getMe,
   isSessionEnd,
-  isSignInSuccess,
+  isSignIn,
   login,
   loginWithApple,
   loginWithFacebook,
+  refreshTokenSuccess,
   resetLoginFailure,
   setCredentials,
   setMe,
@@ -108,7 +109,7 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addMatcher(isLoadingEnd, (state) => {
       state.isLoading = false;
     })
-    .addMatcher(isAnyOf(isSignInSuccess, signup.success), (state, { payload }) => {
+    .addMatcher(isAnyOf(isSignIn, refreshTokenSuccess), (state, { payload }) => {
       state.user = payload.user;
       state.token = payload.token;
       state.isLoading = false;

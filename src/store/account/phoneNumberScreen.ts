@@ -1,5 +1,4 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import type { CountryCode } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import {
@@ -15,7 +14,7 @@ import {
 } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
-import { getFullPhoneNumber } from '@/utils/phoneNumber';
+import { type CountryCode, getFullPhoneNumber } from '@/utils/phoneNumber';
 
 /** The phone number that a customer is signing in, signing up or changing to. */
 type PhoneNumberScreenState = {

@@ -8,8 +8,8 @@ export const setIsUpdatedUserAddressNearby = createAction<NearByStatus>('[ADDRES
 /** Tells analytics where the customer orders to. */
 export const setUserAddressProperties = createAction<SectionAddress>('[ADDRESS] ADD_USER_ADDRESS_PROPERTIES');
 
-type PlaceSearch = { readonly location: Coordinates; readonly keyword: string };
-type ChosenPrediction = { readonly placeId: string; readonly mainAddress: string; readonly secondaryAddress: string };
+export type PlaceSearch = { readonly location: Coordinates; readonly keyword: string };
+export type ChosenPrediction = { readonly placeId: string; readonly mainAddress: string; readonly secondaryAddress: string };
 
 export const getPlaces = asyncAction<PlaceSearch, readonly PlacePrediction[]>('[ADDRESS] GET_PLACES');
 export const getPlaceDetail = asyncAction<ChosenPrediction, PlaceDetail>('[ADDRESS] GET_PLACE_DETAIL');

@@ -15,16 +15,24 @@ import type { PlaceDetail, PlacePrediction } from '@/model/address/place';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
-import { addLocalStorageAddress, deleteLocalStorageAddress, getPlaceDetail, getPlaces, resetAddressScreen } from '@/store/address/actions';
+import {
+  addLocalStorageAddress,
+  type ChosenPrediction,
+  deleteLocalStorageAddress,
+  getPlaceDetail,
+  getPlaces,
+  type PlaceSearch,
+  resetAddressScreen,
+} from '@/store/address/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 
 type AddressScreenState = {
   /** The search and the place under way: answers to any other are late. */
-  readonly search: ReturnType<typeof getPlaces.request>['payload'] | null;
+  readonly search: PlaceSearch | null;
   readonly isLoading: boolean;
   readonly places: readonly PlacePrediction[];
-  readonly chosen: ReturnType<typeof getPlaceDetail.request>['payload'] | null;
+  readonly chosen: ChosenPrediction | null;
   readonly isLoadingDetail: boolean;
   readonly selectedPlace: PlaceDetail | null;
   readonly error: Failure | null;

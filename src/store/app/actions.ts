@@ -33,16 +33,16 @@ export const refreshServiceAvailability = createAction('[APP] REFRESH_SERVICE_AV
 export const getSearchSuggestionConfig = asyncAction<void, SearchSuggestions>('[APP] GET_SEARCH_SUGGESTION');
 
 // Address and position
-export const updateAddress = createAction(
-  '[APP] UPDATE_ADDRESS',
-  (change: {
-    readonly address: SectionAddress;
-    readonly eventType: AddressEventType;
-    /** The app chose the address itself. */
-    readonly isAutomatic?: boolean;
-    readonly reloadHome?: boolean;
-  }) => ({ payload: { isAutomatic: false, reloadHome: true, ...change } }),
-);
+export type AddressChange = {
+  readonly address: SectionAddress;
+  readonly eventType: AddressEventType;
+  /** The app chose the address itself. */
+  readonly isAutomatic?: boolean;
+  readonly reloadHome?: boolean;
+};
+export const updateAddress = createAction('[APP] UPDATE_ADDRESS', (change: AddressChange) => ({
+  payload: { isAutomatic: false, reloadHome: true, ...change },
+}));
 export const refreshInfosRelatedAddress = createAction('[APP] REFRESH_INFOS_RELATED_ADDRESS');
 export const requestNewArea = asyncAction<{ readonly lat: number; readonly lng: number }>('[APP] REQUEST_NEW_AREA');
 export const setCurrentLocation = createAction<Coordinates>('[APP] SET_CURRENT_LOCATION');
@@ -62,9 +62,8 @@ export const checkIDFAPermission = createAction('[APP] CHECK_IDFA_PERMISSION');
 export const setIDFAPermission = createAction<PermissionStatus>('[APP] SET_IDFA_PERMISSION');
 
 // App state and navigation
-export const handleAppStateChange = createAction<{ readonly currentAppState: AppStateTypes; readonly nextAppState: AppStateTypes }>(
-  '[APP] HANDLE_APP_STATE_CHANGE',
-);
+export type AppStateChange = { readonly currentAppState: AppStateTypes; readonly nextAppState: AppStateTypes };
+export const handleAppStateChange = createAction<AppStateChange>('[APP] HANDLE_APP_STATE_CHANGE');
 export const appStateChange = createAction<AppStateTypes>('[APP] APP_STATE_CHANGE');
 export const changeNetworkState = createAction<boolean>('[APP] CHANGE_NETWORK_STATE');
 export const changeNavigationState = createAction<{ readonly currentRouteName?: string; readonly previousRouteName?: string }>(

@@ -32,12 +32,12 @@ import {
   setServiceAvailability,
   updatePaymentMethod,
 } from '@/store/app/actions';
-import { createReducer } from '@/store/createReducer';
+import { createReducer, type Writable } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import { pick } from '@/utils/pick';
 import { isAndroid } from '@/utils/system';
 
-export type AppScreenState = {
+type AppScreenState = {
   /** For the next order. */
   readonly paymentMethod: PaymentMethodTypes;
   readonly paymentCard: SavedCard | null;
@@ -93,12 +93,10 @@ export const initialState: AppScreenState = {
   appState: AppStateTypes.active,
 };
 
-type Draft = { -readonly [Field in keyof AppScreenState]: AppScreenState[Field] };
-
 /** For actions that bring the new value of one field. */
 const set =
   <Field extends keyof AppScreenState>(field: Field) =>
-  (state: Draft, { payload }: { readonly payload: AppScreenState[Field] }) => {
+  (state: Writable<AppScreenState>, { payload }: { readonly payload: AppScreenState[Field] }) => {
     state[field] = payload;
   };
 

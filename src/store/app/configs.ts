@@ -1,10 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getCurrentLocale, translate } from '@/i18n/translate';
+import type { OtpProvider } from '@/model/account/verification';
 import type { DeliveryValues, GroupOrderConfigs, Localised, ServerConfigs } from '@/model/app/serverConfigs';
 import type { ExpressSurchargeId } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
 import { selectOngoingOrderCount } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
+import type { CountryCode } from '@/utils/phoneNumber';
 
 export const selectConfigs = (state: RootState) => state.appScreen.configs;
 
@@ -23,6 +25,7 @@ export const DEFAULT_TIME_TO_LEAVE_GO = 15;
 
 const none: readonly string[] = [];
 const home: readonly string[] = ['Home'];
+const vietnam: readonly CountryCode[] = ['VN'];
 const groupOrder: GroupOrderConfigs = {
   enable: false,
   userWhitelist: none,
@@ -40,9 +43,10 @@ export const selectPrivacyLink = setting(({ app }) => inCurrentLanguage(app?.pri
 export const selectHelpCenterLink = setting(({ app }) => inCurrentLanguage(app?.helpCenterLink));
 export const selectClaimLink = setting(({ app }) => app?.claimLink);
 export const selectHelpCenterPhoneNumber = setting(({ help }) => help?.phone, '');
-export const selectEnabledCountryCodes = setting(({ enabledCountryCodes }) => enabledCountryCodes, ['VN'] as const);
-export const selectAvailableOtpProvider = setting(({ otp }) => (otp?.provider === 'firebase' ? 'firebase' : 'local'), 'local' as const);
-export const selectInitOtpCountDown = setting(({ otp }) => otp?.delay || 15, 15);
+export const selectEnabledCountryCodes = setting(({ enabledCountryCodes }) => enabledCountryCodes, vietnam);
+export const selectAvailableOtpProvider = (state: RootState): OtpProvider =>
+  selectConfigs(state)?.otp?.provider === 'firebase' ? 'firebase' : 'local';
+export const selectInitOtpCountDown = (state: RootState) => selectConfigs(state)?.otp?.delay || 15;
 export const selectOccupationsConfigs = setting(({ occupations }) => occupations, []);
 export const selectLimitForSavedAddresses = setting(({ limitForSavedAddresses }) => limitForSavedAddresses, 5);
 export const selectServiceAvailableMessage = setting(({ serviceAvailability }) => serviceAvailability);

@@ -51,7 +51,6 @@ export const resetSearchMerchant = createAction('[MERCHANT] RESET_SEARCH_MERCHAN
 export type SuggestionSearch = { readonly keyword: string; readonly subHomeType?: string; readonly type?: string };
 export const searchAutoMerchant = asyncAction<SuggestionSearch, readonly string[]>('[MERCHANT] SEARCH_AUTO_MERCHANTS');
 
+export type NearbySearch = { readonly position: Coordinates; readonly page: number };
 /** What home lists until it has its own sections. */
-export const getNearbyMerchants = asyncAction<{ readonly position: Coordinates; readonly page: number }, Page<MerchantDoc>>(
-  '[MERCHANT] GET_NEARBY_MERCHANTS',
-);
+export const getNearbyMerchants = asyncAction<NearbySearch, Page<MerchantDoc>>('[MERCHANT] GET_NEARBY_MERCHANTS');

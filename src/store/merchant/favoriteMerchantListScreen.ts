@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
+import { appendPage } from '@/model/page';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
@@ -73,8 +74,7 @@ export const favoriteMerchantListScreenReducer = createReducer(initialState, (bu
       if (!payload) state.canLoadMore = false;
       // The list may have begun anew meanwhile.
       if (Number(payload?.page) !== state.currentPage + 1 || !payload) return;
-      const known = new Set(state.merchants.map(({ id }) => id));
-      state.merchants = [...state.merchants, ...payload.docs.filter(({ id }) => !known.has(id))];
+      state.merchants = appendPage(state.merchants, payload.docs);
       state.currentPage = Number(payload.page);
       state.maxPage = Number(payload.pages);
       state.canLoadMore = payload.docs.length > 0 && state.currentPage < state.maxPage;

@@ -8,6 +8,7 @@ import {
   MerchantLayoutType,
   type MerchantRecord,
 } from '@/model/merchant/merchant';
+import { appendPage } from '@/model/page';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import { updateAddress } from '@/store/app/actions';
@@ -81,12 +82,6 @@ const changeGroup = ({ merchantGroups }: MerchantState, groupId: string, changes
 });
 const isLate = ({ searchResult }: MerchantState, search: MerchantSearch) => searchResult[getSearchKey(search)]?.search !== search;
 
-/** The first entry of a merchant stays when a later page brings it again. */
-function append(merchants: readonly MerchantDoc[], more: readonly MerchantDoc[]) {
-  const known = new Set(merchants.map(({ id }) => id));
-  return [...merchants, ...more.filter(({ id }) => !known.has(id))];
-}
-
 export const merchantStateReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getMerchant.success, (state, { payload, meta }) => {
@@ -103,7 +98,7 @@ export const merchantStateReducer = createReducer(initialState, (builder) => {
         loading: false,
         canLoadMore: docs.length > 0 && Number(page) < Number(pages),
         ...(payload && { page: Number(page), resultCount: Number(total) }),
-        ...(docs.length > 0 && { merchants: append(merchants, docs), suggestionKeyword: keyword }),
+        ...(docs.length > 0 && { merchants: appendPage(merchants, docs), suggestionKeyword: keyword }),
       });
       state.loggedSearchKeyword = { ...state.loggedSearchKeyword, [getSearchKey(question)]: true };
     })
@@ -127,7 +122,7 @@ export const merchantStateReducer = createReducer(initialState, (builder) => {
       if (!loading) return;
       state.merchantGroups = changeGroup(state, question, {
         loading: false,
-        ...(payload && { merchants: append(merchants, payload.docs), page: Number(payload.page), pages: Number(payload.pages) }),
+        ...(payload && { merchants: appendPage(merchants, payload.docs), page: Number(payload.page), pages: Number(payload.pages) }),
       });
     })
     .addCase(getMerchantGroup.failure, (state, { meta: { question } }) => {

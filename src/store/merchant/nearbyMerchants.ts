@@ -1,11 +1,12 @@
 import type { Failure } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
+import { appendPage } from '@/model/page';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
-import { getNearbyMerchants } from '@/store/merchant/actions';
+import { getNearbyMerchants, type NearbySearch } from '@/store/merchant/actions';
 
 type NearbyMerchantsState = {
-  readonly question: ReturnType<typeof getNearbyMerchants.request>['payload'] | null;
+  readonly question: NearbySearch | null;
   readonly merchants: readonly MerchantDoc[];
   /** Null while no more are known. */
   readonly nextPage: number | null;
@@ -26,7 +27,7 @@ export const nearbyMerchantsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getNearbyMerchants.success, (state, { payload: { docs, page, pages }, meta }) => {
       if (meta.question !== state.question) return;
-      state.merchants = page > 1 ? [...state.merchants, ...docs] : docs;
+      state.merchants = page > 1 ? appendPage(state.merchants, docs) : docs;
       state.nextPage = page < pages ? page + 1 : null;
       state.isLoading = false;
     })

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { Coordinates } from '@/model/coordinates';
 import { usePosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMerchantGroup } from '@/store/merchant/actions';
@@ -9,16 +8,15 @@ import { selectMerchantGroup } from '@/store/merchant/merchantState';
 export function useMerchantGroup(merchantGroupId: string) {
   const dispatch = useDispatch();
   const { merchants, loading, page, pages } = useSelector((state) => selectMerchantGroup(state, merchantGroupId));
+  const position = usePosition();
   const isEmpty = merchants.length === 0;
 
-  const position = usePosition();
-
-  // Not again after a failure: whoever comes back to the list, or moves, asks anew.
-  const loadFirst = useEffectEvent((id: string, _position?: Coordinates) => {
-    if (!loading) dispatch(getMerchantGroup.request(id));
+  const loadFirst = useEffectEvent(() => {
+    if (merchantGroupId && !loading) dispatch(getMerchantGroup.request(merchantGroupId));
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: not again after a failure: whoever comes back to the list, or moves, asks anew.
   useEffect(() => {
-    if (isEmpty && merchantGroupId) loadFirst(merchantGroupId, position);
+    if (isEmpty) loadFirst();
   }, [isEmpty, merchantGroupId, position]);
 
   return {

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import type { CountryCode as Code } from '@/model/account/verification';
 import { useSelectedCountryCode } from '@/store/account/phoneNumberScreen';
 import { useEnabledCountryCodes } from '@/store/app/configs';
 import { Icon } from '@/ui/commons/Icon';
@@ -9,7 +8,7 @@ import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { NATIONAL_CODE_KR, NATIONAL_CODE_VN } from '@/utils/phoneNumber';
+import { type CountryCode as Code, NATIONAL_CODE_KR, NATIONAL_CODE_VN } from '@/utils/phoneNumber';
 
 type Country = { readonly value: Code; readonly shortLabel: string; readonly icon: ReactElement };
 
@@ -26,7 +25,7 @@ const korea: Country = {
 
 /** Those whose phones the service can reach now. */
 export function useCountries() {
-  const enabled: readonly string[] = useEnabledCountryCodes();
+  const enabled = useEnabledCountryCodes();
   return [vietnam, korea]
     .filter(({ value }) => enabled.includes(value))
     .map((country) => ({ ...country, label: `${translate(`country.${country.value}`)} (${country.shortLabel})` }));

@@ -1,14 +1,8 @@
 import { getNavigationParam, type MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import {
-  FbStandardEventNames,
-  InhouseMerchantEventNames,
-  sendEvent,
-  sendEventForInHouseMerchant,
-  sendFbStandardEvent,
-  sendScreen,
-} from '@/platform/analytics';
+import { sendEvent, sendScreen } from '@/platform/analytics';
 import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
+import { FbStandardEventNames, InhouseMerchantEventNames, sendEventForInHouseMerchant, sendFbStandardEvent } from '@/platform/salesEvents';
 
 /** Somebody opens a merchant's page. */
 export function trackVisit(merchantId: string) {

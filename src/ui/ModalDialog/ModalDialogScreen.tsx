@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type View as NativeView, Pressable, ScrollView, StyleSheet } from 'react-native';
@@ -15,9 +15,13 @@ import { useBackPress } from '@/ui/commons/useBackPress';
 import { useFocusInside } from '@/ui/commons/useFocusInside';
 import { DialogButtons } from './DialogButtons';
 
-/** The app's one dialog, over the screen that asks: `openDialog`. */
+/** The app's one dialog, over the screen that asks: `openDialog`. A new question takes the place of the last. */
 export function ModalDialogScreen() {
-  const { params: dialog } = useRoute<RouteProp<RouteParams, 'ModalDialog'>>();
+  const { params } = useRoute<RouteProp<RouteParams, 'ModalDialog'>>();
+  return <ModalDialog key={params.id} {...params} />;
+}
+
+function ModalDialog(dialog: RouteParams['ModalDialog']) {
   const { id, image, title, subtitle } = dialog;
   const subtitleView = getSubtitleView(id);
   const screen = useRef<NativeView>(null);
@@ -34,8 +38,13 @@ export function ModalDialogScreen() {
   };
 
   useFocusInside(screen);
-  useBackPress(() => close('closed'));
-  useEffect(() => () => answerDialog(id, answer.current ?? 'closed'), [id]);
+  useBackPress(() => close('closed'), useIsFocused());
+  useEffect(() => {
+    return () => {
+      presence.stopAnimation();
+      answerDialog(id, answer.current ?? 'closed');
+    };
+  }, [id, presence]);
   const appear = useEffectEvent(() => fade(1).start());
   useEffect(() => appear(), []);
 

@@ -43,6 +43,7 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
   useStepBack(page?.canGoBack ?? false, goBack);
 
   const close = () => {
+    if (isClosing.current) return;
     isClosing.current = true;
     NavigationService.back();
   };

@@ -80,7 +80,7 @@ export function TextField({
           autoCorrect={false}
           spellCheck={false}
           contextMenuHidden
-          submitBehavior="submit"
+          submitBehavior={multiline ? 'newline' : 'submit'}
           onChangeText={onChangeText}
           onSubmitEditing={() => onSubmitEditing?.()}
           onFocus={() => {

@@ -48,7 +48,7 @@ function Box({ toast, hasButton = false }: { toast: ToastContent; hasButton?: bo
       style={[styles.box, hasButton && styles.row, options.toastContainer, { opacity, transform: [{ translateY: offset }] }]}
     >
       {typeof message === 'string' ? (
-        <Text GREY_50 style={[styles.message, hasButton && styles.besideButton, options.messageStyle]}>
+        <Text GREY_50 style={[styles.message, hasButton ? styles.besideButton : styles.alone, options.messageStyle]}>
           {message}
         </Text>
       ) : (
@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   message: { margin: 10, marginHorizontal: 8 },
+  alone: { alignSelf: 'stretch', textAlign: 'center' },
   besideButton: { flexShrink: 1 },
   button: { fontFamily: 'Roboto-Bold' },
 });

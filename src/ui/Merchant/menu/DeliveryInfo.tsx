@@ -28,7 +28,7 @@ export function DeliveryInfo({ type, needBottomLine }: Props) {
         </Text>
         {!isDelayed && (
           <Tooltip tooltipText={translate('tooltip.delivery_info_3p')} containerTextStyle={styles.explanation}>
-            <Icon name="Help" fill={ColorPalette.GREY_300} />
+            <Icon name="Help" fill={ColorPalette.GREY_300} accessibilityLabel={translate('icon.help')} />
           </Tooltip>
         )}
       </View>

@@ -55,7 +55,7 @@ const RoundButton = (icon: IconProps) => <Icon fill={ColorPalette.WHITE} noPaddi
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
-  row: { paddingHorizontal: 8, pointerEvents: 'box-none' },
+  row: { paddingHorizontal: 10, pointerEvents: 'box-none' },
   button: {
     width: 32,
     height: 32,

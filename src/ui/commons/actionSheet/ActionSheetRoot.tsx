@@ -21,7 +21,7 @@ export function ActionSheetRoot() {
     });
   }, [isFocused]);
 
-  useStepBack(isOpen && isFocused, () => {
+  useStepBack(isOpen, () => {
     const isStep = isWanted.current;
     hideModal();
     return isStep;

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type View as NativeView, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
+import { visitPage } from '@/navigation/visitPage';
 import { hideModal, showModal } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { openDialog } from '@/platform/dialog';
@@ -69,6 +70,7 @@ const dialogs = {
 const pages = {
   'The service’s own': () => NavigationService.navigate('WebView', { uri: getPageUrl('bridge') }),
   'Somebody else’s': () => NavigationService.navigate('WebView', { uri: getPageUrl('elsewhere').replace('pages.zorbin', 'elsewhere') }),
+  'A form': () => visitPage(getPageUrl('business'), ['/formResponse']).then(tell),
 };
 
 export function OverlaySection() {

@@ -55,11 +55,14 @@ export const Pin = (at: Place) => (
   </G>
 );
 
+/** So many and so faint that no edge is seen. */
+const shades = Array.from({ length: 16 }, (_, step) => 0.5 - step * 0.016);
+
 /** The soft shadow of what stands on the ground. */
 export const Shadow = ({ x, y, width }: { x: number; y: number; width: number }) => (
   <G fill={MINT_900}>
-    {[0.5, 0.47, 0.43, 0.38, 0.32, 0.25].map((part) => (
-      <Ellipse key={part} cx={x} cy={y} rx={width * part} ry={width * part * 0.13} opacity={0.035} />
+    {shades.map((part) => (
+      <Ellipse key={part} cx={x} cy={y} rx={width * part} ry={width * part * 0.13} opacity={0.014} />
     ))}
   </G>
 );

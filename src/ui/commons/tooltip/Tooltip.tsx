@@ -4,6 +4,7 @@ import { DeviceInitialHeight, DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { useBackPress } from '@/ui/commons/useBackPress';
 import { View } from '@/ui/commons/View';
 import { type Frame, placeTooltip } from './placeTooltip';
 
@@ -63,6 +64,7 @@ function Bubble({
   onClose,
 }: BubbleProps) {
   const [place, setPlace] = useState<{ left: number; top: number }>();
+  useBackPress(onClose);
   return (
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
       <Pressable style={[styles.layer, withOverlay && { backgroundColor: overlayColor }]} onPress={onClose}>

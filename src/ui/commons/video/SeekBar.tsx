@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { formatTime } from '@/utils/date';
@@ -16,6 +17,7 @@ export function SeekBar({ currentTime, duration, onSeek }: Props) {
       </Text>
       <View
         role="slider"
+        aria-label={translate('video.position')}
         aria-valuemin={0}
         aria-valuemax={Math.round(duration)}
         aria-valuenow={Math.round(currentTime)}

@@ -49,6 +49,8 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
     if (source !== frame.current?.contentWindow || !isServicePage(origin)) return;
     if (typeof data === 'string') return onMessage?.(data, page.current?.url ?? origin);
     if (data.page) {
+      // A page may go on by itself, or lead elsewhere.
+      if (data.page.url !== addresses.current.at(-1)) onLoadStart?.(data.page.url);
       page.current = data.page;
       tellLoaded();
     }
@@ -59,7 +61,9 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
       onLink?.(data.link);
     }
   });
+  const begin = useEffectEvent(() => onLoadStart?.(uri));
   useEffect(() => {
+    begin();
     window.addEventListener('message', hear);
     return () => {
       clearTimeout(silence.current);

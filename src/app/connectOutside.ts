@@ -39,7 +39,7 @@ export function connectOutside({ getState, dispatch, subscribe }: Store<RootStat
     onInAppMessage((message) => countInAppMessage(message, selectUserId(getState()))),
     onOutside<AuthSession>('session', (session) => {
       dispatch(getCredentialsSuccess(session));
-      dispatch(login.success(session, undefined));
+      dispatch(login.success(session));
     }),
     onOutside('configs', () => dispatch(refreshInfosRelatedAddress())),
     onOutside('remoteValues', refetchRemoteConfigs),
