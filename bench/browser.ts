@@ -1,6 +1,28 @@
 import { resolve } from 'node:path';
-import { type Browser, chromium, type Page } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
 import { createServer } from '../service/server';
+
+const program = {
+  executablePath: process.env.CHROMIUM,
+  args: [
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+    // Else a browser that is watched reads the whole program again at each error that a library throws and catches.
+    '--js-flags=--no-enable-lazy-source-positions',
+  ],
+};
+
+const phone = {
+  viewport: { width: 375, height: 812 },
+  hasTouch: true,
+  isMobile: true,
+  geolocation: { latitude: 10.7668822, longitude: 106.7255514 },
+  permissions: ['geolocation'],
+};
+
+/** A browser that keeps files, and what it has compiled of them, as a customer's own does. Those of `openBrowser` begin with nothing. */
+export const openLastingBrowser = () => chromium.launchPersistentContext('', { ...program, ...phone });
 
 /** Gives the page a processor that is so many times slower. */
 export async function slow(page: Page, times: number) {
@@ -12,21 +34,12 @@ export async function slow(page: Page, times: number) {
 export async function openBrowser(appFolder: string) {
   const server = await createServer({ appFolder: resolve(appFolder) });
   const address = await server.listen({ port: 0, host: '127.0.0.1' });
-  const browser: Browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM,
-    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
-  });
+  const browser = await chromium.launch(program);
 
   return {
     address,
     async withPage<Result>(slowedBy: number, use: (page: Page) => Promise<Result>) {
-      const context = await browser.newContext({
-        viewport: { width: 375, height: 812 },
-        hasTouch: true,
-        isMobile: true,
-        geolocation: { latitude: 10.7668822, longitude: 106.7255514 },
-        permissions: ['geolocation'],
-      });
+      const context = await browser.newContext(phone);
       const page = await context.newPage();
       await slow(page, slowedBy);
       const result = await use(page);

@@ -54,7 +54,7 @@ test.describe('on a new phone', () => {
   });
 });
 
-test('a customer signs in, stays so, and signs out', async ({ page }) => {
+test('a customer signs in, stays so, and signs out', async ({ page, context }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sign in' }).click();
   await page.getByText('Phone number', { exact: true }).click();
@@ -69,6 +69,8 @@ test('a customer signs in, stays so, and signs out', async ({ page }) => {
   // The way back leaves out the steps of the sign-in.
   await expect.poll(() => page.evaluate(() => history.state)).toBeNull();
 
+  // The tokens are sealed a moment after the customer is greeted.
+  await expect.poll(async () => JSON.stringify(await context.storageState({ indexedDB: true }))).toContain('"secret"');
   await page.reload();
   await expect(page.getByText('Trần Quang Minh')).toBeVisible();
   await page.getByRole('button', { name: 'Logout' }).click();

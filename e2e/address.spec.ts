@@ -8,6 +8,7 @@ test('the delivery address is found without accents, moved on the map, and offer
 
   const place = page.getByTestId('feature_address');
   await expect(place).toHaveText('12 Lê Lợi');
+  await expect(page.locator('.leaflet-tile-loaded').first()).toBeVisible();
   await page.getByTestId('detail_address').fill('Gate 2');
   await page.mouse.move(100, 200);
   await page.mouse.wheel(0, 900);

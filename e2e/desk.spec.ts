@@ -11,15 +11,16 @@ test('what marketing sends from the desk lies over the app until it is answered'
   await expect(message).toBeHidden();
 });
 
-test('the desk gives the app a new phone, and turns its switches back with the seed data', async ({ page }) => {
+test('the desk gives the app a new phone, and turns its switches back with the seed data', async ({ page, desk }) => {
+  await desk('merchant', 'refusesFavorites', true);
   await page.goto('/desk');
   const app = page.frameLocator('#app');
   await expect(app.getByText('Phở Hai Bà')).toBeVisible();
   await page.getByRole('button', { name: 'Start as a new phone' }).click();
   await expect(app.getByText('Later, let me explore the food first.')).toBeVisible();
 
-  const isCut = page.getByRole('checkbox', { name: 'Cut the line' });
-  await isCut.check();
+  const refuses = page.getByRole('checkbox', { name: 'Refuse to change favourites' });
+  await expect(refuses).toBeChecked();
   await page.getByRole('button', { name: 'Put the seed data back' }).click();
-  await expect(isCut).not.toBeChecked();
+  await expect(refuses).not.toBeChecked();
 });

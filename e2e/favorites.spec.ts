@@ -12,6 +12,7 @@ test('a merchant leaves the favourites, comes back by the message, and stays whe
   await hearts.first().dblclick();
   await expect(hearts).toHaveCount(2);
   await page.getByText('Undo').click();
+  await expect(page.getByText('Store added to My Favorites')).toBeVisible();
   await expect(hearts).toHaveCount(3);
 
   await desk('merchant', 'refusesFavorites', true);

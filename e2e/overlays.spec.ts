@@ -27,11 +27,14 @@ test('a dialog takes one answer, however fast a person taps', async ({ page }) =
 test('the service’s page talks with the app, and nobody else’s does', async ({ page }) => {
   const frame = page.frameLocator('iframe');
   await page.getByRole('button', { name: 'The service’s own' }).click();
-  await expect(frame.locator('#globals')).toContainText('"appName": "ZORBIN"');
+  const isTalking = () => expect(frame.locator('#globals')).toContainText('"appName": "ZORBIN"');
+  await isTalking();
 
   await frame.getByRole('link', { name: 'Help centre' }).click();
-  await expect(frame.getByRole('heading', { name: 'How can we help?' })).toBeVisible();
+  // The bar above the frame names the page once the way back leads out of it.
+  await expect(page.getByRole('heading', { name: 'How can we help?' })).toBeVisible();
   await page.goBack();
+  await isTalking();
   await frame.getByRole('button', { name: 'Close this page' }).click();
   await expect(page.locator('iframe')).toBeHidden();
 

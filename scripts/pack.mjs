@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
@@ -11,6 +11,7 @@ const LANGUAGES = ['en', 'vi'];
 /** Makes what the bundler wrote ready for its way to the browser. */
 export async function pack(folder) {
   joinLaterFiles(folder);
+  nameByContent(folder);
   preloadTexts(folder);
   await compress(folder);
 }
@@ -24,13 +25,22 @@ function joinLaterFiles(folder) {
   const later = readdirSync(scripts).filter((file) => !/^(index|__expo-metro-runtime|en|vi|leaflet-src)-/.test(file));
   if (later.length === 0) return;
   const code = later.map((file) => readFileSync(join(scripts, file), 'utf8')).join('\n');
-  const joined = `later-${createHash('md5').update(code).digest('hex')}.js`;
+  const joined = `later-${hash(code)}.js`;
   writeFileSync(join(scripts, joined), code);
   for (const file of later) rmSync(join(scripts, file));
 
   const named = new RegExp(later.join('|'), 'g');
   for (const file of readdirSync(scripts)) edit(join(scripts, file), (text) => text.replace(named, joined));
   edit(join(folder, 'index.html'), (page) => page.replace(/<script src="[^"]*__common-[^>]*><\/script>/, ''));
+}
+
+/** Browsers keep files by their names, so the first file gets one that tells of the changes made here too. */
+function nameByContent(folder) {
+  const scripts = join(folder, SCRIPTS);
+  const first = readdirSync(scripts).find((file) => file.startsWith('index-'));
+  const named = `index-${hash(readFileSync(join(scripts, first)))}.js`;
+  renameSync(join(scripts, first), join(scripts, named));
+  edit(join(folder, 'index.html'), (page) => page.replace(first, named));
 }
 
 /** The texts in the customer's language come beside the program, not after it. */
@@ -48,6 +58,7 @@ function preloadTexts(folder) {
   edit(join(folder, 'index.html'), (page) => page.replace('</head>', `${script}\n  </head>`));
 }
 
+const hash = (content) => createHash('md5').update(content).digest('hex');
 const edit = (file, change) => writeFileSync(file, change(readFileSync(file, 'utf8')));
 
 /** Puts a compressed copy beside each text file. */

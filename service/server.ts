@@ -83,10 +83,19 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   if (devServerPort) {
     addDevServer(server, devServerPort);
   } else if (appFolder && existsSync(appFolder)) {
-    await server.register(fastifyStatic, { root: appFolder, decorateReply: false, preCompressed: true, cacheControl: false });
+    await server.register(fastifyStatic, {
+      root: appFolder,
+      decorateReply: false,
+      preCompressed: true,
+      cacheControl: false,
+      setHeaders: (reply, path) => reply.setHeader('Cache-Control', isNamedByContent(path) ? 'public, max-age=31536000, immutable' : 'no-cache'),
+    });
   }
   return server;
 }
+
+/** A browser may keep such a file for good; of all others it asks each time whether they have changed. */
+const isNamedByContent = (path: string) => /[.-][0-9a-f]{32}\./.test(path);
 
 /** Does to a request what the desk's switches ask for. */
 async function misbehave(

@@ -27,6 +27,7 @@
   window.addEventListener('message', (event) => {
     if (!isFromApp(event)) return;
     if (event.data.globals) return void Object.assign(window, event.data.globals);
+    if (event.data.isAnybodyThere) return tell({});
     const { id, call, values, error, result } = JSON.parse(event.data);
     if (call) return void functions[call]?.(...values);
     const answer = answers.get(id);
@@ -37,7 +38,8 @@
 
   // A phone sees by itself where a page is, and follows its links.
   if (phone || window.parent === window) return;
-  tell({ page: { url: location.href, title: document.title } });
+  // The app answers with a call: by then the page's other scripts must have run.
+  document.addEventListener('DOMContentLoaded', () => tell({ page: { url: location.href, title: document.title } }));
   const follow = (event, link) => {
     event.preventDefault();
     tell({ link: String(link) });

@@ -4,6 +4,7 @@ import { CommonError, type Failure } from '@/model/errors';
 import { EmptyView } from './EmptyView';
 import { ErrorView, getOfflineWords } from './ErrorView';
 import { FrameSequence, loadingImages } from './FrameSequence';
+import { Later } from './Later';
 import { View } from './View';
 
 type Props = {
@@ -20,14 +21,19 @@ type Props = {
   readonly children?: ReactNode;
 };
 
+/** Nobody needs a picture to pass it, and drawing one would only make it longer. */
+const SHORT_WAIT = 400;
+
 /** A home screen's content, or what stands in its way. */
 export function HomeLoadingView({ isLoading, error, onErrorPress, locationAvailable = {}, children }: Props) {
   if (isLoading) {
     return (
       <View style={[styles.area, styles.centred]}>
-        <View BLACK_BORDER_RGB style={styles.badge}>
-          <FrameSequence {...loadingImages} />
-        </View>
+        <Later milliseconds={SHORT_WAIT}>
+          <View BLACK_BORDER_RGB style={styles.badge}>
+            <FrameSequence {...loadingImages} />
+          </View>
+        </Later>
       </View>
     );
   }

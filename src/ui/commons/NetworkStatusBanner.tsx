@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { Later } from './Later';
 import { StatusBarHeight } from './layout';
 import { settle, useNativeDriver } from './motion';
 import { Picture } from './Picture';
@@ -32,8 +33,10 @@ export function NetworkStatusBanner() {
       <Text title4Reg WHITE numberOfLines={1} aria-live="polite">
         {hasNews ? translate(isConnected ? 'internet_connected' : 'internet_disconnected') : ''}
       </Text>
-      {/* Held ready for the screens that fail meanwhile: without a connection a browser can't fetch it. */}
-      <Picture name="img_no_internet" width={1} style={styles.ready} />
+      {/* Held ready for the screens that fail meanwhile: without a connection a browser can't fetch it. The first screen's pictures go before. */}
+      <Later milliseconds={1000}>
+        <Picture name="img_no_internet" width={1} style={styles.ready} />
+      </Later>
     </Animated.View>
   );
 }

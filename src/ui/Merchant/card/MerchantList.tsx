@@ -5,12 +5,12 @@ import type { MerchantCardData } from './MerchantListItem';
 
 const Separator = () => <DividerLine type="separator" />;
 
-/** Merchants below each other. Cards come a few at a time, so that no fling waits for them. */
+/** Merchants below each other. At first as many cards as a phone shows, then a few at a time, so that no fling waits for them. */
 export const MerchantList = <Merchant extends MerchantCardData>(properties: FlatListProps<Merchant>) => (
   <NcrFlatList
     keyExtractor={({ id }) => id}
     ItemSeparatorComponent={Separator}
-    initialNumToRender={8}
+    initialNumToRender={6}
     maxToRenderPerBatch={4}
     windowSize={9}
     {...properties}

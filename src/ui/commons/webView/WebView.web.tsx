@@ -47,6 +47,7 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
 
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent<string | Report>) => {
     if (source !== frame.current?.contentWindow || !isServicePage(origin)) return;
+    clearTimeout(silence.current);
     if (typeof data === 'string') return onMessage?.(data, page.current?.url ?? origin);
     if (data.page) {
       // A page may go on by itself, or lead elsewhere.
@@ -80,6 +81,8 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
     isExpected.current = false;
     ownSteps.current.historyLength = history.length;
     if (!isServicePage(addresses.current.at(-1) ?? uri)) return tellLoaded();
+    // The page before can end its loading while the next one is on its way: it answers, a failed one doesn't.
+    frame.current?.contentWindow?.postMessage({ isAnybodyThere: true }, '*');
     silence.current = setTimeout(() => !page.current && onError?.(), SILENCE);
   }
 
