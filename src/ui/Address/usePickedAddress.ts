@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { getCoordinates, type SectionAddress, withoutPlaceName } from '@/model/address/address';
 import type { GeocodeResult } from '@/model/address/place';
 import type { Coordinates } from '@/model/coordinates';
 import { getDistanceFromLatLonInKm } from '@/model/map';
 import { getAddress } from '@/platform/geocoder';
 import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';
 
 const SAME_PLACE_IN_KM = 0.005;
 
@@ -47,11 +48,7 @@ export function usePickedAddress(start: SectionAddress) {
 
   const retry = () => latest.current.middle && ask(latest.current.middle);
   const isConnected = useIsNetworkConnected();
-  const retryOnReturn = useEffectEvent(() => {
-    if (isConnected && state === 'failed') void retry();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the connection counts.
-  useEffect(() => retryOnReturn(), [isConnected]);
+  useRetryOnReturn(retry, state === 'failed');
 
   return { address, detail, state, isConnected, choose, rest, setDetail, retry };
 }

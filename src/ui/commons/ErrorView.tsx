@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { CommonError, type Failure } from '@/model/errors';
@@ -8,6 +7,7 @@ import { Picture } from './Picture';
 import type { PictureName } from './pictures/scenes';
 import { Text } from './Text';
 import { DSTypography } from './theme';
+import { useRetryOnReturn } from './useRetryOnReturn';
 import { View } from './View';
 
 export type ErrorViewProps = {
@@ -24,7 +24,7 @@ export type ErrorViewProps = {
 /** Says what went wrong in place of a screen's content. A lost or slow connection has its own words, whatever the caller's are. */
 export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry = true, onPress, buttonText }: ErrorViewProps) {
   const isConnected = useIsNetworkConnected();
-  useRetryOnReturn(isConnected, forceRetry, onPress);
+  useRetryOnReturn(onPress, forceRetry);
 
   const words = getWords({ errorMessage, errorDetail, imgUri, error, onPress }, isConnected);
   return (
@@ -63,18 +63,6 @@ export const getOfflineWords = (): Words => ({
   errorMessage: translate('internet_disconnected'),
   errorDetail: translate('internet_disconnected_message'),
 });
-
-/** Each return of a connection that was lost while the view stood is a new try. */
-function useRetryOnReturn(isConnected: boolean, isOn: boolean, retry?: () => void) {
-  const wasOffline = useRef(false);
-  const follow = useEffectEvent(() => {
-    if (!isOn) return;
-    if (!isConnected) wasOffline.current = true;
-    else if (wasOffline.current) retry?.();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the connection counts.
-  useEffect(() => follow(), [isConnected]);
-}
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', paddingBottom: 16 },
