@@ -38,7 +38,13 @@ export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry
         {words.errorDetail}
       </Text>
       {onPress && (
-        <OutlinedButton text={buttonText || translate('retry_button')} onPress={onPress} style={styles.button} textStyle={DSTypography.title5Med} />
+        // Called with nothing, so that it may be a function with a page or a reason to choose.
+        <OutlinedButton
+          text={buttonText || translate('retry_button')}
+          onPress={() => onPress()}
+          style={styles.button}
+          textStyle={DSTypography.title5Med}
+        />
       )}
     </View>
   );

@@ -82,7 +82,7 @@ export function TextField({
           contextMenuHidden
           submitBehavior={multiline ? 'newline' : 'submit'}
           onChangeText={onChangeText}
-          onSubmitEditing={onSubmitEditing}
+          onSubmitEditing={() => onSubmitEditing?.()}
           onFocus={() => {
             setIsFocused(true);
             if (input.current) onFocus?.(input.current);
