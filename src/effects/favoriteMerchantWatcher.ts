@@ -7,13 +7,13 @@ import { getErrorMessage, toFailure } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { alert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
+import { LOW_TOAST } from '@/platform/toastPlace';
 import { merchantService } from '@/services/MerchantService';
 import { selectPosition } from '@/store/address/address';
 import { type FavoriteChange, getFavoriteMerchants, getMoreFavoriteMerchants, requestSetFavoriteMerchant } from '@/store/merchant/actions';
 import { selectFavoriteMerchantListScreen } from '@/store/merchant/favoriteMerchantListScreen';
 
 const TOAST_DURATION = 2000;
-const toastPlace = { toastContainer: { bottom: 48 } };
 
 export function* favoriteMerchantWatcher() {
   yield* latest(getFavoriteMerchants, loadFavorites);
@@ -51,15 +51,15 @@ function* changeFavorite({ merchantId, isFavorite, canUndo }: FavoriteChange) {
     if (typeof failure === 'object' && failure.status) void alert({ message: getErrorMessage(failure) ?? translate('alert.message.error') });
     throw error;
   }
-  if (isFavorite) showToast(translate('title.add_success'), TOAST_DURATION, toastPlace);
+  if (isFavorite) showToast(translate('title.add_success'), TOAST_DURATION, LOW_TOAST);
   else if (canUndo) yield* spawn(offerUndo, merchantId);
-  else showToast(translate('title.delete_success'), TOAST_DURATION, toastPlace);
+  else showToast(translate('title.delete_success'), TOAST_DURATION, LOW_TOAST);
 }
 
 function* offerUndo(merchantId: string) {
   const pressed = new Promise<true>((press) => {
     const button = { rightButtonTitle: translate('title.undo'), onPress: () => press(true) };
-    showToast(translate('title.delete_success'), TOAST_DURATION, { ...toastPlace, ...button });
+    showToast(translate('title.delete_success'), TOAST_DURATION, { ...LOW_TOAST, ...button });
   });
   const { wantsBack } = yield* race({ wantsBack: pressed, isOver: delay(TOAST_DURATION) });
   if (wantsBack) yield* put(requestSetFavoriteMerchant.request({ merchantId, isFavorite: true }));

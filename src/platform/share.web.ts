@@ -1,6 +1,7 @@
 import { translate } from '@/i18n/translate';
 import type { ShareOptions } from './shareOptions';
 import { showToast } from './toast';
+import { LOW_TOAST } from './toastPlace';
 
 /** Opens the browser's share sheet; where there is none, copies the text and the link. */
 export async function share({ title, message, url, urls = url ? [url] : [] }: ShareOptions) {
@@ -14,7 +15,7 @@ export async function share({ title, message, url, urls = url ? [url] : [] }: Sh
     );
   }
   await navigator.clipboard.writeText([message, link].filter(Boolean).join('\n'));
-  showToast(translate('alert.title.coupon_copied'), 2000, { toastContainer: { bottom: 48 } });
+  showToast(translate('alert.title.coupon_copied'), 2000, LOW_TOAST);
   return true;
 }
 

@@ -3,9 +3,10 @@ import type { MerchantRecord } from '@/model/merchant/merchant';
 import { sendEvent } from '@/platform/analytics';
 import { share } from '@/platform/share';
 import { showToast } from '@/platform/toast';
+import { LOW_TOAST } from '@/platform/toastPlace';
 import { isIOS } from '@/utils/system';
 
-const say = (text: string) => showToast(text, 2000, { toastContainer: { bottom: 48 } });
+const say = (text: string) => showToast(text, 2000, LOW_TOAST);
 
 /** Lets the customer tell others of a merchant. */
 export async function shareMerchant({ name, type, shareLink }: MerchantRecord) {
