@@ -54,7 +54,7 @@ export function CodeField({ code, error, onFilled }: Props) {
           TRANSPARENT
           ref={input}
           value={code}
-          aria-label={translate('verify.code_input')}
+          accessibilityLabel={translate('verify.code_input')}
           onChangeText={change}
           onSubmitEditing={() => submit(code)}
           blurOnSubmit={false}

@@ -38,7 +38,7 @@ export function StepField({ value, placeholder, onChangeText, error, prefix, suf
           ref={input}
           value={value}
           placeholder={placeholder}
-          aria-label={placeholder}
+          accessibilityLabel={placeholder}
           onChangeText={onChangeText}
           autoCapitalize="none"
           autoCorrect={false}

@@ -36,11 +36,11 @@ export function LoginMethods() {
       </View>
       <View style={styles.buttons}>
         {isAppleOffered && (
-          <Touchable BLACK aria-label={translate('apple_button')} onPress={askApple} style={styles.button}>
+          <Touchable BLACK accessibilityLabel={translate('apple_button')} onPress={askApple} style={styles.button}>
             <Icon name="LoginApple" width={24} height={24} fill={ColorPalette.WHITE} />
           </Touchable>
         )}
-        <Touchable aria-label={translate('fb_button')} onPress={askFacebook} style={styles.button}>
+        <Touchable accessibilityLabel={translate('fb_button')} onPress={askFacebook} style={styles.button}>
           <Icon name="LoginFacebook" width={53} height={53} fill={FACEBOOK_BLUE} />
         </Touchable>
       </View>

@@ -6,5 +6,5 @@ import { useFocusInside } from './useFocusInside';
 export function useModalLayer(label: string | undefined, isOpen = true) {
   const ref = useRef<View>(null);
   useFocusInside(ref, isOpen);
-  return { ref, role: 'dialog', 'aria-modal': true, 'aria-label': label, tabIndex: -1 } as const;
+  return { ref, role: 'dialog', 'aria-modal': true, accessibilityLabel: label, tabIndex: -1 } as const;
 }

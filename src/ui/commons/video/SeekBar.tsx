@@ -17,7 +17,7 @@ export function SeekBar({ currentTime, duration, onSeek }: Props) {
       </Text>
       <View
         role="slider"
-        aria-label={translate('video.position')}
+        accessibilityLabel={translate('video.position')}
         aria-valuemin={0}
         aria-valuemax={Math.round(duration)}
         aria-valuenow={Math.round(currentTime)}

@@ -82,7 +82,7 @@ export function VideoPlayer({
         }}
       />
       <Pressable
-        aria-label={translate(paused ? 'video.play' : 'video.pause')}
+        accessibilityLabel={translate(paused ? 'video.play' : 'video.pause')}
         role="button"
         style={[StyleSheet.absoluteFill, styles.middle, !hiddenSeekBar && paused && !isLoading && styles.veil]}
         onPress={toggle}
@@ -97,7 +97,13 @@ export function VideoPlayer({
       </Pressable>
       {hiddenSeekBar ? null : (
         <>
-          <Pressable aria-label={translate('video.sound')} role="switch" aria-checked={!muted} style={styles.sound} onPress={() => setMuted(!muted)}>
+          <Pressable
+            accessibilityLabel={translate('video.sound')}
+            role="switch"
+            aria-checked={!muted}
+            style={styles.sound}
+            onPress={() => setMuted(!muted)}
+          >
             <Icon name={muted ? 'MuteIcon' : 'UnmuteIcon'} width={34} height={26} fill={ColorPalette.WHITE} />
           </Pressable>
           <SeekBar currentTime={currentTime} duration={duration} onSeek={(seconds) => video.current?.seek(seconds)} />
