@@ -52,7 +52,14 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addMailPages(server);
   await server.register(fastifyStatic, { root: emojiFolder, prefix: '/pictures/', maxAge: '30d', immutable: true });
   await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
-  await server.register(fastifyStatic, { root: fonts, prefix: '/fonts/', decorateReply: false, maxAge: '30d' });
+  await server.register(fastifyStatic, {
+    root: fonts,
+    prefix: '/fonts/',
+    decorateReply: false,
+    maxAge: '30d',
+    // A page inside the app has no origin of its own, and a browser asks whether it may have a font.
+    setHeaders: (reply) => reply.setHeader('Access-Control-Allow-Origin', '*'),
+  });
 
   await server.register(
     async (api) => {
