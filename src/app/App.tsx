@@ -11,6 +11,7 @@ import { getLanguages } from '@/platform/locale';
 import { setupNetworkLogger } from '@/platform/networkLogger';
 import { keepSplash } from '@/platform/splash';
 import { AlertHost } from '@/ui/commons/AlertHost';
+import { connectLaterSlices } from '@/ui/commons/comeLater';
 import { useAppFonts } from '@/ui/commons/fonts';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
@@ -30,7 +31,10 @@ export function App() {
   const [store, setStore] = useState<Awaited<ReturnType<typeof createStore>>>();
 
   useEffect(() => {
-    starting.then(([store]) => setStore(store));
+    starting.then(([store]) => {
+      connectLaterSlices(store.joinLater);
+      setStore(store);
+    });
   }, []);
 
   if (!hasFonts || !store) return null;

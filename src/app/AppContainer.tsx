@@ -2,7 +2,6 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import { connectDevice } from '@/app/connectDevice';
-import { fetchScreensAhead } from '@/app/lazyScreen';
 import { isCatalogue, RootNavigator } from '@/app/RootNavigator';
 import { AppLaunchState } from '@/model/app/appState';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -15,6 +14,7 @@ import { useGetUser } from '@/store/account/auth';
 import { setI18nConfig } from '@/store/app/actions';
 import { useAppLaunchState } from '@/store/app/appScreen';
 import { useDispatch, useStore } from '@/store/hooks';
+import { fetchAhead } from '@/ui/commons/comeLater';
 import { ColorPalette } from '@/ui/commons/theme';
 
 const alignBrowser = connectBrowserBack({ countSteps: NavigationService.countSteps, goBack: NavigationService.back });
@@ -49,7 +49,7 @@ export function AppContainer() {
     return () => clearTimeout(timer);
   }, []);
   useEffect(() => {
-    if (isLaunched) void fetchScreensAhead();
+    if (isLaunched) void fetchAhead();
   }, [isLaunched]);
 
   if (!hasBegun) return null;

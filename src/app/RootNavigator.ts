@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { lazyScreen } from '@/app/lazyScreen';
 import { createStack, lockedFadingModal } from '@/app/navigators/createStack';
 import { HomeNavigator } from '@/app/navigators/HomeNavigator';
 import { OnboardingNavigator } from '@/app/navigators/OnboardingNavigator';
@@ -7,6 +6,7 @@ import { PermissionReminderNavigator } from '@/app/navigators/PermissionReminder
 import { screens } from '@/app/screens';
 import { NavigationService } from '@/navigation/NavigationService';
 import { onDialog } from '@/platform/dialog';
+import { lazyScreen } from '@/ui/commons/lazyScreen';
 
 onDialog((params) => {
   NavigationService.navigate('ModalDialog', params);

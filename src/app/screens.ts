@@ -1,4 +1,4 @@
-import { lazyScreen } from '@/app/lazyScreen';
+import { lazyScreen } from '@/ui/commons/lazyScreen';
 import { EntryScreen } from '@/ui/Entry/EntryScreen';
 import { HomeScreen } from '@/ui/Home/HomeScreen';
 import { WelcomeScreen } from '@/ui/Onboarding/WelcomeScreen';

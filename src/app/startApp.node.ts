@@ -125,8 +125,14 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     NavigationService.onNavigationStateChange();
   }
 
+  async function createWhole() {
+    const created = await createStore([observer]);
+    await created.joinLater();
+    return created;
+  }
+
   await setLanguage('en');
-  let store = await createStore([observer]);
+  let store = await createWhole();
 
   onTestFinished(async () => {
     stop();
@@ -184,7 +190,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   async function restart() {
     await settle();
     stop();
-    store = await createStore([observer]);
+    store = await createWhole();
   }
 
   /** How many requests went to addresses with this end. */

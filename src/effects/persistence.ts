@@ -5,22 +5,10 @@ import { captureException } from '@/platform/crashReports';
 import { getItem, removeItems } from '@/platform/items';
 import { readText, writeText } from '@/platform/storage';
 import type { RootState } from '@/store';
-import * as auth from '@/store/account/auth';
-import * as address from '@/store/address/address';
-import * as addressScreen from '@/store/address/addressScreen';
-import * as appScreen from '@/store/app/appScreen';
-import * as contentCard from '@/store/app/contentCard';
-import * as guideStatus from '@/store/app/guideStatus';
-import * as merchantSearchState from '@/store/search/merchantSearchState';
 
-type Form<Slice, Loaded = Slice> = { readonly toPersist: (slice: Slice) => object; readonly fromPersist: (stored: never) => Loaded };
-
-/** The slices that survive a restart; each one's file says in which form. */
-const persisted = { auth, guideStatus, appScreen, addressScreen, address, contentCard, merchantSearchState } satisfies {
-  readonly [Key in keyof RootState]?: Form<RootState[Key]>;
-};
-
-const forms = Object.entries<Form<never, object>>(persisted) as [keyof typeof persisted, Form<never, object>][];
+/** How a slice lies on the device, and how it is restored. */
+type Form = { readonly toPersist: (slice: never) => object; readonly fromPersist: (stored: never) => object };
+type Forms = Readonly<Record<string, Form>>;
 
 const KEY = 'root';
 const VERSION = 1;
@@ -29,55 +17,69 @@ const THROTTLE = 3000;
 type StoredSlices = Readonly<Record<string, object | undefined>>;
 type Stored = { readonly version: number; readonly slices: StoredSlices };
 
-/** What the last run has left; the other slices begin anew. */
-export async function loadState(): Promise<Partial<RootState>> {
-  try {
-    const text = await readText(KEY);
-    return text === null ? {} : fromStored(await migrate(JSON.parse(text)));
-  } catch (error) {
+/** What the last run has left on the device, and what this one leaves there. */
+export async function openPersistence() {
+  const stored = await read().catch((error) => {
     captureException(error);
-    return {};
-  }
-}
+    return {} as StoredSlices;
+  });
+  const forms: Record<string, Form> = {};
 
-function fromStored(slices: StoredSlices) {
-  const state: Record<string, unknown> = {};
-  for (const [key, { fromPersist }] of forms) {
-    try {
-      if (slices[key]) state[key] = fromPersist(slices[key] as never);
-    } catch (error) {
-      captureException(error);
+  /** The slices of these forms as they were left; those of which nothing is known begin anew. From now on their changes are written. */
+  function restore(added: Forms): Partial<RootState> {
+    Object.assign(forms, added);
+    const state: Record<string, object> = {};
+    for (const [name, { fromPersist }] of Object.entries(added)) {
+      try {
+        if (stored[name]) state[name] = fromPersist(stored[name] as never);
+      } catch (error) {
+        captureException(error);
+      }
     }
+    return state;
   }
-  return state;
+
+  /** Writes what has changed, at most once in three seconds, and at once when the app leaves the foreground. */
+  function follow(store: Store<RootState>) {
+    let written: Readonly<Record<string, unknown>> = store.getState();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const findChanged = () => {
+      const state: Readonly<Record<string, unknown>> = store.getState();
+      return Object.keys(forms).filter((name) => state[name] !== written[name]);
+    };
+
+    async function flush() {
+      clearTimeout(timer);
+      timer = undefined;
+      const state: Readonly<Record<string, unknown>> = store.getState();
+      const changed = findChanged().map((name) => [name, forms[name]?.toPersist(state[name] as never)]);
+      written = state;
+      // Another tab may have written the others meanwhile.
+      if (changed.length > 0)
+        await read()
+          .then((slices) => write({ ...slices, ...Object.fromEntries(changed) }))
+          .catch(captureException);
+    }
+
+    const unsubscribe = store.subscribe(() => {
+      if (!timer && findChanged().length > 0) timer = setTimeout(flush, THROTTLE);
+    });
+    const stopListening = onAppStateChange((state) => {
+      if (state !== 'active') void flush();
+    });
+    return () => {
+      clearTimeout(timer);
+      unsubscribe();
+      stopListening();
+    };
+  }
+
+  return { restore, follow };
 }
 
-/** Writes what has changed, at most once in three seconds, and at once when the app leaves the foreground. */
-export function persistStore(store: Store<RootState>) {
-  let written = store.getState();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const hasChanged = () => forms.some(([key]) => store.getState()[key] !== written[key]);
-
-  async function flush() {
-    clearTimeout(timer);
-    timer = undefined;
-    if (!hasChanged()) return;
-    const state = store.getState();
-    written = state;
-    await write(Object.fromEntries(forms.map(([key, { toPersist }]) => [key, toPersist(state[key] as never)]))).catch(captureException);
-  }
-
-  const unsubscribe = store.subscribe(() => {
-    if (!timer && hasChanged()) timer = setTimeout(flush, THROTTLE);
-  });
-  const stopListening = onAppStateChange((state) => {
-    if (state !== 'active') flush();
-  });
-  return () => {
-    clearTimeout(timer);
-    unsubscribe();
-    stopListening();
-  };
+async function read(): Promise<StoredSlices> {
+  const text = await readText(KEY);
+  return text === null ? {} : migrate(JSON.parse(text));
 }
 
 async function write(slices: StoredSlices) {

@@ -1,4 +1,3 @@
-import { all, call, delay, fork } from 'typed-redux-saga';
 import { accountWatcher } from '@/effects/accountWatcher';
 import { addressWatcher } from '@/effects/addressWatcher';
 import { adManagementWatcher } from '@/effects/adManagementWatcher';
@@ -7,11 +6,11 @@ import { watchGeoLocation } from '@/effects/app/position';
 import { watchReviewRequests } from '@/effects/app/reviewRequests';
 import { appWatcher } from '@/effects/appWatcher';
 import { contentCardWatcher } from '@/effects/contentCardWatcher';
-import { favoriteMerchantWatcher } from '@/effects/favoriteMerchantWatcher';
 import { homeWatcher } from '@/effects/homeWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
-import { captureException } from '@/platform/crashReports';
+import { runWatchers } from '@/effects/runWatchers';
 
+/** The watchers that the first screen needs. All others stand in `laterSaga.ts`. */
 const watchers = [
   appWatcher,
   watchGeoLocation,
@@ -20,7 +19,6 @@ const watchers = [
   watchDeferredLink,
   accountWatcher,
   merchantWatcher,
-  favoriteMerchantWatcher,
   homeWatcher,
   addressWatcher,
   contentCardWatcher,
@@ -28,18 +26,5 @@ const watchers = [
 ];
 
 export function* rootSaga() {
-  yield* all(watchers.map((watcher) => fork(guarded, watcher)));
-}
-
-/** What escapes one watcher is reported, and that watcher starts again while the others go on. */
-function* guarded(watcher: () => Generator) {
-  while (true) {
-    try {
-      yield* call(watcher);
-      return;
-    } catch (error) {
-      captureException(error);
-      yield* delay(1000);
-    }
-  }
+  yield* runWatchers(watchers);
 }

@@ -1,5 +1,5 @@
-import { combineReducers } from '@reduxjs/toolkit';
-import { authReducer } from '@/store/account/auth';
+import type { Reducer } from '@reduxjs/toolkit';
+import * as auth from '@/store/account/auth';
 import { emailScreenReducer } from '@/store/account/emailScreen';
 import { forgotPasswordScreenReducer } from '@/store/account/forgotPasswordScreen';
 import { loginScreenReducer } from '@/store/account/loginScreen';
@@ -7,40 +7,46 @@ import { nameScreenReducer } from '@/store/account/nameScreen';
 import { otpScreenStateReducer } from '@/store/account/otpScreenState';
 import { passwordScreenStateReducer } from '@/store/account/passwordScreenState';
 import { phoneNumberScreenReducer } from '@/store/account/phoneNumberScreen';
-import { addressReducer } from '@/store/address/address';
-import { addressScreenReducer } from '@/store/address/addressScreen';
+import * as address from '@/store/address/address';
+import * as addressScreen from '@/store/address/addressScreen';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { adManagementReducer } from '@/store/app/adManagement';
-import { appScreenReducer } from '@/store/app/appScreen';
-import { contentCardReducer } from '@/store/app/contentCard';
-import { guideStatusReducer } from '@/store/app/guideStatus';
-import { favoriteMerchantListScreenReducer } from '@/store/merchant/favoriteMerchantListScreen';
+import * as appScreen from '@/store/app/appScreen';
+import * as contentCard from '@/store/app/contentCard';
+import * as guideStatus from '@/store/app/guideStatus';
+import type { laterReducers } from '@/store/later';
 import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
 import { merchantStateReducer } from '@/store/merchant/merchantState';
 import { nearbyMerchantsReducer } from '@/store/merchant/nearbyMerchants';
-import { merchantSearchStateReducer } from '@/store/search/merchantSearchState';
+import * as merchantSearchState from '@/store/search/merchantSearchState';
 
-export const rootReducer = combineReducers({
-  appScreen: appScreenReducer,
-  auth: authReducer,
+/** The slices that the first screen needs. All others stand in `later.ts`. */
+export const firstReducers = {
+  appScreen: appScreen.appScreenReducer,
+  auth: auth.authReducer,
   loginScreen: loginScreenReducer,
-  address: addressReducer,
+  address: address.addressReducer,
   merchantScreen: merchantScreenReducer,
-  favoriteMerchantListScreen: favoriteMerchantListScreenReducer,
   phoneNumberScreen: phoneNumberScreenReducer,
   nameScreen: nameScreenReducer,
   emailScreen: emailScreenReducer,
-  addressScreen: addressScreenReducer,
-  contentCard: contentCardReducer,
-  guideStatus: guideStatusReducer,
+  addressScreen: addressScreen.addressScreenReducer,
+  contentCard: contentCard.contentCardReducer,
+  guideStatus: guideStatus.guideStatusReducer,
   merchantState: merchantStateReducer,
   forgotPasswordScreen: forgotPasswordScreenReducer,
   editAddressScreen: editAddressScreenReducer,
-  merchantSearchState: merchantSearchStateReducer,
+  merchantSearchState: merchantSearchState.merchantSearchStateReducer,
   passwordScreenState: passwordScreenStateReducer,
   otpScreenState: otpScreenStateReducer,
   adManagementState: adManagementReducer,
   nearbyMerchants: nearbyMerchantsReducer,
-});
+};
 
-export type RootState = ReturnType<typeof rootReducer>;
+/** What survives a restart: each slice's file says in which form. */
+export const firstStored = { auth, guideStatus, appScreen, addressScreen, address, contentCard, merchantSearchState };
+
+type Slices<Reducers> = { readonly [Name in keyof Reducers]: Reducers[Name] extends Reducer<infer Slice> ? Slice : never };
+
+/** Views that stand before the later slices have come read the first ones only. */
+export type RootState = Slices<typeof firstReducers> & Slices<typeof laterReducers>;

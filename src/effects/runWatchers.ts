@@ -1,0 +1,21 @@
+import { all, call, delay, fork } from 'typed-redux-saga';
+import { captureException } from '@/platform/crashReports';
+
+type Watcher = () => Generator;
+
+export function* runWatchers(watchers: readonly Watcher[]) {
+  yield* all(watchers.map((watcher) => fork(guarded, watcher)));
+}
+
+/** What escapes one watcher is reported, and that watcher starts again while the others go on. */
+function* guarded(watcher: Watcher) {
+  while (true) {
+    try {
+      yield* call(watcher);
+      return;
+    } catch (error) {
+      captureException(error);
+      yield* delay(1000);
+    }
+  }
+}

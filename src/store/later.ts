@@ -1,0 +1,9 @@
+import { favoriteMerchantListScreenReducer } from '@/store/merchant/favoriteMerchantListScreen';
+
+/** The slices of areas that the first screen doesn't need. They come after it, and know what has happened before. */
+export const laterReducers = {
+  favoriteMerchantListScreen: favoriteMerchantListScreenReducer,
+};
+
+/** What of them survives a restart. */
+export const laterStored = {};
