@@ -20,14 +20,11 @@ test.each<[data: PushData, received: object[], opened: object[]]>([
     [],
   ],
   [
-    { uri: cart, extra: '{"type":"onUserJoinGroupCart","users":[{"name":"Minh"}]}' },
-    [
-      { type: '[GROUPORDER] GET_GROUP_ORDER', payload: { merchantId: 'pho', cartId: 'c1', userId: 'minh', fromNotification: true } },
-      { type: '[GROUPORDER] HANDLE_GROUP_ORDER_NOTIFICATION', payload: { eventType: 'onUserJoinGroupCart', users: [{ name: 'Minh' }] } },
-    ],
+    { uri: cart, extra: '{"type":"onUserJoinGroupCart","users":["Minh"]}' },
+    [{ type: '[GROUPORDER] HANDLE_GROUP_ORDER_NOTIFICATION', payload: { eventType: 'onUserJoinGroupCart', users: ['Minh'], cartId: 'c1' } }],
     [],
   ],
-  [{ uri: cart, extra: 'broken' }, [{ type: '[GROUPORDER] GET_GROUP_ORDER' }], []],
+  [{ uri: cart, extra: 'broken' }, [{ type: '[GROUPORDER] HANDLE_GROUP_ORDER_NOTIFICATION', payload: { eventType: '' } }], []],
 ])('the push %j brings news to an open app, and leads to its screen when it is opened', async (data, received, opened) => {
   const app = await startApp();
   await app.launch();

@@ -4,7 +4,7 @@ import { sendEvent } from '@/platform/analytics';
 import { sendPushNotificationData } from '@/platform/attribution';
 import { configurePush } from '@/platform/push';
 import { getUnreadCount } from '@/store/chat/actions';
-import { getGroupOrder, handleGroupOrderNotification } from '@/store/groupOrder/actions';
+import { handleGroupOrderNotification } from '@/store/groupOrder/actions';
 import { getOrder } from '@/store/order/actions';
 import { isIOS } from '@/utils/system';
 import { dispatch } from './connection';
@@ -48,14 +48,11 @@ const updates: Readonly<Record<string, (link: Link, data: PushData) => void>> = 
   reply({ query: { merchantId } }) {
     if (isId(merchantId)) NavigationService.navigate('Review', { merchantId });
   },
-  grouporder({ query: { merchantId, hostUserId, groupCartId } }, data) {
-    if (isId(merchantId) && isId(hostUserId) && isId(groupCartId)) {
-      dispatch(getGroupOrder.request({ merchantId, cartId: groupCartId, userId: hostUserId, fromNotification: true }));
-    }
+  grouporder({ query: { groupCartId: cartId } }, data) {
+    if (!isId(cartId)) return;
     const { type: eventType = '', users = [] } = readExtra(data);
-    if (!eventType) return;
-    sendEvent('Receive Updates Group Order', { eventType, users, groupCartId }, { alsoBraze: true });
-    dispatch(handleGroupOrderNotification({ eventType, users }));
+    if (eventType) sendEvent('Receive Updates Group Order', { eventType, users, groupCartId: cartId }, { alsoBraze: true });
+    dispatch(handleGroupOrderNotification({ eventType, users, cartId }));
   },
   chat: (_, data) => dispatch(getUnreadCount.request(readExtra(data))),
   sendbird_chat(_, data) {
@@ -69,7 +66,7 @@ function readSupportChat({ chat_transaction_id: orderId, user_unique_key: keys =
   return { orderId, userId: keys.findLast((key) => !isRider(key)), fleetId: keys.findLast(isRider) };
 }
 
-type Extra = { readonly type?: string; readonly users?: readonly unknown[]; readonly channelId?: string };
+type Extra = { readonly type?: string; readonly users?: readonly string[]; readonly channelId?: string };
 
 /** An iPhone gets what comes with a link laid out, any other phone as a text. */
 function readExtra(data: PushData): Extra {

@@ -1,0 +1,115 @@
+import { createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { findMember, type GroupCart, GroupCartStatus, isGroupCartGone, UserCartStatus } from '@/model/groupOrder/groupCart';
+import type { RootState } from '@/store';
+import { selectUserId } from '@/store/account/auth';
+import { selectGroupOrderConfigs } from '@/store/app/configs';
+import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
+import { createReducer } from '@/store/createReducer';
+import {
+  clearGroupOrder,
+  createGroupOrder,
+  getGroupOrder,
+  guestConfirmDishes,
+  hostBackToReview,
+  hostRemoveGuestOrDish,
+  joinGroupOrder,
+  removeOrLeaveGroupOrder,
+  updateGroupOrder,
+} from '@/store/groupOrder/actions';
+
+type GroupOrderState = {
+  /** Something is asked of the service. */
+  readonly isLoading: boolean;
+  /** The one cart that the customer takes part in. */
+  readonly cart: GroupCart | null;
+  /** The customer has just confirmed; the cart says so itself once it is read again. */
+  readonly isConfirmed: boolean;
+};
+
+const initialState: GroupOrderState = { isLoading: false, cart: null, isConfirmed: false };
+
+const questions = [
+  createGroupOrder,
+  getGroupOrder,
+  updateGroupOrder,
+  removeOrLeaveGroupOrder,
+  guestConfirmDishes,
+  hostRemoveGuestOrDish,
+  joinGroupOrder,
+  hostBackToReview,
+] as const;
+const [first, ...others] = questions;
+const isRequest = isAnyOf(first.request, ...others.map(({ request }) => request));
+const isResult = isAnyOf(first.success, first.failure, ...others.flatMap(({ success, failure }) => [success, failure]));
+
+export const groupOrderReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(getGroupOrder.success, (state, { payload }) => {
+      // Answers can overtake each other.
+      if (state.cart?.id === payload.id && payload.updatedAt < state.cart.updatedAt) return;
+      state.cart = payload;
+    })
+    .addCase(getGroupOrder.failure, (state, { payload }) => (isGroupCartGone(payload) ? initialState : state))
+    .addCase(guestConfirmDishes.success, (state) => {
+      state.isConfirmed = true;
+    })
+    .addMatcher(isRequest, (state) => {
+      state.isLoading = true;
+    })
+    .addMatcher(isResult, (state) => {
+      state.isLoading = false;
+    })
+    .addMatcher(isAnyOf(createGroupOrder.success, joinGroupOrder.success), (state, { payload }) => {
+      state.cart = payload;
+      state.isConfirmed = false;
+    })
+    .addMatcher(isAnyOf(createGroupOrder.failure, removeOrLeaveGroupOrder.success, clearGroupOrder), () => initialState);
+});
+
+export const selectGroupOrderCart = (state: RootState) => state.groupOrder.cart;
+export const selectGroupOrderIsLoading = (state: RootState) => state.groupOrder.isLoading;
+export const selectGroupOrderMerchantId = (state: RootState) => selectGroupOrderCart(state)?.merchantId;
+export const selectIsGroupOrderProcessing = (state: RootState) => selectGroupOrderCart(state)?.status === GroupCartStatus.PROCESSING;
+
+/** Whether the customer's basket at this merchant is part of a group order; without a merchant, whether there is any. */
+export function selectBasketIsGroupOrder(state: RootState, merchantId = '') {
+  const cart = selectGroupOrderCart(state);
+  return cart !== null && (merchantId === '' || cart.merchantId === merchantId);
+}
+
+export function selectIsHostOfGroupOrder(state: RootState, merchantId: string) {
+  const cart = selectGroupOrderCart(state);
+  return cart?.merchantId === merchantId && cart.userId === selectUserId(state);
+}
+
+export const selectGroupOrderMembers = createSelector([selectGroupOrderCart], (cart) =>
+  (cart?.groupUserDish ?? []).map(({ userId, name }) => ({ userId, name })),
+);
+export const selectGroupOrderConfirmedMembers = createSelector([selectGroupOrderCart], (cart) =>
+  (cart?.groupUserDish ?? []).filter(({ status }) => status === UserCartStatus.CONFIRMED).map(({ userId, name }) => ({ userId, name })),
+);
+
+export const selectHostInfo = createSelector(
+  [selectGroupOrderCart],
+  (cart) => cart && { hostId: cart.userId, hostName: findMember(cart, cart.userId)?.name },
+);
+
+/** From then on a guest's dishes stand as they are; a host can always change. */
+export function selectIsGuestAlreadyConfirmed(state: RootState) {
+  const { cart, isConfirmed } = state.groupOrder;
+  const userId = selectUserId(state);
+  if (!cart || cart.userId === userId) return false;
+  return isConfirmed || findMember(cart, userId)?.status === UserCartStatus.CONFIRMED;
+}
+
+type Merchant = { readonly type: string; readonly deliveryType?: string };
+
+/** Whether a group order can be started at a merchant. Listed customers may before all others. */
+export function selectIsGroupOrderEnabled(state: RootState, { type, deliveryType = '' }: Merchant) {
+  const { enable, userWhitelist = [], merchantType = [], applicableDeliveryType = [] } = selectGroupOrderConfigs(state);
+  const isOpen = userWhitelist.includes(selectUserId(state) ?? '') || (enable && selectGroupOrderFirebaseConfigs(state).isEnabled);
+  return isOpen && merchantType.includes(type) && applicableDeliveryType.includes(deliveryType);
+}
+
+/** Minutes after the last change before a guest may leave a cart that its host is checking out. */
+export const selectTimeToLeaveGroup = (state: RootState) => selectGroupOrderConfigs(state).timeToLeaveGroup ?? 15;
