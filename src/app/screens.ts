@@ -59,7 +59,7 @@ export const screens = {
   GroupOrderReview: undefined,
   GroupOrderSplitBill: undefined,
   PreOrderScreen: undefined,
-  UpdateNoteModal: undefined,
+  UpdateNoteModal: lazyScreen(() => import('@/ui/Dish/UpdateNoteModal')),
   ChangeDeliveryTypeModal: undefined,
   LoyaltyContainer: undefined,
 

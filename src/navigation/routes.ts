@@ -1,5 +1,6 @@
 import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
 import type { DishRecord } from '@/model/merchant/dish';
+import type { IMerchantType, MerchantDoc } from '@/model/merchant/merchant';
 import type { DialogParams } from '@/platform/dialogParams';
 
 /** Every screen's route name, as navigators, links, analytics and the service's configuration have it. */
@@ -144,9 +145,14 @@ type DishParams = {
   readonly dishId: string;
   /** Known already where the customer has it before them. */
   readonly item?: DishRecord;
-  /** It lies in a basket and is changed there. */
+  /** It lies in a basket and is changed there: the line with that `uniqueId`. */
   readonly isBasket?: boolean;
+  readonly uniqueId?: string;
+  /** The route or part of a screen that asks. */
   readonly from?: string;
+  /** A dish of the in-house store, which lists its dishes outside the menu. */
+  readonly isKessaMarket?: boolean;
+  readonly quickAdd?: boolean;
 };
 
 type ExtraQuery = Readonly<Record<string, string | readonly string[]>>;
@@ -236,7 +242,16 @@ type Params = {
   MerchantOffers: { readonly merchantId: string };
   MerchantInformation: { readonly merchantId: string };
   FavoriteMerchant: undefined;
+  SmallMerchantList: {
+    readonly merchants?: readonly MerchantDoc[];
+    readonly title?: string;
+    readonly hasFooter?: boolean;
+    readonly isRecommendMerchant?: boolean;
+  };
+  AllBranchesModal: { readonly merchantGroupId: string; readonly merchantName: string };
 
+  /** See `editNote`. */
+  UpdateMemo: { readonly memo?: string; readonly merchantType?: IMerchantType; readonly noteId: string };
   Basket: { readonly merchantId?: string } | undefined;
 
   OrderHistory: undefined;

@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/i18n/translate';
+import { IMerchantType } from '@/model/merchant/merchant';
+import { endNote } from '@/navigation/editNote';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { Icon } from '@/ui/commons/Icon';
+import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
+import { Text } from '@/ui/commons/Text';
+import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
+import { useAutoFocusTextInput } from '@/ui/commons/useAutoFocusTextInput';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { View } from '@/ui/commons/View';
+
+/** What the store should know of a dish or of the whole order. */
+export function UpdateNoteModal() {
+  const { memo = '', merchantType, noteId } = useRouteParams<RouteParams['UpdateMemo']>();
+  const { bottom } = useSafeAreaInsets();
+  const [text, setText] = useState(memo);
+  const input = useRef<TextInputRef>(null);
+  useAutoFocusTextInput(input);
+  useEffect(() => () => endNote(noteId), [noteId]);
+
+  function confirm() {
+    endNote(noteId, text.trim());
+    NavigationService.back();
+  }
+
+  return (
+    <View WHITE style={styles.screen}>
+      <KeyboardAvoidingView>
+        <CustomNavigationBar
+          statusBar={{ hidden: true }}
+          titleText={translate('title.order_note')}
+          leftButton={<Icon name="Close" testID="close_button" onPress={NavigationService.back} />}
+        />
+        <TextInput
+          ref={input}
+          title3Reg
+          GREY_900
+          testID="note"
+          accessibilityLabel={translate('title.order_note')}
+          value={text}
+          onChangeText={setText}
+          placeholder={translate('placeholder.order_note')}
+          multiline
+          autoCapitalize="none"
+          autoCorrect={false}
+          spellCheck={false}
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
+          style={styles.input}
+        />
+        <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
+          <MerchantNoteHint merchantType={merchantType} />
+          <AnimatedButton testID="confirm" text={translate('add_button')} disabled={text === '' && memo === ''} onPress={confirm} />
+        </View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const hints: { readonly [type in IMerchantType]?: 'merchant_note_to_user.food' | 'merchant_note_to_user.mart' } = {
+  [IMerchantType.MERCHANT]: 'merchant_note_to_user.food',
+  [IMerchantType.KITCHEN]: 'merchant_note_to_user.food',
+  [IMerchantType.MART]: 'merchant_note_to_user.mart',
+  [IMerchantType.KESSA_MARKET]: 'merchant_note_to_user.mart',
+  [IMerchantType.KVS]: 'merchant_note_to_user.mart',
+};
+
+/** That not every wish can be met. */
+function MerchantNoteHint({ merchantType = IMerchantType.UNKNOWN }: { readonly merchantType?: IMerchantType }) {
+  const hint = hints[merchantType];
+  return hint ? (
+    <Text captionReg GREY_600>
+      {translate(hint)}
+    </Text>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  input: { flex: 1, minHeight: 100, padding: 16, textAlignVertical: 'top' },
+  foot: { gap: 12, paddingTop: 8, paddingHorizontal: 16 },
+});
