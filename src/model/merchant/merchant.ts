@@ -1,4 +1,4 @@
-import type { CouponType } from '@/model/coupon/coupon';
+import type { Coupon } from '@/model/coupon/coupon';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { Page } from '@/model/page';
 
@@ -82,20 +82,8 @@ export type MerchantDiscount = {
   readonly targetValues?: readonly { readonly targetValue?: string }[];
 };
 
-/** The coupon's own fields, and whether it can be used now. */
-export type MerchantCoupon = {
-  readonly id: string;
-  readonly code: string;
-  readonly name: string;
-  readonly active: boolean;
-  readonly type?: CouponType;
-  readonly expiredAt?: string;
-  readonly logoUrl?: string;
-  readonly coverUrl?: string;
-  /** Markdown. */
-  readonly condition?: string;
-  readonly metadata?: { readonly minOrderAmount?: number; readonly paymentProviders?: readonly string[] };
-};
+/** `active` says whether it can be used now. */
+export type MerchantCoupon = Coupon & { readonly active: boolean };
 
 /** A discount on the whole basket from an amount on. */
 export type MerchantPromoTier = {

@@ -1,0 +1,102 @@
+import type { PointTransactionReason, PointTypes } from '@/model/loyalty/points';
+import { numberWithDot } from '@/utils/number';
+
+/** One text for each language. */
+export type Texts = { readonly vi?: string; readonly en?: string };
+
+export type TierMetadata = {
+  readonly name?: Texts;
+  readonly iconUrl?: string;
+  /** The picture of a coin. */
+  readonly coinUrl?: string;
+  readonly backgroundColor?: string;
+  readonly backgroundImageUrl?: string;
+  readonly myPageBackgroundUrl?: string;
+  readonly walletBackgroundImageUrl?: string;
+  readonly gifthubBackgroundImageUrl?: string;
+};
+
+/**
+ * A customer's membership. It counts in two units: coins, which are spent,
+ * and the đồng paid for orders, which decide the tier.
+ */
+export type LoyaltyProfile = {
+  readonly customerId: string;
+  readonly tierId: string | number;
+  readonly tierName: string;
+  readonly tierMetadata: TierMetadata;
+  /** Coins. */
+  readonly totalActivePoints: number;
+  /** Đồng paid since the tiers were last reckoned. */
+  readonly totalAcummulatedPoints: number;
+  /** Đồng that the tier starts from. */
+  readonly tierMinPoint: number;
+  /** None above the top. */
+  readonly nextTier?: { readonly minPoints: number; readonly metadata: { readonly name: Texts } };
+  /** The day on which the counted đồng start again from 0. */
+  readonly rerankedDate?: string;
+};
+
+/** One way of spending coins on an order. */
+export type LoyaltyConversionOption = {
+  /** Unique among the options. */
+  readonly name: string;
+  readonly points: number;
+  readonly isAvailable: boolean;
+  readonly needMorePoints: number;
+};
+export type LoyaltyConversion = { readonly options: readonly LoyaltyConversionOption[]; readonly currentBalance: number };
+
+/** They come from the lowest up. */
+export type LoyaltyTier = {
+  readonly id: string | number;
+  /** In đồng. */
+  readonly minPoints: number;
+  readonly metadata: TierMetadata & { readonly benefits: readonly { readonly text: Texts; readonly available: boolean }[] };
+};
+
+/** A line of the coin history. `amount` has no sign. */
+export type PointTransaction = {
+  readonly id: string;
+  readonly type: PointTypes;
+  readonly reason: PointTransactionReason;
+  readonly amount: number;
+  readonly createdAt: string;
+  readonly metadata?: {
+    readonly merchantName?: string;
+    /** The number that customer service knows the order by. */
+    readonly csId?: string;
+    /** A reward's name. */
+    readonly name?: string;
+    /** An event's name. */
+    readonly attributes?: { readonly name?: string };
+    readonly challengeName?: string;
+  };
+};
+
+/** The history is shown in two halves: coins that came, and coins that went. */
+export type PointDirection = 'add' | 'redeem';
+
+export type LoyaltyChallenge = {
+  readonly id: string;
+  readonly name: string;
+  readonly logoUrl?: string;
+  readonly isFeatured: boolean;
+  readonly isAccepted: boolean;
+  readonly isRepeatable: boolean;
+  readonly endDate?: string;
+  readonly currentPoint: number;
+  readonly targetPoint: number;
+  readonly challengeProfileStatus: 'in_progress' | 'completed';
+  readonly metadata: { readonly navigationUrl?: string; readonly fromSystem: 'campaign' | 'promotion' };
+};
+
+/** Tells that the customer has reached a new tier. */
+export type LoyaltyTierUpNotice = {
+  readonly id: string;
+  readonly metadata: { readonly to: { readonly metadata: TierMetadata & { readonly popupDescription?: Texts } } };
+};
+export type TierUpAnswer = { readonly notification?: LoyaltyTierUpNotice | null };
+
+/** An amount of coins for display: 1500 gives "1.500". */
+export const transformCoins = (coins?: number | null) => numberWithDot(coins || 0);

@@ -1,0 +1,90 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { type Coupon, canUseCoupon, type RewardCoupon } from '@/model/coupon/coupon';
+import type { Failure } from '@/model/errors';
+import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import { selectUser } from '@/store/account/auth';
+import { selectAppPaymentMethod, selectPaymentCard } from '@/store/app/appScreen';
+import { applyCoupon, checkCoupon, getCoupons, getRewardCoupon, resetCoupon } from '@/store/coupon/actions';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+
+type CouponsState = {
+  readonly coupons: readonly Coupon[];
+  /** The merchant that they are for; null for a parcel. */
+  readonly merchantId: string | null;
+  readonly isLoading: boolean;
+  readonly error: Failure | null;
+  /** The code of the order that is being prepared; "" for none. */
+  readonly appliedCoupon: string;
+  /** The code that the service is being asked about. */
+  readonly checkedCode: string | null;
+  readonly rewardCoupon: RewardCoupon | null;
+};
+
+const initialState: CouponsState = {
+  coupons: [],
+  merchantId: null,
+  isLoading: false,
+  error: null,
+  appliedCoupon: '',
+  checkedCode: null,
+  rewardCoupon: null,
+};
+
+export const couponsReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(getCoupons.request, (state, { payload }) => {
+      // What another merchant offers is no use here.
+      if (payload !== state.merchantId) state.coupons = [];
+      state.merchantId = payload;
+      state.isLoading = true;
+      state.error = null;
+    })
+    .addCase(getCoupons.success, (state, { payload, meta }) => {
+      if (meta.question !== state.merchantId) return;
+      state.coupons = payload.docs;
+      state.isLoading = false;
+      state.error = null;
+    })
+    .addCase(getCoupons.failure, (state, { payload, meta }) => {
+      if (meta.question !== state.merchantId) return;
+      state.isLoading = false;
+      state.error = payload;
+    })
+    .addCase(checkCoupon.request, (state, { payload }) => {
+      state.checkedCode = payload.code;
+    })
+    .addCase(checkCoupon.success, (state) => {
+      state.checkedCode = null;
+    })
+    .addCase(checkCoupon.failure, (state) => {
+      state.checkedCode = null;
+    })
+    .addCase(applyCoupon, (state, { payload }) => {
+      state.appliedCoupon = payload.code;
+    })
+    .addCase(resetCoupon, (state) => {
+      state.appliedCoupon = '';
+    })
+    .addCase(getRewardCoupon, (state, { payload }) => {
+      state.rewardCoupon = payload;
+    })
+    .addMatcher(isSessionEnd, () => initialState);
+});
+
+export const selectCoupons = (state: RootState) => state.coupons.coupons;
+export const selectAppliedCouponCode = (state: RootState) => state.coupons.appliedCoupon;
+/** Null for a code that isn't among the offered ones: it is applied all the same. */
+export const selectAppliedCoupon = (state: RootState) => state.coupons.coupons.find(({ code }) => code === state.coupons.appliedCoupon) ?? null;
+export const selectIsLoadingCoupon = (state: RootState) => state.coupons.isLoading;
+export const selectRewardCoupon = (state: RootState) => state.coupons.rewardCoupon;
+
+/** Marks what the order can't take with its payment method and its dishes. */
+export const selectCouponsFilter = createSelector([selectCoupons, selectPaymentCard, selectAppPaymentMethod], (coupons, card, method) =>
+  coupons.map((coupon) => ({ ...coupon, enabled: canUseCoupon(coupon, { method, cardPayType: card?.payType }) })),
+);
+
+/** What the customer chooses from. */
+export const useCouponsFilter = () =>
+  useSelector((state) => (selectUser(state)?.canFilterCoupon ? selectCouponsFilter(state) : selectCoupons(state)));
