@@ -1,3 +1,5 @@
+import * as common from '@/store/checkout/common';
+import { preOrderScreenReducer } from '@/store/checkout/preOrderScreen';
 import { couponsReducer } from '@/store/coupon/coupons';
 import { groupOrderReducer } from '@/store/groupOrder/groupOrder';
 import * as loyalty from '@/store/loyalty/loyalty';
@@ -11,7 +13,13 @@ export const laterReducers = {
   loyalty: loyalty.loyaltyReducer,
   pointHistory: pointHistory.pointHistoryReducer,
   groupOrder: groupOrderReducer,
+  preOrderScreen: preOrderScreenReducer,
+  common: common.commonReducer,
 };
 
 /** What of them survives a restart. */
-export const laterStored = { loyalty, pointHistory };
+export const laterStored = {
+  loyalty,
+  pointHistory,
+  common,
+};

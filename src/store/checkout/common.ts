@@ -1,0 +1,20 @@
+import dayjs from 'dayjs';
+import type { RootState } from '@/store';
+import { setLastOrderedAt } from '@/store/checkout/actions';
+import { createReducer } from '@/store/createReducer';
+
+/** What of earlier orders the phone remembers, whoever placed them. */
+type CommonState = { readonly lastOrderedAt: string | null };
+
+const initialState: CommonState = { lastOrderedAt: null };
+
+export const commonReducer = createReducer(initialState, (builder) => {
+  builder.addCase(setLastOrderedAt, (state) => {
+    state.lastOrderedAt = dayjs().format();
+  });
+});
+
+export const toPersist = (state: CommonState) => state;
+export const fromPersist = (stored: CommonState) => stored;
+
+export const getLastOrderedAt = (state: RootState) => state.common.lastOrderedAt;

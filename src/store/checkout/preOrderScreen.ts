@@ -1,0 +1,201 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
+import type { ApiErrorBody, Failure } from '@/model/errors';
+import type { DishLine, DishRecord } from '@/model/merchant/dish';
+import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import {
+  clearData,
+  clearRecommendedDishesHistory,
+  clearRiderTip,
+  getRecommendedDishes,
+  order,
+  payPgFail,
+  resetDoorToDoorOption,
+  resetTryToReorderError,
+  setDoorToDoorOption,
+  setPreOrderData,
+  setRecommendedDishes,
+  setRiderTip,
+  setRiderTipError,
+  tryToReorderFailure,
+  updateBasketUserOrderData,
+  updateOrderMemo,
+  validateOrder,
+  validateOrderTemp,
+} from '@/store/checkout/actions';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+
+type PreOrderState = {
+  /** The basket or a coupon is being checked. */
+  readonly isLoading: boolean;
+  /** An order is being placed or paid. No check of the basket ends that. */
+  readonly isOrdering: boolean;
+  readonly isUserCardsLoading: boolean;
+  readonly tryToReorderError: string | null;
+  readonly preOrderError: Failure | null;
+  /** The basket as the service last priced it; it stays while a newer price is asked for or can't be had. */
+  readonly preOrder: ValidatedOrder | null;
+  readonly memo: string | null;
+  readonly doorToDoorService: boolean;
+  readonly isRecommendedDishesLoading: boolean;
+  /** The dishes in the basket for which others were recommended. */
+  readonly selectedDishIds: readonly string[];
+  readonly recommendedDishes: readonly DishRecord[];
+  /** In milliseconds since 1970. */
+  readonly recommendedDishesFetchTime: number | null;
+  readonly recommendedDishesIdsHistory: readonly string[];
+  readonly riderTip: number | null;
+  readonly riderTipError: ApiErrorBody | null;
+  /** Whose basket is checked out, where the customer keeps several. */
+  readonly selectedMerchantId: string | null;
+};
+
+const initialState: PreOrderState = {
+  isLoading: false,
+  isOrdering: false,
+  isUserCardsLoading: false,
+  tryToReorderError: null,
+  preOrderError: null,
+  preOrder: null,
+  memo: '',
+  doorToDoorService: false,
+  isRecommendedDishesLoading: false,
+  selectedDishIds: [],
+  recommendedDishes: [],
+  recommendedDishesFetchTime: null,
+  recommendedDishesIdsHistory: [],
+  riderTip: null,
+  riderTipError: null,
+  selectedMerchantId: null,
+};
+
+const validating = { preOrderError: null, isLoading: true, riderTipError: null };
+
+export const preOrderScreenReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(validateOrder.request, (state) => void Object.assign(state, validating))
+    .addCase(validateOrderTemp.request, (state, { payload }) => {
+      Object.assign(state, validating, { selectedMerchantId: payload || state.selectedMerchantId });
+    })
+    .addCase(validateOrder.success, takePrices)
+    .addCase(validateOrderTemp.success, takePrices)
+    .addCase(validateOrder.failure, takeError)
+    .addCase(validateOrderTemp.failure, takeError)
+    .addCase(setPreOrderData, (state, { payload }) => {
+      state.preOrder = payload.preOrder;
+    })
+    .addCase(order.request, (state) => {
+      state.isOrdering = true;
+    })
+    .addCase(order.success, endOrdering)
+    .addCase(order.failure, endOrdering)
+    .addCase(payPgFail, endOrdering)
+    .addCase(tryToReorderFailure, (state, { payload }) => void Object.assign(state, { tryToReorderError: payload, isLoading: false }))
+    .addCase(resetTryToReorderError, (state) => {
+      state.tryToReorderError = null;
+    })
+    .addCase(updateBasketUserOrderData, (state, { payload: { orderMemo } }) => {
+      if (orderMemo !== undefined) state.memo = orderMemo;
+    })
+    .addCase(updateOrderMemo, (state, { payload }) => {
+      state.memo = payload.orderMemo;
+    })
+    .addCase(setDoorToDoorOption, (state, { payload }) => {
+      state.doorToDoorService = payload.value;
+    })
+    .addCase(resetDoorToDoorOption, (state) => {
+      state.doorToDoorService = false;
+    })
+    .addCase(getRecommendedDishes.request, (state) => {
+      state.isRecommendedDishesLoading = true;
+    })
+    .addCase(getRecommendedDishes.success, (state, { payload }) => {
+      state.isRecommendedDishesLoading = false;
+      if (!payload) return;
+      const ids = payload.recommendedDishes.map(({ id }) => id);
+      Object.assign(state, payload, {
+        recommendedDishesFetchTime: Date.now(),
+        recommendedDishesIdsHistory: [...new Set([...state.recommendedDishesIdsHistory, ...ids])],
+      });
+    })
+    .addCase(getRecommendedDishes.failure, (state) => void Object.assign(state, { recommendedDishes: [], isRecommendedDishesLoading: false }))
+    .addCase(setRecommendedDishes, (state, { payload }) => {
+      state.recommendedDishes = payload;
+    })
+    .addCase(clearRecommendedDishesHistory, (state) => {
+      state.recommendedDishesIdsHistory = [];
+    })
+    .addCase(setRiderTip, (state, { payload }) => {
+      state.riderTip = payload;
+    })
+    .addCase(clearRiderTip, (state) => {
+      state.riderTip = null;
+    })
+    .addCase(setRiderTipError, (state, { payload }) => {
+      state.riderTipError = payload;
+    })
+    .addCase(clearData, (state) => void Object.assign(state, { memo: null, preOrder: null, riderTip: null, selectedMerchantId: null }))
+    .addMatcher(isSessionEnd, () => initialState);
+});
+
+type Changed = { -readonly [Field in keyof PreOrderState]: PreOrderState[Field] };
+
+function takePrices(state: Changed, { payload }: { readonly payload: ValidatedOrder }) {
+  Object.assign(state, { preOrderError: null, isLoading: false, preOrder: payload });
+}
+
+function takeError(state: Changed, { payload }: { readonly payload: Failure | null }) {
+  Object.assign(state, { preOrderError: payload, isLoading: false });
+}
+
+function endOrdering(state: Changed) {
+  state.isOrdering = false;
+}
+
+const noDishes: readonly DishLine[] = [];
+const select = (state: RootState) => state.preOrderScreen;
+
+export const selectValidatedOrder = (state: RootState) => select(state).preOrder;
+export const selectPreOrderDishes = (state: RootState) => selectValidatedOrder(state)?.dishes ?? noDishes;
+export const selectPreOrderDish = (state: RootState, uniqueId: string) => selectPreOrderDishes(state).find((line) => line.uniqueId === uniqueId);
+export const selectIsOnD2DOption = (state: RootState) => select(state).doorToDoorService;
+export const selectMemo = (state: RootState) => select(state).memo;
+/** Nothing can be touched at checkout: a price is on its way, or an order. */
+export const selectIsPreOrderScreenLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;
+export const selectIsLoadingRecommendedDishes = (state: RootState) => select(state).isRecommendedDishesLoading;
+export const selectPreOrderIsUserCardsLoading = (state: RootState) => select(state).isUserCardsLoading;
+export const selectTryToReorderError = (state: RootState) => select(state).tryToReorderError;
+export const selectPreOrderError = (state: RootState) => select(state).preOrderError;
+export const selectIsShowSurchargeIcon = (state: RootState) => selectValidatedOrder(state)?.showSurchargeIcon === true;
+export const selectRecommendedDishes = createSelector(
+  [select],
+  ({ recommendedDishes, selectedDishIds, recommendedDishesFetchTime, recommendedDishesIdsHistory }) => ({
+    recommendedDishes,
+    selectedDishIds,
+    recommendedDishesFetchTime,
+    recommendedDishesIdsHistory,
+  }),
+);
+export const selectRiderTip = (state: RootState) => select(state).riderTip ?? 0;
+export const selectRiderTipError = (state: RootState) => select(state).riderTipError;
+export const selectPreOrderSelectedMerchantId = (state: RootState) => select(state).selectedMerchantId;
+export const selectCartRulesDiscount = (state: RootState) => selectValidatedOrder(state)?.cartRulesDiscount;
+
+/** The price holds a fee for a merchant that is no partner. */
+export function selectIsIncludedNonPartnerFee(state: RootState) {
+  const validated = selectValidatedOrder(state);
+  const fee = validated?.surcharges.find(({ type }) => type === 'NON_PARTNER_SERVICE_FEE');
+  return fee !== undefined && fee.amount > 0 && validated?.isPartner !== true;
+}
+
+export const usePreOrderDishInfo = (uniqueId: string) => useSelector((state) => selectPreOrderDish(state, uniqueId));
+
+/** The tips that can be chosen with one press. */
+export const riderTips = [
+  { amount: 5000, icon: 'icon_tip_tea' },
+  { amount: 10_000, icon: 'icon_tip_coffee' },
+  { amount: 15_000, icon: 'icon_tip_bread' },
+  { amount: 20_000, icon: 'icon_tip_sandwich' },
+] as const;
