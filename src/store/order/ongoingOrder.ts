@@ -1,0 +1,18 @@
+import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import { addLoading, type Loading } from '@/store/addLoading';
+import { createReducer } from '@/store/createReducer';
+import { getOngoingOrderList } from '@/store/order/actions';
+
+/** The running orders; the records stand in `orders`. */
+type OngoingOrderState = Loading & { readonly ids: readonly string[] };
+
+const initialState: OngoingOrderState = { isLoading: false, error: null, ids: [] };
+
+export const ongoingOrderReducer = createReducer(initialState, (builder) => {
+  addLoading(builder, getOngoingOrderList, (state, orders) => {
+    state.ids = [...new Set(orders.map(({ id }) => id))];
+  }).addMatcher(isSessionEnd, () => initialState);
+});
+
+export const selectOngoingOrder = (state: RootState) => state.ongoingOrder;

@@ -1,0 +1,46 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { isOrderCompleted, type Order } from '@/model/order/order';
+import { appendPage } from '@/model/page';
+import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import { createReducer } from '@/store/createReducer';
+import { cancelOrder, cancelOrderCancelled, getMoreOrderHistory, getOrderHistory } from '@/store/order/actions';
+import { selectOrders } from '@/store/order/orders';
+import { addPages, emptyList, type PagedList } from '@/store/pagedList';
+
+type OrderHistoryScreenState = PagedList<Order> & { readonly isCanceling: boolean };
+
+const initialState: OrderHistoryScreenState = { ...emptyList, isLoading: true, isCanceling: false };
+
+export const orderHistoryScreenReducer = createReducer(initialState, (builder) => {
+  addPages(builder, getOrderHistory, getMoreOrderHistory);
+  builder
+    .addCase(cancelOrder.request, (state) => {
+      state.isCanceling = true;
+    })
+    .addCase(cancelOrder.success, (state) => {
+      state.isCanceling = false;
+    })
+    .addCase(cancelOrder.failure, (state) => {
+      state.isCanceling = false;
+    })
+    .addCase(cancelOrderCancelled, (state) => {
+      state.isCanceling = false;
+    })
+    .addMatcher(isSessionEnd, () => initialState);
+});
+
+const toIds = (orders: readonly Order[]) => orders.map(({ id }) => id);
+
+export const selectOrderHistoryScreen = (state: RootState) => state.orderHistoryScreen;
+
+/** The ids of running and finished orders. One that has ended since the list was read leads the finished ones. */
+export const selectOrderHistory = createSelector([(state: RootState) => state.orderHistoryScreen.items, selectOrders], (items, { byId }) => {
+  const listed = appendPage([], items);
+  const running = listed.filter(({ status }) => !isOrderCompleted(status));
+  const ended = running.filter(({ id }) => byId[id]?.status === 'COMPLETED' || byId[id]?.status === 'CANCELED');
+  return {
+    inProgressItems: toIds(running.filter((order) => !ended.includes(order))),
+    completedItems: toIds([...ended, ...listed.filter(({ status }) => isOrderCompleted(status))]),
+  };
+});

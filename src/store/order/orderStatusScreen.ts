@@ -1,0 +1,50 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import type { Failure } from '@/model/errors';
+import type { OrderStatusTypes } from '@/model/order/status';
+import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import { selectOrderDisclaimerConfigs } from '@/store/app/configs';
+import { createReducer } from '@/store/createReducer';
+import { cancelOrder, cancelOrderCancelled, getOrder, seenRiderTracking } from '@/store/order/actions';
+
+type OrderStatusScreenState = {
+  /** The order that is being read or cancelled, or was last. */
+  readonly id: string | null;
+  readonly isLoading: boolean;
+  readonly error: Failure | null;
+  /** The orders whose rider the customer has looked for. */
+  readonly seenRiderTracking: Readonly<Record<string, true>>;
+};
+
+const initialState: OrderStatusScreenState = { id: null, isLoading: false, error: null, seenRiderTracking: {} };
+
+export const orderStatusScreenReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(cancelOrderCancelled, (state) => {
+      state.isLoading = false;
+    })
+    .addCase(seenRiderTracking, (state, { payload: { orderId } }) => {
+      if (orderId && !state.seenRiderTracking[orderId]) state.seenRiderTracking = { ...state.seenRiderTracking, [orderId]: true };
+    })
+    .addMatcher(isAnyOf(getOrder.request, cancelOrder.request), (state, { payload: { orderId } }) => {
+      Object.assign(state, { id: orderId, isLoading: true, error: null });
+    })
+    .addMatcher(isAnyOf(getOrder.success, cancelOrder.success), (state, { meta }) => {
+      if (meta.question.orderId === state.id) state.isLoading = false;
+    })
+    .addMatcher(isAnyOf(getOrder.failure, cancelOrder.failure), (state, { payload, meta }) => {
+      if (meta.question.orderId === state.id) Object.assign(state, { error: payload, isLoading: false });
+    })
+    .addMatcher(isSessionEnd, () => initialState);
+});
+
+/** What is known of reading one order. */
+export const selectIsOrderLoading = ({ orderStatusScreen: { id, isLoading } }: RootState, orderId: string) => id === orderId && isLoading;
+export const selectOrderError = ({ orderStatusScreen: { id, error } }: RootState, orderId: string) => (id === orderId ? error : null);
+export const selectRiderTrackingIsSeen = (state: RootState, orderId: string) => state.orderStatusScreen.seenRiderTracking[orderId] === true;
+
+/** What an order in this state says about being cancelled, if anything. */
+export function selectOrderDisclaimer(state: RootState, orderStatus: OrderStatusTypes) {
+  const { message, status } = selectOrderDisclaimerConfigs(state);
+  return status.includes(orderStatus) ? message : undefined;
+}

@@ -1,0 +1,62 @@
+import { createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { fillDiscountedDishData } from '@/model/merchant/dish';
+import { type AdAnswer, type Advertisement, getPlayableAds } from '@/model/order/advertisement';
+import type { Order } from '@/model/order/order';
+import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import { createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+import {
+  cancelOrder,
+  getMoreOrderHistory,
+  getNativeAdsSuccess,
+  getNativeGrandeAdsSuccess,
+  getOngoingOrderList,
+  getOrder,
+  getOrderHistory,
+} from '@/store/order/actions';
+
+type OrdersState = {
+  /** Every order that was read, as it came last. */
+  readonly byId: Readonly<Record<string, Order>>;
+  /** The one that was read or cancelled on its own last. */
+  readonly latestOrderId: string | null;
+  /** For customers who wait. */
+  readonly ads: readonly Advertisement[];
+  readonly grandeAd: AdAnswer;
+};
+
+const initialState: OrdersState = { byId: {}, latestOrderId: null, ads: [], grandeAd: [] };
+
+const keep = (byId: OrdersState['byId'], orders: readonly Order[]) => ({
+  ...byId,
+  ...Object.fromEntries(orders.map((order) => [order.id, fillDiscountedDishData<Order['dishes'][number], Order>(order)])),
+});
+
+export const ordersReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(getOngoingOrderList.success, (state, { payload }) => {
+      state.byId = keep(state.byId, payload);
+    })
+    .addCase(getNativeAdsSuccess, (state, { payload }) => {
+      state.ads = payload[0]?.advertisements ?? [];
+    })
+    .addCase(getNativeGrandeAdsSuccess, (state, { payload }) => {
+      state.grandeAd = payload;
+    })
+    .addMatcher(isAnyOf(getOrderHistory.success, getMoreOrderHistory.success), (state, { payload }) => {
+      state.byId = keep(state.byId, payload?.docs ?? []);
+    })
+    .addMatcher(isAnyOf(getOrder.success, cancelOrder.success), (state, { payload }) => {
+      state.byId = keep(state.byId, [payload]);
+      state.latestOrderId = payload.id;
+    })
+    .addMatcher(isSessionEnd, () => initialState);
+});
+
+export const selectOrders = (state: RootState) => state.orders;
+export const selectCurrentOrder = (state: RootState, orderId: string): Order | undefined => state.orders.byId[orderId];
+export const selectNativeAdvertisements = createSelector([(state: RootState) => state.orders.ads], getPlayableAds);
+export const selectNativeGrandeAds = (state: RootState) => state.orders.grandeAd;
+
+export const useCurrentOrder = (orderId: string) => useSelector((state) => selectCurrentOrder(state, orderId));
