@@ -1,19 +1,26 @@
-import type { BasketPrices } from '@/model/checkout/prices';
+import type { SurchargeFeeTypes } from '@/model/checkout/fees';
 import type { DishErrorReason, DishLine, DishRecord } from '@/model/merchant/dish';
 import type { DeliveryType } from '@/model/merchant/merchant';
+import type { OrderPrices } from '@/model/order/prices';
 
 type Position = readonly [longitude: number, latitude: number];
 
 /** A basket as the service has checked and priced it. */
-export type ValidatedOrder = BasketPrices & {
+export type ValidatedOrder = OrderPrices & {
   readonly merchantId: string;
   /** Only for a group cart. */
   readonly groupCartId?: string;
   readonly dishes: readonly DishLine[];
-  readonly deliveryType?: DeliveryType;
+  readonly deliveryType: DeliveryType;
+  readonly dishTotalPrice: number;
+  /** Before the dishes' own discounts. */
+  readonly originalDishTotalPrice: number;
+  /** Fees, by what they are for; they are part of the delivery fee. */
+  readonly surcharges: readonly { readonly type: SurchargeFeeTypes; readonly amount: number }[];
   readonly isPartner: boolean;
   /** The customer has an unfinished order at this merchant. */
   readonly hasDuplicateOrder: boolean;
+  /** Deliveries cost more than usual at the moment. */
   readonly showSurchargeIcon: boolean;
   readonly fromName: string;
   readonly fromAddress: string;

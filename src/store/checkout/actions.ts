@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import type { ApiErrorBody, Failure } from '@/model/errors';
 import type { DishRecord } from '@/model/merchant/dish';
+import type { Order } from '@/model/order/order';
 import { asyncAction } from '@/store/asyncAction';
 
 /**
@@ -20,16 +21,14 @@ export const validateOrderTemp = {
   failure: createAction<Failure | null>('[PRE_ORDER] VALIDATE_ORDER_FAILURE_TEMP'),
 };
 
-type PlacedOrder = { readonly id: string; readonly merchantId: string; readonly groupCartId?: string };
-
 /** Makes an order of the merchant's basket. It succeeds when the order stands and needs no further payment step. */
 export const order = {
   request: createAction<string | undefined>('[PRE_ORDER] ORDER'),
-  success: createAction<PlacedOrder>('[PRE_ORDER] ORDER_SUCCESS'),
+  success: createAction<Order>('[PRE_ORDER] ORDER_SUCCESS'),
   failure: createAction<Failure>('[PRE_ORDER] ORDER_FAILURE'),
 };
 /** The payment succeeded, or the order needs none now. */
-export const continueAfterPayment = createAction<{ readonly order: PlacedOrder }>('[PRE_ORDER] CONTINUE_AFTER_PAYMENT');
+export const continueAfterPayment = createAction<{ readonly order: Order }>('[PRE_ORDER] CONTINUE_AFTER_PAYMENT');
 /** How a card gateway's page ended: with the gateway's result, or with none when the customer closed it. */
 export const payPgSuccess = createAction('[PRE_ORDER] PAY_PG_SUCCESS');
 export const payPgFail = createAction<{ readonly result: GatewayResult | null }>('[PRE_ORDER] PAY_PG_FAILURE');
