@@ -1,9 +1,14 @@
 import * as common from '@/store/checkout/common';
 import { preOrderScreenReducer } from '@/store/checkout/preOrderScreen';
+import { couponBoxScreenReducer } from '@/store/coupon/couponBoxScreen';
 import { couponsReducer } from '@/store/coupon/coupons';
+import { myVizaRirStateReducer } from '@/store/coupon/myVizaRirState';
+import { vizaRirStateReducer } from '@/store/coupon/vizaRirState';
 import { groupOrderReducer } from '@/store/groupOrder/groupOrder';
+import { giftHubStateReducer } from '@/store/loyalty/giftHubState';
 import * as loyalty from '@/store/loyalty/loyalty';
 import * as pointHistory from '@/store/loyalty/pointHistory';
+import { promotionEventsReducer } from '@/store/loyalty/promotionEvents';
 import { favoriteMerchantListScreenReducer } from '@/store/merchant/favoriteMerchantListScreen';
 import { ongoingOrderReducer } from '@/store/order/ongoingOrder';
 import { orderHistoryScreenReducer } from '@/store/order/orderHistoryScreen';
@@ -18,8 +23,13 @@ export const laterReducers = {
   orderStatusScreen: orderStatusScreenReducer,
   ongoingOrder: ongoingOrderReducer,
   coupons: couponsReducer,
+  couponBoxScreen: couponBoxScreenReducer,
+  vizaRirState: vizaRirStateReducer,
+  myVizaRirState: myVizaRirStateReducer,
   loyalty: loyalty.loyaltyReducer,
   pointHistory: pointHistory.pointHistoryReducer,
+  giftHubState: giftHubStateReducer,
+  promotionEvents: promotionEventsReducer,
   groupOrder: groupOrderReducer,
   preOrderScreen: preOrderScreenReducer,
   common: common.commonReducer,

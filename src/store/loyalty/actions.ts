@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { GiftHubCategories, GiftHubClaimRequest, GiftHubReward } from '@/model/loyalty/giftHub';
 import type {
   LoyaltyChallenge,
   LoyaltyConversion,
@@ -9,6 +10,7 @@ import type {
   PointTransaction,
   TierUpAnswer,
 } from '@/model/loyalty/loyalty';
+import type { PromotionEvent } from '@/model/loyalty/promotionEvent';
 import type { Page } from '@/model/page';
 import { asyncAction } from '@/store/asyncAction';
 
@@ -31,3 +33,23 @@ export const updateLoyaltyNotification = asyncAction<string>('[LOYALTY] UPDATE_L
 
 export const getLoyaltyChallenges = asyncAction<void, readonly LoyaltyChallenge[]>('[LOYALTY] GET_LOYALTY_CHALLANGES');
 export const getFeatureLoyaltyChallenges = asyncAction<void, readonly LoyaltyChallenge[]>('[LOYALTY] GET_FEATURE_LOYALTY_CHALLANGES');
+
+export const getCategories = asyncAction<void, GiftHubCategories>('[GIFTHUB] GET_GIFT_CATEGORY');
+export type GiftId = { readonly eventId: string; readonly rewardId: string };
+export const getGiftDetail = asyncAction<GiftId, GiftHubReward>('[GIFTHUB] GET_GIFT_DETAIL');
+/** Rewards of the tiers above the customer's. */
+export const getUpperRewards = asyncAction<void, readonly GiftHubReward[]>('[GIFTHUB] GET_GIFTHUB_UPPER_LIST');
+export const getFeatureRewards = asyncAction<void, readonly GiftHubReward[]>('[GIFTHUB] GET_GIFTHUB_FEATURE_LIST');
+export const getPopularRewards = asyncAction<void, readonly GiftHubReward[]>('[GIFTHUB] GET_GIFTHUB_POPULAR_LIST');
+/** Rewards of the customer's own tier: those of the category with this key, or of all for null. */
+export const getRewards = asyncAction<string | null, Page<GiftHubReward>>('[GIFTHUB] GET_GIFTHUB_LIST');
+/** Null when there is no further page. */
+export const getMoreRewards = asyncAction<void, Page<GiftHubReward> | null>('[GIFTHUB] GET_MORE_GIFTHUB_LIST');
+/** Spends coins on a reward. */
+export const claimReward = asyncAction<GiftHubClaimRequest>('[GIFTHUB] CLAIM_REWARD_COUPON');
+/** The customer looks into the coupon box: new rewards are new no longer. */
+export const clearClaimedReward = createAction('[GIFTHUB] CLEAR_CLAIMED_REWARD_COUPON');
+
+export const getPromotionEventDetail = asyncAction<string, PromotionEvent>('[PROMOTION] GET_EVENT_DETAIL');
+/** Fetches the rewards that the stamp card with this id has earned. */
+export const getReward = createAction<string>('[PROMOTION] GET_REWARD');

@@ -1,18 +1,10 @@
-import type { Failure } from '@/model/errors';
-import type {
-  LoyaltyChallenge,
-  LoyaltyConversion,
-  LoyaltyConversionOption,
-  LoyaltyProfile,
-  LoyaltyTier,
-  LoyaltyTierUpNotice,
-  TierMetadata,
-} from '@/model/loyalty/loyalty';
+import { combineReducers } from '@reduxjs/toolkit';
+import type { LoyaltyConversionOption, LoyaltyTierUpNotice, TierMetadata } from '@/model/loyalty/loyalty';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
-import type { AsyncAction } from '@/store/asyncAction';
-import { type Builder, createReducer } from '@/store/createReducer';
+import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
+import { createLoadedReducer, type Loaded, notLoaded } from '@/store/loaded';
 import {
   getFeatureLoyaltyChallenges,
   getLoyaltyChallenges,
@@ -24,81 +16,50 @@ import {
   updateLoyaltyNotification,
 } from '@/store/loyalty/actions';
 
-/** What was loaded last stays while it is loaded anew, and when that fails. */
-type Loaded<Data> = { readonly data: Data; readonly isLoading: boolean; readonly error: Failure | null };
-
-type LoyaltyState = {
-  /** The coins of the moment, and the ways of spending them on the order that is being prepared. */
-  readonly loyaltyConversion: Loaded<LoyaltyConversion | null>;
-  readonly selectedLoyaltyOption: LoyaltyConversionOption | null;
-  readonly loyaltyProfiles: Loaded<LoyaltyProfile | null>;
-  readonly tiers: Loaded<readonly LoyaltyTier[]>;
+type Current = {
+  /** How coins are spent on the order that is being prepared. */
+  readonly option: LoyaltyConversionOption | null;
   /** Null once the customer has read it. */
   readonly notification: LoyaltyTierUpNotice | null;
-  readonly challenge: Loaded<readonly LoyaltyChallenge[]>;
-  readonly featureChallenge: Loaded<readonly LoyaltyChallenge[]>;
 };
 
-const notLoaded = <Data>(data: Data): Loaded<Data> => ({ data, isLoading: false, error: null });
+const nothing: Current = { option: null, notification: null };
 
-const initialState: LoyaltyState = {
-  loyaltyConversion: notLoaded(null),
-  selectedLoyaltyOption: null,
-  loyaltyProfiles: notLoaded(null),
-  tiers: notLoaded([]),
-  notification: null,
-  challenge: notLoaded([]),
-  featureChallenge: notLoaded([]),
-};
-
-type LoadedField = { [Field in keyof LoyaltyState]: LoyaltyState[Field] extends Loaded<unknown> ? Field : never }[keyof LoyaltyState];
-
-function addLoaded<Field extends LoadedField>(
-  builder: Builder<LoyaltyState>,
-  field: Field,
-  action: AsyncAction<void, NonNullable<LoyaltyState[Field]['data']>>,
-) {
-  builder
-    .addCase(action.request, (state) => ({ ...state, [field]: { ...state[field], isLoading: true, error: null } }))
-    .addCase(action.success, (state, { payload }) => ({ ...state, [field]: notLoaded(payload) }))
-    .addCase(action.failure, (state, { payload }) => ({ ...state, [field]: { ...state[field], isLoading: false, error: payload } }));
-}
-
-export const loyaltyReducer = createReducer(initialState, (builder) => {
-  addLoaded(builder, 'loyaltyConversion', getLoyaltyConversion);
-  addLoaded(builder, 'loyaltyProfiles', getLoyaltyProfiles);
-  addLoaded(builder, 'tiers', getLoyaltyTiers);
-  addLoaded(builder, 'challenge', getLoyaltyChallenges);
-  addLoaded(builder, 'featureChallenge', getFeatureLoyaltyChallenges);
-  builder
-    .addCase(selectLoyaltyOption, (state, { payload }) => {
-      state.selectedLoyaltyOption = payload;
-    })
-    .addCase(getLoyaltyNotification.success, (state, { payload }) => {
-      state.notification = payload.notification ?? null;
-    })
-    .addCase(updateLoyaltyNotification.request, (state) => {
-      state.notification = null;
-    })
-    .addMatcher(isSessionEnd, ({ tiers }) => ({ ...initialState, tiers }));
+export const loyaltyReducer = combineReducers({
+  loyaltyConversion: createLoadedReducer(getLoyaltyConversion),
+  loyaltyProfiles: createLoadedReducer(getLoyaltyProfiles),
+  tiers: createLoadedReducer(getLoyaltyTiers),
+  challenge: createLoadedReducer(getLoyaltyChallenges),
+  featureChallenge: createLoadedReducer(getFeatureLoyaltyChallenges),
+  current: createReducer(nothing, (builder) => {
+    builder
+      .addCase(selectLoyaltyOption, (state, { payload }) => {
+        state.option = payload;
+      })
+      .addCase(getLoyaltyNotification.success, (state, { payload }) => {
+        state.notification = payload.notification ?? null;
+      })
+      .addCase(updateLoyaltyNotification.request, (state) => {
+        state.notification = null;
+      })
+      .addMatcher(isSessionEnd, () => nothing);
+  }),
 });
 
-type Stored = { readonly [Field in LoadedField]?: LoyaltyState[Field]['data'] } & Partial<
-  Pick<LoyaltyState, 'selectedLoyaltyOption' | 'notification'>
->;
+type LoyaltyState = ReturnType<typeof loyaltyReducer>;
 
-export const toPersist = ({ selectedLoyaltyOption, notification, ...loaded }: LoyaltyState): Stored => ({
-  selectedLoyaltyOption,
-  notification,
-  ...Object.fromEntries(Object.entries(loaded).map(([field, { data }]) => [field, data])),
-});
+/** Whatever was under way when the app ended is over. */
+const settle = <Data>({ data }: Loaded<Data>): Loaded<Data> => ({ ...notLoaded, data });
 
-export const fromPersist = ({ selectedLoyaltyOption = null, notification = null, ...stored }: Stored): LoyaltyState => ({
-  ...initialState,
-  selectedLoyaltyOption,
-  notification,
-  ...Object.fromEntries(Object.entries(stored).map(([field, data]) => [field, notLoaded(data)])),
+export const toPersist = ({ loyaltyConversion, loyaltyProfiles, tiers, challenge, featureChallenge, current }: LoyaltyState): LoyaltyState => ({
+  loyaltyConversion: settle(loyaltyConversion),
+  loyaltyProfiles: settle(loyaltyProfiles),
+  tiers: settle(tiers),
+  challenge: settle(challenge),
+  featureChallenge: settle(featureChallenge),
+  current,
 });
+export const fromPersist = (stored: LoyaltyState) => stored;
 
 const noMetadata: TierMetadata = {};
 
@@ -109,10 +70,10 @@ export const selectLoyaltyCurrentTierName = (state: RootState) => selectLoyaltyP
 export const selectLoyaltyTotalPointActive = (state: RootState) => selectLoyaltyProfile(state)?.totalActivePoints;
 export const selectLoyaltyTiers = (state: RootState) => state.loyalty.tiers.data;
 export const selectCurrentTierInfo = (state: RootState) =>
-  selectLoyaltyTiers(state).find(({ id }) => String(id) === String(selectLoyaltyProfile(state)?.tierId));
-export const selectLoyaltyNotification = (state: RootState) => state.loyalty.notification;
+  selectLoyaltyTiers(state)?.find(({ id }) => String(id) === String(selectLoyaltyProfile(state)?.tierId));
+export const selectLoyaltyNotification = (state: RootState) => state.loyalty.current.notification;
 /** Its `points` go with the order as `pointAmount`. */
-export const selectedLoyaltyOption = (state: RootState) => state.loyalty.selectedLoyaltyOption;
+export const selectedLoyaltyOption = (state: RootState) => state.loyalty.current.option;
 
 /** What the checkout's coin chooser shows. */
 export function useForLoyaltyContainer() {

@@ -1,0 +1,43 @@
+import { combineReducers, createSelector } from '@reduxjs/toolkit';
+import { getOfferId, type VizaRirCoupon } from '@/model/coupon/vizaRir';
+import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import {
+  getHistoryVizaRirCoupons,
+  getMoreHistoryVizaRirCoupons,
+  getMoreMyKivPartnerCoupons,
+  getMoreMyKivZorbinCoupons,
+  getMyVizaRirPartnerCoupons,
+  getMyVizaRirZorbinCoupons,
+} from '@/store/coupon/actions';
+import { createReducer } from '@/store/createReducer';
+import { createPagedListReducer } from '@/store/pagedList';
+
+type Ids = { readonly ids: readonly string[] };
+
+const noIds: Ids = { ids: [] };
+const addIds = ({ ids }: Ids, docs: readonly VizaRirCoupon[] = []) => ({ ids: [...new Set([...ids, ...docs.map(getOfferId)])] });
+
+/** The coupons that the customer has saved as a VIP. */
+export const myVizaRirStateReducer = combineReducers({
+  zorbinCoupons: createPagedListReducer(getMyVizaRirZorbinCoupons, getMoreMyKivZorbinCoupons),
+  partnerCoupons: createPagedListReducer(getMyVizaRirPartnerCoupons, getMoreMyKivPartnerCoupons),
+  historyCoupons: createPagedListReducer(getHistoryVizaRirCoupons, getMoreHistoryVizaRirCoupons),
+  /** All that the history has ever shown: it begins anew with its first page, but what was saved stays saved. */
+  historyCouponsIds: createReducer(noIds, (builder) => {
+    builder
+      .addCase(getHistoryVizaRirCoupons.success, (state, { payload }) => addIds(state, payload.docs))
+      .addCase(getMoreHistoryVizaRirCoupons.success, (state, { payload }) => addIds(state, payload?.docs))
+      .addMatcher(isSessionEnd, () => noIds);
+  }),
+});
+
+export const selectMyVizaRirZorbinCoupons = (state: RootState) => state.myVizaRirState.zorbinCoupons;
+export const selectMyVizaRirPartnerCoupons = (state: RootState) => state.myVizaRirState.partnerCoupons;
+export const selectMyVizaRirHistory = (state: RootState) => state.myVizaRirState.historyCoupons;
+
+/** The offers that the customer has saved already. */
+export const selectMyVizaRirClaimedCouponIds = createSelector(
+  [selectMyVizaRirZorbinCoupons, selectMyVizaRirPartnerCoupons, (state: RootState) => state.myVizaRirState.historyCouponsIds],
+  (zorbin, partner, history): ReadonlySet<string> => new Set([...zorbin.items.map(getOfferId), ...partner.items.map(getOfferId), ...history.ids]),
+);
