@@ -18,6 +18,7 @@ import { fake as locale } from '@/platform/locale';
 import { fake as location } from '@/platform/location';
 import { fake as permissions } from '@/platform/permissions';
 import { fake as pushes } from '@/platform/push';
+import { fake as runStorage } from '@/platform/runStorage';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as shares } from '@/platform/share';
 import { fake as sounds } from '@/platform/sound';
@@ -61,6 +62,7 @@ const fakes = [
   location,
   permissions,
   pushes,
+  runStorage,
   secureStore,
   shares,
   sounds,

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { AuthError, CommonError, getFailureText } from '@/model/errors';
+import { CommonError, getFailureText } from '@/model/errors';
 import { fake as alerts } from '@/platform/alert';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
@@ -79,16 +79,15 @@ describe('an access token that has run out', () => {
     expect(payload.id).toBe('lan');
   });
 
-  test('is replaced once, even when the one who needed it is cancelled', async () => {
+  test('is replaced once for all who need it, even when the first of them is cancelled', async () => {
     const app = await startApp({ as: 'lan' });
     await app.skip(HOUR);
     Object.assign(network.state, { delay: 1000, failingPath: '/token' });
     app.dispatch(getMe.request());
     await app.settle();
     app.dispatch(getMe.request());
-    expect((await app.next(getMe.failure)).payload).toBe(AuthError.TOKEN_EXPIRED);
-
     await app.skip(1000);
+    await app.next(getMe.success);
     expect(app.countRequests('/token')).toBe(1);
     await app.skip(HOUR);
     app.dispatch(getMe.request());

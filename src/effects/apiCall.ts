@@ -1,3 +1,4 @@
+import type { FixedTask } from 'typed-redux-saga';
 import { call, join, put, race, select, spawn, take } from 'typed-redux-saga';
 import { getSecureCredential } from '@/effects/keychain';
 import { AuthError, CommonError } from '@/model/errors';
@@ -41,15 +42,15 @@ function* hasOtherToken(refused: string | undefined, error: unknown) {
   return false;
 }
 
-let isRefreshing = false;
+let refreshing: FixedTask<boolean> | undefined;
 
 /**
- * Gets new tokens. One refresh at a time for the whole app: who comes while it runs gets none.
+ * Gets new tokens. One refresh at a time for the whole app: who comes while it runs waits for it.
  * It goes on when the one who asked is cancelled, because the service has replaced the old tokens by then.
  */
 export function* callRefreshToken() {
-  if (isRefreshing) return false;
-  return yield* join(yield* spawn(refreshTokens));
+  if (!refreshing?.isRunning()) refreshing = yield* spawn(refreshTokens);
+  return yield* join(refreshing);
 }
 
 function* refreshTokens() {
@@ -59,7 +60,6 @@ function* refreshTokens() {
     yield* put(expireRefreshToken({ shouldSendLog: false }));
     return false;
   }
-  isRefreshing = true;
   try {
     const credentials = yield* getSecureCredential();
     const tokens = yield* call(accountService.refreshToken, user.id, credentials?.refreshToken);
@@ -71,7 +71,5 @@ function* refreshTokens() {
     const isHeld = token === (yield* select(selectUserToken));
     if (error === AuthError.REFRESH_TOKEN_EXPIRED && isHeld) yield* put(expireRefreshToken({ shouldSendLog: true }));
     return false;
-  } finally {
-    isRefreshing = false;
   }
 }

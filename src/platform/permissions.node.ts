@@ -14,6 +14,8 @@ export async function askPermission(permission: Permission) {
   return fake.statuses[permission];
 }
 
+export const hasSettings = true;
+
 export async function openSettings() {
   fake.openedSettings += 1;
 }

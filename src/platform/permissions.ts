@@ -51,6 +51,9 @@ async function put(permission: Permission, question: 'check' | 'ask'): Promise<P
   return canAskAgain ? PermissionStatus.UNDETERMINED : PermissionStatus.DENIED;
 }
 
+/** Whether there is a page to open, and a way there to show. */
+export const hasSettings = true;
+
 /** Opens the app's own page of the phone's settings. */
 export const openSettings = () => Linking.openSettings();
 

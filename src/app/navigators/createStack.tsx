@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { useLanguage } from '@/app/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/routes';
+import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
 import { createStackNavigator } from './createStackNavigator';
 
 type Screen = ComponentType | undefined;
@@ -61,10 +62,14 @@ export function createStack(routes: Routes, screenOptions: NativeStackNavigation
 
 const isRoute = (route: Screen | Route): route is Route => typeof route === 'object' && 'screen' in route;
 
-/** Another language makes screens anew, and leaves the way to them as it is. */
+/** Another language makes screens anew, and leaves the way to them as it is. So does a screen that fails. */
 function inLanguage(Screen: ComponentType) {
   return function InLanguage() {
     const language = useLanguage();
-    return <Screen key={language} />;
+    return (
+      <ErrorBoundary key={language}>
+        <Screen />
+      </ErrorBoundary>
+    );
   };
 }

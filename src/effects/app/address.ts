@@ -1,4 +1,5 @@
 import { call, put } from 'typed-redux-saga';
+import { keepChoice } from '@/effects/app/deliveryAddress';
 import { checkUpdatedAddressIsNearby } from '@/effects/app/nearby';
 import { translate } from '@/i18n/translate';
 import { AddressEventType } from '@/model/address/address';
@@ -14,7 +15,8 @@ import {
 } from '@/store/app/actions';
 
 /** Another address: what depends on the place is read anew. The launch has done so for the last one. */
-export function* followAddress({ eventType }: AddressChange) {
+export function* followAddress({ eventType, isAutomatic }: AddressChange) {
+  if (!isAutomatic && eventType !== AddressEventType.last) keepChoice();
   if (eventType !== AddressEventType.last) yield* put(refreshInfosRelatedAddress());
   yield* checkUpdatedAddressIsNearby();
 }

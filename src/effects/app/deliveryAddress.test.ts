@@ -4,6 +4,7 @@ import { DEFAULT_LOCATION } from '@/model/coordinates';
 import { fake as alerts } from '@/platform/alert';
 import { fake as location } from '@/platform/location';
 import { fake as permissions } from '@/platform/permissions';
+import { fake as run } from '@/platform/runStorage';
 import { addLocalStorageAddress } from '@/store/address/actions';
 import { requestNewArea, setLocationPermission, setLocationPermissionHasAsked, updateAddress } from '@/store/app/actions';
 import { getHome, handleHomeLanding } from '@/store/home/actions';
@@ -64,6 +65,26 @@ describe('the first delivery address', () => {
     app.dispatch(updateAddress({ address: picked, eventType: 'search' }));
     await app.skip(2000);
     expect(app.getState().address).toMatchObject({ ...picked, eventType: 'search' });
+  });
+
+  test('stays as picked when the page is loaded anew, and is chosen anew when the app is', async () => {
+    const app = await startApp();
+    location.position = elsewhere;
+    const picked = { lat: 10.77, lng: 106.7, address: '2 Hải Triều', remark: 'tầng 3' };
+    app.dispatch(updateAddress({ address: picked, eventType: 'search' }));
+    const land = async () => {
+      await app.skip(3000);
+      await app.restart();
+      await app.launch();
+      app.dispatch(handleHomeLanding());
+      await app.settle();
+    };
+    await land();
+    expect(app.getState().address).toMatchObject(picked);
+
+    run.texts.clear();
+    await land();
+    expect(app.getState().address).toMatchObject({ lat: elsewhere.latitude, eventType: 'currentLocation' });
   });
 
   test('is missing when the customer lets nobody know the position: home says so, and begins anew after a yes', async () => {

@@ -1,11 +1,12 @@
-import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { findPosition, getMetres } from '@/effects/app/nearby';
 import { requestLocationPermission } from '@/effects/app/permissions';
-import { getCoordinates, type SectionAddress } from '@/model/address/address';
+import { AddressEventType, getCoordinates, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import type { Coordinates } from '@/model/coordinates';
 import { getAddress } from '@/platform/geocoder';
 import { startLocationTracking } from '@/platform/marketing';
+import { keepForRun, readForRun } from '@/platform/runStorage';
 import { selectAddress, selectIsSetCoordinates } from '@/store/address/address';
 import { selectAddressScreenLocalStorage, selectAddressScreenUsersAddresses } from '@/store/address/addressScreen';
 import { type AddressChange, updateAddress } from '@/store/app/actions';
@@ -13,22 +14,32 @@ import { selectCurrentLocation, selectHasAskedLocationPermission, selectLocation
 import { selectNearDistanceMeters } from '@/store/app/remoteConfigs';
 import { isAndroid } from '@/utils/system';
 
+const CHOICE = 'isAddressChosen';
+/** For how long the phone may look for its position. */
+const LONGEST_SEARCH = 5000;
+
+/** An address that the customer has picked stays as long as the app runs. */
+export const keepChoice = () => keepForRun(CHOICE, 'true');
+
 /**
  * Chooses where to deliver before the customer has: a known address near the phone, or the place where the phone is.
  * What the customer picks meanwhile counts.
  */
 export function* setInitialDeliveryAddress() {
   const last = yield* select(selectAddress);
-  const { choice, picked } = yield* race({ choice: call(chooseAddress, last), picked: take(updateAddress) });
+  const isChosen = getCoordinates(last) !== undefined && readForRun(CHOICE) !== null;
+  const { choice, picked } = isChosen ? {} : yield* race({ choice: call(chooseAddress, last), picked: take(updateAddress) });
   if (picked) return;
   if (choice) yield* put(updateAddress({ ...choice, isAutomatic: true, reloadHome: false }));
-  else if (getCoordinates(last)) yield* put(updateAddress({ address: last, eventType: 'last', reloadHome: false }));
+  else if (getCoordinates(last) && last.eventType === AddressEventType.unknown)
+    yield* put(updateAddress({ address: last, eventType: 'last', reloadHome: false }));
 }
 
 function* chooseAddress(last: SectionAddress): SagaGenerator<AddressChange | undefined> {
   const permission = yield* checkInitialLocationPermission();
-  const phone = yield* select(selectCurrentLocation);
-  if (permission !== PermissionStatus.AUTHORIZED || !phone) return undefined;
+  if (permission !== PermissionStatus.AUTHORIZED) return undefined;
+  const phone = (yield* select(selectCurrentLocation)) ?? (yield* race({ found: findPosition(), end: delay(LONGEST_SEARCH) })).found;
+  if (!phone) return undefined;
 
   const near = yield* select(selectNearDistanceMeters);
   const saved = findNearest(yield* select(selectAddressScreenUsersAddresses), phone, near);

@@ -44,10 +44,10 @@ export function* checkAllPermissions() {
 
 const check = (permission: Permission) => call(() => checkPermission(permission).catch(() => undefined));
 
-/** Lets the phone ask where the customer is. A "no" counts for good: only the settings change it. */
+/** Lets the phone ask where the customer is. Whatever isn't a "yes" counts for good: only the settings change it. */
 export function* requestLocationPermission() {
   const previousStatus = yield* select(selectLocationPermission);
-  const answer = yield* call(() => askPermission('location'));
+  const answer = yield* call(() => askPermission('location').catch(() => DENIED));
   const status = answer === UNDETERMINED ? DENIED : answer;
   const isReminded = yield* select(selectIsHiddenOnboardingLocationPermission);
   if (isReminded && status !== previousStatus && answers.includes(status)) {

@@ -46,7 +46,7 @@ export const addressReducer = createReducer(initialState, (builder) => {
 });
 
 /** What survives a restart. */
-export const toPersist = (state: AddressState) => pick(state, ['id', 'title', 'lat', 'lng', 'feature', 'address', 'addressDetail']);
+export const toPersist = (state: AddressState) => pick(state, ['id', 'title', 'lat', 'lng', 'feature', 'address', 'addressDetail', 'remark']);
 export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): AddressState => ({ ...initialState, ...stored });
 
 export const selectAddress = (state: RootState) => state.address;

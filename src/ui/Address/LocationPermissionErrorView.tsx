@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
-import { openSettings } from '@/platform/permissions';
+import { hasSettings, openSettings } from '@/platform/permissions';
 import { View } from '@/ui/commons/View';
 import { LocationPermissionSheet } from './LocationPermissionSheet';
 import { LocationSettingHintCard } from './LocationSettingHintCard';
@@ -15,7 +15,7 @@ export function LocationPermissionErrorView() {
         <LocationSettingHintCard onClose={() => setIsHintShown(false)} onOpenSettingButton={() => void openSettings()} />
       ) : (
         <LocationPermissionSheet
-          onPressCurrentLocation={() => setIsHintShown(true)}
+          onPressCurrentLocation={() => (hasSettings ? setIsHintShown(true) : void openSettings())}
           onPressManualAddress={() => NavigationService.navigate('Address')}
         />
       )}

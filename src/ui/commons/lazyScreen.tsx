@@ -1,12 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { NavigationService } from '@/navigation/NavigationService';
-import { CustomNavigationBar } from './CustomNavigationBar';
+import { BrokenScreen } from './BrokenScreen';
 import { comeLater } from './comeLater';
-import { ErrorView } from './ErrorView';
-import { Icon } from './Icon';
 import { LoadingIndicator } from './LoadingIndicator';
-import { View } from './View';
 
 type Screen = ComponentType;
 type ScreenModule = Readonly<Record<string, Screen>>;
@@ -28,16 +23,6 @@ export function lazyScreen(load: () => Promise<ScreenModule>) {
     }, [Ready, hasFailed]);
 
     if (Ready) return <Ready />;
-    if (!hasFailed) return <LoadingIndicator />;
-    return (
-      <View WHITE style={styles.screen}>
-        <CustomNavigationBar leftButton={<Icon name="Back" onPress={NavigationService.back} />} />
-        <ErrorView onPress={() => setHasFailed(false)} />
-      </View>
-    );
+    return hasFailed ? <BrokenScreen onRetry={() => setHasFailed(false)} /> : <LoadingIndicator />;
   };
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-});

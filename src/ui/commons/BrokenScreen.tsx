@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/NavigationService';
+import { CustomNavigationBar } from './CustomNavigationBar';
+import { ErrorView } from './ErrorView';
+import { Icon } from './Icon';
+import { View } from './View';
+
+/** Stands in the place of a screen that can't be drawn. */
+export const BrokenScreen = ({ onRetry }: { readonly onRetry: () => void }) => (
+  <View WHITE style={styles.screen}>
+    <CustomNavigationBar leftButton={NavigationService.canGoBack() && <Icon name="Back" onPress={NavigationService.back} />} />
+    <ErrorView onPress={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});
