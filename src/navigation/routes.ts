@@ -1,7 +1,7 @@
 import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
-import type { DishRecord } from '@/model/merchant/dish';
 import type { IMerchantType, MerchantDoc } from '@/model/merchant/merchant';
 import type { DialogParams } from '@/platform/dialogParams';
+import type { DishRequest } from '@/store/basket/actions';
 
 /** Every screen's route name, as navigators, links, analytics and the service's configuration have it. */
 export const RouteName = {
@@ -139,22 +139,6 @@ export const RouteName = {
 
 export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 
-/** A dish whose details are opened, by the merchant that sells it. */
-type DishParams = {
-  readonly merchantId: string;
-  readonly dishId: string;
-  /** Known already where the customer has it before them. */
-  readonly item?: DishRecord;
-  /** It lies in a basket and is changed there: the line with that `uniqueId`. */
-  readonly isBasket?: boolean;
-  readonly uniqueId?: string;
-  /** The route or part of a screen that asks. */
-  readonly from?: string;
-  /** A dish of the in-house store, which lists its dishes outside the menu. */
-  readonly isKessaMarket?: boolean;
-  readonly quickAdd?: boolean;
-};
-
 type ExtraQuery = Readonly<Record<string, string | readonly string[]>>;
 
 /** What each route may be given. */
@@ -235,8 +219,8 @@ type Params = {
     readonly index_merchant?: number;
     readonly from_section?: string;
   };
-  Dish: DishParams;
-  DishNew: DishParams;
+  Dish: DishRequest;
+  DishNew: DishRequest;
   /** All dishes of one group of the menu. */
   MerchantDishSectionItemList: { readonly merchantId: string; readonly index: number };
   MerchantOffers: { readonly merchantId: string };
@@ -253,6 +237,7 @@ type Params = {
   /** See `editNote`. */
   UpdateMemo: { readonly memo?: string; readonly merchantType?: IMerchantType; readonly noteId: string };
   Basket: { readonly merchantId?: string } | undefined;
+  BasketModal: { readonly merchantId: string };
 
   OrderHistory: undefined;
   OrderStatus: { readonly orderId: string };

@@ -1,3 +1,5 @@
+import { basketReducer } from '@/store/basket/basket';
+import { newBasketsReducer } from '@/store/basket/newBaskets';
 import * as common from '@/store/checkout/common';
 import { preOrderScreenReducer } from '@/store/checkout/preOrderScreen';
 import { couponBoxScreenReducer } from '@/store/coupon/couponBoxScreen';
@@ -18,6 +20,8 @@ import { ordersReducer } from '@/store/order/orders';
 /** The slices of areas that the first screen doesn't need. They come after it, and know what has happened before. */
 export const laterReducers = {
   favoriteMerchantListScreen: favoriteMerchantListScreenReducer,
+  basket: basketReducer,
+  newBaskets: newBasketsReducer,
   orders: ordersReducer,
   orderHistoryScreen: orderHistoryScreenReducer,
   orderStatusScreen: orderStatusScreenReducer,

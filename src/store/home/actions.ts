@@ -9,3 +9,7 @@ export const getHome = asyncAction<boolean, unknown>('[HOME] GET_HOME');
 
 /** Lays the marketing service's banners over those that home came with. */
 export const updateTopBanners = createAction<readonly TopBannerItem[]>('[HOME] UPDATE_TOP_BANNERS');
+
+type SubHome = { readonly config?: { readonly showBasketIcon?: boolean; readonly showOngoingOrders?: boolean } };
+/** Takes the type of the sub-home. */
+export const getSubHome = asyncAction<string, SubHome>('[SUBHOME] GET_SUB_HOME');

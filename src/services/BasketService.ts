@@ -1,0 +1,17 @@
+import type { Basket } from '@/model/basket/basket';
+import type { OrderDish } from '@/model/merchant/dish';
+import { API } from '@/services/API';
+import { path } from '@/services/path';
+
+type BasketContent = { readonly merchantId: string; readonly dishes: readonly OrderDish[]; readonly confirmedIsAdult: boolean };
+type StoredBasket = Omit<Basket, 'merchantId' | 'isGroupOrder'>;
+
+/** The baskets that a customer keeps at several merchants. */
+class BasketService extends API {
+  /** In the place of what the customer has there at the merchant. */
+  addBasket = (userId: string, basket: BasketContent) => this.post<StoredBasket | null>(path`users/${userId}/baskets`, basket, { silent: true });
+  getListBaskets = (userId: string) => this.get<readonly StoredBasket[] | null>(path`users/${userId}/baskets`, {}, { silent: true });
+  deleteBaskets = (userId: string, merchantIds: readonly string[]) => this.delete(path`users/${userId}/baskets`, { merchantIds });
+}
+
+export const basketService = new BasketService();

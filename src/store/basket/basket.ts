@@ -1,0 +1,61 @@
+import { addLine, type BasketLine, changeLine, removeLine } from '@/model/basket/basket';
+import type { RootState } from '@/store';
+import {
+  addToBasket,
+  removeBasketErrorItems,
+  removeBasketItem,
+  requestChangeQuantity,
+  resetBasketSuccess,
+  setBasket,
+  setConfirmedIsAdult,
+  updateToBasket,
+} from '@/store/basket/actions';
+import { createReducer } from '@/store/createReducer';
+import { pick } from '@/utils/pick';
+
+/** The one basket of those who keep no baskets at several merchants. It belongs to the phone, not to an account. */
+export type BasketState = {
+  /** Stays when the last dish goes, until the basket is begun anew. */
+  readonly merchantId: string;
+  /** Known also after the merchant's page was left. */
+  readonly merchantName: string;
+  readonly items: readonly BasketLine[];
+  readonly confirmedIsAdult: boolean;
+};
+
+const initialState: BasketState = { merchantId: '', merchantName: '', items: [], confirmedIsAdult: false };
+
+export const basketReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(setConfirmedIsAdult, (state, { payload }) => {
+      state.confirmedIsAdult = payload.isConfirmed;
+    })
+    .addCase(setBasket, (state, { payload: { merchantId, merchantName, dishes = [] } }) => {
+      state.merchantName = merchantName ?? (merchantId === state.merchantId ? state.merchantName : '');
+      state.merchantId = merchantId;
+      state.items = dishes;
+    })
+    .addCase(addToBasket, (state, { payload: { merchantId, merchantName, item } }) => {
+      state.merchantId = merchantId;
+      state.merchantName = merchantName;
+      state.items = addLine(state.items, item);
+    })
+    .addCase(updateToBasket.request, (state, { payload: { item } }) => {
+      state.items = changeLine(state.items, item.uniqueId, pick(item, ['quantity', 'options', 'memo']));
+    })
+    .addCase(removeBasketItem, (state, { payload: { item } }) => {
+      state.items = removeLine(state.items, item.uniqueId);
+    })
+    .addCase(requestChangeQuantity, (state, { payload: { uniqueId, quantity } }) => {
+      state.items = changeLine(state.items, uniqueId, { quantity });
+    })
+    .addCase(removeBasketErrorItems, (state) => {
+      state.items = state.items.filter(({ errorReason }) => !errorReason);
+    })
+    .addCase(resetBasketSuccess, () => initialState);
+});
+
+export const selectSingleBasket = (state: RootState) => state.basket;
+export const selectBasketItems = (state: RootState) => state.basket.items;
+export const selectMerchantIdOfActiveBasket = (state: RootState) => state.basket.merchantId;
+export const selectConfirmedIsAdult = (state: RootState) => state.basket.confirmedIsAdult;

@@ -1,0 +1,152 @@
+import { createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { addLine, type Basket, isUnsaved, mergeLines, removeLine } from '@/model/basket/basket';
+import { isGroupCartGone } from '@/model/groupOrder/groupCart';
+import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import { selectMaxAllowSingleBaskets } from '@/store/app/configs';
+import {
+  addBaskets,
+  getListBaskets,
+  removeDish,
+  removeSelectedCarts,
+  requestAddNewDish,
+  requestUpdateDish,
+  setLocalBasket,
+  setLocalConfirmedIsAdult,
+  setShowInfo,
+} from '@/store/basket/actions';
+import { validateOrderTemp } from '@/store/checkout/actions';
+import { createReducer } from '@/store/createReducer';
+import { clearGroupOrder, createGroupOrder, getGroupOrder, removeOrLeaveGroupOrder, requestRemoveOrLeave } from '@/store/groupOrder/actions';
+import { getSubHome } from '@/store/home/actions';
+
+type NewBasketsState = {
+  /** The list is being read, or the group order is being left. */
+  readonly isLoading: boolean;
+  /** One for each merchant, the newest first. The one of a group order mirrors what the customer has chosen there. */
+  readonly localBaskets: readonly Basket[];
+  /** The customer has chosen something since the last order. */
+  readonly hasChanges: boolean;
+  /** What the open sub-home wants to float over it. */
+  readonly showSubHomeBasket: boolean;
+  readonly showSubHomeOngoing: boolean;
+};
+
+const initialState: NewBasketsState = {
+  isLoading: false,
+  localBaskets: [],
+  hasChanges: false,
+  showSubHomeBasket: false,
+  showSubHomeOngoing: false,
+};
+
+const findBasket = (baskets: readonly Basket[], merchantId: string) => baskets.find((basket) => basket.merchantId === merchantId);
+
+const change = ({ localBaskets }: NewBasketsState, merchantId: string, changeOne: (basket: Basket) => Partial<Basket>) =>
+  localBaskets.map((basket) => (basket.merchantId === merchantId ? { ...basket, ...changeOne(basket) } : basket));
+
+const withoutGroup = ({ localBaskets }: NewBasketsState) => localBaskets.filter(({ isGroupOrder }) => !isGroupOrder);
+
+/** The service's baskets, with what was chosen on this phone and isn't saved yet. */
+function joinLists(local: readonly Basket[], loaded: readonly Basket[]): readonly Basket[] {
+  const group = local.filter(({ isGroupOrder }) => isGroupOrder);
+  const unsaved = local.filter(isUnsaved);
+  const merged = loaded.map((basket) => {
+    const own = findBasket(unsaved, basket.merchantId);
+    const dishes = own ? mergeLines(own.savedDishes ?? [], own.dishes, basket.dishes) : basket.dishes;
+    return { ...basket, dishes, savedDishes: basket.dishes, confirmedIsAdult: basket.confirmedIsAdult || own?.confirmedIsAdult === true };
+  });
+  const onlyHere = unsaved
+    .filter(({ merchantId }) => !findBasket(loaded, merchantId))
+    .map((basket) => ({ ...basket, dishes: mergeLines(basket.savedDishes ?? [], basket.dishes, []), savedDishes: undefined }));
+  return [...group, ...onlyHere.filter(({ dishes }) => dishes.length > 0), ...merged];
+}
+
+export const newBasketsReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(requestAddNewDish, (state, { payload: { merchant, item, isGroupOrder = false, confirmedIsAdult = false } }) => {
+      state.localBaskets = findBasket(state.localBaskets, merchant.id)
+        ? change(state, merchant.id, ({ dishes }) => ({ dishes: addLine(dishes, item) }))
+        : [{ merchantId: merchant.id, merchant, dishes: addLine([], item), isGroupOrder, confirmedIsAdult }, ...state.localBaskets];
+      if (!isGroupOrder) state.hasChanges = true;
+    })
+    .addCase(requestUpdateDish, (state, { payload: { merchantId, item, isGroupOrder } }) => {
+      state.localBaskets = change(state, merchantId, ({ dishes }) => ({
+        dishes: dishes.map((line) => (line.uniqueId === item.uniqueId ? item : line)),
+      }));
+      if (!isGroupOrder) state.hasChanges = true;
+    })
+    .addCase(removeDish, (state, { payload: { merchantId, uniqueId, isGroupOrder } }) => {
+      state.localBaskets = change(state, merchantId, ({ dishes }) => ({ dishes: removeLine(dishes, uniqueId) }));
+      if (!isGroupOrder) state.hasChanges = true;
+    })
+    .addCase(setLocalBasket, (state, { payload: { merchant, items, isGroupOrder = false, isHost, hostedBy } }) => {
+      const content = { dishes: items, isGroupOrder, isHost, hostedBy };
+      state.localBaskets = findBasket(state.localBaskets, merchant.id)
+        ? change(state, merchant.id, () => content)
+        : [{ merchantId: merchant.id, merchant, confirmedIsAdult: false, ...content }, ...state.localBaskets];
+      if (!isGroupOrder) state.hasChanges = true;
+    })
+    .addCase(addBaskets.success, (state, { payload, meta }) => {
+      if (payload) state.localBaskets = change(state, meta.question, () => ({ savedDishes: payload.savedDishes }));
+    })
+    .addCase(removeSelectedCarts, (state, { payload: { merchantIds, clearChanges } }) => {
+      state.localBaskets = state.localBaskets.filter(({ merchantId }) => !merchantIds.includes(merchantId));
+      if (clearChanges) state.hasChanges = false;
+    })
+    .addCase(getListBaskets.success, (state, { payload }) => {
+      state.localBaskets = joinLists(state.localBaskets, payload);
+    })
+    .addCase(setLocalConfirmedIsAdult, (state, { payload }) => {
+      state.localBaskets = change(state, payload, () => ({ confirmedIsAdult: true }));
+    })
+    .addCase(getSubHome.request, (state) => void Object.assign(state, { showSubHomeBasket: true, showSubHomeOngoing: true }))
+    .addCase(setShowInfo, (state, { payload }) => {
+      state.showSubHomeBasket = payload.showBasket;
+      state.showSubHomeOngoing = payload.showOngoing;
+    })
+    .addCase(validateOrderTemp.success, (state, { payload: { merchantId, originalDishTotalPrice } }) => {
+      state.localBaskets = change(state, merchantId, () => ({ originalTotalAmount: originalDishTotalPrice }));
+    })
+    .addCase(getGroupOrder.failure, (state, { payload }) => {
+      if (isGroupCartGone(payload)) state.localBaskets = withoutGroup(state);
+    })
+    .addMatcher(isAnyOf(requestRemoveOrLeave.success, removeOrLeaveGroupOrder.success, createGroupOrder.failure, clearGroupOrder), (state) => {
+      state.localBaskets = withoutGroup(state);
+    })
+    .addMatcher(isAnyOf(requestRemoveOrLeave.request, getListBaskets.request), (state) => {
+      state.isLoading = true;
+    })
+    .addMatcher(isAnyOf(requestRemoveOrLeave.success, requestRemoveOrLeave.failure, getListBaskets.success, getListBaskets.failure), (state) => {
+      state.isLoading = false;
+    })
+    .addMatcher(isSessionEnd, () => initialState);
+});
+
+export const selectLocalBaskets = (state: RootState) => state.newBaskets.localBaskets;
+export const selectBasketsIsLoading = (state: RootState) => state.newBaskets.isLoading;
+export const selectBasketsHasChanges = (state: RootState) => state.newBaskets.hasChanges;
+export const selectBasket = (state: RootState, merchantId: string) => findBasket(selectLocalBaskets(state), merchantId);
+
+export const BasketSectionListType = { GROUP_ORDER: 0, SINGLE_ORDER: 1 } as const;
+export type BasketSectionListType = (typeof BasketSectionListType)[keyof typeof BasketSectionListType];
+
+const selectGroupBaskets = createSelector([selectLocalBaskets], (baskets) => baskets.filter(({ isGroupOrder }) => isGroupOrder));
+export const selectSingleBaskets = createSelector([selectLocalBaskets], (baskets) => baskets.filter(({ isGroupOrder }) => !isGroupOrder));
+
+/** Those that were begun on this phone come first, then the latest changed. */
+export const selectAllBasketsSectionList = createSelector([selectGroupBaskets, selectSingleBaskets], (group, single) => {
+  if (group.length + single.length === 0) return [];
+  const latestFirst = single.toSorted((one, other) => {
+    if (one.updatedAt && other.updatedAt) return other.updatedAt.localeCompare(one.updatedAt);
+    return Number(Boolean(one.updatedAt)) - Number(Boolean(other.updatedAt));
+  });
+  return [
+    { type: BasketSectionListType.GROUP_ORDER, data: group },
+    { type: BasketSectionListType.SINGLE_ORDER, data: latestFirst },
+  ];
+});
+
+/** The number on the shortcut: no more single baskets than the service keeps. */
+export const selectBasketsHomeDisplayNumber = (state: RootState) =>
+  selectGroupBaskets(state).length + Math.min(selectSingleBaskets(state).length, selectMaxAllowSingleBaskets(state));
