@@ -1,9 +1,9 @@
 import type { Order } from '@/model/order/order';
 import type { Page } from '@/model/page';
-import { API } from '@/services/API';
+import { PaymentAPI } from '@/services/PaymentAPI';
 import { path } from '@/services/path';
 
-class OrderService extends API {
+class OrderService extends PaymentAPI {
   getOrder = (userId: string, orderId: string) => this.get<Order>(path`users/${userId}/orders/${orderId}`);
   getOrderHistory = (userId: string, page: number) => this.get<Page<Order>>(path`users/${userId}/orders`, { page: page > 1 ? page : null });
   getOngoingOrders = (userId: string) => this.get<{ readonly docs: readonly Order[] }>(path`users/${userId}/orders`, { status: 'ONGOING' });

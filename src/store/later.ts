@@ -16,10 +16,14 @@ import { ongoingOrderReducer } from '@/store/order/ongoingOrder';
 import { orderHistoryScreenReducer } from '@/store/order/orderHistoryScreen';
 import { orderStatusScreenReducer } from '@/store/order/orderStatusScreen';
 import { ordersReducer } from '@/store/order/orders';
+import * as payment from '@/store/payment/payment';
+import { paymentManagementScreenReducer } from '@/store/payment/paymentManagementScreen';
 
 /** The slices of areas that the first screen doesn't need. They come after it, and know what has happened before. */
 export const laterReducers = {
   favoriteMerchantListScreen: favoriteMerchantListScreenReducer,
+  payment: payment.paymentReducer,
+  paymentManagementScreen: paymentManagementScreenReducer,
   basket: basketReducer,
   newBaskets: newBasketsReducer,
   orders: ordersReducer,
@@ -44,4 +48,5 @@ export const laterStored = {
   loyalty,
   pointHistory,
   common,
+  payment,
 };

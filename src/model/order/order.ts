@@ -2,7 +2,8 @@ import type { DishLine, DishOptionItem, DishOptionRecord } from '@/model/merchan
 import type { DeliveryType, IMerchantType } from '@/model/merchant/merchant';
 import type { OrderPrices } from '@/model/order/prices';
 import { OrderStatusTypes } from '@/model/order/status';
-import type { CardGateway, Payment } from '@/model/payment/method';
+import type { Payment } from '@/model/payment/method';
+import type { PaymentParams } from '@/model/payment/params';
 
 /** A dish as it was ordered: names and prices are those of that day. */
 export type OrderedDish = Omit<DishLine, 'options'> & {
@@ -37,12 +38,6 @@ export type Rider = {
   readonly license?: string;
 };
 
-export type OrderPayment = Payment & {
-  readonly cardNo?: string;
-  readonly gateway?: CardGateway;
-  readonly payOption?: string;
-};
-
 /** Longitude, then latitude. */
 type Location = readonly [longitude: number, latitude: number];
 
@@ -57,7 +52,9 @@ export type Order = OrderPrices & {
   readonly deliveryType: DeliveryType;
   readonly dishes: readonly OrderedDish[];
   readonly memo?: string;
-  readonly payment?: OrderPayment;
+  readonly payment?: Payment;
+  /** For its provider, where it is still to be paid. */
+  readonly paymentParams?: PaymentParams;
   readonly coupon?: { readonly code?: readonly string[] };
 
   readonly merchantId: string;

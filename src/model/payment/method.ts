@@ -49,10 +49,36 @@ export type SavedCard = {
   readonly gateway: CardGateway;
 };
 
+/** A wallet that is linked to the account and pays without being opened. */
+export type LinkedApp = { readonly id: string; readonly name: PaymentMethodTypes; readonly account: string };
+
+/** What a customer has left with the service to pay with. */
+export type SavedPayments = { readonly cards: readonly SavedCard[]; readonly linkedApps: readonly LinkedApp[] };
+
+/** What a payment by card does with the card's token. */
+export const CardPayTypes = {
+  CREATE_IC: 'PAY_AND_CREATE_TOKEN',
+  PAY_IC: 'PAY_WITH_TOKEN',
+  CREATE_DC: 'PAY_WITH_RETURNED_TOKEN',
+  PAY_DC: 'PURCHASE_OTP',
+  DEFAULT: '',
+} as const;
+export type CardPayTypes = (typeof CardPayTypes)[keyof typeof CardPayTypes];
+
+/** Sent with the id of the linked wallet that pays. */
+export const LinkedAppTypes = { VTP: 'PAY_WITH_LINKED_APP' } as const;
+export type LinkedAppTypes = (typeof LinkedAppTypes)[keyof typeof LinkedAppTypes];
+
 /** How an order or a parcel booking is paid. */
 export type Payment = {
   readonly method: PaymentTypes;
   readonly transaction?: { readonly payType?: PaymentMethodTypes } | null;
+  readonly payOption?: CardPayTypes | LinkedAppTypes;
+  /** Of the card that paid, where one did. */
+  readonly gateway?: CardGateway;
+  readonly cardNo?: string;
+  /** Once the card is saved. */
+  readonly cardId?: string;
 };
 
 /** What the service calls the customer's choice; it has no name for a post-paid one. */
@@ -60,3 +86,20 @@ export function getPaymentType(method: PaymentMethodTypes, card?: SavedCard | nu
   if (method === 'DC' || method === 'IC' || method === 'SAVED') return card?.gateway === 'ONEPAY' ? 'ONEPAY_CC' : 'CARD';
   return method === 'POSTPAID' ? undefined : method;
 }
+
+/** How an order or a parcel booking was paid, as the customer has chosen it; null for a method that the app doesn't know. */
+export function paymentToPaymentMethodTypes({ method, transaction }: Payment): PaymentMethodTypes | null | undefined {
+  if (!(method in PaymentTypes)) return null;
+  const type = PaymentTypes[method];
+  if (type !== 'CARD') return type;
+  return transaction?.payType && PaymentMethodTypes[transaction.payType];
+}
+
+/** Pays through a wallet that must be linked to the account first. */
+export const isLinkableMethod = (method: PaymentMethodTypes): method is 'MOMO' | 'VTP' => method === 'MOMO' || method === 'VTP';
+
+export const substrCardNumber = (cardNo = '') => cardNo.slice(-4);
+
+/** The kinds of saved and addable ways to pay: cards, linked wallets, and the way to add one. */
+export const SectionType = { CARD: 'CARD', APP: 'APP', ETC: 'ETC' } as const;
+export type SectionType = (typeof SectionType)[keyof typeof SectionType];

@@ -1,9 +1,23 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Order } from '@/model/order/order';
+import type { LinkedApp, SavedCard, SavedPayments } from '@/model/payment/method';
+import type { PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
+import type { VnpayResponse, ZaloPayResponse } from '@/model/payment/results';
 import { asyncAction } from '@/store/asyncAction';
+import { createPaymentActions } from '@/store/payment/createPaymentActions';
+
+/** How orders are paid. */
+export const orderPayment = {
+  ...createPaymentActions<Order>('[PAYMENT]'),
+  cancelPaymentProcessing: asyncAction<string>('[ORDER] CANCEL_PAYMENT_PROCESSING'),
+};
+export const { requestPayment, setPaymentInProgress, requestCardPaymentProcess, cancelPaymentProcessing } = orderPayment;
+
+export const requestEWalletPayment = createAction<Order>('[PAYMENT] REQUEST_EWALLET_PAYMENT');
 
 /**
  * The customer comes back from a wallet. Anybody can send such a link: what has become of the payment, only the service knows.
- * An order that isn't being paid any more is shown with its status.
+ * Wallets call whatever they were asked to pay an order.
  */
 export const receivedMomoPaymentInfo = createAction<{ readonly orderId: string; readonly resultCode?: string }>(
   '[PAYMENT] RECEIVED_MOMO_PAYMENT_INFO',
@@ -12,6 +26,28 @@ export const receivedVnpwPaymentInfo = createAction<{ readonly orderId: string }
 export const receivedEWalletPaymentInfo = createAction<{ readonly orderId: string; readonly paymentMethod: 'APPOTA' }>(
   '[PAYMENT] RECEIVED_EWALLET_PAYMENT_INFO',
 );
+/** What the vendors' own kits say at the end. */
+export const handleZaloPayment = createAction<ZaloPayResponse>('[PAYMENT] HANDLE_ZALO_PAYMENT');
+export const handleVnpPayment = createAction<VnpayResponse>('[PAYMENT] RESPONSE_VNP_PAYMENT');
 
-/** The customer links a MoMo wallet to the account. The success comes with a link too: whether it is true, only the saved payments tell. */
+// Saved cards and linked wallets
+export const getSavedPayments = asyncAction<void, SavedPayments>('[PAYMENT] GET_USER_SAVED_PAYMENTS');
+/** Both ask the customer first. The answer holds what has changed. */
+export const deleteUserCard = asyncAction<SavedCard, Partial<SavedPayments>>('[PAYMENT] DELETE_USER_CARD');
+export const deleteLinkedApp = asyncAction<LinkedApp, Partial<SavedPayments>>('[PAYMENT] DELETE_LINKED_APP');
+/** Opens the page on which a card is entered. */
+export const addICCardLink = asyncAction('[PAYMENT] ADD_IC_CARD_LINK');
+export const addDCCardLink = asyncAction('[PAYMENT] ADD_DC_CARD_LINK');
+/** Links a MoMo wallet to the account. The success comes with a link: whether it is true, only the saved payments tell. */
 export const getLinkAccountMomo = asyncAction('[PAYMENT] GET_LINK_ACCOUNT_MOMO');
+/** Opens the page on which a Viettel Money wallet is linked. */
+export const getLinkAccountViettelPay = asyncAction<void, ViettelPayLinkParams>('[PAYMENT] GET_LINK_ACCOUNT_VIETTELPAY');
+
+/** Whether a new card is saved with the payment that it makes. */
+export const updateICCardSaveChecked = createAction<boolean>('[PAYMENT] UPDATE_IC_CARD_SAVE_CHECKED');
+export const updateDCCardSaveChecked = createAction<boolean>('[PAYMENT] UPDATE_DC_CARD_SAVE_CHECKED');
+export const updateZalopayNapasSaveChecked = createAction<boolean>('[PAYMENT] UPDATE_ZALOPAY_NAPAS_SAVE_CHECKED');
+
+export const getPaymentPromotions = asyncAction<void, readonly PaymentPromotion[]>('[PAYMENT] GET_PAYMENT_PROMOTION');
+/** Reads again which ways to pay there are. */
+export const refreshPaymentConfigs = asyncAction('[PAYMENT] REFRESH_DYNAMIC_CONFIGS');

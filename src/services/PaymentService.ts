@@ -1,0 +1,19 @@
+import type { SavedPayments } from '@/model/payment/method';
+import type { PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
+import { PaymentAPI } from '@/services/PaymentAPI';
+import { path } from '@/services/path';
+
+/** What a customer pays with. Orders themselves are the matter of `OrderService`. */
+class PaymentService extends PaymentAPI {
+  getSavedPayments = (userId: string) => this.get<SavedPayments>(path`users/${userId}/payments`);
+  deleteUserCard = (userId: string, cardId: string) => this.delete<Partial<SavedPayments>>(path`users/${userId}/cards/${cardId}`);
+  deleteLinkedApp = (userId: string, appId: string) => this.delete<Partial<SavedPayments>>(path`users/${userId}/apps/${appId}`);
+  /** The page on which a new card is entered. */
+  getAddPaymentCardLink = (userId: string, paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') =>
+    this.get<{ readonly redirectUrl?: string | null }>(path`users/${userId}/cards/link-params`, { paymentMethod });
+  getMomoLinkParams = (userId: string) => this.get<{ readonly deeplink: string }>(path`users/${userId}/apps/link-params`, { linkedAppName: 'MOMO' });
+  getViettelPayLinkParams = (userId: string) => this.get<ViettelPayLinkParams>(path`users/${userId}/apps/link-params`, { linkedAppName: 'VTP' });
+  getPaymentPromotions = () => this.get<{ readonly docs: readonly PaymentPromotion[] }>(path`payment-promotions`);
+}
+
+export const paymentService = new PaymentService();

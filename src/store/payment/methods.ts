@@ -1,0 +1,102 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getCurrentLocale, translate } from '@/i18n/translate';
+import { getPaymentMethodByType, type PaymentDisplay } from '@/model/payment/display';
+import { isLinkableMethod, type LinkedApp, type PaymentMethodTypes, type SavedCard, SectionType } from '@/model/payment/method';
+import type { RootState } from '@/store';
+import { selectUserId } from '@/store/account/auth';
+import { selectAppPaymentMethod } from '@/store/app/appScreen';
+import { selectLinkManualCardConfigs, selectPaymentMethodConfigs, selectStoredCardLimit } from '@/store/app/configs';
+import { selectPaymentMethodInfos } from '@/store/app/paymentMethods';
+import { selectAbTestOnePayGateway } from '@/store/app/remoteConfigs';
+import { selectLinkedApp, selectLinkedApps, selectPaymentPromotions, selectUserCards } from '@/store/payment/payment';
+
+/** The method in force: what the customer has chosen, as far as it can be paid with now. */
+export function selectPaymentMethodType(state: RootState): PaymentMethodTypes {
+  const chosen = selectAppPaymentMethod(state);
+  if (isLinkableMethod(chosen) && !selectLinkedApp(state, chosen)) return 'CASH';
+  if (chosen !== 'IC' && chosen !== 'ONEPAY_CC') return chosen;
+  return selectAbTestOnePayGateway(state) ? 'ONEPAY_CC' : 'IC';
+}
+
+/** The linked wallet that the customer has chosen. */
+export const selectPaymentApp = (state: RootState) => selectLinkedApp(state, selectAppPaymentMethod(state));
+
+/** The methods to choose from beside the saved ones. */
+export const selectConvertToPaymentMethod = createSelector([selectPaymentMethodInfos, selectLinkedApps], (methods, linkedApps) =>
+  linkedApps.length === 0 ? methods : methods.filter((method) => !linkedApps.some(({ name }) => name === method)),
+);
+
+export type SavedPaymentsSection =
+  | { readonly type: 'CARD'; readonly title: string; readonly data: readonly SavedCard[] }
+  | { readonly type: 'APP'; readonly title: string; readonly data: readonly LinkedApp[] };
+
+export const selectSavedPaymentsSectionList = createSelector(
+  [selectUserCards, selectLinkedApps, getCurrentLocale],
+  (cards, linkedApps): readonly SavedPaymentsSection[] =>
+    [
+      { type: SectionType.CARD, title: translate('payment_subtitle.cards'), data: cards },
+      { type: SectionType.APP, title: translate('payment_subtitle.account'), data: linkedApps },
+    ].filter(({ data }) => data.length > 0) as readonly SavedPaymentsSection[],
+);
+
+/** Whether cards may be added without paying. */
+export function selectIsLinkManualCardEnabled(state: RootState) {
+  const { enable, userWhitelist } = selectLinkManualCardConfigs(state);
+  return enable || userWhitelist.includes(selectUserId(state) ?? '');
+}
+
+type AddableTile = {
+  readonly paymentMethod: PaymentDisplay | undefined;
+  readonly isEnabled: boolean;
+  readonly isVisible: boolean;
+  /** Of the wallet that is linked already. */
+  readonly cardName?: string;
+};
+export type AddablePaymentMethodSection = {
+  readonly title: string;
+  readonly type: SectionType;
+  readonly data: readonly AddableTile[];
+  /** No further card can be saved. */
+  readonly reachLimit?: boolean;
+};
+
+const selectIsDomesticCardAddable = (state: RootState) =>
+  selectPaymentMethodConfigs(state).find(({ name }) => name?.toUpperCase() === 'ZALOPAY_NAPAS')?.isAddable === true;
+
+/** What can be added to the saved ways to pay. */
+export const selectAddablePaymentMethodSection = createSelector(
+  [
+    (state: RootState) => selectUserCards(state).length,
+    selectStoredCardLimit,
+    selectIsLinkManualCardEnabled,
+    selectIsDomesticCardAddable,
+    (state: RootState) => selectLinkedApp(state, 'MOMO'),
+    getCurrentLocale,
+  ],
+  (count, limit, isManual, isDomesticCardAddable, momo): readonly AddablePaymentMethodSection[] => {
+    const isEnabled = count < limit && isManual;
+    return [
+      {
+        title: translate('add_payment.add_new_card'),
+        type: SectionType.CARD,
+        data: [
+          { paymentMethod: getPaymentMethodByType('IC'), isEnabled, isVisible: true },
+          { paymentMethod: getPaymentMethodByType('DC'), isEnabled, isVisible: isDomesticCardAddable },
+        ],
+        reachLimit: count >= limit,
+      },
+      {
+        title: translate('add_payment.add_wallet'),
+        type: SectionType.APP,
+        data: [{ paymentMethod: getPaymentMethodByType('MOMO'), isEnabled: !momo, isVisible: true, cardName: momo?.account }],
+      },
+    ];
+  },
+);
+
+/** What each method gives to those who pay with it. */
+export const selectPromotionsByMethod = createSelector([selectPaymentPromotions], (promotions) => {
+  const texts: Partial<Record<PaymentMethodTypes, readonly string[]>> = {};
+  for (const { method, content } of promotions) texts[method] = [...(texts[method] ?? []), content];
+  return texts;
+});

@@ -1,0 +1,149 @@
+import { isAnyOf } from '@reduxjs/toolkit';
+import type { Order } from '@/model/order/order';
+import type { PaymentMethodTypes, SavedPayments } from '@/model/payment/method';
+import type { Payable, PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
+import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import { order } from '@/store/checkout/actions';
+import { createReducer, type Writable } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
+import { getOrder } from '@/store/order/actions';
+import {
+  addICCardLink,
+  cancelPaymentProcessing,
+  deleteLinkedApp,
+  deleteUserCard,
+  getLinkAccountViettelPay,
+  getPaymentPromotions,
+  getSavedPayments,
+  refreshPaymentConfigs,
+  setPaymentInProgress,
+  updateDCCardSaveChecked,
+  updateICCardSaveChecked,
+  updateZalopayNapasSaveChecked,
+} from '@/store/payment/actions';
+import { expressPayment } from '@/store/payment/expressPayment';
+import { pick } from '@/utils/pick';
+
+type PaymentState = {
+  /** Saved payments, the parameters of a link or the configuration are on their way. */
+  readonly isLoading: boolean;
+  /** Whether a new card is saved with the payment that it makes. */
+  readonly icCardSaveChecked: boolean;
+  readonly dcCardSaveChecked: boolean;
+  readonly zaloNapasSaveChecked: boolean;
+  readonly savedPayments: SavedPayments | null;
+  readonly isCancelPaymentProcessing: boolean;
+  readonly paymentPromotions: readonly PaymentPromotion[];
+  readonly linkAccountInfo: ViettelPayLinkParams | null;
+  /** The order and the parcel booking that are being paid. Nobody is asked for money for any other. */
+  readonly inProgress: Order | null;
+  readonly inProgressExpress: Payable | null;
+};
+
+const initialState: PaymentState = {
+  isLoading: false,
+  icCardSaveChecked: true,
+  dcCardSaveChecked: true,
+  zaloNapasSaveChecked: true,
+  savedPayments: null,
+  isCancelPaymentProcessing: false,
+  paymentPromotions: [],
+  linkAccountInfo: null,
+  inProgress: null,
+  inProgressExpress: null,
+};
+
+/** For actions that bring the new value of one field. */
+const set =
+  <Field extends keyof PaymentState>(field: Field) =>
+  (state: Writable<PaymentState>, { payload }: { readonly payload: PaymentState[Field] }) => {
+    state[field] = payload;
+  };
+
+const isLoadingStart = isAnyOf(getSavedPayments.request, getLinkAccountViettelPay.request, addICCardLink.request, refreshPaymentConfigs.request);
+const isLoadingEnd = isAnyOf(
+  getSavedPayments.success,
+  getSavedPayments.failure,
+  deleteUserCard.success,
+  deleteUserCard.failure,
+  deleteLinkedApp.success,
+  deleteLinkedApp.failure,
+  getLinkAccountViettelPay.success,
+  getLinkAccountViettelPay.failure,
+  addICCardLink.success,
+  addICCardLink.failure,
+  refreshPaymentConfigs.success,
+  refreshPaymentConfigs.failure,
+);
+
+export const paymentReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(setPaymentInProgress, set('inProgress'))
+    .addCase(expressPayment.setPaymentInProgress, set('inProgressExpress'))
+    .addCase(updateICCardSaveChecked, set('icCardSaveChecked'))
+    .addCase(updateDCCardSaveChecked, set('dcCardSaveChecked'))
+    .addCase(updateZalopayNapasSaveChecked, set('zaloNapasSaveChecked'))
+    .addCase(getSavedPayments.success, set('savedPayments'))
+    .addCase(getSavedPayments.failure, (state) => {
+      state.savedPayments = null;
+    })
+    .addCase(getPaymentPromotions.success, set('paymentPromotions'))
+    .addCase(getPaymentPromotions.failure, (state) => {
+      state.paymentPromotions = [];
+    })
+    .addCase(getLinkAccountViettelPay.request, (state) => {
+      state.linkAccountInfo = null;
+    })
+    .addCase(getLinkAccountViettelPay.success, set('linkAccountInfo'))
+    .addCase(cancelPaymentProcessing.request, (state) => {
+      state.isCancelPaymentProcessing = true;
+    })
+    .addMatcher(isAnyOf(cancelPaymentProcessing.success, cancelPaymentProcessing.failure, getOrder.success), (state) => {
+      state.isCancelPaymentProcessing = false;
+    })
+    .addMatcher(isAnyOf(deleteUserCard.success, deleteLinkedApp.success), (state, { payload }) => {
+      state.savedPayments = { cards: [], linkedApps: [], ...state.savedPayments, ...payload };
+    })
+    .addMatcher(isLoadingStart, (state) => {
+      state.isLoading = true;
+    })
+    .addMatcher(isLoadingEnd, (state) => {
+      state.isLoading = false;
+    })
+    .addMatcher(isAnyOf(order.success, order.failure), (state) => {
+      state.inProgress = null;
+    })
+    .addMatcher(isSessionEnd, (state) => {
+      state.savedPayments = null;
+      state.linkAccountInfo = null;
+      state.inProgress = null;
+      state.inProgressExpress = null;
+    });
+});
+
+/** What survives a restart. */
+export const toPersist = (state: PaymentState) => pick(state, ['icCardSaveChecked', 'dcCardSaveChecked', 'zaloNapasSaveChecked']);
+
+export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): PaymentState => ({ ...initialState, ...stored });
+
+const noCards: SavedPayments['cards'] = [];
+const noApps: SavedPayments['linkedApps'] = [];
+
+export const selectInProgress = (state: RootState) => state.payment.inProgress;
+export const selectInProgressExpress = (state: RootState) => state.payment.inProgressExpress;
+/** What the provider of the order or the parcel booking in payment is given. */
+export const selectPaymentParams = ({ payment: { inProgress, inProgressExpress } }: RootState, isExpress = false) =>
+  (isExpress ? inProgressExpress : inProgress)?.paymentParams ?? undefined;
+export const selectUserCards = (state: RootState) => state.payment.savedPayments?.cards ?? noCards;
+export const selectLinkedApps = (state: RootState) => state.payment.savedPayments?.linkedApps ?? noApps;
+export const selectLinkedApp = (state: RootState, name: PaymentMethodTypes) => selectLinkedApps(state).find((linked) => linked.name === name);
+export const selectICCardSaveChecked = (state: RootState) => state.payment.icCardSaveChecked;
+export const selectDCCardSaveChecked = (state: RootState) => state.payment.dcCardSaveChecked;
+export const selectZaloNapasSaveChecked = (state: RootState) => state.payment.zaloNapasSaveChecked;
+export const selectPaymentPromotions = (state: RootState) => state.payment.paymentPromotions;
+export const selectIsCancelPaymentProcessing = (state: RootState) => state.payment.isCancelPaymentProcessing;
+export const selectLinkAccountInfo = (state: RootState) => state.payment.linkAccountInfo;
+export const selectIsPaymentLoading = (state: RootState) => state.payment.isLoading;
+
+export const useLinkedApp = (name: PaymentMethodTypes) => useSelector((state) => selectLinkedApp(state, name));
