@@ -5,6 +5,7 @@ import { requireProof } from './codes';
 import { requireFree, requireGood } from './fields';
 import { readFacebookToken, spendAppleCode } from './identities';
 import { sendLink } from './mails';
+import { getOngoingOrders, getReviewRequests } from './order';
 
 type Changes = UserChanges & {
   readonly uid?: string;
@@ -17,9 +18,9 @@ type Changes = UserChanges & {
 type Settings = Omit<UserSettings, 'infoSharing'> & { readonly infoSharing?: Readonly<Record<string, boolean>> };
 
 /** A customer's own record. */
-export const profile: Area<{ waiting: UserState }> = defineArea({
+export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea({
   name: 'profile',
-  seed: () => ({ waiting: { orders: { count: 0 }, bookings: { count: 0 }, messages: { docs: [] } } }),
+  seed: () => ({ waiting: { bookings: { count: 0 }, messages: { docs: [] } } }),
 
   routes(api) {
     api.get('/users/:userId', (request) => toRecord(requireOwner(request)));
@@ -62,8 +63,9 @@ export const profile: Area<{ waiting: UserState }> = defineArea({
     });
 
     api.get('/users/:userId/state', (request) => {
-      requireOwner(request);
-      return profile.state.waiting;
+      const { id } = requireOwner(request);
+      const { messages, ...waiting } = profile.state.waiting;
+      return { ...waiting, orders: { count: getOngoingOrders(id).length }, messages: { docs: [...messages.docs, ...getReviewRequests(id)] } };
     });
 
     /** The customer's number, identities and address stay known: nobody opens another account with them. */
@@ -75,5 +77,5 @@ export const profile: Area<{ waiting: UserState }> = defineArea({
     });
   },
 
-  desk: [{ kind: 'json', field: 'waiting', label: 'What waits for customers: orders, parcels, requests for a review' }],
+  desk: [{ kind: 'json', field: 'waiting', label: 'What else waits for customers: parcels, requests for a review' }],
 });

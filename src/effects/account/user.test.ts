@@ -21,8 +21,8 @@ import {
 import { selectIsLoggedIn, selectOngoingOrderCount, selectUser } from '@/store/account/auth';
 import { account } from '../../../service/account';
 import { network } from '../../../service/desk';
+import { getOngoingOrders } from '../../../service/order';
 import { outbox } from '../../../service/outbox';
-import { profile } from '../../../service/profile';
 
 const findLan = () => account.state.users.get('lan');
 
@@ -97,11 +97,10 @@ test('the form that a sender of parcels wants is kept', async () => {
 });
 
 test('what waits for a customer is counted', async () => {
-  const app = await startApp({ as: 'lan' });
-  profile.state.waiting = { orders: { count: 2 }, messages: { docs: [] } };
+  const app = await startApp({ as: 'thao' });
   app.dispatch(getMyStatus());
   await app.settle();
-  expect(selectOngoingOrderCount(app.getState())).toBe(2);
+  expect(selectOngoingOrderCount(app.getState())).toBe(getOngoingOrders('thao').length);
 });
 
 test('a mail to confirm an address goes out twice in a minute at most', async () => {

@@ -1,13 +1,14 @@
 import type { DishLine, DishOptionItem, DishOptionRecord } from '@/model/merchant/dish';
 import type { DeliveryType, IMerchantType } from '@/model/merchant/merchant';
 import type { OrderPrices } from '@/model/order/prices';
-import { OrderStatusTypes } from '@/model/order/status';
+import type { OrderStatusTypes } from '@/model/order/status';
 import type { Payment } from '@/model/payment/method';
 import type { PaymentParams } from '@/model/payment/params';
 
 /** A dish as it was ordered: names and prices are those of that day. */
-export type OrderedDish = Omit<DishLine, 'options'> & {
+export type OrderedDish = Omit<DishLine, 'name' | 'options'> & {
   readonly dishId: string;
+  readonly name: string;
   readonly options?: readonly OrderedOption[];
 };
 type OrderedOption = Omit<DishOptionRecord, 'items'> & {
@@ -136,8 +137,3 @@ export const getReorderParams = <Extra extends object = object>(order: Order, ex
   groupCartId: order.groupCartId,
 });
 export type ReorderParams = ReturnType<typeof getReorderParams>;
-
-const completed: readonly OrderStatusTypes[] = [OrderStatusTypes.DELIVERED, OrderStatusTypes.COMPLETED, OrderStatusTypes.CANCELED];
-
-/** An unpaid order that was removed doesn't count. */
-export const isOrderCompleted = (status?: OrderStatusTypes) => status !== undefined && completed.includes(status);

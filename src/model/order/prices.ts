@@ -48,3 +48,6 @@ export const getCouponDiscount = ({ discounts }: OrderPrices) => sumTargets(disc
 /** The discounts on the whole basket, each with what it takes off. */
 export const getCartRuleDiscounts = ({ cartRulesDiscount }: OrderPrices) =>
   (cartRulesDiscount?.totalAmount ?? 0) > 0 ? (cartRulesDiscount?.items ?? []).map((rule) => ({ ...rule, amount: sumTargets([rule]) })) : [];
+
+/** Nothing when the food isn't carried to the door. */
+export const getDoorToDoorFee = ({ serviceSurcharge = [] }: OrderPrices) => serviceSurcharge.find(({ type }) => type === 'door_to_door')?.amount ?? 0;

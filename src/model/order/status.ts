@@ -15,6 +15,13 @@ export const OrderStatusTypes = {
 } as const;
 export type OrderStatusTypes = (typeof OrderStatusTypes)[keyof typeof OrderStatusTypes];
 
+const completed: readonly (string | undefined)[] = ['DELIVERED', 'COMPLETED', 'CANCELED'];
+
+/** An order that was removed because nobody paid it doesn't count. */
+export const isOrderCompleted = (status?: OrderStatusTypes) => completed.includes(status);
+/** Nothing happens to it any more. */
+export const getIsOrderCompleted = (status?: OrderStatusTypes) => isOrderCompleted(status) || status === 'DELETED';
+
 const titles = {
   PROCESSING: 'status_processing',
   READY: 'status_ready',

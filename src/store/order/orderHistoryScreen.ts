@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isOrderCompleted, type Order } from '@/model/order/order';
+import type { Order } from '@/model/order/order';
+import { isOrderCompleted } from '@/model/order/status';
 import { appendPage } from '@/model/page';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';

@@ -4,6 +4,7 @@ import { type AdAnswer, type Advertisement, getPlayableAds } from '@/model/order
 import type { Order } from '@/model/order/order';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
+import { order } from '@/store/checkout/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import {
@@ -37,6 +38,9 @@ export const ordersReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getOngoingOrderList.success, (state, { payload }) => {
       state.byId = keep(state.byId, payload);
+    })
+    .addCase(order.success, (state, { payload }) => {
+      state.byId = keep(state.byId, [payload]);
     })
     .addCase(getNativeAdsSuccess, (state, { payload }) => {
       state.ads = payload[0]?.advertisements ?? [];

@@ -1,0 +1,206 @@
+import type { FastifyRequest } from 'fastify';
+import { getIsOrderCompleted } from '../src/model/order/status';
+import { makeRateData, type ReviewRequestMessage } from '../src/model/review/reviewRequest';
+import { requireOwner } from './account';
+import { type Area, defineArea } from './area';
+import { inLanguage, speakTo } from './language';
+import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './orderRecord';
+import { getNextTime, takeStep, withdrawRider } from './orderRoads';
+import { toPage } from './page';
+import { phone } from './phone';
+import { refuse } from './refuse';
+import { seedAds } from './seed/ads';
+import { kinds, refund, seedOrders, sketchOrder } from './seed/orders';
+
+type OrderState = {
+  /** In the order in which they were placed. */
+  readonly orders: ServiceOrder[];
+  /** Which one a customer has looked at last. */
+  watchedId: string;
+  kind: string;
+  isByHand: boolean;
+  minutesToPay: number;
+  ads: object;
+};
+
+type One = { Params: { orderId: string } };
+type Change = { readonly status?: string; readonly cancelReason?: string };
+
+const EVERY_KIND = 'every kind';
+
+/** All orders, each on its way to the customer. */
+export const order: Area<OrderState> = defineArea({
+  name: 'order',
+
+  seed: () => ({ orders: seedOrders(), watchedId: '', kind: EVERY_KIND, isByHand: false, minutesToPay: 10, ads: seedAds() }),
+
+  routes(api) {
+    api.get<{ Querystring: { status?: string; page?: number } }>('/users/:userId/orders', (request) => {
+      const { id } = requireOwner(request);
+      const { status, page } = request.query;
+      const docs = status === 'ONGOING' ? getOngoingOrders(id) : getOrdersOf(id);
+      return speakTo(request, toPage(docs.map(toOrderRecord), page, status === 'ONGOING' ? Math.max(1, docs.length) : 10));
+    });
+
+    api.get<One>('/users/:userId/orders/:orderId', (request) => {
+      const found = requireOrder(request);
+      order.state.watchedId = found.id;
+      if (found.isAsleep) Object.assign(found, { isAsleep: false, lastStepAt: Date.now() });
+      return speakTo(request, toOrderRecord(found));
+    });
+
+    api.put<One & { Body: Change }>('/users/:userId/orders/:orderId', (request) => {
+      const found = requireOwnOrder(request);
+      const { status, cancelReason } = request.body;
+      if (status === 'CANCELED') cancel(found);
+      else if (status === 'DELIVERED') confirmPickup(found);
+      else if (status !== undefined) refuse(422, `No order can be made ${status}`);
+      if (cancelReason) found.cancelReason = cancelReason;
+      return speakTo(request, toOrderRecord(found));
+    });
+
+    api.delete<One>('/users/:userId/orders/:orderId', (request) => {
+      deleteUnpaid(requireOwnOrder(request).id);
+      return { result: 'success' };
+    });
+
+    api.post('/native-ads', (request) => speakTo(request, order.state.ads));
+  },
+
+  desk: [
+    { kind: 'choice', field: 'kind', label: 'Kind of order', options: [EVERY_KIND, ...Object.keys(kinds)] },
+    { kind: 'button', id: 'place', label: 'Let the phone’s customer order it', press: placeSketches },
+    { kind: 'toggle', field: 'isByHand', label: 'Orders go on by hand only' },
+    {
+      kind: 'button',
+      id: 'step',
+      label: 'One step on',
+      hint: 'For the order that was looked at last; an unpaid one is paid',
+      press: () => stepOn(getWatched()),
+    },
+    { kind: 'button', id: 'withdrawRider', label: 'Let its rider give it back', press: () => withdrawRider(getWatched()) },
+    { kind: 'number', field: 'minutesToPay', label: 'Unpaid orders are kept for (min)' },
+    { kind: 'json', field: 'ads', label: 'Advertisements for those who wait' },
+  ],
+
+  /** What waited for the button waits no longer than others from now on. */
+  onDeskChange(field) {
+    if (field === 'isByHand') for (const one of order.state.orders) if (isUnderWay(one)) one.lastStepAt = Date.now();
+  },
+});
+
+const isUnderWay = ({ status }: ServiceOrder) => !getIsOrderCompleted(status) || status === 'DELIVERED';
+
+/** Brings an order to where it is by now. */
+function catchUp(found: ServiceOrder) {
+  const { isByHand, minutesToPay } = order.state;
+  if (found.isAsleep) return found;
+  if (found.status === 'PROCESSING') {
+    if (Date.now() >= Date.parse(found.createdAt ?? '') + minutesToPay * 60_000) end(found, 'DELETED');
+    return found;
+  }
+  if (isByHand) return found;
+  for (let at = getNextTime(found); at !== undefined && at <= Date.now(); at = getNextTime(found)) takeStep(found, at);
+  return found;
+}
+
+/** The guests of a group order may see it too. */
+const isFor = (userId: string) => (one: ServiceOrder) => one.userId === userId || one.groupUserDish?.some((member) => member.userId === userId);
+
+const getOrdersOf = (userId: string) =>
+  order.state.orders
+    .filter(isFor(userId))
+    .map(catchUp)
+    .filter(({ status }) => status !== 'DELETED')
+    .toReversed();
+
+export const getOngoingOrders = (userId: string) => getOrdersOf(userId).filter(({ status }) => !getIsOrderCompleted(status));
+
+export function findOrder(orderId: string) {
+  const found = order.state.orders.find(({ id }) => id === orderId);
+  return found && catchUp(found);
+}
+
+const getOrder = (orderId: string) => findOrder(orderId) ?? refuse(404, inLanguage('Không tìm thấy đơn hàng này.', 'There is no such order.'));
+
+function requireOrder(request: FastifyRequest<One>) {
+  const { id } = requireOwner(request);
+  const found = getOrder(request.params.orderId);
+  return isFor(id)(found) ? found : refuse(403, 'This is another customer’s order.', 'FORBIDDEN');
+}
+
+function requireOwnOrder(request: FastifyRequest<One>) {
+  const found = requireOrder(request);
+  return found.userId === requireOwner(request).id
+    ? found
+    : refuse(403, inLanguage('Chỉ chủ đơn mới đổi được đơn này.', 'Only the host can change this order.'));
+}
+
+/** Takes what the checkout has priced. One that isn't paid in cash waits for `setPaid`. */
+export function addOrder(placed: NewOrder) {
+  const added = createOrder(placed, order.state.orders.length + 1);
+  order.state.orders.push(added);
+  return added;
+}
+
+/** The payment has come in, perhaps with what is known of the card by now. */
+export function setPaid(orderId: string, payment?: Partial<NonNullable<ServiceOrder['payment']>>) {
+  const found = getOrder(orderId);
+  if (found.payment && payment) found.payment = { ...found.payment, ...payment };
+  if (found.status === 'PROCESSING') Object.assign(found, { status: 'READY', lastStepAt: Date.now() });
+  return found;
+}
+
+/** The customer has given up paying. */
+export function deleteUnpaid(orderId: string) {
+  const found = getOrder(orderId);
+  if (found.status !== 'PROCESSING' && found.status !== 'DELETED')
+    refuse(409, inLanguage('Đơn này đã được thanh toán, không xóa được nữa.', 'This order is paid and can’t be removed any more.'));
+  end(found, 'DELETED');
+}
+
+const end = (found: ServiceOrder, status: 'CANCELED' | 'DELETED') => Object.assign(found, { status, canUserCancel: false, pointsEarned: undefined });
+
+function cancel(found: ServiceOrder) {
+  if (found.status === 'CANCELED') return;
+  if (!found.canUserCancel || getIsOrderCompleted(found.status))
+    refuse(
+      409,
+      inLanguage(
+        'Đơn đã có người nhận nên không hủy được nữa bạn nhé.',
+        'Somebody is taking care of your order already, so it can’t be cancelled any more.',
+      ),
+    );
+  const wasPaid = found.status !== 'PROCESSING' && found.payment?.method !== 'CASH';
+  end(found, 'CANCELED').canceledAt = new Date().toISOString();
+  if (wasPaid) found.refundDetail = refund;
+}
+
+function confirmPickup(found: ServiceOrder) {
+  if (found.status === 'DELIVERED' || found.status === 'COMPLETED') return;
+  if (found.status !== 'READY_TO_PICK') refuse(409, inLanguage('Món của bạn chưa xong.', 'Your food isn’t ready yet.'));
+  takeStep(found);
+}
+
+const HOUR = 60 * 60 * 1000;
+
+/** The ratings that a customer is asked for: soon after the food, while it is remembered. */
+export const getReviewRequests = (userId: string): readonly ReviewRequestMessage[] =>
+  getOrdersOf(userId)
+    .filter((one) => one.userId === userId && Date.parse(one.deliveredAt ?? '') > Date.now() - HOUR)
+    .slice(0, 1)
+    .flatMap((one) => makeRateData(one).map((message) => ({ ...message, id: `${one.id}-${message.type}` })));
+
+function placeSketches() {
+  const { kind } = order.state;
+  for (const [name, sketch] of Object.entries(kinds)) {
+    if (kind === EVERY_KIND || kind === name) order.state.watchedId = addOrder(sketchOrder(phone.state.customer, sketch)).id;
+  }
+}
+
+const getWatched = () => findOrder(order.state.watchedId) ?? refuse(409, 'Nobody has looked at an order yet.');
+
+function stepOn(found: ServiceOrder) {
+  if (found.status === 'PROCESSING') setPaid(found.id);
+  else takeStep(found);
+}

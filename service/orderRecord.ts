@@ -1,0 +1,65 @@
+import type { Order } from '../src/model/order/order';
+import type { CartRuleDiscount } from '../src/model/order/prices';
+import type { InLanguage } from './language';
+import { getMerchant } from './merchant';
+
+type Worded = 'cancelDetail' | 'refundDetail' | 'cartRulesDiscount';
+type Writable<Held> = { -readonly [Field in keyof Held]: Held[Field] };
+
+/** An order as the service knows it: the record that the app gets, and how far it is on its road. */
+export type ServiceOrder = Writable<Omit<Order, Worded>> & {
+  cancelDetail?: { readonly title: InLanguage; readonly message: InLanguage };
+  refundDetail?: InLanguage;
+  cartRulesDiscount?: {
+    readonly totalAmount?: number;
+    readonly items?: readonly (Omit<CartRuleDiscount, 'name'> & { readonly name: string | InLanguage })[];
+  };
+  cancelReason?: string;
+  readonly number: number;
+  stepsTaken: number;
+  lastStepAt: number;
+  ridersFound: number;
+  /** Nothing happens to it before somebody looks. */
+  isAsleep?: boolean;
+};
+
+type FromMerchant = 'fromName' | 'fromPhone' | 'fromAddress' | 'fromImageUrl' | 'fromLocation' | 'city' | 'district' | 'cuisine' | 'category';
+type FromService = 'id' | 'csId' | 'status' | 'number' | 'stepsTaken' | 'lastStepAt' | 'ridersFound' | 'createdAt' | 'canUserCancel';
+
+/** What the checkout knows of an order that is placed. */
+export type NewOrder = Omit<ServiceOrder, FromMerchant | FromService> & { readonly id?: string };
+
+export function createOrder(placed: NewOrder, number: number, at = Date.now()): ServiceOrder {
+  const merchant = getMerchant(placed.merchantId);
+  const createdAt = new Date(at).toISOString();
+  return {
+    merchantType: merchant.type,
+    isPartner: merchant.isPartner,
+    allowCashlessTransaction: merchant.allowCashlessTransaction,
+    fromName: merchant.name,
+    fromPhone: merchant.phone,
+    fromAddress: merchant.address,
+    fromImageUrl: merchant.imageUrl,
+    fromLocation: [merchant.longitude, merchant.latitude],
+    city: merchant.city,
+    district: merchant.district,
+    cuisine: merchant.cuisine,
+    category: merchant.category,
+    ...placed,
+    id: placed.id ?? `order-${number}`,
+    csId: `ZRB-${createdAt.slice(2, 10).replaceAll('-', '')}-${String(number).padStart(4, '0')}`,
+    // Nobody cooks for an order that still has to be paid.
+    status: placed.payment?.method === 'CASH' ? 'READY' : 'PROCESSING',
+    canUserCancel: true,
+    createdAt,
+    number,
+    stepsTaken: 0,
+    lastStepAt: at,
+    ridersFound: 0,
+  };
+}
+
+/** What the app gets. */
+export function toOrderRecord({ number, stepsTaken, lastStepAt, ridersFound, isAsleep, cancelReason, ...record }: ServiceOrder) {
+  return record;
+}

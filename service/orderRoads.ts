@@ -1,0 +1,82 @@
+import { type DeliveryType, DeliveryType as types } from '../src/model/merchant/merchant';
+import { getIsOrderCompleted } from '../src/model/order/status';
+import { inLanguage } from './language';
+import type { ServiceOrder } from './orderRecord';
+import { refuse } from './refuse';
+import { riders } from './seed/riders';
+
+/** What an order comes to after so many seconds. */
+type Step = { readonly after: number; take(order: ServiceOrder, at: Date): Partial<ServiceOrder> };
+
+const accept: Step = {
+  after: 20,
+  take: (order, at) => ({ status: 'ACCEPTED', acceptedAt: at.toISOString(), cookingTime: order.cookingTime ?? 20 }),
+};
+const findRider: Step = {
+  after: 30,
+  take: (order, at) => ({ ...assign.take(order, at), ...getRider(order), pickupJobId: `pickup-${order.id}`, deliveryJobId: `delivery-${order.id}` }),
+};
+/** A partner takes it over; who brings it stays with the partner. */
+const assign: Step = { after: 30, take: (_, at) => ({ status: 'ASSIGNED', assignedAt: at.toISOString(), canUserCancel: false }) };
+const pick: Step = { after: 45, take: (_, at) => ({ status: 'PICKED', pickedAt: at.toISOString() }) };
+const deliver: Step = {
+  after: 60,
+  take: ({ rider }, at) => ({
+    status: 'DELIVERED',
+    deliveredAt: at.toISOString(),
+    orderReview: { canReviewRider: Boolean(rider), canReviewMerchant: true },
+  }),
+};
+const complete: Step = { after: 30, take: (_, at) => ({ status: 'COMPLETED', completedAt: at.toISOString() }) };
+
+/** The merchant says how long it takes before anybody looks for a rider. */
+const confirm: Step = { after: 25, take: (order, at) => ({ confirmedAt: at.toISOString(), cookingTime: order.cookingTime ?? 20 }) };
+
+const COOKING = 45;
+const cook: Step = {
+  after: 20,
+  take: (order, at) => ({ ...assign.take(order, at), readyToPickupAt: new Date(at.getTime() + COOKING * 1000).toISOString() }),
+};
+const serve: Step = { after: COOKING, take: () => ({ status: 'READY_TO_PICK' }) };
+/** Only the customer can say so. */
+const fetchOrder: Step = { ...deliver, after: Number.POSITIVE_INFINITY };
+
+const byOwnRider = [accept, findRider, pick, deliver, complete];
+const byPartner = [accept, assign, pick, deliver, complete];
+
+/** Each way of delivery takes its own road from the moment the merchant has the order. */
+const roads: Readonly<Record<DeliveryType, readonly Step[]>> = {
+  [types.DELIVERY]: byOwnRider,
+  [types.FIRST_PARTY_OWNFLEET_KX]: byOwnRider,
+  [types.TOOKAN]: byOwnRider,
+  [types.OWNFLEET_3P]: byPartner,
+  [types.AHA_3P]: byPartner,
+  [types.DELAYED]: [confirm, findRider, pick, deliver, complete],
+  [types.SELF_PICKUP]: [cook, serve, fetchOrder, complete],
+};
+
+const getNextStep = ({ deliveryType, stepsTaken }: ServiceOrder) => roads[deliveryType][stepsTaken];
+
+/** When the order comes to its next step, if one is ahead. */
+export function getNextTime(order: ServiceOrder) {
+  const step = getIsOrderCompleted(order.status) && order.status !== 'DELIVERED' ? undefined : getNextStep(order);
+  return step && order.lastStepAt + step.after * 1000;
+}
+
+export function takeStep(order: ServiceOrder, at = Date.now()) {
+  const step = getNextStep(order);
+  if (!step) return;
+  Object.assign(order, step.take(order, new Date(at)), { stepsTaken: order.stepsTaken + 1, lastStepAt: at });
+}
+
+/** The rider gives the order back, and another one is looked for. */
+export function withdrawRider(order: ServiceOrder) {
+  if (order.status !== 'ASSIGNED' || !order.rider) refuse(409, inLanguage('Đơn này không có tài xế để rút.', 'This order has no rider to withdraw.'));
+  Object.assign(order, { rider: undefined, riderId: undefined, stepsTaken: roads[order.deliveryType].indexOf(findRider), lastStepAt: Date.now() });
+}
+
+/** Whoever has given an order back doesn't get it again at once. */
+function getRider({ number, ridersFound }: ServiceOrder) {
+  const rider = riders[(number + ridersFound) % riders.length];
+  return { rider, riderId: rider?.fleetId, ridersFound: ridersFound + 1 };
+}

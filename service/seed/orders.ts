@@ -1,0 +1,265 @@
+import type { DishRecord } from '../../src/model/merchant/dish';
+import type { DeliveryType } from '../../src/model/merchant/merchant';
+import type { MemberBill, OrderedDish } from '../../src/model/order/order';
+import type { OrderPrices } from '../../src/model/order/prices';
+import { account } from '../account';
+import { getDistance } from '../distance';
+import { inLanguage } from '../language';
+import { getMerchant } from '../merchant';
+import { createOrder, type NewOrder, type ServiceOrder } from '../orderRecord';
+import { getNextTime, takeStep, withdrawRider } from '../orderRoads';
+
+const DAY = 24 * 60 * 60 * 1000;
+const MINUTE = 60_000;
+
+type Sketch = Partial<Pick<NewOrder, 'payment' | 'deliveryType' | 'merchantType' | 'memo' | 'groupCartId'>> & {
+  readonly merchantId: string;
+  /** Places in the menu, each with how many: "0 3x2". */
+  readonly dishes: string;
+  readonly coupon?: number;
+  readonly cartRule?: number;
+  readonly coins?: number;
+  readonly tip?: number;
+  readonly isToDoor?: boolean;
+  readonly guests?: readonly string[];
+};
+
+const card = { method: 'ONEPAY_CC', cardNo: '**** **** **** 4321', transaction: { payType: 'IC' } } as const;
+const momo = { method: 'MOMO' } as const;
+
+/** What was ordered on the days before, newest first. */
+const finished: readonly (Sketch & { readonly end?: 'cancelled' | 'noRider' })[] = [
+  { merchantId: 'pho-hai-ba', dishes: '0x2 3', coupon: 20_000, tip: 10_000, memo: 'Cho em xin thêm rau giá nhé' },
+  { merchantId: 'com-tam-co-ut', dishes: '0 1', payment: card, coins: 5000, isToDoor: true },
+  { merchantId: 'tra-sua-may', dishes: '0x3', payment: momo, cartRule: 15_000 },
+  { merchantId: 'banh-mi-bay-huong', dishes: '0 2', deliveryType: 'SELF_PICKUP' },
+  { merchantId: 'bun-cha-ngo-than', dishes: '0x2', payment: card, end: 'cancelled' },
+  { merchantId: 'ga-ran-giac-mo', dishes: '1 7', deliveryType: '3P_OWNFLEET' },
+  { merchantId: 'pizza-lo-cui', dishes: '0 8', deliveryType: '3P_AHM', payment: card },
+  { merchantId: 'pho-hai-ba', dishes: '1', tip: 5000 },
+  { merchantId: 'ca-ri-an-do', dishes: '0 4', deliveryType: 'DELAYED_DELIVERY' },
+  { merchantId: 'che-moi', dishes: '0x2 1x2', end: 'noRider' },
+  { merchantId: 'sushi-cau-ba-son', dishes: '1 4', payment: card, coupon: 30_000, coins: 10_000, tip: 15_000, isToDoor: true },
+  { merchantId: 'bun-bo-o-xuan', dishes: '0 1' },
+  { merchantId: 'zorbin-mart-thu-thiem', dishes: '0x2 2 9 11', merchantType: 'KVS' },
+  { merchantId: 'ca-phe-via-he', dishes: '0 1', payment: momo },
+  { merchantId: 'com-ga-hoi-pho', dishes: '0x2', deliveryType: '1P_OWNFLEET_KX' },
+  { merchantId: 'salad-vuon-rau', dishes: '0 1', payment: card },
+  { merchantId: 'banh-xeo-muoi-hien', dishes: '0x2 1' },
+  { merchantId: 'zorbin-kitchen-sala', dishes: '0 4 8', cartRule: 20_000 },
+  { merchantId: 'mi-quang-ba-lua', dishes: '0' },
+  { merchantId: 'lau-nha-minh', dishes: '0', tip: 20_000, isToDoor: true },
+  { merchantId: 'hu-tieu-di-xuan', dishes: '0 1' },
+  { merchantId: 'sinh-to-ba-sau', dishes: '0x2', payment: momo },
+  { merchantId: 'com-tam-co-ut', dishes: '0x3 2', coupon: 15_000 },
+  { merchantId: 'taco-hem-nho', dishes: '0 3' },
+  { merchantId: 'pho-hai-ba', dishes: '0' },
+];
+
+/** One of each kind; the number says how many steps it has gone. */
+export const kinds = {
+  'own rider': { merchantId: 'pho-hai-ba', dishes: '0x2 3', tip: 10_000, coupon: 20_000 },
+  'partner’s riders': { merchantId: 'ga-ran-giac-mo', dishes: '1 7', deliveryType: '3P_OWNFLEET' },
+  'courier firm': { merchantId: 'pizza-lo-cui', dishes: '0', deliveryType: '3P_AHM', payment: card },
+  'cooked later': { merchantId: 'ca-ri-an-do', dishes: '0 4', deliveryType: 'DELAYED_DELIVERY' },
+  'parent firm’s couriers': { merchantId: 'com-ga-hoi-pho', dishes: '0x2', deliveryType: '1P_OWNFLEET_KX' },
+  'self-pickup': { merchantId: 'banh-mi-bay-huong', dishes: '0x2', deliveryType: 'SELF_PICKUP' },
+  'in-house store': { merchantId: 'zorbin-mart-thu-thiem', dishes: '0x2 2 9', merchantType: 'KVS' },
+  unpaid: { merchantId: 'tra-sua-may', dishes: '0x2', payment: momo },
+  group: { merchantId: 'com-tam-co-ut', dishes: '0 1 2', groupCartId: 'group-com-tam', guests: ['minh', 'jiwoo'] },
+} as const satisfies Record<string, Sketch>;
+export type Kind = keyof typeof kinds;
+
+const steps: Readonly<Record<Kind, number>> = {
+  'own rider': 3,
+  'partner’s riders': 2,
+  'courier firm': 2,
+  'cooked later': 1,
+  'parent firm’s couriers': 3,
+  'self-pickup': 2,
+  'in-house store': 1,
+  unpaid: 0,
+  group: 2,
+};
+
+/** Two customers have ordered for weeks; a third one waits for an order of every kind. */
+export function seedOrders() {
+  const orders: ServiceOrder[] = [];
+  const add = (order: ServiceOrder) => orders.push(order);
+  for (const userId of ['minh', 'lan']) {
+    finished.toReversed().forEach((sketch, index) => {
+      const days = finished.length - index;
+      const order = place(userId, sketch, orders.length + 1, Date.now() - days * DAY - ((index * 37) % 300) * MINUTE);
+      finish(order, sketch.end);
+      if (days > 3) order.orderReview = { canReviewRider: false, canReviewMerchant: false };
+      add(order);
+    });
+  }
+  for (const [kind, sketch] of Object.entries(kinds) as [Kind, Sketch][]) {
+    const order = place('thao', sketch, orders.length + 1, Date.now() - (steps[kind] + 1) * 4 * MINUTE);
+    for (let step = 1; step <= steps[kind]; step += 1) takeStep(order, order.lastStepAt + 4 * MINUTE);
+    add(Object.assign(order, { isAsleep: true }));
+  }
+  const abandoned = place('thao', kinds['own rider'], orders.length + 1, Date.now() - 12 * MINUTE);
+  takeStep(abandoned);
+  takeStep(abandoned);
+  withdrawRider(abandoned);
+  add(Object.assign(abandoned, { isAsleep: true }));
+  return orders;
+}
+
+/** An order as the checkout would place it. */
+export function sketchOrder(userId: string, sketch: Sketch): NewOrder {
+  const { merchantId, dishes: marks, deliveryType = 'DELIVERY', payment = { method: 'CASH' }, coupon, guests, ...own } = sketch;
+  const user = account.state.users.get(userId);
+  const home = user?.savedAddresses?.[0];
+  const toLocation = home?.coordinates ?? [106.7255514, 10.7668822];
+  const merchant = getMerchant(merchantId);
+  const dishes = marks.split(' ').map((mark, line) => {
+    const [place, quantity = 1] = mark.split('x').map(Number);
+    return createLine(merchant.dishes[place ?? 0], quantity, `${merchantId}-${line + 1}`);
+  });
+  const distance = getDistance(merchant, { latitude: Number(toLocation[1]), longitude: Number(toLocation[0]) }) * 1300;
+  const prices = addUp(dishes, deliveryType, distance, sketch);
+  const { merchantType, memo, groupCartId } = own;
+  return {
+    userId,
+    merchantId,
+    deliveryType,
+    payment,
+    dishes,
+    ...(merchantType && { merchantType }),
+    ...(memo && { memo }),
+    ...(coupon && { coupon: { code: ['CHAOBAN'] } }),
+    ...(groupCartId && { groupCartId, groupUserDish: splitBill([userId, ...(guests ?? [])], dishes, prices) }),
+    toName: user?.name,
+    toPhone: user?.phone,
+    toAddress: home?.address ?? 'Phường An Lợi Đông, Thành phố Thủ Đức, Hồ Chí Minh',
+    toAddressDetail: home?.addressDetail ?? '167 Bắc Nam',
+    toLocation: [Number(toLocation[0]), Number(toLocation[1])],
+    pointsEarned: Math.round(prices.grandTotalPrice / 1000),
+    ...prices,
+  };
+}
+
+function place(userId: string, sketch: Sketch, number: number, at: number) {
+  return createOrder(sketchOrder(userId, sketch), number, at);
+}
+
+function finish(order: ServiceOrder, end?: 'cancelled' | 'noRider') {
+  const minutesLater = (minutes: number) => new Date(order.lastStepAt + minutes * MINUTE).toISOString();
+  order.status = 'READY';
+  if (end) {
+    const isPaid = order.payment?.method !== 'CASH';
+    Object.assign(order, { status: 'CANCELED', canUserCancel: false, canceledAt: minutesLater(6), pointsEarned: undefined });
+    if (end === 'noRider') order.cancelDetail = noRider;
+    if (isPaid) order.refundDetail = refund;
+    return;
+  }
+  while (getNextTime(order)) takeStep(order, order.lastStepAt + 7 * MINUTE);
+}
+
+const noRider = {
+  title: inLanguage('Chưa tìm được tài xế', 'No rider was found'),
+  message: inLanguage(
+    'Giờ cao điểm nên chưa có tài xế nhận đơn. ZORBIN xin lỗi bạn nhé!',
+    'It was rush hour and nobody could take your order. We’re sorry!',
+  ),
+};
+export const refund = inLanguage(
+  'Số tiền đã thanh toán sẽ được **hoàn về phương thức ban đầu** trong 3 đến 7 ngày làm việc.',
+  'What you’ve paid goes **back to where it came from** within 3 to 7 working days.',
+);
+
+/** With the first choice of every group that asks for one. */
+function createLine(dish: DishRecord | undefined, quantity: number, uniqueId: string): OrderedDish {
+  if (!dish) throw new Error(`${uniqueId}: no such dish`);
+  const { id, name, price, originalPrice = price, imageUrl } = dish;
+  const options = (dish.options ?? []).flatMap((option) => {
+    const items = option.items.flatMap((item) => (item.quantity ? [{ ...item, itemId: item.id }] : []));
+    return items.length > 0 ? [{ ...option, optionId: option.id, items }] : [];
+  });
+  return { id, dishId: id, name, price, originalPrice, imageUrl, quantity, uniqueId, memo: '', options };
+}
+
+const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+const getOptionPrice = ({ options = [] }: OrderedDish) =>
+  sum(options.flatMap(({ items }) => items.map(({ price, quantity = 0 }) => price * quantity)));
+
+/** The bill of that day. */
+function addUp(dishes: readonly OrderedDish[], deliveryType: DeliveryType, distance: number, sketch: Sketch) {
+  const { coupon = 0, cartRule = 0, coins = 0, tip = 0, isToDoor = false } = sketch;
+  const dishTotalPrice = sum(dishes.map((line) => (line.price + getOptionPrice(line)) * line.quantity));
+  const isFetched = deliveryType === 'SELF_PICKUP';
+  const deliveryFeeDetails = isFetched
+    ? []
+    : ([
+        { type: 'delivery', amount: 12_000 + Math.max(0, Math.ceil(distance / 1000) - 2) * 4000 },
+        { type: 'service_fee', amount: 3000 },
+      ] as const);
+  const deliveryFee = sum(deliveryFeeDetails.map(({ amount }) => amount));
+  const door = isToDoor ? 5000 : 0;
+  const discountedTotalAmount = coupon + cartRule + coins;
+  const totalPrice = dishTotalPrice + deliveryFee + door;
+  const discountedDishes = dishes.filter(({ price, originalPrice = price }) => originalPrice > price);
+  return {
+    dishTotalPrice,
+    deliveryDistance: Math.round(distance),
+    deliveryFee,
+    originalDeliveryFee: deliveryFee,
+    deliveryFeeDetails,
+    serviceSurcharge: door ? [{ type: 'door_to_door', amount: door } as const] : [],
+    discounts: {
+      items: [
+        ...(coupon ? [{ type: 'COUPON', targetType: 'PRICE', targetValues: [{ discountedAmount: coupon }] } as const] : []),
+        ...discountedDishes.map(
+          ({ uniqueId, price, originalPrice = price }) =>
+            ({
+              type: 'DISCOUNT',
+              targetType: 'PRICE',
+              targetValues: [{ targetUniqueId: uniqueId, discountedAmount: originalPrice - price }],
+            }) as const,
+        ),
+      ],
+    },
+    ...(cartRule && {
+      cartRulesDiscount: {
+        totalAmount: cartRule,
+        items: [{ code: 'ANNGON', name: 'Ăn ngon giá tốt', targetValues: [{ discountedAmount: cartRule }] }],
+      },
+    }),
+    ...(coins && { loyaltyDiscounts: { pointAmount: coins / 10, totalAmount: coins } }),
+    riderTipAmount: tip,
+    discountedTotalAmount,
+    totalPrice,
+    discountedTotalPrice: totalPrice - discountedTotalAmount,
+    grandTotalPrice: totalPrice - discountedTotalAmount + tip,
+    originalGrandTotalPrice: totalPrice + tip,
+  };
+}
+
+/** Each member has one of the dishes and a like share of everything else. */
+function splitBill(userIds: readonly string[], dishes: readonly OrderedDish[], prices: OrderPrices): readonly MemberBill[] {
+  const totalFee = Math.round((prices.deliveryFee ?? 0) / userIds.length);
+  const members = userIds.map((userId, index) => {
+    const own = dishes.filter((_, place) => place % userIds.length === index);
+    const originalPrice = sum(own.map((line) => (line.price + getOptionPrice(line)) * line.quantity));
+    const name = account.state.users.get(userId)?.name ?? userId;
+    return {
+      id: `bill-${userId}`,
+      userId,
+      name,
+      isHost: index === 0,
+      dishes: own,
+      originalPrice,
+      totalFee,
+      discountedPrice: originalPrice + totalFee,
+    };
+  });
+  // What is left over by rounding stays with the host.
+  const rest = prices.grandTotalPrice - sum(members.map(({ discountedPrice }) => discountedPrice));
+  return members.map((member, index) =>
+    index === 0 ? { ...member, totalFee: totalFee + rest, discountedPrice: member.discountedPrice + rest } : member,
+  );
+}
