@@ -3,7 +3,10 @@ import { address } from './address';
 import { app } from './app';
 import type { Area } from './area';
 import { codes } from './codes';
+import { coupon } from './coupon';
+import { couponCheck } from './couponCheck';
 import { identities } from './identities';
+import { loyalty } from './loyalty';
 import { mails } from './mails';
 import { merchant } from './merchant';
 import { order } from './order';
@@ -11,6 +14,7 @@ import { outbox } from './outbox';
 import { phone } from './phone';
 import { places } from './places';
 import { profile } from './profile';
+import { promotion } from './promotion';
 import { signUp } from './signUp';
 import { vendors } from './vendors';
 
@@ -26,6 +30,12 @@ export const areas: readonly Area[] = [
   outbox,
   address,
   merchant,
+  places,
+  vendors,
+  coupon,
+  couponCheck,
+  loyalty,
+  promotion,
   order,
   places,
   vendors,

@@ -99,7 +99,7 @@ function serve({ kind, soup, foods }: Dish, left: number, top: number, scale: nu
   return [getLayer(drawVessel(kind, soup), SIZE * scale, { left, top }), ...laid];
 }
 
-async function getLayer(picture: string | Buffer, size: number, place: { left: number; top: number }): Promise<OverlayOptions> {
+export async function getLayer(picture: string | Buffer, size: number, place: { left: number; top: number }): Promise<OverlayOptions> {
   const { default: sharp } = await import('sharp');
   const { data, info } = await sharp(picture).resize(Math.round(size)).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   const { width, height, channels } = info;

@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import type { MerchantPromoTier } from '../src/model/merchant/merchant';
 import { findCaller, requireOwner } from './account';
 import { type Area, defineArea } from './area';
+import { getMerchantCoupons } from './coupon';
 import { readPosition } from './distance';
 import { type InLanguage, inLanguage, speakTo } from './language';
 import { type Asked, describe, toDoc, toDocs } from './merchantDocs';
@@ -44,8 +45,10 @@ export const merchant: Area<MerchantState> = defineArea({
     api.get<One>('/stores/:merchantId', (request) => {
       const found = getMerchant(request.params.merchantId);
       const { hours, moment, orderCount, groupId, ...record } = found;
-      const isFavorite = getFavorites(findCaller(request)?.id).includes(found.id);
-      return speakTo(request, { ...record, ...describe(found, readAsked(request)), isFavorite });
+      const callerId = findCaller(request)?.id;
+      const isFavorite = getFavorites(callerId).includes(found.id);
+      const coupons = { items: getMerchantCoupons(found, callerId) };
+      return speakTo(request, { ...record, ...describe(found, readAsked(request)), isFavorite, coupons });
     });
 
     api.get<One>('/stores/:merchantId/upsell', (request) => speakTo(request, getMerchant(request.params.merchantId).isPartner ? promoTiers : []));

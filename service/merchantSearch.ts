@@ -3,6 +3,7 @@ import type { DishRecord } from '../src/model/merchant/dish';
 import { IMerchantAvailableType, type MerchantDoc } from '../src/model/merchant/merchant';
 import { fold } from '../src/utils/text';
 import { type Asked, toDoc } from './merchantDocs';
+import { isTakenAt } from './seed/coupons';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
 
 export type SearchQuery = {
@@ -96,7 +97,7 @@ function isWanted({ merchant, doc }: Found, { target, keyword, isOpen, hasPromot
     return average >= from && (!to || average < to);
   };
   return (
-    (target !== 'coupon' || merchant.coupons?.items?.some(({ code }) => code === keyword)) &&
+    (target !== 'coupon' || isTakenAt(keyword ?? '', merchant.id)) &&
     (isOpen !== 'true' || doc.isAvailable) &&
     (hasPromotion !== 'true' || doc.provideDiscount || doc.provideCoupon) &&
     (!priceRange || [priceRange].flat().some(isInRange))

@@ -6,6 +6,7 @@ import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
 import { withWholeAddresses } from './addresses';
 import { areas } from './areas';
+import { addCardPictures } from './cardPictures';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
@@ -47,6 +48,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addMap(server);
   addMapPicture(server);
   addDishPictures(server);
+  addCardPictures(server);
   addShortLinks(server);
   addPages(server);
   addMailPages(server);

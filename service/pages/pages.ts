@@ -55,6 +55,11 @@ export const pages: Readonly<Record<string, Page>> = {
       '<p>Every 1.000đ of food earns a coin. Challenges earn more.</p>',
     ),
   ),
+  voucher: page(
+    '📚',
+    inLanguage('Nhà sách Trang Giấy', 'Trang Giấy Books'),
+    inLanguage('<p>Chọn sách, rồi dán mã ở bước thanh toán.</p>', '<p>Choose your books and paste the code when you pay.</p>'),
+  ),
   challenges: page(
     '🏆',
     inLanguage('Thử thách', 'Challenges'),

@@ -1,3 +1,4 @@
+import type { CouponTargetType } from '../../../src/model/coupon/coupon';
 import type { DishRecord } from '../../../src/model/merchant/dish';
 import type { MenuSection, MerchantCoupon, MerchantDiscount, MerchantRecord } from '../../../src/model/merchant/merchant';
 import { fold } from '../../../src/utils/text';
@@ -8,11 +9,15 @@ import { emoji } from '../../pictures';
 import { getOptionGroup } from './options';
 import type { MerchantSketch } from './sketch';
 
+/** What a coupon takes off: an amount in đồng, or a share of the price up to it. */
+export type CouponDiscount = { readonly targetType: CouponTargetType; readonly amount: number; readonly percent?: number };
+
 /** All of a merchant that depends neither on the time nor on who asks from where. */
 export type ServiceMerchant = Omit<
   MerchantRecord,
-  'distance' | 'deliveryDistance' | 'isAvailable' | 'checkAvailability' | 'openingHours' | 'weeklySchedule' | 'isFavorite'
+  'distance' | 'deliveryDistance' | 'isAvailable' | 'checkAvailability' | 'openingHours' | 'weeklySchedule' | 'isFavorite' | 'coupons'
 > & {
+  readonly coupons: { readonly items: readonly (MerchantCoupon & { readonly discount: CouponDiscount })[] };
   readonly hours: string;
   readonly moment?: string;
   readonly orderCount: number;
@@ -110,7 +115,7 @@ function createRating(score: string, ratings: number, orders: number): MerchantR
 const MONTH = 30 * 24 * 60 * 60 * 1000;
 
 /** The coupon of today, and one that has had its time. */
-function createCoupons(merchantId: string, text: string, picture: string): readonly MerchantCoupon[] {
+function createCoupons(merchantId: string, text: string, picture: string): ServiceMerchant['coupons']['items'] {
   const [code = '', discount = '', minimum = ''] = text.split(' ');
   const coupon = {
     id: `${merchantId}-coupon`,
@@ -122,6 +127,7 @@ function createCoupons(merchantId: string, text: string, picture: string): reado
     coverUrl: picture,
     expiredAt: new Date(Date.now() + MONTH).toISOString(),
     metadata: { minOrderAmount: Number(minimum) * 1000 },
+    discount: { targetType: 'PRICE', amount: Number(discount) * 1000 },
     active: true,
   } as const;
   return [coupon, { ...coupon, id: `${coupon.id}-old`, code: `${code}OLD`, active: false }];

@@ -23,5 +23,5 @@ export type MerchantSketch = {
   readonly menu: string;
   /** The merchant's own coupon: code, thousands off, from how many thousands on. "HAIBA20 20 99". */
   readonly coupon?: string;
-  readonly fields?: Partial<MerchantRecord>;
+  readonly fields?: Partial<Omit<MerchantRecord, 'coupons'>>;
 };

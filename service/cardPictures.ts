@@ -1,0 +1,94 @@
+import type { FastifyInstance } from 'fastify';
+import { getLayer } from './dishPictures';
+import { emojiFile } from './pictures';
+import { refuse } from './refuse';
+
+/** Each card's colours, from its light corner to its deep one. */
+const colours = {
+  mint: ['#5DE0BD', '#00A884'],
+  coral: ['#FFB199', '#F2545B'],
+  sun: ['#FFE08A', '#FF9F1C'],
+  sky: ['#A5D8FF', '#3B82F6'],
+  plum: ['#D6B4FF', '#7C3AED'],
+  night: ['#3A4668', '#141A2E'],
+  stone: ['#C9D3DC', '#8596A6'],
+  silver: ['#E6EDF5', '#93A7BD'],
+  gold: ['#FFE9A8', '#D99A1C'],
+  diamond: ['#B9F3FF', '#5A6BE0'],
+} as const;
+const sizes = { square: [480, 480], wide: [840, 420], tall: [840, 1120] } as const;
+
+type Colour = keyof typeof colours;
+type Shape = keyof typeof sizes;
+
+/** Where things stand on a card, as shares of its width and height, the main one first; their sizes go by the shorter side. */
+const spots = {
+  square: [
+    [0.5, 0.5, 0.6],
+    [0.82, 0.2, 0.24],
+    [0.18, 0.8, 0.22],
+  ],
+  wide: [
+    [0.72, 0.5, 0.72],
+    [0.45, 0.28, 0.28],
+    [0.93, 0.8, 0.26],
+  ],
+  tall: [
+    [0.5, 0.3, 0.5],
+    [0.18, 0.14, 0.2],
+    [0.84, 0.18, 0.18],
+  ],
+} as const;
+
+/** The address of a picture on a coloured ground: for coupons, gifts, events and tiers. Without things it is a background. */
+export const cardPicture = (colour: Colour, shape: Shape, things = '') =>
+  `/pictures/cards/${colour}/${shape}/${things ? encodeURIComponent(things) : 'plain'}.webp`;
+
+const finished = new Map<string, Promise<Buffer>>();
+
+export function addCardPictures(server: FastifyInstance) {
+  server.get<{ Params: { colour: string; shape: string; things: string } }>(
+    '/pictures/cards/:colour/:shape/:things.webp',
+    async ({ params }, reply) => {
+      const { colour, shape, things } = params;
+      if (!(colour in colours && shape in sizes)) refuse(404, `No ${shape} card in ${colour}`);
+      const key = `${colour}/${shape}/${things}`;
+      const picture = finished.get(key) ?? draw(colour as Colour, shape as Shape, things === 'plain' ? '' : things);
+      finished.set(key, picture);
+      return reply
+        .type('image/webp')
+        .header('Cache-Control', 'public, max-age=2592000, immutable')
+        .send(await picture);
+    },
+  );
+}
+
+async function draw(colour: Colour, shape: Shape, things: string) {
+  const { default: sharp } = await import('sharp');
+  const [width, height] = sizes[shape];
+  const short = Math.min(width, height);
+  const layers = [...new Intl.Segmenter().segment(things)].slice(0, 3).map(({ segment }, index) => {
+    const [x, y, share] = spots[shape][index] ?? [0.5, 0.5, 0.5];
+    const size = share * short;
+    return getLayer(emojiFile(segment), size, { left: Math.round(x * width - size / 2), top: Math.round(y * height - size / 2) });
+  });
+  return sharp(drawGround(colours[colour], width, height))
+    .composite(await Promise.all(layers))
+    .webp({ quality: 84, effort: 1 })
+    .toBuffer();
+}
+
+/** Light from one corner, and rings like those on water. */
+function drawGround([light, deep]: readonly [string, string], width: number, height: number) {
+  const rings = [0.3, 0.48, 0.68, 0.9].map(
+    (share, index) =>
+      `<circle cx="${width * 0.86}" cy="${height * 0.12}" r="${Math.min(width, height) * share}" fill="#fff" opacity="${0.13 - index * 0.025}"/>`,
+  );
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
+      <linearGradient id="ground" x2="1" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></linearGradient>
+      <rect width="100%" height="100%" fill="url(#ground)"/>${rings.toReversed().join('')}
+      <path d="M0 ${height * 0.86}Q${width * 0.3} ${height * 0.7} ${width * 0.6} ${height * 0.9}T${width} ${height * 0.84}V${height}H0z" fill="#fff" opacity=".1"/>
+    </svg>`,
+  );
+}

@@ -1,0 +1,22 @@
+import { getTotalPrice } from '../src/model/basket/basket';
+import type { OrderDish } from '../src/model/merchant/dish';
+import { findCaller } from './account';
+import { type Area, defineArea } from './area';
+import { getCouponWorth } from './coupon';
+import { toLines } from './lines';
+
+type Order = { readonly merchantId: string; readonly dishes?: readonly OrderDish[]; readonly paymentProvider?: string };
+
+/** Says of a code whether an order that is being prepared can have it. */
+export const couponCheck: Area = defineArea({
+  name: 'couponCheck',
+  seed: () => ({}),
+  routes(api) {
+    api.post<{ Params: { code: string }; Body: Order }>('/coupons/:code/validate', (request) => {
+      const { merchantId, dishes, paymentProvider: method = 'CASH' } = request.body;
+      const subtotal = getTotalPrice(toLines(merchantId, dishes));
+      getCouponWorth(request.params.code, { userId: findCaller(request)?.id, merchantId, method, subtotal });
+      return { result: 'success' };
+    });
+  },
+});

@@ -1,0 +1,206 @@
+import { randomUUID } from 'node:crypto';
+import type { FastifyRequest } from 'fastify';
+import type { LoyaltyProfile, LoyaltyTierUpNotice } from '../src/model/loyalty/loyalty';
+import { numberWithDot } from '../src/utils/number';
+import { findCaller, requireOwner } from './account';
+import { tellApps } from './apps';
+import { type Area, defineArea } from './area';
+import { inLanguage, speakTo } from './language';
+import { toPage } from './page';
+import { countOrder } from './promotion';
+import { refuse } from './refuse';
+import { say } from './seed/coupons';
+import { conversions, seedChallenges, seedSpending, seedTransactions, type Tier, type Transaction, tiers } from './seed/loyalty';
+
+type Notice = LoyaltyTierUpNotice & { readonly userId: string };
+
+type LoyaltyState = {
+  transactions: readonly Transaction[];
+  /** Đồng paid in this half of the year, by customer. */
+  readonly spending: Map<string, number>;
+  notices: readonly Notice[];
+  /** How far customers are in a challenge, by "customer challenge". */
+  readonly progress: Map<string, number>;
+  customer: string;
+};
+
+/** Coins, and the tiers that customers reach by what they spend. */
+export const loyalty: Area<LoyaltyState> = defineArea({
+  name: 'loyalty',
+
+  seed: () => ({
+    transactions: seedTransactions(),
+    spending: seedSpending(),
+    notices: [],
+    progress: new Map([['lan lunch', 1]]),
+    customer: 'lan',
+  }),
+
+  routes(api) {
+    api.get('/loyalty/common/point-conversion-options', (request) => {
+      const currentBalance = getCoins(requireCaller(request).id);
+      const options = conversions.map(({ points, amount }) => ({
+        name: say(`Giảm ${numberWithDot(amount)}đ`, `${numberWithDot(amount)}đ off`),
+        points,
+        isAvailable: points <= currentBalance,
+        needMorePoints: Math.max(0, points - currentBalance),
+      }));
+      return speakTo(request, { options, currentBalance });
+    });
+
+    api.get('/loyalty/loyalty-profiles/:userId', (request) => speakTo(request, describeMember(requireOwner(request).id)));
+
+    api.get('/loyalty/tiers/list-all', () => tiers);
+
+    api.get<{ Querystring: { userId?: string; page?: number; limit?: string; type?: string } }>('/loyalty/point-transactions', (request) => {
+      const { userId, page, limit = '20', type = '' } = request.query;
+      const { id } = requireCaller(request);
+      if (userId !== id) refuse(403, 'These are another customer’s coins.', 'FORBIDDEN');
+      const types = type.split(',');
+      const own = loyalty.state.transactions.filter((one) => one.userId === id && types.includes(one.type));
+      return speakTo(request, toPage(own, page, Number(limit)));
+    });
+
+    api.get('/notifications/app/latest', (request) => ({ notification: findNotice(requireCaller(request).id) }));
+
+    api.put<{ Params: { noticeId: string } }>('/notifications/app/:noticeId/acknowledge', (request) => {
+      const { id } = requireCaller(request);
+      loyalty.state.notices = loyalty.state.notices.filter((notice) => notice.userId !== id || notice.id !== request.params.noticeId);
+      return { notification: findNotice(id) };
+    });
+
+    api.get<{ Querystring: { displayType?: string } }>('/promotion/challenges', (request) => {
+      const userId = findCaller(request)?.id;
+      const wanted = seedChallenges().filter((one) => (request.query.displayType === 'isFeatured' ? one.isFeatured : one.isHighlighted));
+      const docs = wanted.map(({ isHighlighted, coins, ...challenge }) => {
+        const currentPoint = loyalty.state.progress.get(`${userId} ${challenge.id}`) ?? 0;
+        const isDone = currentPoint >= challenge.targetPoint;
+        return { ...challenge, currentPoint, challengeProfileStatus: isDone ? 'completed' : 'in_progress' };
+      });
+      return speakTo(request, docs);
+    });
+  },
+
+  desk: [
+    { kind: 'choice', field: 'customer', label: 'Customer', options: ['lan', 'minh', 'ba-nam', 'jiwoo', 'thao', 'khoa', 'duc'] },
+    {
+      kind: 'button',
+      id: 'giveCoins',
+      label: 'Give 1.000 coins',
+      press: () => addTransaction(loyalty.state.customer, 1000, 'add', 'complete_event'),
+    },
+    { kind: 'button', id: 'takeCoins', label: 'Let all coins run out', press: () => takeAllCoins(loyalty.state.customer) },
+    { kind: 'button', id: 'deliver', label: 'Count a delivered order of 200.000đ', press: () => completeOrder(createOrder(loyalty.state.customer)) },
+  ],
+});
+
+const requireCaller = (request: FastifyRequest) => findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
+
+/** The coins that a customer can spend. */
+export const getCoins = (userId: string) =>
+  loyalty.state.transactions.reduce((sum, one) => (one.userId !== userId ? sum : one.type === 'add' ? sum + one.amount : sum - one.amount), 0);
+
+const getSpending = (userId: string) => loyalty.state.spending.get(userId) ?? 0;
+
+/** The tier of whoever has spent so much, or of a customer. */
+const findTier = (spent: number) => tiers.findLast(({ minPoints }) => minPoints <= spent) ?? (tiers[0] as Tier);
+export const getTier = (userId: string) => findTier(getSpending(userId));
+
+function describeMember(userId: string): LoyaltyProfile {
+  const tier = getTier(userId);
+  const nextTier = tiers[tiers.indexOf(tier) + 1];
+  const { benefits, popupDescription, ...tierMetadata } = tier.metadata;
+  const now = new Date();
+  return {
+    customerId: userId,
+    tierId: String(tier.id),
+    tierName: say(tier.metadata.name.vi ?? '', tier.metadata.name.en ?? ''),
+    tierMetadata,
+    totalActivePoints: getCoins(userId),
+    totalAcummulatedPoints: getSpending(userId),
+    tierMinPoint: tier.minPoints,
+    ...(nextTier && { nextTier: { minPoints: nextTier.minPoints, metadata: { name: nextTier.metadata.name } } }),
+    rerankedDate: new Date(now.getFullYear(), now.getMonth() < 6 ? 6 : 12, 1).toISOString(),
+  };
+}
+
+function findNotice(userId: string) {
+  const notice = loyalty.state.notices.find((one) => one.userId === userId);
+  return notice ? { id: notice.id, metadata: notice.metadata } : null;
+}
+
+type Order = { readonly id: string; readonly csId: string; readonly userId: string; readonly merchantName: string };
+
+const byOrder = ({ id, csId, merchantName }: Order) => ({ orderId: id, metadata: { merchantName, csId } });
+
+function addTransaction(
+  userId: string,
+  amount: number,
+  type: Transaction['type'],
+  reason: Transaction['reason'],
+  fields: Pick<Transaction, 'orderId' | 'metadata'> = {},
+) {
+  const transaction = { id: randomUUID(), userId, amount, type, reason, createdAt: new Date().toISOString(), ...fields };
+  loyalty.state.transactions = [transaction, ...loyalty.state.transactions];
+}
+
+const tooFew = inLanguage('Bạn không đủ xu cho ưu đãi này.', 'You don’t have enough coins for this discount.');
+
+/** What coins take off an order, in đồng. Refuses what isn't offered, and more than the customer has. */
+export function getCoinsWorth(userId: string | undefined, pointAmount: number) {
+  const option = conversions.find(({ points }) => points === pointAmount) ?? refuse(422, `Nobody offers ${pointAmount} coins for an order.`);
+  if (!userId || getCoins(userId) < pointAmount) refuse(400, tooFew, 'NOT_ENOUGH_POINTS');
+  return { pointAmount, amount: option.amount };
+}
+
+/** Call it after `getCoinsWorth` has agreed. */
+export const spendCoins = (order: Order, pointAmount: number) => addTransaction(order.userId, pointAmount, 'redeem', 'deduct_points', byOrder(order));
+
+/** Pays for a gift. */
+export const payWithCoins = (userId: string, pointAmount: number, name: string) =>
+  addTransaction(userId, pointAmount, 'redeem', 'claim_reward', { metadata: { name } });
+
+/** The order has come to nothing: whatever coins it took come back, and only once. */
+export function returnCoins(order: Order) {
+  const own = loyalty.state.transactions.filter(({ orderId }) => orderId === order.id);
+  const spent = own.find(({ reason }) => reason === 'deduct_points');
+  if (spent && !own.some(({ reason }) => reason === 'rollback_deducted_points')) {
+    addTransaction(order.userId, spent.amount, 'add', 'rollback_deducted_points', byOrder(order));
+  }
+}
+
+/** A delivered order earns a coin for each 1.000đ, a stamp, a step towards VIP, and perhaps a new tier. An order earns once. */
+export function completeOrder({ paid, ...order }: Order & { readonly paid: number }) {
+  const { transactions, spending } = loyalty.state;
+  if (transactions.some(({ orderId, reason }) => orderId === order.id && reason === 'complete_order')) return;
+  const before = getTier(order.userId);
+  addTransaction(order.userId, Math.floor(paid / 1000), 'add', 'complete_order', byOrder(order));
+  spending.set(order.userId, getSpending(order.userId) + paid);
+  countOrder(order.userId);
+  countForChallenges(order.userId);
+  const reached = getTier(order.userId);
+  if (reached !== before) announce(order.userId, reached);
+}
+
+function countForChallenges(userId: string) {
+  for (const { id, isAccepted, targetPoint, coins, name } of seedChallenges()) {
+    const done = loyalty.state.progress.get(`${userId} ${id}`) ?? 0;
+    if (!isAccepted || done >= targetPoint) continue;
+    loyalty.state.progress.set(`${userId} ${id}`, done + 1);
+    if (done + 1 === targetPoint) addTransaction(userId, coins, 'add', 'complete_challenge', { metadata: { challengeName: name } });
+  }
+}
+
+/** By a push, and by a notice for those who get none. */
+function announce(userId: string, { metadata }: Tier) {
+  const { benefits, ...tier } = metadata;
+  loyalty.state.notices = [
+    { id: randomUUID(), userId, metadata: { to: { metadata: tier } } },
+    ...loyalty.state.notices.filter((one) => one.userId !== userId),
+  ];
+  tellApps('push', { data: { uri: 'zorbin://loyalty', ab_uri: 'zorbin://loyalty' }, userInteraction: false });
+}
+
+const takeAllCoins = (userId: string) => addTransaction(userId, getCoins(userId), 'expire', 'expire_points');
+
+const createOrder = (userId: string) => ({ id: randomUUID(), csId: '730999', userId, merchantName: 'Phở Hai Bà', paid: 200_000 });

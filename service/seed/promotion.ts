@@ -1,0 +1,137 @@
+import type { VizaRirCoupon, VizaRirCouponType } from '../../src/model/coupon/vizaRir';
+import type { EventRecord } from '../../src/model/loyalty/promotionEvent';
+import { cardPicture } from '../cardPictures';
+import { emoji } from '../pictures';
+import { findCouponRule, say } from './coupons';
+import { partnerOffers } from './vouchers';
+
+const getMonth = (now = new Date()) => ({
+  start: new Date(now.getFullYear(), now.getMonth(), 1),
+  end: new Date(now.getFullYear(), now.getMonth() + 1, 1),
+});
+
+type Event = EventRecord & { readonly target: NonNullable<EventRecord['target']> };
+
+export const VIP_EVENT = 'vip-month';
+export const STAMP_EVENT = 'stamp-card';
+
+export function seedEvents(): readonly Event[] {
+  const { start, end } = getMonth();
+  const time = { startedAt: start.toISOString(), expiredAt: end.toISOString() };
+  return [
+    {
+      id: VIP_EVENT,
+      type: 'LOYALTY',
+      title: 'BEST KIV',
+      description: say('Đặt 10 đơn trong tháng để thành khách VIP.', 'Ten orders in a month make you a VIP.'),
+      target: { subTarget: { value: 10, rewardLimit: 3 } },
+      ...time,
+    },
+    {
+      id: STAMP_EVENT,
+      type: 'FREQUENCY',
+      title: say('Đủ 5 tem, nhận quà ngay', 'Five stamps, one gift'),
+      subTitle: say('Thẻ tích tem', 'Stamp card'),
+      detail: say(
+        '- Mỗi đơn giao thành công được **một tem**.\n- Đủ **5 tem** đổi được một coupon 25.000đ.\n- Tem dùng hết trong tháng.',
+        '- Each delivered order earns **a stamp**.\n- **Five stamps** are a coupon for 25.000đ.\n- Stamps are good until the month ends.',
+      ),
+      imageUrl: cardPicture('coral', 'wide', '🎁🍜'),
+      target: { subTarget: { value: 5, limit: 20 } },
+      assets: {
+        stamp: { url: emoji('😻') },
+        path: { activeColor: '#F2545B', inactiveColor: '#F6D3D1' },
+        rewardStamp: ['🎁', '🧋', '🍰', '🏆'].map((picture) => ({ url: emoji(picture) })),
+      },
+      ...time,
+    },
+  ];
+}
+
+/** Orders that customers have had in this month's events. */
+export const seedCounts = () =>
+  new Map([
+    [`lan ${VIP_EVENT}`, 10],
+    [`lan ${STAMP_EVENT}`, 12],
+    [`minh ${VIP_EVENT}`, 7],
+    [`minh ${STAMP_EVENT}`, 3],
+    [`thao ${VIP_EVENT}`, 14],
+  ]);
+
+/** The stamp rewards that they have fetched. */
+export const seedFetched = () => new Map([[`lan ${STAMP_EVENT}`, 1]]);
+
+/** A coupon that VIPs may save. `code` is a coupon of the service, or how a partner's own codes begin. */
+export type VipReward = Omit<VizaRirCoupon, 'id' | 'code' | 'publishLimit'> & {
+  readonly id: string;
+  readonly code: string;
+  readonly publishLimit: number;
+  readonly category: VizaRirCouponType;
+  readonly isHot: boolean;
+};
+
+const own = [
+  ['VIP50', 410, 500, true],
+  ['VIP20', 880, 2000, false],
+  ['VIP70', 300, 300, true],
+  ['VIP30', 640, 2000, false],
+  ['VIP40', 512, 1000, true],
+  ['VIP60', 77, 200, false],
+  ['VIP15', 1204, 3000, false],
+  ['VIP25', 655, 1500, false],
+  ['VIP35', 209, 800, false],
+  ['VIP45', 91, 400, false],
+  ['VIP55', 60, 300, false],
+  ['VIP80', 148, 150, true],
+  ['VIP100', 100, 100, false],
+  ['VIP10', 90, 5000, false],
+] as const;
+
+const partners = [
+  ['cinema', 'PHIM', 130, 300, true],
+  ['coffee', 'GOCPHO', 95, 500, false],
+  ['spa', 'LASEN', 40, 40, false],
+  ['books', 'SACH', 12, 200, false],
+] as const;
+
+export function seedVipRewards(): readonly VipReward[] {
+  const { end } = getMonth();
+  const common = { eventId: VIP_EVENT, expiredAt: end.toISOString() };
+  return [
+    ...own.map(([code, publishCount, publishLimit, isHot]): VipReward => {
+      const rule = findCouponRule(code);
+      const picture = { imageUrl: rule?.coverUrl ?? '' };
+      return {
+        ...common,
+        ...picture,
+        id: `reward-${code.toLowerCase()}`,
+        code,
+        name: rule?.name ?? code,
+        detail: rule?.condition,
+        type: 'PERSONAL',
+        category: 'ZORBIN',
+        asset: picture,
+        publishCount,
+        publishLimit,
+        isHot,
+      };
+    }),
+    ...partners.map(([offer, code, publishCount, publishLimit, isHot]): VipReward => {
+      const { name, condition, coverUrl: imageUrl } = partnerOffers[offer];
+      return {
+        ...common,
+        id: `reward-${offer}`,
+        code,
+        name,
+        detail: condition,
+        type: 'PARTNER',
+        category: 'PARTNER',
+        asset: { imageUrl },
+        imageUrl,
+        publishCount,
+        publishLimit,
+        isHot,
+      };
+    }),
+  ];
+}
