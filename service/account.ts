@@ -1,13 +1,19 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { User } from '../src/model/account/user';
+import { readPhone } from './apps';
 import { type Area, defineArea } from './area';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
 import { type ServiceUser, seedUsers } from './seed/users';
 
 /** One phone on which a customer is signed in, with the refresh tokens it may use, each until its time. */
-type Session = { readonly userId: string; readonly refreshTokens: Map<string, number> };
+type Session = {
+  readonly userId: string;
+  readonly refreshTokens: Map<string, number>;
+  /** Its mark, once it has asked for something. */
+  phone?: string;
+};
 type AccessToken = { readonly session: Session; endsAt: number };
 
 type AccountState = {
@@ -91,6 +97,10 @@ function renewTokens(session: Session) {
   return tokens;
 }
 
+/** The phones on which a customer is signed in. */
+export const getPhones = (userId: string) =>
+  new Set([...account.state.sessions].filter((session) => session.userId === userId && session.phone).map(({ phone }) => phone));
+
 /** The record without what the service keeps to itself. */
 export function toRecord({ password, fbId, appleId, isDeleted, ...record }: ServiceUser): User {
   return record;
@@ -102,6 +112,7 @@ function findToken(request: FastifyRequest) {
   const token = account.state.accessTokens.get(String(sent));
   if (token && token.endsAt <= Date.now()) refuse(401, 'jwt expired', 'AUTHENTICATION_ERROR');
   if (!token || !account.state.sessions.has(token.session)) refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
+  token.session.phone = readPhone(request);
   return token;
 }
 

@@ -1,21 +1,37 @@
-import type { FastifyInstance, FastifyReply } from 'fastify';
+import { randomUUID } from 'node:crypto';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { withWholeAddresses } from './addresses';
 import { speakTo } from './language';
 
-const lines = new Set<FastifyReply>();
+type Line = { readonly phone: string; readonly reply: FastifyReply };
 
-/** Tells the running apps what the outside world does: a push, a link, a change of configuration. */
-export function tellApps(kind: string, data: unknown) {
-  for (const { raw, request } of lines) raw.write(`event: ${kind}\ndata: ${withWholeAddresses(request, JSON.stringify(speakTo(request, data)))}\n\n`);
+const lines = new Set<Line>();
+
+const COOKIE = 'zorbin-phone';
+/** Each phone, or browser, gets a mark with its line and sends it along from then on. */
+export const readPhone = ({ headers }: FastifyRequest) => headers.cookie?.match(`${COOKIE}=([\\w-]+)`)?.[1];
+
+/** Tells the running apps what the outside world does: a push, a link, a change of configuration. Only those on certain phones, where any are named. */
+export function tellApps(kind: string, data: unknown, phones?: ReadonlySet<string | undefined>) {
+  for (const { phone, reply } of lines) {
+    if (phones && !phones.has(phone)) continue;
+    const text = withWholeAddresses(reply.request, JSON.stringify(speakTo(reply.request, data)));
+    reply.raw.write(`event: ${kind}\ndata: ${text}\n\n`);
+  }
 }
 
 /** The line that every running app holds open. */
 export function addAppLine(server: FastifyInstance) {
   server.get('/desk/events', (request, reply) => {
+    const line = { phone: readPhone(request) ?? randomUUID(), reply };
     reply.hijack();
-    reply.raw.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
+    reply.raw.writeHead(200, {
+      'Content-Type': 'text/event-stream',
+      'Cache-Control': 'no-store',
+      'Set-Cookie': `${COOKIE}=${line.phone}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Lax`,
+    });
     reply.raw.write(':\n\n');
-    lines.add(reply);
-    request.raw.on('close', () => lines.delete(reply));
+    lines.add(line);
+    request.raw.on('close', () => lines.delete(line));
   });
 }

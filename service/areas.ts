@@ -5,6 +5,7 @@ import type { Area } from './area';
 import { codes } from './codes';
 import { coupon } from './coupon';
 import { couponCheck } from './couponCheck';
+import { groupOrder } from './groupOrder';
 import { identities } from './identities';
 import { loyalty } from './loyalty';
 import { mails } from './mails';
@@ -30,6 +31,7 @@ export const areas: readonly Area[] = [
   outbox,
   address,
   merchant,
+  groupOrder,
   places,
   vendors,
   coupon,

@@ -1,8 +1,9 @@
 import { favoriteMerchantWatcher } from '@/effects/favoriteMerchantWatcher';
+import { groupOrderWatcher } from '@/effects/groupOrderWatcher';
 import { runWatchers } from '@/effects/runWatchers';
 
 /** The watchers of areas that the first screen doesn't need. They come after it, and hear what has happened before. */
-const watchers = [favoriteMerchantWatcher];
+const watchers = [favoriteMerchantWatcher, groupOrderWatcher];
 
 export function* laterSaga() {
   yield* runWatchers(watchers);

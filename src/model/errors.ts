@@ -57,5 +57,9 @@ export function getFailureText(failure: Failure | null): string | undefined {
 /** The service has understood the request and says no. */
 export const isRefusal = (failure: Failure) => typeof failure === 'object' && failure.status !== undefined && failure.status < 500;
 
+/** A lost connection, a slow service or an old token: the same question may well be answered later. */
+export const isPassing = (failure: Failure) =>
+  typeof failure === 'string' ? failure.startsWith('[') : !isRefusal(failure) || failure.status === 401;
+
 /** The service's own body of an error, rather than a fault of the network or the app. */
 export const isInternalError = (error: unknown): error is ApiErrorBody => Boolean((error as ApiErrorBody | null)?.errors);

@@ -21,6 +21,8 @@ export type DialogParams = {
   /** The buttons side by side: confirm left and cancel right, or the other way round with `reverseOrder`. */
   readonly isCommonHorizontalStyle?: boolean;
   readonly reverseOrder?: boolean;
+  /** Colours the buttons of a row: what to confirm means to the customer, and a pale way back. */
+  readonly tone?: 'positive' | 'destructive';
   /** A tap beside the dialog cancels it. */
   readonly dismissWhenTouchOutside?: boolean;
   readonly containerStyle?: Look;

@@ -22,7 +22,7 @@ class GroupOrderService extends API {
   getCurrentGroupOrder = (userId: string) => this.get<GroupCart | null>(path`users/${userId}/groupcarts`, undefined, silent);
   updateGroupOrder = (cart: Cart, change: MemberChange) => this.patch<GroupCart>(cartOf(cart), change);
   removeOrLeaveGroupOrder = (cart: Cart, forceLeave = false) => this.delete<GroupCart | null>(cartOf(cart), forceLeave ? { forceLeave } : undefined);
-  hostRemoveUserOrDish = (cart: Cart, change: CartChange) => this.put<GroupCart>(cartOf(cart), change);
+  hostRemoveUserOrDish = (cart: Cart, change: CartChange) => this.put<GroupCart>(cartOf(cart), change, silent);
 }
 
 export const groupOrderService = new GroupOrderService();

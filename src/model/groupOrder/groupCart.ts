@@ -1,5 +1,4 @@
-import { type Failure, isRefusal } from '@/model/errors';
-import type { DishLine } from '@/model/merchant/dish';
+import type { BasketLine } from '@/model/basket/basket';
 
 export const GroupCartStatus = {
   /** Open: everybody chooses and confirms. */
@@ -23,7 +22,7 @@ export type GroupCartMember = {
   readonly name: string;
   readonly isHost: boolean;
   readonly status: UserCartStatus;
-  readonly dishes: readonly DishLine[];
+  readonly dishes: readonly BasketLine[];
   /** What the member's dishes cost, after the dishes' own discounts. */
   readonly discountedPrice: number;
 };
@@ -79,8 +78,12 @@ export const GroupOrderEventType = {
 } as const;
 export type GroupOrderEventType = (typeof GroupOrderEventType)[keyof typeof GroupOrderEventType];
 
-/** Whether a cart that couldn't be read is gone. A lost connection, a slow service or an old token say nothing about it. */
-export const isGroupCartGone = (failure: Failure) =>
-  typeof failure === 'string' ? !failure.startsWith('[') : isRefusal(failure) && failure.status !== 401;
-
 export const findMember = (cart: GroupCart | null, userId?: string) => cart?.groupUserDish.find((member) => member.userId === userId);
+
+/** The cart without one of its members, or without one dish of that member, in the form in which a host sends it. */
+export function without({ createdAt, updatedAt, ...cart }: GroupCart, { userId, dish }: { readonly userId: string; readonly dish?: BasketLine }) {
+  const isOther = (member: { readonly userId: string }) => member.userId !== userId;
+  if (!dish) return { ...cart, groupUserId: cart.groupUserId.filter((id) => id !== userId), groupUserDish: cart.groupUserDish.filter(isOther) };
+  const remaining = (lines: readonly BasketLine[]) => lines.filter(({ uniqueId }) => uniqueId !== dish.uniqueId);
+  return { ...cart, groupUserDish: cart.groupUserDish.map((member) => (isOther(member) ? member : { ...member, dishes: remaining(member.dishes) })) };
+}

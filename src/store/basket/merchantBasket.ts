@@ -32,6 +32,9 @@ const countDishes = perRecord((lines: readonly BasketLine[]): ReadonlyMap<string
 });
 
 export const selectBasketItemsCount = (state: RootState, merchantId: string) => countAll(selectBasketLines(state, merchantId));
+/** How many units are lost when a group order at this merchant takes the basket's place. */
+export const selectBasketCountToGiveUp = (state: RootState, merchantId: string) =>
+  selectIsMultiBasketsEnabled(state) ? selectBasketItemsCount(state, merchantId) : countAll(selectSingleBasket(state).items);
 export const selectBasketItemsTotalPrice = (state: RootState, merchantId: string) => addUp(selectBasketLines(state, merchantId));
 /** How many units of each dish, by its id. */
 export const selectQuantityPerItem = (state: RootState, merchantId: string) => countDishes(selectBasketLines(state, merchantId));

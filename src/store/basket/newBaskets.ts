@@ -1,6 +1,6 @@
 import { createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { addLine, type Basket, isUnsaved, mergeLines, removeLine } from '@/model/basket/basket';
-import { isGroupCartGone } from '@/model/groupOrder/groupCart';
+import { isPassing } from '@/model/errors';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import { selectMaxAllowSingleBaskets } from '@/store/app/configs';
@@ -17,7 +17,7 @@ import {
 } from '@/store/basket/actions';
 import { validateOrderTemp } from '@/store/checkout/actions';
 import { createReducer } from '@/store/createReducer';
-import { clearGroupOrder, createGroupOrder, getGroupOrder, removeOrLeaveGroupOrder, requestRemoveOrLeave } from '@/store/groupOrder/actions';
+import { clearGroupOrder, getGroupOrder, removeOrLeaveGroupOrder, requestRemoveOrLeave } from '@/store/groupOrder/actions';
 import { getSubHome } from '@/store/home/actions';
 
 type NewBasketsState = {
@@ -109,9 +109,9 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       state.localBaskets = change(state, merchantId, () => ({ originalTotalAmount: originalDishTotalPrice }));
     })
     .addCase(getGroupOrder.failure, (state, { payload }) => {
-      if (isGroupCartGone(payload)) state.localBaskets = withoutGroup(state);
+      if (!isPassing(payload)) state.localBaskets = withoutGroup(state);
     })
-    .addMatcher(isAnyOf(requestRemoveOrLeave.success, removeOrLeaveGroupOrder.success, createGroupOrder.failure, clearGroupOrder), (state) => {
+    .addMatcher(isAnyOf(requestRemoveOrLeave.success, removeOrLeaveGroupOrder.success, clearGroupOrder), (state) => {
       state.localBaskets = withoutGroup(state);
     })
     .addMatcher(isAnyOf(requestRemoveOrLeave.request, getListBaskets.request), (state) => {

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { BasketLine } from '@/model/basket/basket';
 import type { GroupCart } from '@/model/groupOrder/groupCart';
-import type { DishLine } from '@/model/merchant/dish';
 import { asyncAction } from '@/store/asyncAction';
 
 type NewCart = {
@@ -11,12 +11,18 @@ type NewCart = {
 export const createGroupOrder = asyncAction<NewCart, GroupCart>('[GROUPORDER] CREATE_GROUP_ORDER');
 
 /** A cart by the host under whose id it stands. */
-export type CartOfHost = { readonly merchantId: string; readonly userId: string; readonly cartId: string };
+export type CartOfHost = {
+  readonly merchantId: string;
+  readonly userId: string;
+  readonly cartId: string;
+  /** Nobody has asked: a failure is nothing to tell. */
+  readonly isQuiet?: boolean;
+};
 /** Without a cart it asks for the one that the customer takes part in. */
 export const getGroupOrder = asyncAction<CartOfHost | null, GroupCart>('[GROUPORDER] GET_GROUP_ORDER');
 
 /** Sends the customer's own dishes, as they stand in the basket, to the group cart. */
-export const updateGroupOrder = asyncAction<{ readonly isConfirmed?: boolean } | null>('[GROUPORDER] UPDATE_GROUP_ORDER');
+export const updateGroupOrder = asyncAction<void, GroupCart | null>('[GROUPORDER] UPDATE_GROUP_ORDER');
 /** A dish of the group's basket was added, changed or removed. */
 export const syncDataGroupOrder = createAction('[GROUPORDER] SYNC_GROUP_ORDER');
 
@@ -24,7 +30,7 @@ type Invitation = { readonly merchantId: string; readonly hostId: string; readon
 /** Opens the merchant, and asks before a basket or another group order is given up. */
 export const joinGroupOrder = asyncAction<Invitation, GroupCart>('[GROUPORDER] JOIN_GROUP_ORDER');
 
-type Leaving = {
+export type Leaving = {
   /** Also out of a cart that the host is checking out. */
   readonly forceLeave?: boolean;
   readonly goBack?: boolean;
@@ -36,10 +42,10 @@ export const removeOrLeaveGroupOrder = asyncAction<Leaving | null, GroupCart | n
 /** The same, asked from the list of baskets. */
 export const requestRemoveOrLeave = asyncAction<Leaving | null, GroupCart | null>('[GROUPORDER] REQUEST_REMOVE_OR_LEAVE_GROUP_ORDER');
 
-type Removal = {
+export type Removal = {
   readonly userId: string;
   /** This one alone; without it the member goes with all dishes. */
-  readonly dish?: DishLine;
+  readonly dish?: BasketLine;
 };
 export const hostRemoveGuestOrDish = asyncAction<Removal, GroupCart>('[GROUPORDER] HOST_REMOVE_GUEST_OR_DISH');
 export const guestConfirmDishes = asyncAction<void, GroupCart>('[GROUPORDER] GUEST_CONFIRM_DISHES');

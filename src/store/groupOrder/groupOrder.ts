@@ -1,5 +1,6 @@
 import { createSelector, isAnyOf } from '@reduxjs/toolkit';
-import { findMember, type GroupCart, GroupCartStatus, isGroupCartGone, UserCartStatus } from '@/model/groupOrder/groupCart';
+import { isPassing } from '@/model/errors';
+import { findMember, type GroupCart, GroupCartStatus, UserCartStatus } from '@/model/groupOrder/groupCart';
 import type { RootState } from '@/store';
 import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderConfigs } from '@/store/app/configs';
@@ -14,6 +15,7 @@ import {
   hostRemoveGuestOrDish,
   joinGroupOrder,
   removeOrLeaveGroupOrder,
+  requestRemoveOrLeave,
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
 
@@ -24,49 +26,67 @@ type GroupOrderState = {
   readonly cart: GroupCart | null;
   /** The customer has just confirmed; the cart says so itself once it is read again. */
   readonly isConfirmed: boolean;
+  /** The basket holds dishes that the cart hasn't got yet. */
+  readonly isUnsent: boolean;
 };
 
-const initialState: GroupOrderState = { isLoading: false, cart: null, isConfirmed: false };
+const initialState: GroupOrderState = { isLoading: false, cart: null, isConfirmed: false, isUnsent: false };
 
-const questions = [
-  createGroupOrder,
-  getGroupOrder,
-  updateGroupOrder,
-  removeOrLeaveGroupOrder,
-  guestConfirmDishes,
-  hostRemoveGuestOrDish,
-  joinGroupOrder,
-  hostBackToReview,
-] as const;
-const [first, ...others] = questions;
-const isRequest = isAnyOf(first.request, ...others.map(({ request }) => request));
-const isResult = isAnyOf(first.success, first.failure, ...others.flatMap(({ success, failure }) => [success, failure]));
+/** After one of these the cart is read again: only that ends the loading. */
+export const cartChanges = [updateGroupOrder, guestConfirmDishes, hostRemoveGuestOrDish, hostBackToReview] as const;
+
+const [update, ...otherChanges] = cartChanges;
+const isRequest = isAnyOf(
+  update.request,
+  ...otherChanges.map(({ request }) => request),
+  getGroupOrder.request,
+  createGroupOrder.request,
+  joinGroupOrder.request,
+  removeOrLeaveGroupOrder.request,
+);
+const isEnd = isAnyOf(
+  update.failure,
+  ...otherChanges.map(({ failure }) => failure),
+  getGroupOrder.success,
+  getGroupOrder.failure,
+  createGroupOrder.failure,
+  joinGroupOrder.failure,
+  removeOrLeaveGroupOrder.failure,
+);
 
 export const groupOrderReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getGroupOrder.success, (state, { payload }) => {
       // Answers can overtake each other.
-      if (state.cart?.id === payload.id && payload.updatedAt < state.cart.updatedAt) return;
-      state.cart = payload;
+      if (state.cart?.id !== payload.id || payload.updatedAt >= state.cart.updatedAt) state.cart = payload;
     })
-    .addCase(getGroupOrder.failure, (state, { payload }) => (isGroupCartGone(payload) ? initialState : state))
+    .addCase(getGroupOrder.failure, (state, { payload }) => (isPassing(payload) ? state : initialState))
     .addCase(guestConfirmDishes.success, (state) => {
       state.isConfirmed = true;
     })
+    .addCase(updateGroupOrder.request, (state) => {
+      state.isUnsent = true;
+    })
+    .addCase(updateGroupOrder.success, (state) => {
+      state.isUnsent = false;
+    })
+    .addCase(updateGroupOrder.failure, (state, { payload }) => {
+      state.isUnsent = isPassing(payload);
+    })
+    /** A new group order may still be on its way. */
+    .addCase(clearGroupOrder, ({ isLoading }) => ({ ...initialState, isLoading }))
     .addMatcher(isRequest, (state) => {
       state.isLoading = true;
     })
-    .addMatcher(isResult, (state) => {
+    .addMatcher(isEnd, (state) => {
       state.isLoading = false;
     })
-    .addMatcher(isAnyOf(createGroupOrder.success, joinGroupOrder.success), (state, { payload }) => {
-      state.cart = payload;
-      state.isConfirmed = false;
-    })
-    .addMatcher(isAnyOf(createGroupOrder.failure, removeOrLeaveGroupOrder.success, clearGroupOrder), () => initialState);
+    .addMatcher(isAnyOf(createGroupOrder.success, joinGroupOrder.success), (_, { payload }) => ({ ...initialState, cart: payload }))
+    .addMatcher(isAnyOf(removeOrLeaveGroupOrder.success, requestRemoveOrLeave.success), () => initialState);
 });
 
 export const selectGroupOrderCart = (state: RootState) => state.groupOrder.cart;
+export const selectHasUnsentDishes = ({ groupOrder: { cart, isUnsent } }: RootState) => cart !== null && isUnsent;
 export const selectGroupOrderIsLoading = (state: RootState) => state.groupOrder.isLoading;
 export const selectGroupOrderMerchantId = (state: RootState) => selectGroupOrderCart(state)?.merchantId;
 export const selectIsGroupOrderProcessing = (state: RootState) => selectGroupOrderCart(state)?.status === GroupCartStatus.PROCESSING;

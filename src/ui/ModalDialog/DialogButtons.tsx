@@ -33,12 +33,12 @@ function ButtonColumn({ confirmButtonTitle, cancelButtonTitle, confirmButtonStyl
   );
 }
 
-function ButtonRow({ confirmButtonTitle, cancelButtonTitle, confirmButtonTitleStyle, cancelButtonTitleStyle, reverseOrder, onPress }: Props) {
+function ButtonRow({ confirmButtonTitle, cancelButtonTitle, confirmButtonTitleStyle, cancelButtonTitleStyle, reverseOrder, tone, onPress }: Props) {
   return (
     <View style={[styles.row, reverseOrder && styles.reverse]}>
       {confirmButtonTitle ? (
         <Touchable WHITE style={styles.half} onPress={() => onPress('confirm')}>
-          <Text title3Med GREY_600 style={[styles.title, confirmButtonTitleStyle]}>
+          <Text title3Med GREY_600 MINT_400={tone === 'positive'} RED_400={tone === 'destructive'} style={[styles.title, confirmButtonTitleStyle]}>
             {confirmButtonTitle}
           </Text>
         </Touchable>
@@ -46,7 +46,7 @@ function ButtonRow({ confirmButtonTitle, cancelButtonTitle, confirmButtonTitleSt
       {confirmButtonTitle && cancelButtonTitle ? <View GREY_400 style={styles.line} /> : null}
       {cancelButtonTitle ? (
         <Touchable WHITE style={styles.half} onPress={() => onPress('cancel')}>
-          <Text title3Med MINT_400 style={[styles.title, cancelButtonTitleStyle]}>
+          <Text title3Med MINT_400 GREY_600={tone !== undefined} style={[styles.title, cancelButtonTitleStyle]}>
             {cancelButtonTitle}
           </Text>
         </Touchable>

@@ -1,0 +1,220 @@
+import { randomUUID } from 'node:crypto';
+import type { ServerConfigs } from '../src/model/app/serverConfigs';
+import { getTotalPrice } from '../src/model/basket/basket';
+import {
+  type GroupCart,
+  type GroupCartMember,
+  GroupCartStatus,
+  GroupOrderError,
+  GroupOrderEventType,
+  UserCartStatus,
+} from '../src/model/groupOrder/groupCart';
+import type { OrderDish } from '../src/model/merchant/dish';
+import { account } from './account';
+import { app } from './app';
+import { inLanguage } from './language';
+import { requireWithinLimits, toLines } from './lines';
+import { getMerchant } from './merchant';
+import { sendPushTo } from './phone';
+import { refuse } from './refuse';
+
+const { CREATED, PROCESSING, COMPLETED, DELETED } = GroupCartStatus;
+const { CONFIRMED, UNCONFIRMED } = UserCartStatus;
+
+type ServiceMember = { readonly userId: string; status: UserCartStatus; dishes: readonly OrderDish[] };
+
+/** A group cart as the service keeps it: prices are made when somebody asks. */
+export type ServiceGroupCart = {
+  readonly id: string;
+  readonly merchantId: string;
+  readonly hostId: string;
+  readonly createdAt: Date;
+  status: GroupCartStatus;
+  members: readonly ServiceMember[];
+  link: string;
+  updatedCount: number;
+  updatedAt: Date;
+  orderId?: string;
+};
+
+export const createCart = (merchantId: string, hostId: string): ServiceGroupCart => ({
+  id: randomUUID(),
+  merchantId: getMerchant(merchantId).id,
+  hostId,
+  createdAt: new Date(),
+  status: CREATED,
+  members: [{ userId: hostId, status: CONFIRMED, dishes: [] }],
+  link: '',
+  updatedCount: 0,
+  updatedAt: new Date(),
+});
+
+export const isOpen = ({ status }: ServiceGroupCart) => status === CREATED || status === PROCESSING;
+export const isMember = ({ members }: ServiceGroupCart, userId: string) => members.some((member) => member.userId === userId);
+const getName = (userId: string) => account.state.users.get(userId)?.name ?? '';
+
+/** A member with whole lines. */
+function describeMember({ merchantId, hostId }: ServiceGroupCart, { userId, status, dishes }: ServiceMember): GroupCartMember {
+  const lines = toLines(merchantId, dishes);
+  return { id: userId, userId, name: getName(userId), isHost: userId === hostId, status, dishes: lines, discountedPrice: getTotalPrice(lines) };
+}
+
+export function toGroupCart(cart: ServiceGroupCart): GroupCart {
+  const { id, merchantId, hostId, members, createdAt, status, link, updatedCount, updatedAt, orderId } = cart;
+  const merchant = getMerchant(merchantId);
+  return {
+    id,
+    merchantId,
+    userId: hostId,
+    status,
+    groupUserId: members.map(({ userId }) => userId),
+    groupUserDish: members.map((member) => describeMember(cart, member)),
+    merchantName: merchant.name,
+    merchantAddress: merchant.address,
+    merchantImage: merchant.imageUrl,
+    link,
+    updatedCount,
+    updatedAt: updatedAt.toISOString(),
+    createdAt: createdAt.toISOString(),
+    ...(orderId && { orderId }),
+  };
+}
+
+/** Tells members what somebody has done; whoever did it knows. */
+function tell({ id, merchantId, hostId }: ServiceGroupCart, type: GroupOrderEventType, about: string, to: readonly string[]) {
+  const uri = `zorbin://grouporder?merchantId=${merchantId}&hostUserId=${hostId}&groupCartId=${id}`;
+  const news = { type, users: [getName(about)] };
+  for (const userId of to) sendPushTo(userId, { uri, ab_uri: uri, extra: JSON.stringify(news), ...news });
+}
+
+const tellRemoved = (cart: ServiceGroupCart, members: readonly ServiceMember[]) => {
+  for (const { userId } of members) tell(cart, GroupOrderEventType.HOST_REMOVE_GUEST, userId, [userId]);
+};
+
+/** The host has done something that concerns all guests. */
+const tellOthers = (cart: ServiceGroupCart, type: GroupOrderEventType) => tell(cart, type, cart.hostId, getOthers(cart, cart.hostId));
+
+const getOthers = ({ members }: ServiceGroupCart, userId: string) => members.map((member) => member.userId).filter((id) => id !== userId);
+
+/** Members, dishes and confirmations count towards what an order is made of. */
+function changeMembers(cart: ServiceGroupCart, members: readonly ServiceMember[]) {
+  cart.members = members;
+  cart.updatedCount += 1;
+  cart.updatedAt = new Date();
+}
+
+function changeStatus(cart: ServiceGroupCart, status: GroupCartStatus) {
+  cart.status = status;
+  cart.updatedAt = new Date();
+}
+
+const getConfigs = () => (app.state.configs as ServerConfigs).order?.groupOrder;
+
+function requireOpen(cart: ServiceGroupCart) {
+  if (!isOpen(cart)) refuse(409, inLanguage('Đơn nhóm này đã kết thúc.', 'This group order is over.'));
+}
+
+export function join(cart: ServiceGroupCart, userId: string) {
+  requireOpen(cart);
+  if (isMember(cart, userId)) return;
+  if (cart.status === PROCESSING)
+    refuse(409, inLanguage('Trưởng nhóm đang thanh toán, bạn chưa vào nhóm được.', 'The host is checking out: nobody can join right now.'));
+  if (cart.members.length >= (getConfigs()?.limitUsers ?? 10)) refuse(409, inLanguage('Nhóm đã đủ người rồi.', 'This group is full.'));
+  changeMembers(cart, [...cart.members, { userId, status: UNCONFIRMED, dishes: [] }]);
+  tell(cart, GroupOrderEventType.GUEST_JOINED, userId, getOthers(cart, userId));
+}
+
+type Choice = { readonly dishes?: readonly OrderDish[]; readonly status?: UserCartStatus };
+
+/** A member chooses or confirms. A guest's word holds once it is given, and while the host checks out. */
+export function choose(cart: ServiceGroupCart, userId: string, { dishes, status }: Choice) {
+  requireOpen(cart);
+  const member = cart.members.find((one) => one.userId === userId) ?? refuseUnknown();
+  if (userId !== cart.hostId && (cart.status !== CREATED || member.status === CONFIRMED))
+    refuse(409, inLanguage('Bạn không đổi món được nữa, hãy nhờ trưởng nhóm nhé.', 'Your items can’t be changed any more. Please ask the host.'));
+  if (dishes) requireWithinLimits(cart.merchantId, toLines(cart.merchantId, dishes));
+  const changed = { ...member, ...(dishes && { dishes }), ...(status === CONFIRMED && { status }) };
+  changeMembers(
+    cart,
+    cart.members.map((one) => (one === member ? changed : one)),
+  );
+  tell(cart, status ? GroupOrderEventType.GUEST_CONFIRM : GroupOrderEventType.GUEST_UPDATE, userId, getOthers(cart, userId));
+}
+
+/** The host's cart goes; a guest leaves it. Out of a checkout only after a while, and by force. */
+export function leave(cart: ServiceGroupCart, userId: string, isForced: boolean) {
+  if (!isOpen(cart)) return;
+  const others = getOthers(cart, userId);
+  if (userId === cart.hostId) {
+    changeStatus(cart, DELETED);
+    tell(cart, GroupOrderEventType.HOST_DELETE, userId, others);
+    return;
+  }
+  const waited = Date.now() - cart.updatedAt.getTime();
+  if (cart.status === PROCESSING && !(isForced && waited >= (getConfigs()?.timeToLeaveGroup ?? 15) * 60_000))
+    refuse(409, inLanguage('Trưởng nhóm đang thanh toán, bạn chờ một chút nhé.', 'The host is checking out. Please wait a moment.'));
+  changeMembers(
+    cart,
+    cart.members.filter((member) => member.userId !== userId),
+  );
+  tell(cart, GroupOrderEventType.GUEST_LEAVE, userId, others);
+}
+
+type KeptMember = { readonly userId: string; readonly dishes?: readonly { readonly uniqueId?: string }[] };
+
+/** The host takes out guests or dishes: what isn't among the kept ones goes, and nothing new comes in. */
+export function keepOnly(cart: ServiceGroupCart, kept: readonly KeptMember[], updatedCount: number) {
+  requireOpen(cart);
+  requireCurrent(cart, updatedCount);
+  const keptById = new Map(kept.map(({ userId, dishes = [] }) => [userId, new Set(dishes.map(({ uniqueId }) => uniqueId))]));
+  const isKept = ({ userId }: ServiceMember) => userId === cart.hostId || keptById.has(userId);
+  const gone = cart.members.filter((member) => !isKept(member));
+  changeMembers(
+    cart,
+    cart.members
+      .filter(isKept)
+      .map((member) => ({ ...member, dishes: member.dishes.filter(({ uniqueId }) => keptById.get(member.userId)?.has(uniqueId)) })),
+  );
+  tellRemoved(cart, gone);
+  tellOthers(cart, GroupOrderEventType.GUEST_UPDATE);
+}
+
+function requireCurrent({ updatedCount }: ServiceGroupCart, known: number) {
+  if (known !== updatedCount)
+    refuse(
+      409,
+      inLanguage('Đơn nhóm vừa có thay đổi, bạn xem lại nhé.', 'The group order has changed. Please review it.'),
+      GroupOrderError.GROUP_CART_OUTDATED,
+    );
+}
+
+export function reopen(cart: ServiceGroupCart) {
+  requireOpen(cart);
+  if (cart.status === CREATED) return;
+  changeStatus(cart, CREATED);
+  tellOthers(cart, GroupOrderEventType.GUEST_UPDATE);
+}
+
+/** From the first price that the host asks for on, guests may change nothing. */
+export function startCheckout(cart: ServiceGroupCart, updatedCount: number) {
+  requireOpen(cart);
+  requireCurrent(cart, updatedCount);
+  if (cart.status === PROCESSING) return;
+  changeStatus(cart, PROCESSING);
+  tellOthers(cart, GroupOrderEventType.GUEST_UPDATE);
+}
+
+/** The order stands: guests who haven't confirmed are no part of it. */
+export function complete(cart: ServiceGroupCart, orderId: string) {
+  requireOpen(cart);
+  const late = cart.members.filter(({ status }) => status === UNCONFIRMED);
+  cart.members = cart.members.filter(({ status }) => status === CONFIRMED);
+  cart.orderId = orderId;
+  changeStatus(cart, COMPLETED);
+  tellRemoved(cart, late);
+  tellOthers(cart, GroupOrderEventType.HOST_SUBMIT);
+}
+
+/** Also for those who may not know that there is one. */
+export const refuseUnknown = () =>
+  refuse(404, inLanguage('Không tìm thấy đơn nhóm này.', 'This group order can’t be found.'), GroupOrderError.GROUP_CART_NOT_FOUND);

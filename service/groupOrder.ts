@@ -1,0 +1,162 @@
+import type { FastifyRequest } from 'fastify';
+import type { GroupCart } from '../src/model/groupOrder/groupCart';
+import { GroupCartStatus } from '../src/model/groupOrder/groupCart';
+import type { OrderDish } from '../src/model/merchant/dish';
+import { findCaller, requireOwner } from './account';
+import { tellApps } from './apps';
+import { type Area, defineArea } from './area';
+import * as carts from './groupCarts';
+import { inLanguage } from './language';
+import { getMerchant } from './merchant';
+import { refuse } from './refuse';
+
+type GroupOrderState = {
+  readonly carts: Map<string, carts.ServiceGroupCart>;
+  /** Who plays the others for a person who tries a group order alone. */
+  friend: string;
+  friendsMerchant: string;
+};
+
+type One = { Params: { userId: string; merchantId: string; cartId: string } };
+type MemberChange = { readonly userId?: string; readonly dishes?: readonly OrderDish[]; readonly status?: 'CONFIRMED' };
+
+/** Carts that customers fill together. They stand under their host's id, whoever asks. */
+export const groupOrder: Area<GroupOrderState> = defineArea({
+  name: 'groupOrder',
+  seed: () => ({ carts: new Map(), friend: 'thao', friendsMerchant: 'pho-hai-ba' }),
+
+  routes(api) {
+    api.get('/users/:userId/groupcarts', (request, reply) => {
+      const cart = findOpenCart(requireOwner(request).id);
+      return cart ? carts.toGroupCart(cart) : reply.send('');
+    });
+
+    api.post<One>('/users/:userId/merchants/:merchantId/groupcarts', (request) =>
+      carts.toGroupCart(openCart(requireOwner(request).id, request.params.merchantId)),
+    );
+
+    api.get<One>(path, (request) => carts.toGroupCart(findMembersCart(request).cart));
+
+    api.patch<One & { Body: MemberChange }>(path, (request) => {
+      const caller = requireCaller(request);
+      const { userId, dishes, status } = request.body;
+      if (userId !== caller.id) refuse(403, 'Everybody chooses for themselves.', 'FORBIDDEN');
+      const cart = findCart(request);
+      if (dishes || status) carts.choose(cart, caller.id, { dishes, status });
+      else {
+        if (!carts.isMember(cart, caller.id)) requireNoOther(caller.id);
+        carts.join(cart, caller.id);
+      }
+      return carts.toGroupCart(cart);
+    });
+
+    api.delete<One & { Body: { forceLeave?: boolean } | null }>(path, (request) => {
+      const { cart, userId } = findMembersCart(request);
+      carts.leave(cart, userId, request.body?.forceLeave === true);
+      return carts.toGroupCart(cart);
+    });
+
+    api.put<One & { Body: Partial<GroupCart> }>(path, (request) => {
+      const { cart, userId } = findMembersCart(request);
+      if (userId !== cart.hostId) refuse(403, 'Only the host changes the cart of all.', 'FORBIDDEN');
+      const { groupUserDish, updatedCount = 0, link, status } = request.body;
+      if (groupUserDish) carts.keepOnly(cart, groupUserDish, updatedCount);
+      else if (status === GroupCartStatus.CREATED) carts.reopen(cart);
+      if (link) cart.link = link;
+      return carts.toGroupCart(cart);
+    });
+  },
+
+  desk: [
+    { kind: 'choice', field: 'friend', label: 'Friend', options: ['thao', 'khoa', 'minh', 'jiwoo'] },
+    { kind: 'button', id: 'join', label: 'The friend joins the latest group order', press: () => carts.join(getLatest(), groupOrder.state.friend) },
+    { kind: 'button', id: 'choose', label: 'The friend chooses one more dish', press: chooseForFriend },
+    {
+      kind: 'button',
+      id: 'confirm',
+      label: 'The friend confirms',
+      press: () => carts.choose(getLatest(), groupOrder.state.friend, { status: 'CONFIRMED' }),
+    },
+    {
+      kind: 'button',
+      id: 'leave',
+      label: 'The friend leaves, or deletes an own group order',
+      press: () => carts.leave(getLatest(), groupOrder.state.friend, true),
+    },
+    { kind: 'text', field: 'friendsMerchant', label: 'Where the friend opens a group order' },
+    { kind: 'button', id: 'invite', label: 'The friend opens a group order and sends the link', press: inviteFromFriend },
+    {
+      kind: 'button',
+      id: 'checkOut',
+      label: 'The host of the latest group order checks out',
+      press: () => carts.startCheckout(getLatest(), getLatest().updatedCount),
+    },
+    { kind: 'button', id: 'goBack', label: 'The host comes back from the checkout', press: () => carts.reopen(getLatest()) },
+  ],
+});
+
+const path = '/users/:userId/merchants/:merchantId/groupcarts/:cartId';
+
+const requireCaller = (request: FastifyRequest) => findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
+
+function findCart({ params }: FastifyRequest<One>) {
+  const cart = groupOrder.state.carts.get(params.cartId);
+  return cart && cart.hostId === params.userId && cart.merchantId === params.merchantId ? cart : carts.refuseUnknown();
+}
+
+/** Nobody else learns that there is one. */
+function findMembersCart(request: FastifyRequest<One>) {
+  const { id: userId } = requireCaller(request);
+  const cart = findCart(request);
+  return carts.isMember(cart, userId) ? { cart, userId } : carts.refuseUnknown();
+}
+
+/** The one group order that a customer takes part in. */
+const findOpenCart = (userId: string) => [...groupOrder.state.carts.values()].find((cart) => carts.isOpen(cart) && carts.isMember(cart, userId));
+
+function requireNoOther(userId: string) {
+  if (findOpenCart(userId)) refuse(409, inLanguage('Bạn đang ở trong một đơn nhóm khác.', 'You are in another group order already.'));
+}
+
+/** Whoever asks once more after a lost answer gets the cart that stands already. */
+function openCart(hostId: string, merchantId: string) {
+  const held = findOpenCart(hostId);
+  if (held?.hostId === hostId && held.merchantId === merchantId) return held;
+  requireNoOther(hostId);
+  const cart = carts.createCart(merchantId, hostId);
+  groupOrder.state.carts.set(cart.id, cart);
+  return cart;
+}
+
+/** For the host's checkout: the cart as the host knows it, from now on closed to changes. */
+export function lockGroupCart({ cartId, hostId, updatedCount }: { readonly cartId: string; readonly hostId: string; readonly updatedCount: number }) {
+  const cart = groupOrder.state.carts.get(cartId);
+  if (!cart || cart.hostId !== hostId) return carts.refuseUnknown();
+  carts.startCheckout(cart, updatedCount);
+  return carts.toGroupCart(cart);
+}
+
+/** The group's order stands. */
+export const completeGroupCart = (cartId: string, orderId: string) =>
+  carts.complete(groupOrder.state.carts.get(cartId) ?? carts.refuseUnknown(), orderId);
+
+const getLatest = () =>
+  [...groupOrder.state.carts.values()].findLast(carts.isOpen) ?? refuse(404, 'Open a group order first: the merchant’s page has a button for it.');
+
+function chooseForFriend() {
+  const cart = getLatest();
+  const { friend } = groupOrder.state;
+  const { dishes = [] } = cart.members.find(({ userId }) => userId === friend) ?? {};
+  const simple = getMerchant(cart.merchantId).dishes.filter(
+    ({ isAvailable, isSoldOut, isAdult, options = [] }) => isAvailable && !isSoldOut && !isAdult && !options.some(({ required }) => required),
+  );
+  const dish = simple[dishes.length % simple.length] ?? refuse(422, 'There is nothing here that can be had without a choice.');
+  const line = { dishId: dish.id, uniqueId: `${friend}-${dishes.length}`, quantity: 1, memo: '', options: [] };
+  carts.choose(cart, friend, { dishes: [...dishes, line] });
+}
+
+function inviteFromFriend() {
+  const { friend, friendsMerchant } = groupOrder.state;
+  const { id, merchantId } = openCart(friend, friendsMerchant);
+  tellApps('link', `zorbin://grouporder?merchantId=${merchantId}&hostUserId=${friend}&groupCartId=${id}&isShared=true`);
+}

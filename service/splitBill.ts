@@ -1,0 +1,45 @@
+import { getItemOptionTotalPrice, getTotalPrice } from '../src/model/basket/basket';
+import type { GroupCartMember, MemberBill } from '../src/model/groupOrder/groupCart';
+
+/** What an order costs beside its dishes, and what coupons take off. */
+type OrderCosts = { readonly fee: number; readonly riderTip: number; readonly discount: number };
+
+/** Parts of an amount by weight, in whole đồng: together they are exactly the amount. */
+function share(amount: number, weights: readonly number[]) {
+  const sum = weights.reduce((total, weight) => total + weight, 0);
+  let passed = 0;
+  let given = 0;
+  return weights.map((weight) => {
+    passed += weight;
+    const part = Math.round(sum > 0 ? (amount * passed) / sum : 0) - given;
+    given += part;
+    return part;
+  });
+}
+
+/** Everybody pays for their own dishes and the same part of fees and tip; coupons help by what each has ordered. */
+export function splitBill(members: readonly GroupCartMember[], { fee, riderTip, discount }: OrderCosts): readonly MemberBill[] {
+  const heads = members.map(() => 1);
+  const fees = share(fee, heads);
+  const tips = share(riderTip, heads);
+  const discounts = share(
+    discount,
+    members.map(({ discountedPrice }) => discountedPrice),
+  );
+  return members.map((member, index) => {
+    const [totalFee = 0, riderTipAmount = 0, coupon = 0] = [fees[index], tips[index], discounts[index]];
+    const price = getTotalPrice(member.dishes);
+    const originalPrice = member.dishes.reduce(
+      (sum, line) => sum + line.quantity * ((line.originalPrice ?? line.price) + getItemOptionTotalPrice(line)),
+      0,
+    );
+    return {
+      ...member,
+      originalPrice,
+      totalFee,
+      riderTipAmount,
+      discountedAmount: originalPrice - price + coupon,
+      discountedPrice: price + totalFee + riderTipAmount - coupon,
+    };
+  });
+}

@@ -1,0 +1,72 @@
+import { call, put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { requireUserId } from '@/effects/requireUserId';
+import type { GroupCart } from '@/model/groupOrder/groupCart';
+import { createShareableLink } from '@/navigation/groupOrderLink';
+import { sendEvent } from '@/platform/analytics';
+import { checkValidShortLink, generateReferralLink } from '@/platform/attribution';
+import { groupOrderService } from '@/services/GroupOrderService';
+import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
+import { type createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
+import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { selectMerchant } from '@/store/merchant/merchantScreen';
+import { giveUpBasket } from './giveUpBasket';
+import { changeGroup } from './leaveCart';
+
+type Question = Parameters<typeof createGroupOrder.request>[0];
+
+export function* createCart({ merchantId, shouldLeaveOrRemoveOldGroupOrder }: Question) {
+  const userId = yield* requireUserId();
+  if (shouldLeaveOrRemoveOldGroupOrder) yield* changeGroup(yield* select(selectGroupOrderCart));
+  const created = yield* postCart(merchantId, userId);
+  yield* giveUpBasket(merchantId);
+  const { useOneLink } = yield* select(selectGroupOrderFirebaseConfigs);
+  const cart = useOneLink ? yield* addShortLink(created) : created;
+  const { id: groupCartId, status } = cart;
+  sendEvent('Create Group Order Success', { groupCartId, merchantId, status }, { alsoBraze: true });
+  return cart;
+}
+
+function* postCart(merchantId: string, userId: string) {
+  try {
+    const cart = yield* apiCall(groupOrderService.createGroupOrder, merchantId, userId);
+    if (!cart) throw 'Create group error';
+    return cart;
+  } catch (error) {
+    // The service may know of a group order that this phone doesn't.
+    yield* put(getGroupOrder.request(null));
+    throw error;
+  }
+}
+
+/** The cart with a link that opens the app also where it isn't installed. Without one it stays as it is. */
+function* addShortLink(cart: GroupCart) {
+  const link = (yield* makeShortLink(cart, 1)) || (yield* makeShortLink(cart, 2));
+  sendEvent('Generate One Link', { groupCartId: cart.id }, { alsoBraze: true });
+  if (!link) return cart;
+  try {
+    return yield* apiCall(groupOrderService.hostRemoveUserOrDish, cart, { updatedCount: 0, link });
+  } catch {
+    return { ...cart, link };
+  }
+}
+
+function* makeShortLink(cart: GroupCart, attempt: 1 | 2) {
+  const merchant = yield* select(selectMerchant, cart.merchantId);
+  const { defaultThumbnail = '' } = yield* select(selectGroupOrderFirebaseConfigs);
+  const preview = merchant && {
+    af_force_deeplink: 'true',
+    af_og_title: merchant.name,
+    af_og_description: merchant.address || merchant.name,
+    af_og_image: merchant.thumbnailImageUrl || defaultThumbnail,
+  };
+  const userParams = { deep_link_value: createShareableLink(cart), ...preview };
+  let link = '';
+  try {
+    link = yield* call(generateReferralLink, { userParams, channel: 'groupOrder', campaign: 'groupOrder' });
+  } catch (error) {
+    sendEvent('Generate One Link failed', { exception: String(error) });
+  }
+  sendEvent(`Try generating One Link at ${attempt}`, { groupCartId: cart.id });
+  return checkValidShortLink(link) ? link : '';
+}

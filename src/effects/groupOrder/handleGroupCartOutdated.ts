@@ -1,0 +1,12 @@
+import { call, select } from 'typed-redux-saga';
+import { NavigationService } from '@/navigation/NavigationService';
+import { alert } from '@/platform/alert';
+import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { readCart } from './readCart';
+
+/** The group has changed its dishes while the host was checking out: the host looks at them again. */
+export function* handleGroupCartOutdated(message: string) {
+  yield* call(alert, { message });
+  if (yield* select(selectGroupOrderCart)) yield* readCart(null);
+  NavigationService.back();
+}

@@ -1,0 +1,56 @@
+import { call, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { requireUserId } from '@/effects/requireUserId';
+import { translate } from '@/i18n/translate';
+import { CommonError } from '@/model/errors';
+import { findMember, type GroupCart } from '@/model/groupOrder/groupCart';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { confirmInDialog } from '@/platform/confirmInDialog';
+import { groupOrderService } from '@/services/GroupOrderService';
+import { selectBasketCountToGiveUp } from '@/store/basket/merchantBasket';
+import type { joinGroupOrder } from '@/store/groupOrder/actions';
+import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { selectMerchant } from '@/store/merchant/merchantScreen';
+import { giveUpBasket } from './giveUpBasket';
+import { changeGroup } from './leaveCart';
+
+type Question = Parameters<typeof joinGroupOrder.request>[0];
+
+export function* joinCart({ merchantId, hostId, cartId }: Question) {
+  const userId = yield* requireUserId();
+  yield* openMerchant(merchantId);
+  sendEvent('Start Joining Group Order', { merchantId, hostId, groupCartId: cartId }, { alsoBraze: true });
+
+  // A link can start the app: then nobody has asked yet whether there is a group order.
+  const held = (yield* select(selectGroupOrderCart)) ?? (yield* apiCall(groupOrderService.getCurrentGroupOrder, userId));
+  if (held?.id === cartId && findMember(held, userId)) {
+    sendEvent('Already Joined Group Order', {}, { alsoBraze: true });
+    return held;
+  }
+  const other = held && held.id !== cartId ? held : null;
+  yield* askFirst(merchantId, other);
+  if (other) yield* changeGroup(other);
+  const joined = yield* apiCall(groupOrderService.updateGroupOrder, { id: cartId, merchantId, userId: hostId }, { userId });
+  yield* giveUpBasket(merchantId);
+  return joined;
+}
+
+function* openMerchant(merchantId: string) {
+  const isThere = NavigationService.getCurrentScreenName() === RouteName.Merchant && (yield* select(selectMerchant, merchantId));
+  if (!isThere) NavigationService.reset([{ name: RouteName.Home }, { name: RouteName.Merchant, params: { merchantId } }]);
+}
+
+/** Another group order, or what lies in the basket, is given up only with the customer's word. */
+function* askFirst(merchantId: string, other: GroupCart | null) {
+  if (!other && (yield* select(selectBasketCountToGiveUp, merchantId)) === 0) return;
+  sendEvent('Confirm Joining Group Order', other ? { leaveOldGroup: true } : { needResetBasket: true }, { alsoBraze: true });
+  const host = findMember(other, other?.userId)?.name ?? '';
+  const isConfirmed = yield* call(confirmInDialog, {
+    title: other ? translate('group_order.action.join_another_group', { host }) : translate('group_order.action.join_anyway_title'),
+    confirm: translate('group_order.action.join_button'),
+    cancel: translate('cancel_button'),
+  });
+  if (!isConfirmed) throw CommonError.CANCELLED;
+}

@@ -1,0 +1,26 @@
+import { put } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { toFailure } from '@/model/errors';
+import { type GroupCart, GroupCartStatus } from '@/model/groupOrder/groupCart';
+import { groupOrderService } from '@/services/GroupOrderService';
+import { clearGroupOrder } from '@/store/groupOrder/actions';
+
+const { COMPLETED, DELETED } = GroupCartStatus;
+
+/** Deletes the host's cart; a guest leaves. One that is over or can't be found counts as left. */
+export function* leaveCart(cart: GroupCart | null, isForced?: boolean) {
+  if (!cart || cart.status === COMPLETED || cart.status === DELETED) return null;
+  try {
+    return yield* apiCall(groupOrderService.removeOrLeaveGroupOrder, cart, isForced);
+  } catch (error) {
+    const failure = toFailure(error);
+    if (typeof failure === 'object' && failure.status === 404) return null;
+    throw error;
+  }
+}
+
+/** Before another group order begins: whoever can't get out of the old one stays there. */
+export function* changeGroup(cart: GroupCart | null) {
+  yield* leaveCart(cart);
+  yield* put(clearGroupOrder());
+}

@@ -1,0 +1,77 @@
+import { put, race, select, take } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { handleCommonError } from '@/effects/handleCommonError';
+import { toFailure } from '@/model/errors';
+import { type GroupCart, GroupCartStatus } from '@/model/groupOrder/groupCart';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { groupOrderService } from '@/services/GroupOrderService';
+import { orderService } from '@/services/OrderService';
+import { getMyStatus } from '@/store/account/actions';
+import { selectUserId } from '@/store/account/auth';
+import { selectIsNetworkConnected } from '@/store/app/appScreen';
+import { order, setLastOrderedAt } from '@/store/checkout/actions';
+import {
+  type CartOfHost,
+  clearGroupOrder,
+  createGroupOrder,
+  getGroupOrder,
+  joinGroupOrder,
+  removeOrLeaveGroupOrder,
+  requestRemoveOrLeave,
+  updateGroupOrder,
+} from '@/store/groupOrder/actions';
+import { cartChanges, selectGroupOrderCart, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
+
+/** What is asked of the cart meanwhile makes an answer old, and ends in a newer one. */
+const newerQuestions = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder, requestRemoveOrLeave].map(({ type }) => type);
+
+/** Dishes that haven't reached the cart go first: reading it would take them from the basket. */
+export function* refreshCart(asked: CartOfHost | null) {
+  const isBehind = (yield* select(selectHasUnsentDishes)) && (yield* select(selectIsNetworkConnected));
+  if (isBehind) yield* put(updateGroupOrder.request());
+  else yield* readCart(asked);
+}
+
+/** Reads the cart that is asked for, else the one that is held, else the one in which the service knows the customer. */
+export function* readCart(asked: CartOfHost | null) {
+  try {
+    const { cart, isOld } = yield* race({ cart: fetchCart(asked), isOld: take(newerQuestions) });
+    if (isOld) return;
+    if (!cart) throw 'GO not found';
+    if (cart.status === GroupCartStatus.COMPLETED && cart.orderId) yield* goToOrder(cart.orderId);
+    else if (cart.status === GroupCartStatus.DELETED) throw 'GO is canceled';
+    else yield* put(getGroupOrder.success(cart, asked));
+  } catch (error) {
+    const isHeld = (yield* select(selectGroupOrderCart)) !== null;
+    yield* put(getGroupOrder.failure(toFailure(error), asked));
+    if (isHeld && (yield* select(selectGroupOrderCart)) === null) leaveReview();
+    else if (asked && !asked.isQuiet) handleCommonError(error);
+  }
+}
+
+function* fetchCart(asked: CartOfHost | null) {
+  const userId = yield* select(selectUserId);
+  if (!userId) throw 'Not authorized';
+  const held = yield* select(selectGroupOrderCart);
+  const cart = asked ? { ...asked, id: asked.cartId } : held;
+  return cart ? yield* apiCall(groupOrderService.getGroupOrder, cart) : yield* apiCall(groupOrderService.getCurrentGroupOrder, userId);
+}
+
+/** The host has ordered for everybody. */
+function* goToOrder(orderId: string) {
+  const placed = yield* apiCall(orderService.getOrder, (yield* select(selectUserId)) ?? '', orderId);
+  yield* put(setLastOrderedAt());
+  yield* put(order.success(placed));
+  NavigationService.reset([{ name: RouteName.Home }, { name: RouteName.OrderStatus, params: { orderId } }]);
+  yield* put(getGroupOrder.failure('GO is completed', null));
+  yield* put(clearGroupOrder());
+  yield* put(getMyStatus());
+}
+
+/** Closes the screen of a group order that is over. */
+export function leaveReview() {
+  if (NavigationService.getCurrentScreenName() === RouteName.GroupOrderReview) NavigationService.back();
+}
+
+export const toCartOfHost = ({ id: cartId, merchantId, userId }: GroupCart): CartOfHost => ({ cartId, merchantId, userId });

@@ -1,0 +1,145 @@
+import { put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { createCart } from '@/effects/groupOrder/createCart';
+import { hearNews } from '@/effects/groupOrder/hearNews';
+import { joinCart } from '@/effects/groupOrder/joinCart';
+import { leaveCart } from '@/effects/groupOrder/leaveCart';
+import { readCart, refreshCart } from '@/effects/groupOrder/readCart';
+import { showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
+import { told } from '@/effects/told';
+import { every, inTurn, latest, leading, settled } from '@/effects/watch';
+import { translate } from '@/i18n/translate';
+import { CommonError, type Failure, isInternalError, isPassing, toFailure } from '@/model/errors';
+import { GroupCartStatus, GroupOrderError, UserCartStatus, without } from '@/model/groupOrder/groupCart';
+import { toOrderDish } from '@/model/merchant/dish';
+import type { Order } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
+import { build } from '@/platform/build';
+import { groupOrderService } from '@/services/GroupOrderService';
+import { sessionEnds } from '@/store/account/actions';
+import { selectUserId } from '@/store/account/auth';
+import { resetBasket } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
+import {
+  clearGroupOrder,
+  createGroupOrder,
+  getGroupOrder,
+  guestConfirmDishes,
+  handleGroupOrderNotification,
+  hostBackToReview,
+  hostRemoveGuestOrDish,
+  joinGroupOrder,
+  type Leaving,
+  type Removal,
+  removeOrLeaveGroupOrder,
+  requestRemoveOrLeave,
+  syncDataGroupOrder,
+  updateGroupOrder,
+} from '@/store/groupOrder/actions';
+import { cartChanges, selectGroupOrderCart, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
+import { cancelOrder } from '@/store/order/actions';
+
+/** Screens, pushes and the returning app often ask at the same time. */
+const QUIET_PERIOD = build.environment === 'development' ? 500 : 1000;
+
+export function* groupOrderWatcher() {
+  yield* leading(createGroupOrder, told(createCart));
+  yield* latest(joinGroupOrder, told(joinCart));
+  yield* settled(QUIET_PERIOD, getGroupOrder.request, refreshCart);
+  yield* latest([createGroupOrder.success, joinGroupOrder.success, getGroupOrder.success], showOwnDishes);
+
+  yield* every(syncDataGroupOrder, function* () {
+    yield* put(updateGroupOrder.request());
+  });
+  yield* inTurn(updateGroupOrder, told(sendDishes));
+  yield* latest(guestConfirmDishes, told(confirmDishes));
+  yield* latest(hostRemoveGuestOrDish, told(removeGuestOrDish));
+  yield* latest(hostBackToReview, told(reopenCart));
+  yield* latest(
+    cartChanges.map(({ success }) => success),
+    () => refreshCart(null),
+  );
+  yield* latest(updateGroupOrder.failure, takeBackDishes);
+
+  yield* latest([removeOrLeaveGroupOrder.request, requestRemoveOrLeave.request], told(leave));
+  yield* every(handleGroupOrderNotification, hearNews);
+  yield* latest(cancelOrder.success, recheck);
+  yield* latest(sessionEnds, endWithSession);
+}
+
+function* sendDishes() {
+  const cart = yield* select(selectGroupOrderCart);
+  if (!cart) return null;
+  const userId = (yield* select(selectUserId)) ?? '';
+  if (cart.userId !== userId) {
+    if (yield* select(selectIsGuestAlreadyConfirmed)) throw translate('group_order.action.is_already_confirmed_title');
+    if (cart.status !== GroupCartStatus.CREATED) throw translate('group_order.action.is_already_processing_title');
+  }
+  const lines = yield* select(selectBasketLines, cart.merchantId);
+  const dishes = lines.map(toOrderDish).filter(({ dishId }) => dishId);
+  return yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, dishes });
+}
+
+/** What the group didn't take goes out of the basket again; what didn't reach it is sent with the next sign of life. */
+function* takeBackDishes(failure: Failure) {
+  if (!isPassing(failure)) yield* readCart(null);
+}
+
+function* confirmDishes() {
+  const cart = yield* requireCart();
+  const userId = (yield* select(selectUserId)) ?? '';
+  return yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, status: UserCartStatus.CONFIRMED });
+}
+
+/** Made from the cart of this moment, so that nothing is lost that others have just chosen. */
+function* removeGuestOrDish(removal: Removal) {
+  const held = yield* requireCart();
+  for (let attempt = 1; ; attempt += 1) {
+    const cart = yield* apiCall(groupOrderService.getGroupOrder, held);
+    if (!cart) throw 'GO not found';
+    try {
+      return yield* apiCall(groupOrderService.hostRemoveUserOrDish, held, without(cart, removal));
+    } catch (error) {
+      const isOutdated = isInternalError(error) && error.errors?.[0]?.code === GroupOrderError.GROUP_CART_OUTDATED;
+      if (!isOutdated || attempt === 2) throw error;
+    }
+  }
+}
+
+function* reopenCart() {
+  const cart = yield* requireCart();
+  return yield* apiCall(groupOrderService.hostRemoveUserOrDish, cart, { updatedCount: cart.updatedCount, status: GroupCartStatus.CREATED });
+}
+
+function* requireCart() {
+  const cart = yield* select(selectGroupOrderCart);
+  if (!cart) throw CommonError.CANCELLED;
+  return cart;
+}
+
+function* leave(question: Leaving | null) {
+  const { forceLeave, goBack, clearCart } = question ?? {};
+  const isStillThere = NavigationService.markScreen();
+  try {
+    const answer = yield* leaveCart(yield* select(selectGroupOrderCart), forceLeave);
+    yield* put(removeOrLeaveGroupOrder.success(answer, question));
+    yield* put(requestRemoveOrLeave.success(answer, question));
+  } catch (error) {
+    yield* put(removeOrLeaveGroupOrder.failure(toFailure(error), question));
+    yield* put(requestRemoveOrLeave.failure(toFailure(error), question));
+    throw error;
+  }
+  if (clearCart) yield* put(resetBasket());
+  if (goBack && isStillThere()) NavigationService.back();
+}
+
+/** A cancelled order may have given the group its cart back. */
+function* recheck({ groupCartId }: Order) {
+  if (groupCartId) yield* readCart(null);
+}
+
+/** What the group has shared isn't the phone's. */
+function* endWithSession() {
+  if (yield* select(selectGroupOrderCart)) yield* put(resetBasket());
+  yield* put(clearGroupOrder());
+}

@@ -1,0 +1,12 @@
+import type { GroupCart } from '@/model/groupOrder/groupCart';
+import { checkValidShortLink } from '@/platform/attribution';
+import { build } from '@/platform/build';
+import { isAppDeeplink } from './links';
+
+/** The link in the app's own scheme by which anybody joins. */
+export const createShareableLink = ({ merchantId, userId, id }: GroupCart) =>
+  `${build.scheme}://grouporder?merchantId=${merchantId}&hostUserId=${userId}&groupCartId=${id}&isShared=true`;
+
+/** What the cart itself holds was written by its host: it is passed on only when it leads into the app. */
+export const getInvitationLink = (cart: GroupCart) =>
+  cart.link && (isAppDeeplink(cart.link) || checkValidShortLink(cart.link)) ? cart.link : createShareableLink(cart);
