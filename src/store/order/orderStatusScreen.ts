@@ -6,6 +6,7 @@ import { isSessionEnd } from '@/store/account/actions';
 import { selectOrderDisclaimerConfigs } from '@/store/app/configs';
 import { createReducer } from '@/store/createReducer';
 import { cancelOrder, cancelOrderCancelled, getOrder, seenRiderTracking } from '@/store/order/actions';
+import { cancelPaymentProcessing } from '@/store/payment/actions';
 
 type OrderStatusScreenState = {
   /** The order that is being read or cancelled, or was last. */
@@ -20,14 +21,17 @@ const initialState: OrderStatusScreenState = { id: null, isLoading: false, error
 
 export const orderStatusScreenReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(cancelOrderCancelled, (state) => {
-      state.isLoading = false;
-    })
     .addCase(seenRiderTracking, (state, { payload: { orderId } }) => {
       if (orderId && !state.seenRiderTracking[orderId]) state.seenRiderTracking = { ...state.seenRiderTracking, [orderId]: true };
     })
+    .addCase(cancelPaymentProcessing.request, (state, { payload }) => {
+      Object.assign(state, { id: payload, isLoading: true, error: null });
+    })
     .addMatcher(isAnyOf(getOrder.request, cancelOrder.request), (state, { payload: { orderId } }) => {
       Object.assign(state, { id: orderId, isLoading: true, error: null });
+    })
+    .addMatcher(isAnyOf(cancelOrderCancelled, cancelPaymentProcessing.success, cancelPaymentProcessing.failure), (state) => {
+      state.isLoading = false;
     })
     .addMatcher(isAnyOf(getOrder.success, cancelOrder.success), (state, { meta }) => {
       if (meta.question.orderId === state.id) state.isLoading = false;

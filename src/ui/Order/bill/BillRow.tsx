@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { RouteName } from '@/navigation/routes';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { testProps } from '@/ui/commons/testProps';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+type Props = {
+  readonly title: string;
+  readonly amount: string;
+  readonly from: RouteName;
+  /** Stands after the title. */
+  readonly children?: ReactNode;
+  readonly isDiscount?: boolean;
+  /** Explains the row: its title can be pressed. */
+  readonly onExplain?: () => void;
+};
+
+/** One line of a bill. */
+export function BillRow({ title, amount, from, children, isDiscount, onExplain }: Props) {
+  const label = (
+    <>
+      <Text body1Reg GREY_700 ORANGE_900={isDiscount} numberOfLines={isDiscount ? 1 : undefined} style={styles.title} {...testProps(from, title)}>
+        {title}
+      </Text>
+      {children}
+      {onExplain && <Icon name="Help" width={15} height={15} fill={ColorPalette.GREY_500} {...testProps(from, 'help_icon')} />}
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onExplain ? (
+        <Touchable hitSlop={8} onPress={onExplain} style={styles.label}>
+          {label}
+        </Touchable>
+      ) : (
+        <View style={styles.label}>{label}</View>
+      )}
+      <Text body1Reg GREY_950 ORANGE_900={isDiscount} style={styles.amount} {...testProps(from, amount)}>
+        {amount}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 20 },
+  label: { flex: 6, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { flexShrink: 1 },
+  amount: { flex: 4, textAlign: 'right' },
+});

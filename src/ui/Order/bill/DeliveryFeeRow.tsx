@@ -1,0 +1,60 @@
+import { translate } from '@/i18n/translate';
+import type { DeliveryFeeTypes } from '@/model/checkout/fees';
+import type { DeliveryType, IMerchantType } from '@/model/merchant/merchant';
+import type { OrderPrices } from '@/model/order/prices';
+import { getPriceText } from '@/model/price';
+import type { RouteName } from '@/navigation/routes';
+import { showModal } from '@/platform/actionSheet';
+import { useDeliveryConfig } from '@/store/app/configs';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { testProps } from '@/ui/commons/testProps';
+import { ColorPalette } from '@/ui/commons/theme';
+import { getDistanceText } from '@/utils/number';
+import { BillRow } from './BillRow';
+import { FeeExplanationSheet } from './FeeExplanationSheet';
+
+export type DeliveryFeeProps = {
+  readonly basket: OrderPrices;
+  readonly from: RouteName;
+  readonly deliveryType?: DeliveryType;
+  readonly merchantType?: IMerchantType;
+  /** The merchant is no partner: the service fee is another one. */
+  readonly hasNonPartnerFee?: boolean;
+  /** Deliveries cost more than usual at the moment. */
+  readonly isShowSurchargeIcon?: boolean;
+};
+
+/** All that delivery costs, with what it consists of behind the question mark. */
+export function DeliveryFeeRow({ basket, from, deliveryType, merchantType, hasNonPartnerFee, isShowSurchargeIcon }: DeliveryFeeProps) {
+  const { originalDeliveryFee = 0, deliveryDistance = 0, deliveryFeeDetails = [] } = basket;
+  const minimum = useDeliveryConfig(merchantType ?? '', 'minimumOrderAmount') ?? 0;
+  const isByPartner = deliveryType === '3P_OWNFLEET';
+  const title = translate(isByPartner ? 'order_3p_fee' : 'delivery_fee_title');
+
+  const explain = () => {
+    const lines = [
+      ['delivery', translate('order_fee'), translate(isByPartner ? 'order_3p_fee_description' : 'order_fee_description')],
+      [
+        'service_fee',
+        translate('service_fee'),
+        translate(hasNonPartnerFee ? 'service_fee_description_non_partner' : 'service_fee_description_partner'),
+      ],
+      ['minimum_order', translate('minimum_extra_fee'), translate('minimum_order_fee_description', { amount: getPriceText(minimum) })],
+    ] as const satisfies readonly (readonly [DeliveryFeeTypes, string, string])[];
+    const infos = lines.flatMap(([type, name, description]) => {
+      const detail = deliveryFeeDetails.find((one) => one.type === type);
+      return detail ? [{ title: name, price: getPriceText(detail.amount), description }] : [];
+    });
+    showModal(<FeeExplanationSheet title={title} infos={infos} />, { keyboardHandlerEnabled: false });
+  };
+
+  return (
+    <BillRow title={title} amount={getPriceText(originalDeliveryFee)} from={from} onExplain={deliveryFeeDetails.length > 0 ? explain : undefined}>
+      {isShowSurchargeIcon && <Icon name="Up" width={18} height={18} fill={ColorPalette.ORANGE_900} {...testProps(from, 'up_icon')} />}
+      <Text body1Reg GREY_700>
+        {`: ${getDistanceText(deliveryDistance)}`}
+      </Text>
+    </BillRow>
+  );
+}
