@@ -48,7 +48,10 @@ export const merchant: Area<MerchantState> = defineArea({
       const callerId = findCaller(request)?.id;
       const isFavorite = getFavorites(callerId).includes(found.id);
       const coupons = { items: getMerchantCoupons(found, callerId) };
-      return speakTo(request, { ...record, ...describe(found, readAsked(request)), isFavorite, coupons });
+      const now = describe(found, readAsked(request));
+      // Who takes no orders serves no dish.
+      const dishes = now.isAvailable ? record.dishes : record.dishes.map((dish) => ({ ...dish, isAvailable: false }));
+      return speakTo(request, { ...record, ...now, dishes, isFavorite, coupons });
     });
 
     api.get<One>('/stores/:merchantId/upsell', (request) => speakTo(request, getMerchant(request.params.merchantId).isPartner ? promoTiers : []));

@@ -44,8 +44,8 @@ export const screens = {
 
   // Merchant
   MerchantScreen: lazyScreen(() => import('@/ui/Merchant/MerchantScreen')),
-  Dish: undefined,
-  DishNew: undefined,
+  Dish: lazyScreen(() => import('@/ui/Dish/DishScreen')),
+  DishNew: lazyScreen(() => import('@/ui/Dish/DishScreen')),
   MerchantInformation: lazyScreen(() => import('@/ui/Merchant/information/MerchantInformationScreen')),
   MerchantDishSectionItemList: lazyScreen(() => import('@/ui/Merchant/grid/DishGroupScreen')),
   MerchantOffers: undefined,

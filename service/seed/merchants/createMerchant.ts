@@ -6,6 +6,7 @@ import { describeArea, findSpot } from '../../city';
 import { dishPicture } from '../../dishPictures';
 import { inLanguage } from '../../language';
 import { emoji } from '../../pictures';
+import { details } from './details';
 import { getOptionGroup } from './options';
 import type { MerchantSketch } from './sketch';
 
@@ -174,7 +175,6 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
           { type: 'image', url: imageUrl },
         ],
       }),
-      isAvailable: true,
       ...(section?.name && { section: section.name, sectionId: section.id }),
       ...marked,
     });
@@ -201,17 +201,19 @@ function readMarks(marks: readonly string[]) {
   const [, most] = marks.map((mark) => /^max(\d+)$/.exec(mark)).find(Boolean) ?? [];
   const isFeatured = marks.includes('*');
   const isAdult = marks.includes('adult');
+  const detail = marks.map((mark) => details[mark]).find(Boolean);
   return {
     discount: marks.map(readDiscount).find(Boolean),
     film: marks.find((mark) => mark.startsWith('film:'))?.slice(5),
     options,
     maxQuantity: Number(most ?? 0),
     isFeatured,
+    isAvailable: !marks.includes('off'),
     isSoldOut: marks.includes('out'),
     isHeavy: marks.includes('heavy'),
-    isStockImage: false,
+    isStockImage: marks.includes('stock'),
     isAdult,
-    ...(isAdult && { detailInformation: say('**Chỉ bán cho người từ 18 tuổi.**', '**For adults only.**') }),
+    ...(detail && { detailInformation: say(...detail) }),
   };
 }
 

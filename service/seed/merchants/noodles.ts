@@ -12,21 +12,21 @@ export const noodles: readonly MerchantSketch[] = [
     coupon: 'HAIBA20 20 99',
     menu: `
 = Phở nước
-Phở tái | 65 | clear 🥩🌿🧅 | Bò tươi thái mỏng, chín tới ngay trong tô | @bowl @pho * film:pho
+Phở tái | 65 | clear 🥩🌿🧅 | Bò tươi thái mỏng, chín tới ngay trong tô | @bowl @pho * film:pho broth
 Phở nạm gầu | 69 | clear 🥩🧅🌶️ | Nạm mềm, gầu giòn béo, hành trần | @bowl @pho *
-Phở tái nạm gầu gân | 85 | clear 🥩🍖🌿🥚 | Tô đặc biệt đủ bốn phần thịt, kèm trứng chần | @bowl @pho *
+Phở tái nạm gầu gân | 85 | clear 🥩🍖🌿🥚 | Tô đặc biệt đủ bốn phần thịt, kèm trứng chần | @bowl @pair @pho * broth
 Phở bò viên | 62 | clear 🧆🌿🧅 | Bò viên quết tay, dai và thơm tiêu | @bowl @pho *
 Phở đuôi bò | 95 | clear 🍖🥕🌿 | Đuôi bò hầm rục, mỗi ngày chỉ bốn mươi tô | @bowl @pho * max3
 Phở gà ta | 68 | clear 🍗🥚🌿 | Gà ta thả vườn, da vàng giòn, lá chanh thái chỉ | @bowl @pho *
 = Phở khô và xào
 Phở xào bò | 79 | 🥩🥬🧅 | Bánh phở áp chảo cháy cạnh, bò xào cải ngọt | *
-Phở trộn gà xé | 72 | 🍗🥜🌿 | Gà xé, đậu phộng rang, nước tương chua ngọt |
+Phở trộn gà xé | 72 | 🍗🥜🌿 | Gà xé, đậu phộng rang, nước tương chua ngọt | stock
 Phở cuốn thịt bò | 59 | 🌯🥩🌿 | Sáu cuốn, kèm nước mắm tỏi ớt | * -20
 = Ăn kèm
 Quẩy giòn | 12 | 🥖 | Hai cái, chiên lại trước khi giao |
 Tiết hột gà | 15 | 🥚🌿 | Chỉ có buổi sáng | out
 Trứng chần | 10 | 🥚🧅 | Trứng gà ta trong chén nước dùng hành |
-Chén nước béo hành trần | 10 | clear 🧅🌿 | Cho người sành ăn |
+Chén nước béo hành trần | 10 | clear 🧅🌿 | Cho người sành ăn | off
 = Nước
 Trà đá | 5 | 🍵🧊 | Trà lá, không đường |
 Nước sấu đá | 25 | 🥤🍈 | Sấu ngâm Hà Nội, chua thanh | *

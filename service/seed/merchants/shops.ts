@@ -113,6 +113,7 @@ Mì xào bò | 55 | 🍝🥩🥬 | Cải ngọt, hành tây | @spicy *
 Mì xào hải sản | 62 | 🍝🦐🦑 | | @spicy *
 Miến xào cua | 85 | 🍝🦀 | | *
 = Bếp cuốn | 🌯
+Mâm cả nhà tự chọn mỗi bếp một món cho bữa tối cuối tuần | 289 | 🌯🍗🥗🧋 | Tô phở, đĩa cơm, ổ bánh mì, nem cuốn, salad và ly trà sữa: mười hai câu hỏi, một bữa no | @bowl @pho @spicy @rice @bread @nem @sauce @dressing @cup @sugar @ice @topping heavy
 Gỏi cuốn | 30 | 🌯🦐🌿 | Ba cuốn | *
 Chả giò | 39 | 🌯🌯 | Năm cuốn |
 = Bếp xanh | 🥗

@@ -17,7 +17,8 @@ export type MerchantSketch = {
    * A line for each dish: name | price in thousands | picture | description | marks.
    * A line "= Name" begins a section, with the emoji of its icon behind it if it has one.
    * Marks: "@size" adds an option group, "*" features the dish, "-20" takes 20 % off, "-15k" takes 15.000đ off,
-   * "out" is sold out, "adult" for adults only, "heavy" for bulky ones, "max3" for at most three in an order,
+   * "out" is sold out, "off" isn't served now, "stock" shows a picture of another dish, "broth" tells how it is made,
+   * "adult" for adults only, "heavy" for bulky ones, "max3" for at most three in an order,
    * "film:pho" shows a film before the picture.
    */
   readonly menu: string;

@@ -146,7 +146,7 @@ export function mergeDishLine(dish: DishRecord, line: DishLine): DishRecord & Di
   const options = (dish.options ?? []).map((option) => {
     const own = chosen.get(option.id);
     if (!own) return option;
-    const items = option.items.map((item) => ({ ...item, ...own.items.find(({ id }) => id === item.id) }));
+    const items = option.items.map((item) => ({ ...item, quantity: own.items.find(({ id }) => id === item.id)?.quantity ?? 0 }));
     return { ...option, items: items.filter(({ isAvailable }) => isAvailable) };
   });
   return { ...dish, ...line, options };

@@ -52,7 +52,7 @@ export function createDishesDiscountInfoApplied({ dishes, discounts }: Pick<Merc
 }
 
 /** A dish that is listed outside the merchant's menu, marked with the first discount that covers it. */
-export function applyDiscount(dish: DishRecord, { discounts }: Pick<MerchantRecord, 'discounts'>): DishRecord {
+export function applyDiscount<Dish extends { readonly id: string }>(dish: Dish, { discounts }: Pick<MerchantRecord, 'discounts'>): Dish {
   const discount = discounts?.items?.find(({ targetValues = [] }) => targetValues.some(({ targetValue }) => targetValue === dish.id));
   return discount ? { ...dish, ...toMark(discount) } : dish;
 }

@@ -86,6 +86,8 @@ export type ItemChange = Omit<Origin, 'goBack'> & {
 };
 /** Changes quantity, options and note of a line; the checkout works out its prices anew. */
 export const updateToBasket = asyncAction<ItemChange>('[BASKET] UPDATE_TO_BASKET');
+/** A line is about to change: until then nothing may be ordered as it stands. */
+export const announceLineChange = createAction('[BASKET] ANNOUNCE_LINE_CHANGE');
 
 type ItemRemoval = { readonly item: BasketLine; readonly isGroupOrder?: boolean };
 /** The checkout asks before the last line goes. */

@@ -2,12 +2,14 @@ import { addLine, type BasketLine, changeLine, removeLine } from '@/model/basket
 import type { RootState } from '@/store';
 import {
   addToBasket,
+  announceLineChange,
   removeBasketErrorItems,
   removeBasketItem,
   requestChangeQuantity,
   resetBasketSuccess,
   setBasket,
   setConfirmedIsAdult,
+  tryRemoveBasketItem,
   updateToBasket,
 } from '@/store/basket/actions';
 import { createReducer } from '@/store/createReducer';
@@ -21,9 +23,11 @@ export type BasketState = {
   readonly merchantName: string;
   readonly items: readonly BasketLine[];
   readonly confirmedIsAdult: boolean;
+  /** The customer has changed a line, and the change is on its way here. */
+  readonly isLineChanging: boolean;
 };
 
-const initialState: BasketState = { merchantId: '', merchantName: '', items: [], confirmedIsAdult: false };
+const initialState: BasketState = { merchantId: '', merchantName: '', items: [], confirmedIsAdult: false, isLineChanging: false };
 
 export const basketReducer = createReducer(initialState, (builder) => {
   builder
@@ -40,7 +44,14 @@ export const basketReducer = createReducer(initialState, (builder) => {
       state.merchantName = merchantName;
       state.items = addLine(state.items, item);
     })
+    .addCase(announceLineChange, (state) => {
+      state.isLineChanging = true;
+    })
+    .addCase(tryRemoveBasketItem, (state) => {
+      state.isLineChanging = false;
+    })
     .addCase(updateToBasket.request, (state, { payload: { item } }) => {
+      state.isLineChanging = false;
       state.items = changeLine(state.items, item.uniqueId, pick(item, ['quantity', 'options', 'memo']));
     })
     .addCase(removeBasketItem, (state, { payload: { item } }) => {
@@ -59,3 +70,5 @@ export const selectSingleBasket = (state: RootState) => state.basket;
 export const selectBasketItems = (state: RootState) => state.basket.items;
 export const selectMerchantIdOfActiveBasket = (state: RootState) => state.basket.merchantId;
 export const selectConfirmedIsAdult = (state: RootState) => state.basket.confirmedIsAdult;
+/** The checkout takes no order meanwhile. */
+export const selectIsLineChanging = (state: RootState) => state.basket.isLineChanging;

@@ -1,6 +1,4 @@
 import type { Failure } from '@/model/errors';
-import type { DishRecord } from '@/model/merchant/dish';
-import { applyDiscount } from '@/model/merchant/menu';
 import { DeliveryType, type MerchantPromoTier, type MerchantRecord } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
@@ -105,9 +103,4 @@ export const useChosenDeliveryType = (merchantId: string) => useSelector((state)
 export const useIsSelfPickup = (merchantId: string) => useChosenDeliveryType(merchantId) === DeliveryType.SELF_PICKUP;
 export const useIsRiderTipApplicable = (merchantId: string) =>
   useSelector((state) => selectRiderTipConfigs(state).applicableDeliveryType.includes(selectChosenDeliveryType(state, merchantId)));
-/** A dish that the in-house store lists outside the menu, with the discount that it has there. */
-export function useDiscountInDish(merchantId: string, dish: DishRecord, isEnabled: boolean) {
-  const merchant = useMerchant(merchantId);
-  return isEnabled && merchant ? applyDiscount(dish, merchant) : dish;
-}
 export const useSearchAutoSuggestion = () => useSelector(selectAutoSuggestion);

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { dishes } from './dishes';
 import { journeys } from './journeys';
 import { loading } from './loading';
 import { small } from './small';
@@ -6,7 +7,7 @@ import { states } from './states';
 
 type Scene = { readonly size: readonly [width: number, height: number]; readonly drawing: ReactElement };
 
-const all = { ...states, ...journeys, ...small, ...loading };
+const all = { ...states, ...journeys, ...small, ...loading, ...dishes };
 
 export type PictureName = keyof typeof all;
 

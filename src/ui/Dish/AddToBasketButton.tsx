@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/i18n/translate';
+import type { QuantityLimit } from '@/model/basket/limits';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { DishLimitInfo } from './DishLimitInfo';
+
+type Props = {
+  readonly itemCount: number;
+  /** What the button will do, or why it can't. */
+  readonly buttonText: string;
+  readonly priceText: string;
+  readonly isDisabled: boolean;
+  /** The store is still being asked whether it sells. */
+  readonly isLoading: boolean;
+  /** What keeps the customer from having more. */
+  readonly limit?: QuantityLimit;
+  readonly onAddToBasket: () => void;
+  /** Stands beside the button. */
+  readonly children: ReactNode;
+};
+
+/** The panel at the end of a dish: how many, for how much, and into the basket. */
+export function AddToBasketButton({ itemCount, buttonText, priceText, isDisabled, isLoading, limit, onAddToBasket, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const price = !isDisabled && itemCount > 0 ? translate('dish_price', { price: priceText }) : '';
+  return (
+    <View WHITE style={[styles.panel, { paddingBottom: bottom || 32 }]}>
+      {limit && <DishLimitInfo limit={limit} />}
+      <View style={styles.row}>
+        {children}
+        <AnimatedButton
+          testID={buttonText + price}
+          accessibilityLabel={buttonText + price}
+          text={`${buttonText} ${price}`.trim()}
+          disabled={isDisabled}
+          isLoading={isLoading}
+          disabledBackgroundColor={ColorPalette.DISABLED}
+          defaultBackgroundColor={itemCount > 0 ? ColorPalette.MINT_400 : ColorPalette.RED_400}
+          onPress={onAddToBasket}
+          containerStyle={styles.button}
+          style={styles.content}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { ...Shadows.black06Top, paddingTop: 16, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  button: { flex: 1 },
+  content: { paddingHorizontal: 8 },
+});

@@ -1,0 +1,28 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { LogoPlaceholder } from '@/ui/commons/LogoPlaceholder';
+import { ColorPalette } from '@/ui/commons/theme';
+import { SoldOutVeil } from '@/ui/Merchant/dish/SoldOutVeil';
+import { StockImageFlag } from './StockImageFlag';
+
+type Props = {
+  readonly uri: string;
+  /** The small one that the customer has just seen stands in until the large one is there. */
+  readonly thumbnailUri?: string;
+  readonly isSoldOut?: boolean;
+  readonly isStockImage?: boolean;
+};
+
+/** How a dish looks. */
+export const DishImage = ({ uri, thumbnailUri, isSoldOut, isStockImage }: Props) => (
+  <LogoPlaceholder containerStyle={styles.frame}>
+    <Image source={uri} placeholder={thumbnailUri} placeholderContentFit="cover" contentFit="cover" accessibilityLabel="" style={styles.image} />
+    {isSoldOut && <SoldOutVeil />}
+    {isStockImage && <StockImageFlag />}
+  </LogoPlaceholder>
+);
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: ColorPalette.GREY_100 },
+  image: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { Text as NativeText, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { LimitedMaximumQuantityTypes, type QuantityLimit } from '@/model/basket/limits';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette, DSTypography } from '@/ui/commons/theme';
+
+/** Why no more of a dish can be had in one order. */
+export function DishLimitInfo({ limit: { type, maxCount, room } }: { readonly limit: QuantityLimit }) {
+  const key = type === LimitedMaximumQuantityTypes.HEAVY ? 'heavy_maxquantity_info' : 'dish_maxquantity_info';
+  return (
+    <Text captionReg GREY_600 aria-live="polite" style={styles.text}>
+      {translate(`${key}.0`)}
+      <NativeText style={styles.number}>{translate(`${key}.1`, { count: maxCount })}</NativeText>
+      {translate(`${key}.2`)}
+      <NativeText style={styles.number}>{translate(`${key}.3`, { count: room })}</NativeText>
+      {translate(`${key}.4`)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginBottom: 12 },
+  number: { ...DSTypography.captionMed, color: ColorPalette.GREY_950 },
+});

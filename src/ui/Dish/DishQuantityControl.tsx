@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+import { StepButton } from './StepButton';
+
+type Props = {
+  readonly itemCount: number;
+  readonly isSoldOut?: boolean;
+  readonly decreaseEnable: boolean;
+  readonly increaseEnable: boolean;
+  readonly onDecrease: () => void;
+  readonly onIncrease: () => void;
+};
+
+/** How many of a dish. */
+export const DishQuantityControl = ({ itemCount, isSoldOut, decreaseEnable, increaseEnable, onDecrease, onIncrease }: Props) => (
+  <View style={styles.row}>
+    <StepButton
+      name="MinusBold"
+      size={28}
+      testID="dishmodal_quantity_decrease"
+      accessibilityLabel={translate('icon.less')}
+      disabled={!decreaseEnable}
+      onPress={onDecrease}
+    />
+    <Text title3Med GREY_950 GREY_400={isSoldOut} testID="dishmodal_quantity" aria-live="polite" style={styles.count}>
+      {itemCount}
+    </Text>
+    <StepButton
+      name="PlusBold"
+      size={28}
+      testID="dishmodal_quantity_increase"
+      accessibilityLabel={translate('icon.more')}
+      disabled={!increaseEnable}
+      onPress={onIncrease}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  count: { minWidth: 40, textAlign: 'center' },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+import { translate } from '@/i18n/translate';
+import { type DishRecord, mergeDishLine } from '@/model/merchant/dish';
+import { applyDiscount } from '@/model/merchant/menu';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { selectBasketDishInfo } from '@/store/basket/merchantBasket';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getMerchant } from '@/store/merchant/actions';
+import { useMerchantVisit } from '@/store/merchant/merchantScreen';
+import { useMerchantDishInfo, useMerchantInfo } from '@/store/merchant/merchantState';
+import { Screen } from '@/ui/commons/Screen';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { DishModal } from './DishModal';
+import type { OpenedDish } from './openedDish';
+
+/** A dish, of a menu or of a basket. It stands at once where the customer has just seen it; else its merchant is asked for it. */
+export function DishScreen() {
+  const params = useRouteParams<RouteParams['Dish']>();
+  const { merchantId } = params;
+  const dispatch = useDispatch();
+  const merchant = useMerchantInfo(merchantId);
+  const dish = useOpenedDish(params);
+  const { isLoading, error } = useMerchantVisit(merchantId);
+
+  const load = () => dispatch(getMerchant.request(merchantId));
+  const begin = useEffectEvent(load);
+  const isWanted = !merchant;
+  useEffect(() => void (isWanted && begin()), [isWanted]);
+
+  if (dish && (merchant || !error)) return <DishModal key={params.dishId} params={params} dish={dish} merchant={merchant} />;
+  if (error || isLoading || !merchant) return <Screen leave="Close" isLoading={isLoading} error={error} onRetry={load} />;
+  return (
+    <Screen
+      leave="Close"
+      error="gone"
+      errorMessage={translate('order_validation_dish_error_reason.dish_not_found')}
+      buttonText={translate('go_back').toUpperCase()}
+      forceRetry={false}
+      onRetry={NavigationService.back}
+    />
+  );
+}
+
+/** As the menu has it now, with what its line in the basket has chosen. */
+function useOpenedDish({ merchantId, dishId, item, isBasket, uniqueId = '', isKessaMarket }: RouteParams['Dish']): OpenedDish | undefined {
+  const merchant = useMerchantInfo(merchantId);
+  const inMenu = useMerchantDishInfo(merchantId, dishId);
+  const line = useSelector((state) => (isBasket ? selectBasketDishInfo(state, merchantId, uniqueId) : undefined));
+  // The in-house store lists its dishes outside the menu.
+  const listed = isKessaMarket && item ? applyDiscount(item, merchant ?? {}) : (inMenu ?? item);
+  return line && listed ? mergeDishLine(listed as DishRecord, line) : (line ?? listed);
+}

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { getPriceText } from '@/model/price';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+
+type Props = { readonly price: number; readonly originPrice?: number; readonly disabled: boolean; readonly testID: string };
+
+/** What an option costs, and what it has cost before. */
+export const OptionPriceText = ({ price, originPrice = 0, disabled, testID }: Props) => {
+  const isDiscounted = originPrice !== 0 && originPrice !== price;
+  return (
+    <View style={styles.prices}>
+      <Text title4Reg GREY_800 ORANGE_900={isDiscounted} GREY_400={disabled} testID={testID}>
+        {getPriceText(price)}
+      </Text>
+      {isDiscounted && (
+        <Text captionStrike GREY_400>
+          {getPriceText(originPrice)}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  prices: { alignItems: 'flex-end' },
+});

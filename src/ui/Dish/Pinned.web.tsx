@@ -1,0 +1,9 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PinnedProps } from './pinnedProps';
+
+/** A browser holds it by itself, in step with the finger. */
+export const Pinned = ({ height, children }: PinnedProps) => <View style={[styles.area, { height }]}>{children}</View>;
+
+const styles = StyleSheet.create({
+  area: { position: 'sticky', top: 0, overflow: 'hidden' } as unknown as ViewStyle,
+});

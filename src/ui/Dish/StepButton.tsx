@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/ui/commons/Icon';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+
+type Props = {
+  readonly name: 'MinusBold' | 'PlusBold';
+  readonly size: number;
+  readonly disabled: boolean;
+  readonly testID?: string;
+  readonly accessibilityLabel: string;
+  readonly onPress: () => void;
+};
+
+/** One more or one less. */
+export const StepButton = ({ name, size, disabled, onPress, ...names }: Props) => (
+  <Touchable
+    {...names}
+    GREY_100
+    aria-disabled={disabled}
+    disabled={disabled}
+    hitSlop={16}
+    onPress={onPress}
+    style={[styles.button, { width: size, height: size }, disabled && styles.disabled]}
+  >
+    <Icon name={name} width={size} height={size} fill={disabled ? ColorPalette.DISABLED : ColorPalette.MINT_400} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: { borderRadius: 8 },
+  disabled: { opacity: 0.4 },
+});
