@@ -2,6 +2,7 @@ import { account } from './account';
 import { address } from './address';
 import { app } from './app';
 import type { Area } from './area';
+import { checkout } from './checkout';
 import { codes } from './codes';
 import { coupon } from './coupon';
 import { couponCheck } from './couponCheck';
@@ -25,6 +26,7 @@ export const areas: readonly Area[] = [
   account,
   profile,
   signUp,
+  checkout,
   codes,
   identities,
   mails,
@@ -39,6 +41,4 @@ export const areas: readonly Area[] = [
   loyalty,
   promotion,
   order,
-  places,
-  vendors,
 ];

@@ -54,7 +54,7 @@ export const merchant: Area<MerchantState> = defineArea({
       return speakTo(request, { ...record, ...now, dishes, isFavorite, coupons });
     });
 
-    api.get<One>('/stores/:merchantId/upsell', (request) => speakTo(request, getMerchant(request.params.merchantId).isPartner ? promoTiers : []));
+    api.get<One>('/stores/:merchantId/upsell', (request) => speakTo(request, getPromoTiers(getMerchant(request.params.merchantId))));
 
     api.get<{ Querystring: { prefix?: string; type?: string } }>('/search/merchants/auto-complete', ({ query }) => ({
       suggestion: suggest(getMerchants(query.type), query.prefix ?? ''),
@@ -91,7 +91,9 @@ export const merchant: Area<MerchantState> = defineArea({
   ],
 });
 
-const promoTiers: readonly (Omit<MerchantPromoTier, 'name'> & { readonly name: InLanguage })[] = [
+export type PromoTier = Omit<MerchantPromoTier, 'name'> & { readonly name: InLanguage };
+
+const promoTiers: readonly PromoTier[] = [
   { name: inLanguage('Giảm 10%', '10% off'), code: 'ANNGON10', discount: { type: 'PERCENT', value: 10 }, metadata: { minOrderAmount: 50_000 } },
   {
     name: inLanguage('Giảm 15.000đ', '15.000đ off'),
@@ -100,6 +102,9 @@ const promoTiers: readonly (Omit<MerchantPromoTier, 'name'> & { readonly name: I
     metadata: { minOrderAmount: 100_000 },
   },
 ];
+
+/** The discounts on whole baskets. */
+export const getPromoTiers = ({ isPartner }: ServiceMerchant) => (isPartner ? promoTiers : []);
 
 const readAsked = (request: FastifyRequest): Asked => ({
   position: readPosition(request),

@@ -506,6 +506,7 @@ export const en = {
   'checkout.empty_basket': 'Your basket is empty',
   'checkout.included_base_fee': 'Includes Base fee (actual travel distance provided by Google Maps) and Incurred fees (parking fee, etc.)',
   'checkout.subtotal_with_item_count': { one: 'Subtotal ({{count}} item)', other: 'Subtotal ({{count}} items)' },
+  'checkout.total_changed': 'Your total has changed. Please check it before you order.',
   'checkout.this_fee_helps_zorbin_maintain': 'This fee helps ZORBIN maintain and improve its service for you.',
   'checkout.remove_last_item_confirmation.desc': 'Your basket at this store will also be deleted',
   'checkout.remove_last_item_confirmation.title': 'Delete this item?',

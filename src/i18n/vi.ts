@@ -506,6 +506,7 @@ export const vi = {
   'checkout.empty_basket': 'Giỏ hàng của bạn đang trống',
   'checkout.included_base_fee': 'Gồm phí cơ bản (tính theo quãng đường thực tế trên Google Maps) và phí phát sinh (phí gửi xe, v.v.)',
   'checkout.subtotal_with_item_count': 'Tạm tính ({{count}} món)',
+  'checkout.total_changed': 'Tổng tiền vừa thay đổi. Bạn xem lại trước khi đặt món nhé.',
   'checkout.this_fee_helps_zorbin_maintain': 'Phí này giúp ZORBIN duy trì và phục vụ bạn ngày càng tốt hơn.',
   'checkout.remove_last_item_confirmation.desc': 'Giỏ hàng của bạn ở cửa hàng này cũng sẽ bị xóa',
   'checkout.remove_last_item_confirmation.title': 'Xóa món này?',

@@ -1,13 +1,13 @@
+import type { GroupCartMember } from '@/model/groupOrder/groupCart';
 import type { OrderDish } from '@/model/merchant/dish';
 import type { DeliveryType } from '@/model/merchant/merchant';
-import type { PaymentMethodTypes, PaymentTypes } from '@/model/payment/method';
+import type { CardPayTypes, LinkedAppTypes, PaymentMethodTypes, PaymentTypes } from '@/model/payment/method';
 
 /** How an order or a parcel booking is to be paid. */
 export type PaymentOption = {
   readonly method: PaymentTypes;
   readonly transaction?: { readonly payType: PaymentMethodTypes };
-  /** Whether a card is kept or a kept one is used, or that a linked wallet pays. */
-  readonly payOption?: string;
+  readonly payOption?: CardPayTypes | LinkedAppTypes;
   readonly cardId?: string;
   readonly linkedAppId?: string;
 };
@@ -17,7 +17,7 @@ export type PreOrderData = {
   readonly dishes: readonly OrderDish[];
   readonly toAddress: string;
   readonly toAddressDetail: string;
-  readonly toLocation: readonly [longitude: number, latitude: number];
+  readonly toLocation: readonly [longitude?: number, latitude?: number];
   readonly payment: PaymentOption;
   readonly deliveryType: DeliveryType;
   /** Coins to spend. */
@@ -28,7 +28,7 @@ export type PreOrderData = {
   readonly merchantId: string;
   readonly groupCartId?: string;
   /** The members of the group cart who have confirmed their dishes. */
-  readonly groupUserDish?: readonly unknown[];
+  readonly groupUserDish?: readonly GroupCartMember[];
   readonly updatedCount?: number;
   readonly service?: { readonly doorToDoor: true };
   readonly coupon?: { readonly code: readonly string[] };
@@ -37,3 +37,20 @@ export type PreOrderData = {
   /** What was recommended when the order was placed; nothing before that. */
   readonly recommendedDishesIds?: readonly string[];
 };
+
+const describeLine = ({ dishId, uniqueId, quantity, memo, options }: OrderDish) => [
+  dishId,
+  uniqueId,
+  quantity,
+  memo,
+  options.flatMap(({ optionId, items }) => items.map((item) => `${optionId} ${item.itemId} ${item.quantity}`)).sort(),
+];
+
+/** All that the service's answer depends on, as one text: two baskets with the same one cost the same. The order's note is left to the rider. */
+export const getPriceKey = ({ dishes, merchantId, userId, groupCartId, updatedCount, ...data }: PreOrderData) =>
+  JSON.stringify([
+    [merchantId, userId, groupCartId, updatedCount],
+    dishes.map(describeLine),
+    [data.toLocation, data.deliveryType, data.service?.doorToDoor],
+    [data.payment, data.coupon?.code, data.pointAmount, data.riderTipAmount],
+  ]);

@@ -1,6 +1,6 @@
 import type { SurchargeFeeTypes } from '@/model/checkout/fees';
-import type { DishErrorReason, DishLine, DishRecord } from '@/model/merchant/dish';
-import type { DeliveryType } from '@/model/merchant/merchant';
+import type { DishErrorReason, DishLine } from '@/model/merchant/dish';
+import type { DeliveryType, MerchantRecord } from '@/model/merchant/merchant';
 import type { OrderPrices } from '@/model/order/prices';
 
 type Position = readonly [longitude: number, latitude: number];
@@ -35,13 +35,5 @@ export type ItemCheck = {
   readonly errors: readonly { readonly uniqueId: string; readonly reason: DishErrorReason }[];
 };
 
-export type Recommendation = {
-  readonly dishes: readonly DishRecord[];
-  readonly discounts?: {
-    readonly items?: readonly {
-      readonly methodType: 'PERCENT' | 'AMOUNT';
-      readonly methodValue: number;
-      readonly targetValues?: readonly { readonly targetValue?: string }[];
-    }[];
-  };
-};
+/** Dishes that go with a basket, and the discounts on them. */
+export type Recommendation = Pick<MerchantRecord, 'dishes' | 'discounts'>;

@@ -5,20 +5,25 @@ import type { DishRecord } from '@/model/merchant/dish';
 import type { Order } from '@/model/order/order';
 import { asyncAction } from '@/store/asyncAction';
 
+/** An answer says for what it holds: see `getPriceKey`. */
+const answerOf =
+  <Payload>() =>
+  (payload: Payload, checkedFor?: string) => ({ payload, meta: { checkedFor } });
+
 /**
- * Has the basket checked and priced anew; whoever changes something that counts puts it.
- * The checkout ends it with a failure without an error when it closes.
+ * Has the basket checked and priced anew. While the checkout is open that happens by itself whenever something changes that counts.
+ * The checkout puts a failure without an error when it closes.
  */
 export const validateOrder = {
   request: createAction('[PRE_ORDER] VALIDATE_ORDER'),
-  success: createAction<ValidatedOrder>('[PRE_ORDER] PRE_ORDER_SUCCESS'),
-  failure: createAction<Failure | null>('[PRE_ORDER] VALIDATE_ORDER_FAILURE'),
+  success: createAction('[PRE_ORDER] PRE_ORDER_SUCCESS', answerOf<ValidatedOrder>()),
+  failure: createAction('[PRE_ORDER] VALIDATE_ORDER_FAILURE', answerOf<Failure | null>()),
 };
 /** The same where the customer keeps several baskets: for that of one merchant, or of the last one asked about. */
 export const validateOrderTemp = {
   request: createAction<string | null | undefined>('[PRE_ORDER] VALIDATE_ORDER_TEMP'),
-  success: createAction<ValidatedOrder>('[PRE_ORDER] PRE_ORDER_SUCCESS_TEMP'),
-  failure: createAction<Failure | null>('[PRE_ORDER] VALIDATE_ORDER_FAILURE_TEMP'),
+  success: createAction('[PRE_ORDER] PRE_ORDER_SUCCESS_TEMP', answerOf<ValidatedOrder>()),
+  failure: createAction('[PRE_ORDER] VALIDATE_ORDER_FAILURE_TEMP', answerOf<Failure | null>()),
 };
 
 /** Makes an order of the merchant's basket. It succeeds when the order stands and needs no further payment step. */

@@ -4,13 +4,13 @@ import type { ApiErrorBody, Failure } from '@/model/errors';
 import type { DishLine, DishRecord } from '@/model/merchant/dish';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
+import { resetBasketSuccess, updateToBasket } from '@/store/basket/actions';
 import {
   clearData,
   clearRecommendedDishesHistory,
   clearRiderTip,
   getRecommendedDishes,
   order,
-  payPgFail,
   resetDoorToDoorOption,
   resetTryToReorderError,
   setDoorToDoorOption,
@@ -24,8 +24,10 @@ import {
   validateOrder,
   validateOrderTemp,
 } from '@/store/checkout/actions';
-import { createReducer } from '@/store/createReducer';
+import { checkCoupon, resetCoupon } from '@/store/coupon/actions';
+import { createReducer, type Writable } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
+import { getSavedPayments } from '@/store/payment/actions';
 
 type PreOrderState = {
   /** The basket or a coupon is being checked. */
@@ -37,6 +39,8 @@ type PreOrderState = {
   readonly preOrderError: Failure | null;
   /** The basket as the service last priced it; it stays while a newer price is asked for or can't be had. */
   readonly preOrder: ValidatedOrder | null;
+  /** What the last check was about, see `getPriceKey`; null while the checkout is closed. */
+  readonly checkedFor: string | null;
   readonly memo: string | null;
   readonly doorToDoorService: boolean;
   readonly isRecommendedDishesLoading: boolean;
@@ -47,6 +51,7 @@ type PreOrderState = {
   readonly recommendedDishesFetchTime: number | null;
   readonly recommendedDishesIdsHistory: readonly string[];
   readonly riderTip: number | null;
+  /** The service takes no tips: until the checkout is opened again none is offered. */
   readonly riderTipError: ApiErrorBody | null;
   /** Whose basket is checked out, where the customer keeps several. */
   readonly selectedMerchantId: string | null;
@@ -59,6 +64,7 @@ const initialState: PreOrderState = {
   tryToReorderError: null,
   preOrderError: null,
   preOrder: null,
+  checkedFor: null,
   memo: '',
   doorToDoorService: false,
   isRecommendedDishesLoading: false,
@@ -71,7 +77,9 @@ const initialState: PreOrderState = {
   selectedMerchantId: null,
 };
 
-const validating = { preOrderError: null, isLoading: true, riderTipError: null };
+const validating = { preOrderError: null, isLoading: true };
+
+const newVisit = { memo: null, preOrder: null, preOrderError: null, checkedFor: null, riderTip: null, riderTipError: null, selectedMerchantId: null };
 
 export const preOrderScreenReducer = createReducer(initialState, (builder) => {
   builder
@@ -91,7 +99,20 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
     })
     .addCase(order.success, endOrdering)
     .addCase(order.failure, endOrdering)
-    .addCase(payPgFail, endOrdering)
+    .addCase(updateToBasket.request, startLoading)
+    .addCase(updateToBasket.success, endLoading)
+    .addCase(updateToBasket.failure, endLoading)
+    .addCase(checkCoupon.request, startLoading)
+    .addCase(checkCoupon.success, endLoading)
+    .addCase(checkCoupon.failure, endLoading)
+    .addCase(resetCoupon, endLoading)
+    .addCase(getSavedPayments.request, (state) => {
+      state.isUserCardsLoading = true;
+    })
+    .addCase(getSavedPayments.success, endCardsLoading)
+    .addCase(getSavedPayments.failure, endCardsLoading)
+    // An order that is on its way stays on its way.
+    .addCase(resetBasketSuccess, ({ isOrdering }) => ({ ...initialState, isOrdering }))
     .addCase(tryToReorderFailure, (state, { payload }) => void Object.assign(state, { tryToReorderError: payload, isLoading: false }))
     .addCase(resetTryToReorderError, (state) => {
       state.tryToReorderError = null;
@@ -136,21 +157,33 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
     .addCase(setRiderTipError, (state, { payload }) => {
       state.riderTipError = payload;
     })
-    .addCase(clearData, (state) => void Object.assign(state, { memo: null, preOrder: null, riderTip: null, selectedMerchantId: null }))
+    .addCase(clearData, (state) => void Object.assign(state, newVisit))
     .addMatcher(isSessionEnd, () => initialState);
 });
 
-type Changed = { -readonly [Field in keyof PreOrderState]: PreOrderState[Field] };
+type Answer<Payload> = { readonly payload: Payload; readonly meta: { readonly checkedFor?: string } };
 
-function takePrices(state: Changed, { payload }: { readonly payload: ValidatedOrder }) {
-  Object.assign(state, { preOrderError: null, isLoading: false, preOrder: payload });
+function takePrices(state: Writable<PreOrderState>, { payload, meta }: Answer<ValidatedOrder>) {
+  Object.assign(state, { preOrder: payload, preOrderError: null, isLoading: false, checkedFor: meta.checkedFor ?? null });
 }
 
-function takeError(state: Changed, { payload }: { readonly payload: Failure | null }) {
-  Object.assign(state, { preOrderError: payload, isLoading: false });
+function takeError(state: Writable<PreOrderState>, { payload, meta }: Answer<Failure | null>) {
+  Object.assign(state, { preOrderError: payload, isLoading: false, checkedFor: meta.checkedFor ?? null });
 }
 
-function endOrdering(state: Changed) {
+function startLoading(state: Writable<PreOrderState>) {
+  state.isLoading = true;
+}
+
+function endLoading(state: Writable<PreOrderState>) {
+  state.isLoading = false;
+}
+
+function endCardsLoading(state: Writable<PreOrderState>) {
+  state.isUserCardsLoading = false;
+}
+
+function endOrdering(state: Writable<PreOrderState>) {
   state.isOrdering = false;
 }
 
@@ -161,6 +194,7 @@ export const selectValidatedOrder = (state: RootState) => select(state).preOrder
 export const selectPreOrderDishes = (state: RootState) => selectValidatedOrder(state)?.dishes ?? noDishes;
 export const selectPreOrderDish = (state: RootState, uniqueId: string) => selectPreOrderDishes(state).find((line) => line.uniqueId === uniqueId);
 export const selectIsOnD2DOption = (state: RootState) => select(state).doorToDoorService;
+export const selectCheckedFor = (state: RootState) => select(state).checkedFor;
 export const selectMemo = (state: RootState) => select(state).memo;
 /** Nothing can be touched at checkout: a price is on its way, or an order. */
 export const selectIsPreOrderScreenLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;

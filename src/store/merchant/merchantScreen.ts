@@ -91,6 +91,7 @@ const selectVisit = (state: RootState, merchantId: string) => state.merchantScre
 
 /** The merchant with its menu, as the service has sent it for this visit. */
 export const selectMerchant = (state: RootState, merchantId: string) => selectVisit(state, merchantId).merchant;
+export const selectIsMerchantLoading = (state: RootState, merchantId: string) => selectVisit(state, merchantId).isLoading;
 export const selectMerchantPromo = (state: RootState, merchantId: string) => selectVisit(state, merchantId).merchantPromo;
 export const selectChosenDeliveryType = (state: RootState, merchantId: string) => selectVisit(state, merchantId).deliveryType;
 export const selectAutoSuggestion = (state: RootState) => state.merchantScreen.searchAutoSuggestion;

@@ -1,0 +1,151 @@
+import type { FastifyRequest } from 'fastify';
+import type { ServerConfigs } from '../src/model/app/serverConfigs';
+import { type BasketLine, getTotalPrice } from '../src/model/basket/basket';
+import type { PreOrderData } from '../src/model/checkout/preOrderData';
+import { ErrorCode } from '../src/model/errors';
+import { type GroupCartMember, GroupOrderError, UserCartStatus } from '../src/model/groupOrder/groupCart';
+import { DishErrorReason } from '../src/model/merchant/dish';
+import { DeliveryType, IMerchantAvailableType } from '../src/model/merchant/merchant';
+import { findCaller } from './account';
+import { app } from './app';
+import { getCouponWorth } from './coupon';
+import { lockGroupCart } from './groupOrder';
+import { inLanguage } from './language';
+import { requireWithinLimits, toLines } from './lines';
+import { getCoinsWorth } from './loyalty';
+import { getMerchant, getPromoTiers, merchant as merchants } from './merchant';
+import { describe } from './merchantDocs';
+import { getOngoingOrders } from './order';
+import { priceBasket } from './pricing';
+import { refuse } from './refuse';
+
+/** What somebody at the desk lets go wrong. */
+export const refusals = [
+  'nothing',
+  'first dish sold out',
+  'first dish gone',
+  'merchant closed',
+  'address out of reach',
+  'coupon refused',
+  'tips off',
+  'group order outdated',
+  'customer blocked',
+  'suspected fraud',
+  'balance too low',
+] as const;
+export type Refusal = (typeof refusals)[number];
+
+type Circumstances = { readonly refusal: string; readonly isBusyHour: boolean };
+
+const no = {
+  items: inLanguage('Có món không đặt được nữa. Bạn xem lại giỏ hàng nhé.', 'Some items can’t be ordered any more. Please check your basket.'),
+  closed: inLanguage('Quán vừa ngưng nhận đơn. Bạn thử lại sau nhé.', 'The store has just stopped taking orders. Please try again later.'),
+  tooFar: inLanguage('Địa chỉ này xa quán quá. Bạn chọn địa chỉ khác nhé.', 'This address is too far from the store. Please choose another one.'),
+  tips: inLanguage('Hiện chưa thể thưởng tài xế. Bạn vẫn đặt món được nhé.', 'Riders can’t be tipped at the moment. You can still order.'),
+  coupon: inLanguage('Mã này vừa hết lượt dùng.', 'This code has just run out.'),
+  pickup: inLanguage('Quán này không cho đến lấy.', 'Orders can’t be picked up at this store.'),
+  outdated: inLanguage('Đơn nhóm vừa có thay đổi, bạn xem lại nhé.', 'The group order has changed. Please review it.'),
+};
+
+/** The basket that an app asks about, out of the service's own menu, and who asks. */
+export function readBasket(request: FastifyRequest, circumstances: Circumstances) {
+  const data = request.body as PreOrderData;
+  const customer = findCaller(request);
+  if (data.userId !== customer?.id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
+  const merchant = getMerchant(data.merchantId);
+  const [longitude, latitude] = data.toLocation;
+  const position = latitude && longitude ? { latitude, longitude } : undefined;
+  const members = data.groupCartId ? readGroup(data, circumstances) : undefined;
+  const ordered = members?.flatMap(({ dishes }) => dishes) ?? toLines(merchant.id, data.dishes);
+  const isPickup = data.deliveryType === DeliveryType.SELF_PICKUP;
+  return {
+    data,
+    customer,
+    merchant,
+    members,
+    lines: ordered.map((line, index) => (index === 0 ? spoil(line, circumstances) : line)),
+    /** How the merchant's orders are carried is the merchant's word. */
+    deliveryType: isPickup ? DeliveryType.SELF_PICKUP : (merchant.deliveryType ?? DeliveryType.DELIVERY),
+    place: describe(merchant, { position, now: new Date(), isOpenDayAndNight: merchants.state.isOpenDayAndNight }),
+    circumstances,
+  };
+}
+
+export type Basket = ReturnType<typeof readBasket>;
+
+/** The confirmed members with the dishes that the service knows them to have chosen. From now on the guests wait for the host. */
+function readGroup(
+  { groupCartId: cartId = '', userId: hostId = '', updatedCount = 0 }: PreOrderData,
+  { refusal }: Circumstances,
+): readonly GroupCartMember[] {
+  if (refusal === 'group order outdated') refuse(409, no.outdated, GroupOrderError.GROUP_CART_OUTDATED);
+  return lockGroupCart({ cartId, hostId, updatedCount }).groupUserDish.filter(({ status }) => status === UserCartStatus.CONFIRMED);
+}
+
+function spoil(line: BasketLine, { refusal }: Circumstances): BasketLine {
+  if (refusal === 'first dish sold out') return { ...line, errorReason: DishErrorReason.DISH_SOLD_OUT };
+  return refusal === 'first dish gone' ? { ...line, errorReason: DishErrorReason.DISH_NOT_FOUND } : line;
+}
+
+/** Refuses, in words, what can't be ordered. */
+export function requireOrderable(basket: Basket) {
+  const { merchant, lines, place, data, deliveryType, circumstances } = basket;
+  const { refusal } = circumstances;
+  const { MERCHANT_TOO_FAR, SERVICE_UNAVAILABLE } = IMerchantAvailableType;
+  const isPickup = deliveryType === DeliveryType.SELF_PICKUP;
+  const isOutOfReach = place.checkAvailability === MERCHANT_TOO_FAR || place.checkAvailability === SERVICE_UNAVAILABLE;
+  if (refusal === 'address out of reach' || (isOutOfReach && !isPickup)) refuse(422, no.tooFar, ErrorCode.NOT_AVAILABLE);
+  if (refusal === 'merchant closed' || !(place.isOpeningHours && !place.isPauseCanOrder)) refuse(422, no.closed, 'MERCHANT_CLOSED');
+  if (isPickup && !merchant.allowSelfPickup) refuse(422, no.pickup, 'PICKUP_NOT_ALLOWED');
+  if (lines.some(({ errorReason }) => errorReason)) refuse(422, no.items, 'INVALID_ITEMS');
+  requireWithinLimits(merchant.id, lines);
+  if (data.riderTipAmount && !isTipTaken(basket)) refuse(400, no.tips, 'RIDER_TIP_DISABLE');
+}
+
+function isTipTaken({ data, deliveryType, circumstances }: Basket) {
+  const { applicableDeliveryType = [] } = (app.state.configs as ServerConfigs).riderTip ?? {};
+  return circumstances.refusal !== 'tips off' && data.payment.method !== 'CASH' && applicableDeliveryType.includes(deliveryType);
+}
+
+/** What the basket costs with all that the customer wants to use for it. Refuses a coupon or coins that this order can't have. */
+export function priceWhole(basket: Basket) {
+  const { data, customer, merchant, lines, circumstances } = basket;
+  const [code] = data.coupon?.code ?? [];
+  if (code && circumstances.refusal === 'coupon refused') refuse(400, no.coupon, 'INVALID_COUPON', 'coupon');
+  const method = data.payment.transaction?.payType ?? data.payment.method;
+  const purchase = { userId: customer?.id, merchantId: merchant.id, method, subtotal: getTotalPrice(lines) };
+  return describeBasket(basket, {
+    coupon: code ? getCouponWorth(code, purchase) : undefined,
+    coins: data.pointAmount ? getCoinsWorth(customer?.id, data.pointAmount) : undefined,
+    riderTipAmount: data.riderTipAmount ?? 0,
+  });
+}
+
+type Extras = Pick<Parameters<typeof priceBasket>[0], 'coupon' | 'coins' | 'riderTipAmount'>;
+
+export function describeBasket(basket: Basket, extras: Extras) {
+  const { data, customer, merchant, lines, deliveryType, place, circumstances } = basket;
+  return {
+    merchantId: merchant.id,
+    ...(data.groupCartId && { groupCartId: data.groupCartId }),
+    dishes: lines,
+    deliveryType,
+    isPartner: merchant.isPartner,
+    hasDuplicateOrder: customer !== undefined && getOngoingOrders(customer.id).some(({ merchantId }) => merchantId === merchant.id),
+    fromName: merchant.name,
+    fromAddress: merchant.address,
+    fromLocation: [merchant.longitude, merchant.latitude],
+    toAddress: data.toAddress,
+    toLocation: data.toLocation,
+    ...priceBasket({
+      merchant,
+      lines,
+      deliveryType,
+      distance: place.deliveryDistance,
+      wantsDoorToDoor: data.service?.doorToDoor === true,
+      isBusyHour: circumstances.isBusyHour,
+      promoTiers: getPromoTiers(merchant),
+      ...extras,
+    }),
+  };
+}

@@ -1,0 +1,148 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import type { BasketLine } from '../src/model/basket/basket';
+import { getPriceKey } from '../src/model/checkout/preOrderData';
+import type { OrderedDish } from '../src/model/order/order';
+import { requireOwner } from './account';
+import { type Area, defineArea } from './area';
+import { type Basket, describeBasket, priceWhole, readBasket, refusals, requireOrderable } from './checkedBasket';
+import { wait } from './clock';
+import { spendCoupon } from './coupon';
+import { completeGroupCart } from './groupOrder';
+import { inLanguage, speakTo } from './language';
+import { spendCoins } from './loyalty';
+import { getMerchant } from './merchant';
+import { addOrder } from './order';
+import { toOrderRecord } from './orderRecord';
+import { recommend } from './recommendations';
+import { refuse } from './refuse';
+import { splitBill } from './splitBill';
+
+/** What a customer was told that a basket costs, and when. */
+type Quote = { readonly key: string; readonly at: number; readonly priced: ReturnType<typeof priceWhole> };
+
+type CheckoutState = {
+  /** The last one of each customer. */
+  readonly quotes: Map<string, Quote>;
+  refusal: string;
+  answers: string;
+  isBusyHour: boolean;
+};
+
+const answers = ['at once', 'after 75 seconds', 'with 503'] as const;
+/** For so long an order costs what its basket was said to cost, whatever happens to prices meanwhile. */
+const QUOTE_LIFE = 10 * 60 * 1000;
+
+/** Checks and prices baskets, and makes orders of them. */
+export const checkout: Area<CheckoutState> = defineArea({
+  name: 'checkout',
+  seed: () => ({ quotes: new Map(), refusal: refusals[0], answers: answers[0], isBusyHour: false }),
+
+  routes(api) {
+    api.post('/preorders', async (request, reply) => {
+      const basket = readBasket(request, checkout.state);
+      requireOrderable(basket);
+      const priced = priceWhole(basket);
+      if (basket.customer) checkout.state.quotes.set(basket.customer.id, { key: getPriceKey(basket.data), at: Date.now(), priced });
+      return answer(request, reply, priced);
+    });
+
+    /** What speaks against single lines is no refusal here: it is the answer. */
+    api.post('/preorders/check', (request) => {
+      const basket = readBasket(request, checkout.state);
+      const errors = basket.lines.flatMap(({ uniqueId, errorReason }) => (errorReason ? [{ uniqueId, reason: errorReason }] : []));
+      return speakTo(request, { order: describeBasket(basket, { riderTipAmount: 0 }), errors });
+    });
+
+    api.post('/users/:userId/orders', async (request, reply) => {
+      const { id } = requireOwner(request);
+      const basket = readBasket(request, checkout.state);
+      if (basket.data.userId !== id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
+      requireCustomer(basket);
+      requireOrderable(basket);
+      return answer(request, reply, placeOrder(basket, id));
+    });
+
+    api.get<{ Querystring: { merchantId?: string; dishesIdsOrdered?: string } }>('/dishes-recommendation', (request) => {
+      const { merchantId = '', dishesIdsOrdered = '' } = request.query;
+      return speakTo(request, recommend(getMerchant(merchantId), dishesIdsOrdered.split(',')));
+    });
+  },
+
+  desk: [
+    { kind: 'choice', field: 'refusal', label: 'Let go wrong', options: refusals },
+    { kind: 'choice', field: 'answers', label: 'Answer the checkout', options: answers, hint: 'An order is made all the same' },
+    { kind: 'toggle', field: 'isBusyHour', label: 'Busy hour: deliveries cost more' },
+  ],
+});
+
+/** The work is done by now: late or lost is only the answer. */
+async function answer(request: FastifyRequest, reply: FastifyReply, record: object) {
+  if (checkout.state.answers === 'after 75 seconds') await wait(75_000);
+  if (checkout.state.answers === 'with 503') return reply.status(503).send('');
+  return speakTo(request, record);
+}
+
+const no = {
+  blocked: inLanguage('Tài khoản của bạn đang bị khóa nên chưa đặt món được.', 'Your account is blocked, so you can’t order for now.'),
+  fraud: inLanguage('Đơn hàng có dấu hiệu bất thường.', 'Something about this order looks suspicious.'),
+  balance: inLanguage('Số dư không đủ để trả đơn này.', 'The balance is too low for this order.'),
+  cash: inLanguage('Đơn này cần trả trước, bạn chọn cách thanh toán khác nhé.', 'This order is paid in advance. Please choose another way to pay.'),
+};
+
+/** Refuses those who can't order, or can't pay like that. */
+function requireCustomer({ customer, data, deliveryType, lines }: Basket) {
+  const { refusal } = checkout.state;
+  if (refusal === 'customer blocked' || customer?.blocked) refuse(403, no.blocked, 'BLOCKED_USER_ERROR');
+  if (refusal === 'suspected fraud') refuse(406, no.fraud, 'FRAUD_ORDER_ERROR');
+  if (refusal === 'balance too low') refuse(400, no.balance, 'PAYMENT_INSUFFICIENT_ERROR');
+  if (data.payment.method === 'CASH' && (deliveryType === 'SELF_PICKUP' || lines.some(({ isAdult }) => isAdult)))
+    refuse(422, no.cash, 'CASH_NOT_ALLOWED');
+}
+
+function placeOrder(basket: Basket, userId: string) {
+  const { data, customer, members, merchant } = basket;
+  const current = priceWhole(basket);
+  const quote = checkout.state.quotes.get(userId);
+  const isQuoted = quote?.key === getPriceKey(data) && Date.now() - quote.at < QUOTE_LIFE;
+  const { hasDuplicateOrder, showSurchargeIcon, surcharges, fromLocation, fromName, fromAddress, toLocation, dishes, ...prices } = isQuoted
+    ? quote.priced
+    : current;
+  const { totalPrice, dishTotalPrice, discountedTotalPrice, riderTipAmount } = prices;
+
+  const placed = addOrder({
+    ...prices,
+    userId,
+    dishes: dishes.map(toOrderedDish),
+    memo: data.memo ?? '',
+    payment: data.payment,
+    ...(data.coupon && { coupon: data.coupon }),
+    toName: customer?.name,
+    toPhone: data.toPhone,
+    toAddressDetail: data.toAddressDetail,
+    toLocation: [data.toLocation[0] ?? 0, data.toLocation[1] ?? 0],
+    ...(members && {
+      groupUserDish: splitBill(members, {
+        fee: totalPrice - dishTotalPrice,
+        riderTip: riderTipAmount,
+        discount: totalPrice - discountedTotalPrice,
+      }).map((bill) => ({ ...bill, id: bill.userId, dishes: bill.dishes.map(toOrderedDish) })),
+    }),
+  });
+  const [code] = data.coupon?.code ?? [];
+  if (code) spendCoupon(code, userId, placed.id);
+  if (data.pointAmount) spendCoins({ id: placed.id, csId: placed.csId ?? '', userId, merchantName: merchant.name }, data.pointAmount);
+  if (data.groupCartId) completeGroupCart(data.groupCartId, placed.id);
+  checkout.state.quotes.delete(userId);
+  return toOrderRecord(placed);
+}
+
+/** Only what was chosen is part of an order. */
+const toOrderedDish = ({ options = [], ...line }: BasketLine): OrderedDish => ({
+  ...line,
+  dishId: line.id,
+  name: line.name ?? '',
+  options: options.flatMap((option) => {
+    const items = option.items.filter(({ quantity = 0 }) => quantity > 0).map((item) => ({ ...item, itemId: item.id }));
+    return items.length > 0 ? [{ ...option, optionId: option.id, items }] : [];
+  }),
+});

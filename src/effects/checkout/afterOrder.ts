@@ -1,0 +1,89 @@
+import { call, put, select } from 'typed-redux-saga';
+import { takeRecommended } from '@/effects/checkout/recommendedOrders';
+import type { Order } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { captureException } from '@/platform/crashReports';
+import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } from '@/platform/salesEvents';
+import { getMyStatus } from '@/store/account/actions';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
+import { order as placing, resetDoorToDoorOption, setLastOrderedAt } from '@/store/checkout/actions';
+import { clearGroupOrder } from '@/store/groupOrder/actions';
+import { getLoyaltyProfiles } from '@/store/loyalty/actions';
+import { selectMerchantInfo } from '@/store/merchant/merchantState';
+
+/** The order stands, and nothing is left to be paid by hand: the customer sees where it is, and what was ordered leaves the baskets. */
+export function* afterOrder(order: Order) {
+  yield* put(setLastOrderedAt());
+  yield* put(placing.success(order));
+  NavigationService.navigate(RouteName.Home);
+  NavigationService.navigate(RouteName.OrderStatus, { orderId: order.id });
+  yield* emptyBasket(order);
+  yield* put(resetDoorToDoorOption());
+  yield* put(getMyStatus());
+  yield* put(getLoyaltyProfiles.request());
+  yield* tellPurchase(order);
+}
+
+function* emptyBasket({ merchantId, groupCartId }: Order) {
+  const isMulti = yield* select(selectIsMultiBasketsEnabled);
+  if (!isMulti) yield* put(resetBasket());
+  if (!isMulti || groupCartId) yield* put(clearGroupOrder());
+  else yield* put(removeSelectedCarts({ merchantIds: [merchantId], clearChanges: true }));
+}
+
+/** Whatever goes wrong here concerns nobody who waits for a meal. */
+function* tellPurchase(order: Order) {
+  try {
+    const rating = (yield* select(selectMerchantInfo, order.merchantId))?.rating?.score;
+    const purchaseProperties = { ...describePurchase(order), rating, ...(yield* call(takeRecommended, order.id)) };
+    sendEvent('Order Success', purchaseProperties, { alsoBraze: true });
+    logPurchase({ productId: order.merchantId, price: order.totalPrice ?? 0, quantity: 1, purchaseProperties });
+    logOrderInHouseMerchant(order);
+  } catch (error) {
+    captureException(error);
+    sendEvent('Order Success error', { from: 'afterOrder', message: String(error) });
+  }
+}
+
+/** The names are those that analytics has always had. */
+function describePurchase(order: Order) {
+  const { payment } = order;
+  const method = payment?.transaction?.payType ?? payment?.method;
+  const payOption = payment?.payOption ?? '';
+  const dishes = order.dishes.map(({ category, dishId, name, quantity, price }, index) => [
+    `dish_${index}`,
+    JSON.stringify({ category, dishId, name, quantity, price }),
+  ]);
+  return {
+    ...(Object.fromEntries(dishes) as Readonly<Record<string, string>>),
+    dishtotalprice: order.dishTotalPrice,
+    totalprice: order.originalGrandTotalPrice,
+    deliverydistance: order.deliveryDistance,
+    deliveryfee: order.deliveryFee,
+    userid: order.userId,
+    merchantid: order.merchantId,
+    merchatname: order.fromName,
+    merchantType: order.merchantType,
+    isPartner: order.isPartner,
+    id: order.id,
+    csid: order.csId ?? 0,
+    deliveryType: order.deliveryType,
+    riderTip: order.riderTipAmount,
+    isGroupOrder: Boolean(order.groupCartId),
+    coupon: order.coupon?.code?.[0] ?? 'N/A',
+    cartrule: order.cartRulesDiscount?.items?.[0]?.code ?? 'N/A',
+    paymentMethod: { payOption, method: payment?.method === 'ONEPAY_AP' ? 'ONEPAY_AP' : method },
+    method,
+    payOption,
+  };
+}
+
+function logOrderInHouseMerchant({ merchantId, dishes, totalPrice }: Order) {
+  const items = dishes.map(({ dishId, name, category }) => ({ item_id: dishId, item_name: name, item_category: category }));
+  const amplitude = { items, merchantId, price: Number(totalPrice), quantity: 1 };
+  const fb = { fb_content_id: merchantId, fb_currency: 'VND', fb_content: JSON.stringify(amplitude) };
+  sendEventForInHouseMerchant(merchantId, InhouseMerchantEventNames.inhouseMerchantPurchased, { fb, amplitude });
+}

@@ -1,0 +1,65 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import { translate } from '@/i18n/translate';
+import { CommonError } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/platform/analytics';
+import { ask } from '@/platform/ask';
+import { removeBasketItem, resetBasket, setBasket, type tryRemoveBasketItem, type updateToBasket } from '@/store/basket/actions';
+import { selectSingleBasket } from '@/store/basket/basket';
+import { validateOrder } from '@/store/checkout/actions';
+import { selectRecommendedDishes } from '@/store/checkout/preOrderScreen';
+import { syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
+
+type Edit = ReturnType<typeof updateToBasket.request>['payload'];
+type Removal = ReturnType<typeof tryRemoveBasketItem>['payload'];
+
+/** The basket holds the changed line already: what is left is its price. */
+export function* priceChangedLine({ isGroupOrder }: Edit) {
+  if (isGroupOrder) {
+    yield* put(updateGroupOrder.request());
+    return;
+  }
+  yield* put(validateOrder.request());
+  const result = yield* take([validateOrder.success.type, validateOrder.failure.type]);
+  if (validateOrder.failure.match(result)) throw result.payload ?? CommonError.CANCELLED;
+}
+
+/** The last line goes with the basket, if the customer says so. */
+export function* removeLine({ item, isGroupOrder }: Removal) {
+  const { merchantId, merchantName, items } = yield* select(selectSingleBasket);
+  const isLast = items.length === 1;
+  if (isGroupOrder) {
+    yield* put(isLast ? setBasket({ merchantId, dishes: [] }) : removeBasketItem({ item, isGroupOrder }));
+    yield* put(syncDataGroupOrder());
+    return;
+  }
+  if (isLast && !(yield* call(ask, getQuestion()))) return;
+
+  const { recommendedDishesIdsHistory: recommendedDishesIds } = yield* select(selectRecommendedDishes);
+  sendEvent(
+    'Remove Dish',
+    {
+      itemid: item.id,
+      itemname: item.name,
+      itemcategory: item.category,
+      itemsection: item.section,
+      itemcount: item.quantity,
+      merchantid: merchantId,
+      merchantname: merchantName,
+      isRecommended: recommendedDishesIds.includes(item.id),
+      recommendedDishesIds,
+    },
+    { alsoBraze: true },
+  );
+  yield* put(removeBasketItem({ item }));
+  if (!isLast) return;
+  yield* put(resetBasket({ logRequired: true }));
+  NavigationService.back();
+}
+
+const getQuestion = () => ({
+  title: translate('alert.title.delete_cart'),
+  message: translate('alert.message.delete_cart'),
+  cancel: translate('alert.button.cancel'),
+  confirm: translate('alert.button.ok'),
+});

@@ -1,0 +1,91 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { explainRefusal } from '@/effects/checkout/explainRefusal';
+import { translate } from '@/i18n/translate';
+import { getPriceKey, type PreOrderData } from '@/model/checkout/preOrderData';
+import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
+import { type Failure, isRefusal, toFailure } from '@/model/errors';
+import { fillDiscountedDishData } from '@/model/merchant/dish';
+import { NavigationService } from '@/navigation/NavigationService';
+import { alert } from '@/platform/alert';
+import { checkoutService } from '@/services/CheckoutService';
+import { checkDeviceId } from '@/store/app/actions';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { setBasket } from '@/store/basket/actions';
+import { order, setPreOrderData, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
+
+type Answers = Pick<typeof validateOrder | typeof validateOrderTemp, 'success' | 'failure'>;
+
+/** Where the customer keeps several baskets, the last one asked about is meant. */
+export function* checkBasket() {
+  if (yield* select(selectIsMultiBasketsEnabled)) yield* put(validateOrderTemp.request(null));
+  else yield* check(validateOrder);
+}
+
+export function* checkBasketOf(merchantId?: string | null) {
+  yield* check(validateOrderTemp, merchantId);
+}
+
+/** The customer has left, or the order stands: what the basket costs is no question any more. */
+export const isCheckoutClosed = (action: Action) => (validateOrder.failure.match(action) && action.payload === null) || order.success.match(action);
+
+function* check({ success, failure }: Answers, merchantId?: string | null) {
+  const data = yield* select(selectPreOrderData, merchantId);
+  const gap = findGap(data);
+  if (gap) {
+    yield* put(failure(gap.error, getPriceKey(data)));
+    yield* call(alert, { message: gap.message });
+    if (gap.leaves) NavigationService.back();
+    return;
+  }
+
+  const { answer } = yield* race({ answer: call(ask, data), closed: take(isCheckoutClosed) });
+  if (!answer) return;
+  // An answer about what was in the basket before is no use.
+  if ((yield* select(selectPriceKey, merchantId)) !== getPriceKey(data)) return yield* put(validateOrder.request());
+
+  const { checked, error } = answer;
+  if (checked && !checked.groupCartId && !(yield* select(selectIsMultiBasketsEnabled)))
+    yield* put(setBasket({ merchantId: checked.merchantId, dishes: checked.dishes }));
+  const checkedFor = yield* select(selectPriceKey, merchantId);
+  if (checked && error === undefined) {
+    yield* put(success(checked, checkedFor));
+    yield* put(checkDeviceId());
+    return;
+  }
+  if (checked) yield* put(setPreOrderData({ preOrder: checked }));
+  if (error === undefined) return;
+  yield* put(failure(error, checkedFor));
+  yield* explainRefusal(error);
+}
+
+/** What an order can't do without. */
+function findGap({ toAddress, dishes }: PreOrderData) {
+  if (!toAddress) return { error: 'Address is empty', message: translate('alert.message.order_without_address'), leaves: false };
+  if (dishes.length === 0) return { error: 'Empty basket', message: translate('checkout.empty_basket'), leaves: true };
+}
+
+type Answer = { readonly checked?: ValidatedOrder; readonly error?: Failure };
+
+function* ask(data: PreOrderData): SagaGenerator<Answer> {
+  try {
+    return { checked: fillDiscountedDishData(yield* apiCall(checkoutService.validateOrder, data)) };
+  } catch (thrown) {
+    const error = toFailure(thrown);
+    return { error, checked: isRefusal(error) ? yield* checkItems(data) : undefined };
+  }
+}
+
+/** After a refusal: the basket with what is wrong written on its lines. That it can't be had is no further matter. */
+export function* checkItems({ riderTipAmount, ...data }: PreOrderData): SagaGenerator<ValidatedOrder | undefined> {
+  try {
+    const { order: checked, errors } = yield* apiCall(checkoutService.checkOrderItems, data);
+    const reasons = new Map(errors.map(({ uniqueId, reason }) => [uniqueId, reason]));
+    const marked = fillDiscountedDishData(checked);
+    return { ...marked, dishes: marked.dishes.map((line) => ({ ...line, errorReason: reasons.get(line.uniqueId) })) };
+  } catch {
+    return undefined;
+  }
+}

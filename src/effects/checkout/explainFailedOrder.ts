@@ -1,0 +1,70 @@
+import { call, select } from 'typed-redux-saga';
+import { getRefusalCode, giveUpTip } from '@/effects/checkout/explainRefusal';
+import { translate } from '@/i18n/translate';
+import { CommonError, type Failure, getErrorMessage } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { alert } from '@/platform/alert';
+import { sendEvent } from '@/platform/analytics';
+import { ask } from '@/platform/ask';
+import { captureException } from '@/platform/crashReports';
+import { openDialog } from '@/platform/dialog';
+import { openOutside } from '@/platform/links';
+import { PaymentError, RiderTipError } from '@/services/PaymentAPI';
+import { selectClaimLink, selectHelpCenterPhoneNumber } from '@/store/app/configs';
+import { selectPaymentMethodType } from '@/store/payment/methods';
+
+/** Says why there is no order, and offers what can be done about it. */
+export function* explainFailedOrder(failure: Failure) {
+  if (failure === CommonError.SESSION_ENDED) return;
+  const code = getRefusalCode(failure);
+  const message = getErrorMessage(failure) ?? translate('alert.message.error');
+  sendEvent(
+    'Order Failed',
+    {
+      majorErrorCode: code,
+      majorErrorMessage: message,
+      errorcode: typeof failure === 'string' ? undefined : failure.code,
+      paymentmethod: yield* select(selectPaymentMethodType),
+    },
+    { alsoBraze: true },
+  );
+
+  switch (code) {
+    case CommonError.BLOCKED_USER_ERROR:
+      return yield* offerClaim(message);
+    case CommonError.REQUEST_TIMEOUT:
+      return yield* call(alert, { title: translate('alert.title.order_timeout'), message: translate('alert.message.order_timeout') });
+    // The basket is checked anew, which says that the connection is lost.
+    case CommonError.NETWORK_FAILED:
+      return;
+    case PaymentError.PAYMENT_INSUFFICIENT:
+      return NavigationService.navigate('PaymentBalanceModal');
+    case PaymentError.FRAUD_ORDER_ERROR:
+      return yield* offerSupport();
+    case RiderTipError.RIDER_TIP_DISABLED:
+      return yield* giveUpTip(typeof failure === 'string' ? {} : failure, message);
+    default:
+      captureException(new Error(`[${code}] ${message}`));
+      // Other refusals the client has told already.
+      if (typeof failure === 'string' || !failure.isTold) yield* call(alert, { message });
+  }
+}
+
+function* offerClaim(message: string) {
+  const link = yield* select(selectClaimLink);
+  const close = translate('alert.button.close');
+  if (!link) yield* call(alert, { message, buttons: [{ text: close }] });
+  else if (yield* call(ask, { message, cancel: close, confirm: translate('alert.button.claim_account') }))
+    NavigationService.navigate('WebView', { uri: link });
+}
+
+function* offerSupport() {
+  const answer = yield* call(openDialog, {
+    image: 'cat_detective',
+    title: translate('fraud_order_modal.title'),
+    subtitle: translate('fraud_order_modal.description'),
+    confirmButtonTitle: translate('fraud_order_modal.ok'),
+    cancelButtonTitle: translate('fraud_order_modal.call_support'),
+  });
+  if (answer === 'cancel') yield* call(openOutside, `tel:${yield* select(selectHelpCenterPhoneNumber)}`);
+}

@@ -1,0 +1,44 @@
+import { call, put, select } from 'typed-redux-saga';
+import { handleGroupCartOutdated } from '@/effects/groupOrder/handleGroupCartOutdated';
+import { translate } from '@/i18n/translate';
+import { type ApiErrorBody, CommonError, ErrorCode, type Failure, getErrorMessage } from '@/model/errors';
+import { GroupOrderError } from '@/model/groupOrder/groupCart';
+import { alert } from '@/platform/alert';
+import { RiderTipError } from '@/services/PaymentAPI';
+import { clearRiderTip, setRiderTipError } from '@/store/checkout/actions';
+import { checkCoupon, resetCoupon } from '@/store/coupon/actions';
+import { selectAppliedCouponCode } from '@/store/coupon/coupons';
+
+const couponErrors: readonly unknown[] = ['VOUCHERIFY_ERROR', 'INVALID_COUPON'];
+
+/** The code by which a refusal is known. */
+export const getRefusalCode = (failure: Failure) => (typeof failure === 'string' ? failure : (failure.errors?.[0]?.code ?? failure.code));
+
+/** Says why a basket can't be ordered as it is. What the customer can't keep is taken out, and that has the basket checked anew. */
+export function* explainRefusal(failure: Failure) {
+  if (failure === CommonError.SESSION_ENDED || failure === CommonError.CANCELLED || failure === CommonError.REQUEST_TIMEOUT) return;
+  if (typeof failure === 'string') {
+    const message = failure === CommonError.NETWORK_FAILED ? 'internet_disconnected' : 'alert.message.error';
+    yield* call(alert, { message: translate(message) });
+    return;
+  }
+  const message = getErrorMessage(failure) ?? translate('alert.message.error');
+  const code = yield* select(selectAppliedCouponCode);
+  if (code && failure.errors?.some((error) => couponErrors.includes(error.code))) {
+    yield* put(resetCoupon());
+    yield* put(checkCoupon.failure(failure, { code }));
+    yield* call(alert, { message });
+    return;
+  }
+  const reason = getRefusalCode(failure);
+  if (reason === RiderTipError.RIDER_TIP_DISABLED) yield* giveUpTip(failure, message);
+  else if (reason === GroupOrderError.GROUP_CART_OUTDATED) yield* handleGroupCartOutdated(message);
+  else yield* call(alert, { title: reason === ErrorCode.NOT_AVAILABLE ? translate('checkout_page.title_unreachable') : undefined, message });
+}
+
+/** The service takes no tips at the moment. */
+export function* giveUpTip(failure: ApiErrorBody, message: string) {
+  yield* call(alert, { message });
+  yield* put(clearRiderTip());
+  yield* put(setRiderTipError(failure));
+}

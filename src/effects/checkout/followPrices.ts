@@ -1,0 +1,25 @@
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { isCheckoutClosed } from '@/effects/checkout/checkBasket';
+import { clearData, clearRiderTip, validateOrder } from '@/store/checkout/actions';
+import { selectIsPriceOutdated, selectIsTipLost } from '@/store/checkout/canOrder';
+
+const nextTurn = () => Promise.resolve();
+
+/** While the checkout is open, whatever changes the price of the order has it asked for anew: nobody orders at a price that doesn't hold. */
+export function* followPrices() {
+  while (true) {
+    yield* take(clearData.type);
+    yield* race([call(askAfterChanges), take(isCheckoutClosed)]);
+  }
+}
+
+function* askAfterChanges() {
+  while (true) {
+    yield* take('*');
+    if (yield* select(selectIsTipLost)) yield* put(clearRiderTip());
+    if (!(yield* select(selectIsPriceOutdated))) continue;
+    // Whoever has made the change may be about to ask.
+    yield* call(nextTurn);
+    if (yield* select(selectIsPriceOutdated)) yield* put(validateOrder.request());
+  }
+}

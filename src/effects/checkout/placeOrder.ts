@@ -1,0 +1,109 @@
+import { call, delay, put, select, spawn, take } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { checkItems } from '@/effects/checkout/checkBasket';
+import { explainFailedOrder } from '@/effects/checkout/explainFailedOrder';
+import { findPlacedOrder } from '@/effects/checkout/findPlacedOrder';
+import { rememberRecommended } from '@/effects/checkout/recommendedOrders';
+import { translate } from '@/i18n/translate';
+import type { PreOrderData } from '@/model/checkout/preOrderData';
+import { CommonError, isRefusal, toFailure } from '@/model/errors';
+import type { Order } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
+import { alert } from '@/platform/alert';
+import { sendEvent, sendGPSCoordinatesToFirebase } from '@/platform/analytics';
+import { getCurrentPosition } from '@/platform/location';
+import { checkoutService } from '@/services/CheckoutService';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { order, setPreOrderData, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
+import { selectCheckedFor, selectRecommendedDishes, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectMerchant } from '@/store/merchant/merchantScreen';
+import { requestPayment } from '@/store/payment/actions';
+
+/** One press makes one order or none. What was checked last is ordered, at the total that stands on the screen. */
+export function* placeOrder() {
+  const data = yield* select(selectPreOrderData);
+  yield* tellPress(data);
+  if (!data.userId || !(yield* select(selectIsLoggedIn))) {
+    NavigationService.navigate('Login');
+    yield* put(order.failure({ message: 'Need login' }));
+    return;
+  }
+  if (!(yield* holdsPrice())) {
+    yield* put(order.failure(CommonError.CANCELLED));
+    return;
+  }
+  const placed = yield* send(data.userId, yield* select(selectPreOrderData));
+  if (!placed) return;
+  yield* tellOrder(placed);
+  yield* put(requestPayment.request(placed));
+  // The next screen is on its way: nobody presses on purpose what it is about to cover.
+  yield* delay(2000);
+}
+
+const checkEnds = [validateOrder, validateOrderTemp].flatMap(({ success, failure }) => [success.type, failure.type]);
+
+/** A price that is being asked for anew may come out as it was; any other the customer sees before ordering. */
+function* holdsPrice() {
+  const shown = (yield* select(selectValidatedOrder))?.grandTotalPrice;
+  while ((yield* select(selectCheckedFor)) !== (yield* select(selectPriceKey))) {
+    yield* put(validateOrder.request());
+    const { type } = yield* take(checkEnds);
+    if (type === validateOrder.failure.type || type === validateOrderTemp.failure.type) return false;
+  }
+  const isSame = shown === (yield* select(selectValidatedOrder))?.grandTotalPrice;
+  if (!isSame) yield* call(alert, { message: translate('checkout.total_changed') });
+  return isSame;
+}
+
+/** The order as the service has made it; nothing when there is none, which the customer knows by then. */
+function* send(userId: string, data: PreOrderData) {
+  const { recommendedDishes } = yield* select(selectRecommendedDishes);
+  try {
+    return yield* apiCall(checkoutService.order, userId, { ...data, recommendedDishesIds: recommendedDishes.map(({ id }) => id) });
+  } catch (thrown) {
+    const failure = toFailure(thrown);
+    const isOpen = failure === CommonError.REQUEST_TIMEOUT || failure === CommonError.NETWORK_FAILED;
+    const placed = isOpen ? yield* findPlacedOrder(data, userId) : undefined;
+    if (placed) return placed;
+    // An order may still come of it: the service knows by the time the button can be pressed again.
+    if (isOpen) yield* put(validateOrder.request());
+    const checked = isRefusal(failure) ? yield* checkItems(data) : undefined;
+    if (checked) yield* put(setPreOrderData({ preOrder: checked }));
+    yield* put(order.failure(failure));
+    yield* explainFailedOrder(failure);
+  }
+}
+
+function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, riderTipAmount }: PreOrderData) {
+  const { recommendedDishesIdsHistory: history } = yield* select(selectRecommendedDishes);
+  sendEvent('Placed Order', {
+    isLoggedIn: yield* select(selectIsLoggedIn),
+    hasRecommendedDishes: dishes.some(({ dishId }) => history.includes(dishId)),
+    isGroupOrder: Boolean(groupCartId),
+    deliveryType,
+    recommendedDishesIds: history,
+    merchantId,
+    paymentMethod: payment,
+    basket: dishes,
+    riderTip: riderTipAmount,
+    isPartner: (yield* select(selectMerchant, merchantId))?.isPartner ?? false,
+  });
+}
+
+function* tellOrder(placed: Order) {
+  const { id: orderId, groupCartId, deliveryType, merchantType = '', csId, payment } = placed;
+  const isGroupOrder = Boolean(groupCartId);
+  sendEvent('Create Order', { orderId, isGroupOrder, deliveryType, merchantType, csId, paymentMethod: payment?.method }, { alsoBraze: true });
+  yield* spawn(tellPlace, orderId);
+  const { recommendedDishesIdsHistory } = yield* select(selectRecommendedDishes);
+  yield* call(rememberRecommended, placed, recommendedDishesIdsHistory);
+}
+
+function* tellPlace(orderId: string) {
+  try {
+    sendGPSCoordinatesToFirebase(orderId, yield* call(getCurrentPosition));
+  } catch {
+    // A phone that doesn't know where it is says nothing.
+  }
+}

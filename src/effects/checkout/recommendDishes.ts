@@ -1,0 +1,30 @@
+import { select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { createDishesDiscountInfoApplied } from '@/model/merchant/menu';
+import { sendEvent } from '@/platform/analytics';
+import { checkoutService } from '@/services/CheckoutService';
+import { selectCacheRecommendDishTimeout } from '@/store/app/remoteConfigs';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
+import { selectRecommendedDishes } from '@/store/checkout/preOrderScreen';
+
+const toText = (ids: readonly string[]) => ids.toSorted().join();
+
+/** Dishes that go with the basket. For the same basket they hold for a while. */
+export function* recommendDishes(asked?: string) {
+  const merchantId = yield* select(selectCheckoutMerchantId, asked);
+  const selectedDishIds = (yield* select(selectBasketLines, merchantId)).map(({ id }) => id);
+  const known = yield* select(selectRecommendedDishes);
+  const endsAt = (known.recommendedDishesFetchTime ?? 0) + (yield* select(selectCacheRecommendDishTimeout));
+  if (toText(selectedDishIds) === toText(known.selectedDishIds) && known.recommendedDishes.length > 0 && endsAt >= Date.now()) {
+    tellSection(known.recommendedDishes);
+    return null;
+  }
+  const { dishes, discounts } = yield* apiCall(checkoutService.getRecommendedDishes, merchantId, selectedDishIds);
+  const recommendedDishes = createDishesDiscountInfoApplied({ dishes, discounts });
+  tellSection(recommendedDishes);
+  return { selectedDishIds, recommendedDishes };
+}
+
+const tellSection = (dishes: readonly { readonly id: string }[]) =>
+  sendEvent('Recommended Dishes Section', { hasRecommendedDishes: dishes.length > 0, recommendedDishesIds: dishes.map(({ id }) => id) });

@@ -1,0 +1,56 @@
+import { call, fork, put, select } from 'typed-redux-saga';
+import { afterOrder } from '@/effects/checkout/afterOrder';
+import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
+import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
+import { followPrices } from '@/effects/checkout/followPrices';
+import { placeOrder } from '@/effects/checkout/placeOrder';
+import { recommendDishes } from '@/effects/checkout/recommendDishes';
+import { every, latest, leading } from '@/effects/watch';
+import type { User } from '@/model/account/user';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { getMe } from '@/store/account/actions';
+import { tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
+import {
+  checkTooFastReorder,
+  continueAfterPayment,
+  getRecommendedDishes,
+  order,
+  resetTryToReorderError,
+  tryToReorderFailure,
+  validateOrder,
+  validateOrderTemp,
+} from '@/store/checkout/actions';
+import { getLastOrderedAt } from '@/store/checkout/common';
+import { getDifference } from '@/utils/date';
+
+export function* preOrderWatcher() {
+  yield* fork(followPrices);
+  yield* latest(validateOrder.request, checkBasket);
+  yield* latest(validateOrderTemp.request, checkBasketOf);
+  yield* latest(updateToBasket, priceChangedLine);
+  yield* latest(tryRemoveBasketItem, removeLine);
+  yield* latest(getRecommendedDishes, recommendDishes);
+  yield* latest(checkTooFastReorder, holdBackSoonOrder);
+  yield* leading(order.request, placeOrder);
+  yield* every(continueAfterPayment, finishOrder);
+  yield* every(getMe.success, tellCouponFilter);
+}
+
+const MINUTES_BETWEEN_ORDERS = 10;
+
+/** Soon after an order the next one may be a mistake. */
+function* holdBackSoonOrder() {
+  const lastOrderedAt = yield* select(getLastOrderedAt);
+  if (!lastOrderedAt) return;
+  const minutes = Math.abs(getDifference(lastOrderedAt, Date.now(), 'minute'));
+  yield* put(minutes <= MINUTES_BETWEEN_ORDERS ? tryToReorderFailure('Too fast reorder') : resetTryToReorderError());
+}
+
+const finishOrder = ({ order: placed }: ReturnType<typeof continueAfterPayment>['payload']) => afterOrder(placed);
+
+function* tellCouponFilter({ canFilterCoupon, segment }: User) {
+  if (NavigationService.getCurrentScreenName() === RouteName.Basket)
+    yield* call(sendEvent, 'Check user can filter coupons', { canFilterCoupon, segment });
+}
