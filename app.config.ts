@@ -23,6 +23,8 @@ export const buildSettings = {
   shortLinkUrl: process.env.SHORT_LINK_URL ?? '',
   shortLinkDomain: process.env.SHORT_LINK_DOMAIN ?? '',
   shortLinkTemplate: process.env.SHORT_LINK_TEMPLATE ?? 'zrbn',
+  /** Answers with advertisements. Empty: the local service does. */
+  nativeAdsUrl: process.env.API_NATIVE_ADS ?? '',
   /** The merchants of the two brands whose events are counted apart, by id. */
   drowselMerchantIds: process.env.DROWSEL_MERCHANT_IDS ?? 'com-tam-co-ut',
   nannoorMerchantIds: process.env.NANNOOR_MERCHANT_IDS ?? 'pho-hai-ba',

@@ -1,6 +1,8 @@
+import { getTotalPrice } from '../../src/model/basket/basket';
+import type { GroupCartMember } from '../../src/model/groupOrder/groupCart';
 import type { DishRecord } from '../../src/model/merchant/dish';
 import type { DeliveryType } from '../../src/model/merchant/merchant';
-import type { MemberBill, OrderedDish } from '../../src/model/order/order';
+import type { OrderedDish } from '../../src/model/order/order';
 import type { OrderPrices } from '../../src/model/order/prices';
 import { account } from '../account';
 import { getDistance } from '../distance';
@@ -8,6 +10,7 @@ import { inLanguage } from '../language';
 import { getMerchant } from '../merchant';
 import { createOrder, type NewOrder, type ServiceOrder } from '../orderRecord';
 import { getNextTime, takeStep, withdrawRider } from '../orderRoads';
+import { splitBill } from '../splitBill';
 
 const DAY = 24 * 60 * 60 * 1000;
 const MINUTE = 60_000;
@@ -131,7 +134,7 @@ export function sketchOrder(userId: string, sketch: Sketch): NewOrder {
     ...(merchantType && { merchantType }),
     ...(memo && { memo }),
     ...(coupon && { coupon: { code: ['CHAOBAN'] } }),
-    ...(groupCartId && { groupCartId, groupUserDish: splitBill([userId, ...(guests ?? [])], dishes, prices) }),
+    ...(groupCartId && { groupCartId, groupUserDish: splitBill(toMembers([userId, ...(guests ?? [])], dishes), toCosts(prices)) }),
     toName: user?.name,
     toPhone: user?.phone,
     toAddress: home?.address ?? 'Phường An Lợi Đông, Thành phố Thủ Đức, Hồ Chí Minh',
@@ -184,13 +187,10 @@ function createLine(dish: DishRecord | undefined, quantity: number, uniqueId: st
 
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-const getOptionPrice = ({ options = [] }: OrderedDish) =>
-  sum(options.flatMap(({ items }) => items.map(({ price, quantity = 0 }) => price * quantity)));
-
 /** The bill of that day. */
 function addUp(dishes: readonly OrderedDish[], deliveryType: DeliveryType, distance: number, sketch: Sketch) {
   const { coupon = 0, cartRule = 0, coins = 0, tip = 0, isToDoor = false } = sketch;
-  const dishTotalPrice = sum(dishes.map((line) => (line.price + getOptionPrice(line)) * line.quantity));
+  const dishTotalPrice = getTotalPrice(dishes);
   const isFetched = deliveryType === 'SELF_PICKUP';
   const deliveryFeeDetails = isFetched
     ? []
@@ -239,27 +239,17 @@ function addUp(dishes: readonly OrderedDish[], deliveryType: DeliveryType, dista
   };
 }
 
-/** Each member has one of the dishes and a like share of everything else. */
-function splitBill(userIds: readonly string[], dishes: readonly OrderedDish[], prices: OrderPrices): readonly MemberBill[] {
-  const totalFee = Math.round((prices.deliveryFee ?? 0) / userIds.length);
-  const members = userIds.map((userId, index) => {
+const toCosts = ({ deliveryFee = 0, riderTipAmount = 0, totalPrice = 0, discountedTotalPrice = totalPrice }: OrderPrices) => ({
+  fee: deliveryFee,
+  riderTip: riderTipAmount,
+  discount: totalPrice - discountedTotalPrice,
+});
+
+/** Each member has ordered every so manieth dish. */
+function toMembers(userIds: readonly string[], dishes: readonly OrderedDish[]): readonly GroupCartMember[] {
+  return userIds.map((userId, index) => {
     const own = dishes.filter((_, place) => place % userIds.length === index);
-    const originalPrice = sum(own.map((line) => (line.price + getOptionPrice(line)) * line.quantity));
     const name = account.state.users.get(userId)?.name ?? userId;
-    return {
-      id: `bill-${userId}`,
-      userId,
-      name,
-      isHost: index === 0,
-      dishes: own,
-      originalPrice,
-      totalFee,
-      discountedPrice: originalPrice + totalFee,
-    };
+    return { userId, name, isHost: index === 0, status: 'CONFIRMED', dishes: own, discountedPrice: getTotalPrice(own) };
   });
-  // What is left over by rounding stays with the host.
-  const rest = prices.grandTotalPrice - sum(members.map(({ discountedPrice }) => discountedPrice));
-  return members.map((member, index) =>
-    index === 0 ? { ...member, totalFee: totalFee + rest, discountedPrice: member.discountedPrice + rest } : member,
-  );
 }

@@ -1,5 +1,5 @@
 import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
-import type { IMerchantType, MerchantDoc } from '@/model/merchant/merchant';
+import type { DeliveryType, IMerchantType, MerchantDoc } from '@/model/merchant/merchant';
 import type { DialogParams } from '@/platform/dialogParams';
 import type { DishRequest } from '@/store/basket/actions';
 
@@ -241,6 +241,10 @@ type Params = {
 
   OrderHistory: undefined;
   OrderStatus: { readonly orderId: string };
+  /** The rider on the map. */
+  OrderTracking: { readonly orderId: string };
+  /** Why the order was cancelled. */
+  CancelReasonScreen: { readonly orderId: string; readonly deliveryType: DeliveryType };
   /** `rating` is the merchant's score, where it is known already. */
   Review: { readonly merchantId: string; readonly rating?: string; readonly reviewId?: string; readonly replyId?: string };
   Inbox: undefined;

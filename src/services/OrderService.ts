@@ -1,7 +1,16 @@
+import type { AdAnswer } from '@/model/order/advertisement';
 import type { Order } from '@/model/order/order';
 import type { Page } from '@/model/page';
+import { build } from '@/platform/build';
 import { PaymentAPI } from '@/services/PaymentAPI';
 import { path } from '@/services/path';
+
+type Place = { readonly lat?: number; readonly lon?: number };
+type SearchAdQuery = { readonly keywordCategories: readonly string[]; readonly coordinates: readonly (number | undefined)[] };
+
+/** Nobody wants to hear that an advertisement is late. */
+const silent = { silent: true };
+const getAdsAddress = () => (build.nativeAdsUrl ? new URL(build.nativeAdsUrl) : path`native-ads`);
 
 class OrderService extends PaymentAPI {
   getOrder = (userId: string, orderId: string) => this.get<Order>(path`users/${userId}/orders/${orderId}`);
@@ -13,6 +22,10 @@ class OrderService extends PaymentAPI {
   confirmSelfPickedOrder = (userId: string, orderId: string) => this.put(path`users/${userId}/orders/${orderId}`, { status: 'DELIVERED' });
   /** Removes an order that wasn't paid. */
   cancelPayment = (userId: string, orderId: string) => this.delete(path`users/${userId}/orders/${orderId}`);
+
+  getNativeAds = (place: Place) => this.post<AdAnswer | null>(getAdsAddress(), { screen: 'Order Processing', ...place }, silent);
+  getNativeGrandeAds = (query: SearchAdQuery) =>
+    this.post<AdAnswer | null>(getAdsAddress(), { ...query, screen: 'Home', location: 'Search Grande' }, silent);
 }
 
 export const orderService = new OrderService();

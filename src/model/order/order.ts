@@ -1,3 +1,4 @@
+import type { MemberBill } from '@/model/groupOrder/groupCart';
 import type { DishLine, DishOptionItem, DishOptionRecord } from '@/model/merchant/dish';
 import type { DeliveryType, IMerchantType } from '@/model/merchant/merchant';
 import type { OrderPrices } from '@/model/order/prices';
@@ -14,20 +15,6 @@ export type OrderedDish = Omit<DishLine, 'name' | 'options'> & {
 type OrderedOption = Omit<DishOptionRecord, 'items'> & {
   readonly optionId: string;
   readonly items: readonly (DishOptionItem & { readonly itemId: string })[];
-};
-
-/** What one member of a group order has chosen and owes. */
-export type MemberBill = {
-  readonly id: string;
-  readonly userId: string;
-  readonly name: string;
-  readonly isHost?: boolean;
-  readonly dishes: readonly OrderedDish[];
-  readonly originalPrice: number;
-  readonly totalFee: number;
-  readonly riderTipAmount?: number;
-  readonly discountedAmount?: number;
-  readonly discountedPrice: number;
 };
 
 export type Rider = {

@@ -13,8 +13,6 @@ export const getOrderHistory = asyncAction<void, Page<Order>>('[ORDER] GET_ORDER
 export const getMoreOrderHistory = asyncAction<void, Page<Order> | null>('[ORDER] GET_MORE_ORDER_HISTORY');
 
 export const getOngoingOrderList = asyncAction<void, readonly Order[]>('[ONGOINGORDER] GET_ONGOING_ORDER_LIST');
-/** From the empty list of running orders to all of them. */
-export const gotoOrderHistoryFromEmptyView = createAction('[ONGOINGORDER] GOTO_ORDER_HISTORY_FROM_EMPTYVIEW');
 
 /** Asks the customer first. */
 export const cancelOrder = asyncAction<OneOrder, Order>('[ORDER] CANCEL_ORDER');

@@ -1,0 +1,74 @@
+import { call, put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { findPosition, getMetres } from '@/effects/app/nearby';
+import { requireUserId } from '@/effects/requireUserId';
+import { told } from '@/effects/told';
+import { translate } from '@/i18n/translate';
+import { toFailure } from '@/model/errors';
+import type { Order } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { ask } from '@/platform/ask';
+import { orderService } from '@/services/OrderService';
+import { getMyStatus } from '@/store/account/actions';
+import { selectUserId } from '@/store/account/auth';
+import { selectAddress, selectPosition } from '@/store/address/address';
+import { selectCancelReason } from '@/store/app/configs';
+import { cancelOrder, cancelOrderCancelled, getOrder, type putCancelReason } from '@/store/order/actions';
+import { cancelPaymentProcessing } from '@/store/payment/actions';
+
+type Question = Parameters<typeof cancelOrder.request>[0];
+
+export function* cancel(question: Question) {
+  const isSure = yield* call(ask, {
+    title: translate('alert.title.order_cancel'),
+    message: translate('alert.message.order_cancel'),
+    cancel: translate('alert.button.order_cancel_cancel'),
+    confirm: translate('alert.button.order_cancel_confirm'),
+    isDestructive: true,
+  });
+  if (!isSure) return yield* put(cancelOrderCancelled());
+  try {
+    yield* finish(question, yield* call(told(sendCancel), question));
+  } catch (error) {
+    yield* put(cancelOrder.failure(toFailure(error), question));
+    yield* put(getOrder.request(question));
+  }
+}
+
+function* sendCancel({ orderId }: Question) {
+  return yield* apiCall(orderService.cancelOrder, yield* requireUserId(), orderId);
+}
+
+/** The order is cancelled: nothing after this can undo it. */
+function* finish(question: Question, order: Order) {
+  const { id: orderId, deliveryType } = order;
+  if ((yield* select(selectCancelReason))?.length) NavigationService.navigate(RouteName.CancelReasonScreen, { orderId, deliveryType });
+  yield* put(cancelOrder.success(order, question));
+  yield* put(cancelPaymentProcessing.success(undefined, orderId));
+  yield* put(getMyStatus());
+  const properties = {
+    merchantId: order.merchantId,
+    deliveryType,
+    merchantType: order.merchantType,
+    paymentMethod: order.payment?.method,
+    coupon: order.coupon?.code?.join(','),
+    isGroupOrder: Boolean(order.groupCartId),
+  };
+  sendEvent('Cancel Order', { ...(yield* describePlace(orderId)), ...properties }, { alsoBraze: true });
+}
+
+export function* sendCancelReason({ orderId, reason }: Parameters<typeof putCancelReason>[0]) {
+  yield* apiCall(orderService.putCancelReason, yield* requireUserId(), orderId, reason);
+  sendEvent('Cancel Reason Update', { reason, ...(yield* describePlace(orderId)) }, { alsoBraze: true });
+}
+
+/** How far the customer is from where the order goes; unknown without the phone's position. */
+function* describePlace(orderId: string) {
+  const { eventType, isAutomatic } = yield* select(selectAddress);
+  const address = yield* select(selectPosition);
+  const phone = yield* findPosition();
+  const distance = address && phone && getMetres(address, phone);
+  return { orderId, userId: yield* select(selectUserId), distance, eventType, isAutomatic };
+}

@@ -1,0 +1,125 @@
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { changeGroup } from '@/effects/groupOrder/leaveCart';
+import { translate } from '@/i18n/translate';
+import type { BasketLine } from '@/model/basket/basket';
+import { type GroupCart, GroupCartStatus } from '@/model/groupOrder/groupCart';
+import type { OrderedDish, ReorderParams } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { ask } from '@/platform/ask';
+import { confirmInDialog } from '@/platform/confirmInDialog';
+import { openDialog } from '@/platform/dialog';
+import { selectUserId } from '@/store/account/auth';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { setBasket, setLocalBasket } from '@/store/basket/actions';
+import { selectBasket } from '@/store/basket/newBaskets';
+import { selectGroupOrderCart, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
+import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
+import { selectMerchant } from '@/store/merchant/merchantScreen';
+import { reorder } from '@/store/order/actions';
+import { getUniqueString } from '@/utils/uniqueString';
+
+/** What lies in a basket, or a group order, is given up only with the customer's word. */
+export function* askToReorder(order: ReorderParams) {
+  const mayGoOn = (yield* select(selectIsMultiBasketsEnabled)) ? yield* askForBasketOf(order.merchantId) : yield* askForOnlyBasket();
+  if (mayGoOn) yield* put(reorder(order));
+}
+
+function* askForBasketOf(merchantId: string) {
+  const cart = yield* select(selectGroupOrderCart);
+  if (cart?.merchantId === merchantId) return yield* askForGroup(cart);
+  if (!(yield* select(selectBasket, merchantId))) return true;
+  return yield* call(confirmInDialog, {
+    title: translate('basket_list.your_current_basket_will_be_replaced'),
+    confirm: translate('reorder_button'),
+    cancel: translate('common.cancel'),
+  });
+}
+
+function* askForGroup(cart: GroupCart) {
+  const userId = yield* select(selectUserId);
+  if (cart.userId === userId) {
+    return yield* call(confirmInDialog, {
+      title: translate('group_order.action.delete_group'),
+      subtitle: translate('group_order.action.delete_group_desc'),
+      confirm: translate('alert.button.delete'),
+      cancel: translate('cancel_button'),
+      isDestructive: true,
+    });
+  }
+  const isConfirmed = yield* select(selectIsGuestAlreadyConfirmed);
+  if (isConfirmed || cart.status === GroupCartStatus.PROCESSING) {
+    yield* call(openDialog, {
+      title: translate(isConfirmed ? 'group_order.action.is_already_confirmed_title' : 'group_order.action.is_already_processing_title'),
+      subtitle: translate(isConfirmed ? 'group_order.action.is_already_confirmed_desc' : 'group_order.action.is_already_processing_desc'),
+      confirmButtonTitle: translate('alert.button.ok'),
+    });
+    return false;
+  }
+  return yield* call(confirmInDialog, {
+    title: translate('group_order.action.leave_group_title'),
+    subtitle: translate('group_order.action.leave_group_desc'),
+    confirm: translate('group_order.action.leave_button'),
+    cancel: translate('group_order.action.stay_button'),
+    isDestructive: true,
+  });
+}
+
+/** A customer with one basket can't keep a group order beside it. */
+function* askForOnlyBasket() {
+  const cart = yield* select(selectGroupOrderCart);
+  if (!cart) return true;
+  return yield* call(ask, {
+    title: translate('alert.title.start_new_cart'),
+    message: translate('group_order.action.reorder_desc', { merchantName: cart.merchantName }),
+    confirm: translate('alert.button.ok'),
+    cancel: translate('alert.button.cancel'),
+  });
+}
+
+export function* orderAgain(order: ReorderParams) {
+  const { merchantId, dishes, deliveryType, name, price, groupCartId, ispartner } = order;
+  const hasManyBaskets = yield* select(selectIsMultiBasketsEnabled);
+  const cart = yield* select(selectGroupOrderCart);
+  if (cart && (!hasManyBaskets || cart.merchantId === merchantId)) yield* changeGroup(cart);
+  const who = { userid: yield* select(selectUserId), isGroupOrder: Boolean(groupCartId) };
+  sendEvent('Reorder', { price, ...who, deliveryType, merchantid: merchantId, merchatname: name, ispartner }, { alsoBraze: true });
+
+  const merchant = yield* openMerchant(merchantId);
+  if (!merchant) return;
+  yield* put(setDeliveryType({ merchantId, deliveryType }));
+  const lines = dishes.map(toBasketLine);
+  if (hasManyBaskets) yield* put(setLocalBasket({ merchant, items: lines }));
+  else yield* put(setBasket({ merchantId, merchantName: merchant.name, dishes: lines }));
+  NavigationService.navigate(RouteName.Basket, { merchantId });
+}
+
+/** Nothing when its page fails, or when the customer leaves it before it is there. */
+function* openMerchant(merchantId: string) {
+  const held = yield* select(selectMerchant, merchantId);
+  NavigationService.navigate(RouteName.Merchant, { merchantId });
+  if (held) return held;
+  while (true) {
+    const { loaded, failed, left } = yield* race({
+      loaded: take(getMerchant.success),
+      failed: take(getMerchant.failure),
+      left: take(resetMerchant),
+    });
+    if (loaded?.meta.question === merchantId) return loaded.payload;
+    if (failed?.meta.question === merchantId || left?.payload === merchantId) return null;
+  }
+}
+
+/** The dish as it would lie in a basket: prices are worked out anew there. */
+export const toBasketLine = ({ dishId, options = [], memo = '', uniqueId, ...line }: OrderedDish): BasketLine => ({
+  ...line,
+  id: dishId,
+  memo,
+  uniqueId: uniqueId || getUniqueString(),
+  options: options.map(({ optionId, items, ...option }) => ({
+    ...option,
+    id: optionId,
+    items: items.map(({ itemId, ...item }) => ({ ...item, id: itemId })),
+  })),
+});

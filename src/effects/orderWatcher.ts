@@ -1,0 +1,80 @@
+import { delay, put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { requireUserId } from '@/effects/requireUserId';
+import { told } from '@/effects/told';
+import { every, latest, latestPer, leading, paged } from '@/effects/watch';
+import { orderService } from '@/services/OrderService';
+import { setOngoingOrderCount } from '@/store/account/actions';
+import { selectUserId } from '@/store/account/auth';
+import { selectLatitude, selectLongitude } from '@/store/address/address';
+import { getUnreadCount } from '@/store/chat/actions';
+import {
+  cancelOrder,
+  confirmSelfPickedOrder,
+  getMoreOrderHistory,
+  getNativeAds,
+  getNativeAdsSuccess,
+  getNativeGrandeAds,
+  getNativeGrandeAdsSuccess,
+  getOngoingOrderList,
+  getOrder,
+  getOrderHistory,
+  putCancelReason,
+  reorder,
+  requestReorder,
+} from '@/store/order/actions';
+import { selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
+import { cancel, sendCancelReason } from './order/cancel';
+import { confirmPickup } from './order/pickup';
+import { askToReorder, orderAgain } from './order/reorder';
+
+export function* orderWatcher() {
+  yield* latestPer(({ orderId }) => orderId, getOrder, loadOrder);
+  yield* paged(getOrderHistory, getMoreOrderHistory, selectOrderHistoryScreen, loadHistoryPage);
+  yield* latest(getOngoingOrderList, loadOngoingOrders);
+  yield* latest(getNativeAds, loadAds);
+  yield* latest(getNativeGrandeAds, loadSearchAds);
+  yield* leading(cancelOrder.request, cancel);
+  yield* every(putCancelReason, told(sendCancelReason));
+  yield* latest(requestReorder, told(askToReorder));
+  yield* latest(reorder, told(orderAgain));
+  yield* leading(confirmSelfPickedOrder, told(confirmPickup));
+}
+
+function* loadOrder({ orderId }: { readonly orderId: string }) {
+  const userId = yield* requireUserId();
+  const order = yield* apiCall(orderService.getOrder, userId, orderId);
+  yield* put(getUnreadCount.request({ userId, orderId: order.id, fleetId: order.rider?.fleetId ?? '' }));
+  return { ...order, lastUpdated: Date.now() };
+}
+
+/** Lists that are asked for in quick succession need one answer. */
+const QUIET_PERIOD = 320;
+
+function* loadHistoryPage(_: void, page: number) {
+  const userId = yield* requireUserId();
+  yield* delay(QUIET_PERIOD);
+  return yield* apiCall(orderService.getOrderHistory, userId, page);
+}
+
+function* loadOngoingOrders() {
+  const userId = yield* select(selectUserId);
+  if (!userId) return [];
+  const { docs } = yield* apiCall(orderService.getOngoingOrders, userId);
+  yield* put(setOngoingOrderCount(docs.length));
+  return docs;
+}
+
+/** Nobody misses an advertisement that doesn't come. */
+function* loadAds() {
+  yield* put(getNativeAdsSuccess([]));
+  const place = { lat: yield* select(selectLatitude), lon: yield* select(selectLongitude) };
+  yield* put(getNativeAdsSuccess((yield* apiCall(orderService.getNativeAds, place)) ?? []));
+}
+
+function* loadSearchAds(keyword: string) {
+  if (!keyword) return;
+  yield* put(getNativeGrandeAdsSuccess([]));
+  const coordinates = [yield* select(selectLatitude), yield* select(selectLongitude)];
+  yield* put(getNativeGrandeAdsSuccess((yield* apiCall(orderService.getNativeGrandeAds, { keywordCategories: [keyword], coordinates })) ?? []));
+}
