@@ -48,10 +48,10 @@ export const screens = {
   DishNew: lazyScreen(() => import('@/ui/Dish/DishScreen')),
   MerchantInformation: lazyScreen(() => import('@/ui/Merchant/information/MerchantInformationScreen')),
   MerchantDishSectionItemList: lazyScreen(() => import('@/ui/Merchant/grid/DishGroupScreen')),
-  MerchantOffers: undefined,
+  MerchantOffers: lazyScreen(() => import('@/ui/Merchant/offers/MerchantOffersScreen')),
   FavoriteMerchantListScreen: lazyScreen(() => import('@/ui/Merchant/favorites/FavoriteMerchantListScreen')),
-  AllBranchesModal: undefined,
-  SmallMerchantList: undefined,
+  AllBranchesModal: lazyScreen(() => import('@/ui/Merchant/lists/AllBranchesModal')),
+  SmallMerchantList: lazyScreen(() => import('@/ui/Merchant/lists/SmallMerchantListScreen')),
 
   // Basket and checkout
   BasketModal: undefined,

@@ -51,6 +51,7 @@ const lightRoutes: readonly string[] = [
 /** These open a stack whose first screen has the same name: what they are given is meant for that screen. */
 const wrappedRoutes: readonly RouteName[] = [
   RouteName.Merchant,
+  RouteName.MerchantOffers,
   RouteName.OrderStatus,
   RouteName.ExpressBookingStatusScreen,
   RouteName.RiderRatingScreen,

@@ -1,5 +1,5 @@
 import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
-import type { DeliveryType, IMerchantType, MerchantDoc } from '@/model/merchant/merchant';
+import type { DeliveryType, IMerchantType, MerchantCoupon, MerchantDoc } from '@/model/merchant/merchant';
 import type { DialogParams } from '@/platform/dialogParams';
 import type { DishRequest } from '@/store/basket/actions';
 
@@ -224,6 +224,7 @@ type Params = {
   /** All dishes of one group of the menu. */
   MerchantDishSectionItemList: { readonly merchantId: string; readonly index: number };
   MerchantOffers: { readonly merchantId: string };
+  CouponDetail: { readonly coupon: MerchantCoupon; readonly isStack?: boolean; readonly showButton?: boolean; readonly hiddenStatusbar?: boolean };
   MerchantInformation: { readonly merchantId: string };
   FavoriteMerchant: undefined;
   SmallMerchantList: {

@@ -42,6 +42,7 @@ type SearchResult = {
 type MerchantGroup = {
   readonly merchants: readonly MerchantDoc[];
   readonly loading: boolean;
+  readonly error: Failure | null;
   readonly page: number;
   readonly pages: number;
 };
@@ -67,7 +68,7 @@ const newResult: SearchResult = {
   canLoadMore: true,
   suggestionKeyword: null,
 };
-const newGroup: MerchantGroup = { merchants: [], loading: false, page: 0, pages: 0 };
+const newGroup: MerchantGroup = { merchants: [], loading: false, error: null, page: 0, pages: 0 };
 
 type Searched = Pick<MerchantSearch, 'target' | 'keyword'>;
 export const getSearchKey = ({ target, keyword }: Searched) => `${target}:${keyword ?? ''}`;
@@ -115,7 +116,7 @@ export const merchantStateReducer = createReducer(initialState, (builder) => {
       state.loggedSearchKeyword = {};
     })
     .addCase(getMerchantGroup.request, (state, { payload }) => {
-      state.merchantGroups = changeGroup(state, payload, { loading: true });
+      state.merchantGroups = changeGroup(state, payload, { loading: true, error: null });
     })
     .addCase(getMerchantGroup.success, (state, { payload, meta: { question } }) => {
       const { merchants, loading } = state.merchantGroups[question] ?? newGroup;
@@ -125,8 +126,8 @@ export const merchantStateReducer = createReducer(initialState, (builder) => {
         ...(payload && { merchants: appendPage(merchants, payload.docs), page: Number(payload.page), pages: Number(payload.pages) }),
       });
     })
-    .addCase(getMerchantGroup.failure, (state, { meta: { question } }) => {
-      state.merchantGroups = changeGroup(state, question, { loading: false });
+    .addCase(getMerchantGroup.failure, (state, { payload, meta: { question } }) => {
+      state.merchantGroups = changeGroup(state, question, { loading: false, error: payload });
     })
     .addCase(updateAddress, (state) => {
       state.merchantGroups = {};

@@ -7,13 +7,14 @@ import { selectMerchantGroup } from '@/store/merchant/merchantState';
 /** The branches of one brand, page after page. */
 export function useMerchantGroup(merchantGroupId: string) {
   const dispatch = useDispatch();
-  const { merchants, loading, page, pages } = useSelector((state) => selectMerchantGroup(state, merchantGroupId));
+  const { merchants, loading, error, page, pages } = useSelector((state) => selectMerchantGroup(state, merchantGroupId));
   const position = usePosition();
   const isEmpty = merchants.length === 0;
 
-  const loadFirst = useEffectEvent(() => {
+  const load = () => {
     if (merchantGroupId && !loading) dispatch(getMerchantGroup.request(merchantGroupId));
-  });
+  };
+  const loadFirst = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: not again after a failure: whoever comes back to the list, or moves, asks anew.
   useEffect(() => {
     if (isEmpty) loadFirst();
@@ -22,8 +23,10 @@ export function useMerchantGroup(merchantGroupId: string) {
   return {
     merchants,
     isLoading: loading,
+    error,
+    load,
     onLoadMore() {
-      if (page > 0 && page < pages && !loading) dispatch(getMerchantGroup.request(merchantGroupId));
+      if (page > 0 && page < pages) load();
     },
   };
 }

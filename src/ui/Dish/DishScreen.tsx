@@ -35,6 +35,7 @@ export function DishScreen() {
       leave="Close"
       error="gone"
       errorMessage={translate('order_validation_dish_error_reason.dish_not_found')}
+      errorDetail={translate('empty.text.merchant_list')}
       buttonText={translate('go_back').toUpperCase()}
       forceRetry={false}
       onRetry={NavigationService.back}

@@ -19,9 +19,9 @@ export const dishes = {
       <>
         <Sparkle x={7} y={12} size={9} color={MINT_300} />
         <Sparkle x={68} y={9} size={11} />
-        <Emoji of={cat} x={37.5} y={24} size={46} />
-        <Paw x={13} y={30} />
-        <Paw x={62} y={30} />
+        <Emoji of={cat} x={37.5} y={19} size={36} />
+        <Paw x={16} y={30} />
+        <Paw x={59} y={30} />
       </>
     ),
   },

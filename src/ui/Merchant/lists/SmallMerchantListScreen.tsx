@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { IMerchantType, type MerchantDoc } from '@/model/merchant/merchant';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { DividerLine } from '@/ui/commons/DividerLine';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { Screen } from '@/ui/commons/Screen';
+import { Text } from '@/ui/commons/Text';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { View } from '@/ui/commons/View';
+import { MerchantList } from '@/ui/Merchant/card/MerchantList';
+import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
+
+/** A few merchants that another screen has chosen. */
+export function SmallMerchantListScreen() {
+  const { merchants = [], title, hasFooter = false, isRecommendMerchant = false } = useRouteParams<NonNullable<RouteParams['SmallMerchantList']>>();
+  const open = (merchant: MerchantDoc) => openMerchant(merchant, isRecommendMerchant);
+  return (
+    <Screen title={title || translate('merchant_recommended')}>
+      {merchants.length > 0 ? (
+        <MerchantList
+          data={merchants}
+          renderItem={({ item, index }) => <MerchantListItem data={item} index={index} onPress={open} />}
+          ListFooterComponent={hasFooter ? <Footer /> : null}
+        />
+      ) : (
+        <EmptyView
+          imageUri="img_prelocation_cat"
+          titleKey="empty.title.merchant_list"
+          textKey="empty.text.merchant_list"
+          buttonTextKey="empty.button.merchant_list"
+          onPress={NavigationService.back}
+        />
+      )}
+    </Screen>
+  );
+}
+
+function openMerchant({ id, name, isPartner, recommendMenu }: MerchantDoc, isRecommendMerchant: boolean) {
+  NavigationService.navigate('Merchant', { merchantId: id, isRecommendMerchant });
+  if (isRecommendMerchant) sendEvent('Select Recommend Merchant', { id, name, isPartner, recommendMenu, type: IMerchantType.RECOMMEND });
+}
+
+const Footer = () => (
+  <View>
+    <DividerLine type="separator" />
+    <View style={styles.footer}>
+      <Text title4Med GREY_900 style={styles.line}>
+        {translate('recommended_merchant.title')}
+      </Text>
+      <Text title4Reg GREY_600 style={styles.line}>
+        {translate('recommended_merchant.message')}
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: { gap: 4, paddingHorizontal: 16, paddingVertical: 32 },
+  line: { textAlign: 'center' },
+});
