@@ -2,6 +2,7 @@ import { account } from './account';
 import { address } from './address';
 import { app } from './app';
 import type { Area } from './area';
+import { basket } from './basket';
 import { checkout } from './checkout';
 import { codes } from './codes';
 import { coupon } from './coupon';
@@ -33,6 +34,8 @@ export const areas: readonly Area[] = [
   outbox,
   address,
   merchant,
+  basket,
+  order,
   groupOrder,
   places,
   vendors,
@@ -40,5 +43,4 @@ export const areas: readonly Area[] = [
   couponCheck,
   loyalty,
   promotion,
-  order,
 ];

@@ -65,3 +65,10 @@ export function requireWithinLimits(merchantId: string, lines: readonly BasketLi
     if (passed) refuse(422, tooMany[passed.type](passed.maxCount, line.name ?? ''), `EXCEEDED_${passed.type}_LIMIT`);
   }
 }
+
+/** Refuses what is sold to adults only, unless the customer has said to be one. */
+export function requireAdult(lines: readonly BasketLine[], isConfirmed: boolean) {
+  if (!isConfirmed && lines.some(({ isAdult }) => isAdult)) {
+    refuse(422, inLanguage('Bạn cần đủ 18 tuổi để mua đồ uống có cồn.', 'You must be 18 or older to buy alcohol.'), 'ADULTS_ONLY');
+  }
+}

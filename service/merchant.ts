@@ -106,7 +106,7 @@ const promoTiers: readonly PromoTier[] = [
 /** The discounts on whole baskets. */
 export const getPromoTiers = ({ isPartner }: ServiceMerchant) => (isPartner ? promoTiers : []);
 
-const readAsked = (request: FastifyRequest): Asked => ({
+export const readAsked = (request: FastifyRequest): Asked => ({
   position: readPosition(request),
   now: new Date(),
   isOpenDayAndNight: merchant.state.isOpenDayAndNight,

@@ -16,6 +16,7 @@ import { fake as dialogs } from '@/platform/dialog';
 import { fake as links } from '@/platform/links';
 import { fake as locale } from '@/platform/locale';
 import { fake as location } from '@/platform/location';
+import { fake as pageStorage } from '@/platform/pageStorage';
 import { fake as permissions } from '@/platform/permissions';
 import { fake as pushes } from '@/platform/push';
 import { fake as runStorage } from '@/platform/runStorage';
@@ -60,6 +61,7 @@ const fakes = [
   links,
   locale,
   location,
+  pageStorage,
   permissions,
   pushes,
   runStorage,

@@ -17,6 +17,8 @@ type Options = {
   /** Shows no alert for a refusal. */
   readonly silent?: boolean;
   readonly timeout?: number;
+  /** Reaches the service also when the browser's page closes meanwhile. */
+  readonly keepalive?: boolean;
 };
 
 /** An answer with an error status, before anything is made of it. */
@@ -46,13 +48,19 @@ export class API {
   /** Services with errors of their own throw them here, before the common ones are looked at. */
   protected handlePriorityError(_answer: ErrorAnswer) {}
 
-  private async send<Answer>(method: string, to: Path | URL, body: unknown, { tokenless = false, silent = false, timeout = TIMEOUT }: Options = {}) {
+  private async send<Answer>(
+    method: string,
+    to: Path | URL,
+    body: unknown,
+    { tokenless = false, silent = false, timeout = TIMEOUT, keepalive }: Options = {},
+  ) {
     const { host, version } = apiHostConfig;
     const address = to instanceof URL ? to.href : `${host}/${version}/${to}`;
     const answer = request(address, {
       method,
       headers: createHeaders(tokenless || !address.startsWith(`${host}/`)),
       body: body ? JSON.stringify(body) : undefined,
+      keepalive,
     }).then((received) => this.read(received, silent));
     return (await inTime(answer, timeout, CommonError.REQUEST_TIMEOUT)) as Answer;
   }

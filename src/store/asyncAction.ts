@@ -4,11 +4,12 @@ import type { Failure } from '@/model/errors';
 /**
  * A question to the service or the phone, and its two possible answers.
  * An answer carries its question in `meta`, so that whoever stores it can tell whether it is still wanted.
+ * Some questions have a type with an end of its own.
  */
-export function asyncAction<Question = void, Answer = void>(type: string) {
+export function asyncAction<Question = void, Answer = void>(type: string, requestType = type) {
   return {
-    type,
-    request: createAction<Question>(type),
+    type: requestType,
+    request: createAction<Question>(requestType),
     success: createAction(`${type}_SUCCESS`, (payload: Answer, question: Question) => ({ payload, meta: { question } })),
     failure: createAction(`${type}_FAILURE`, (payload: Failure, question: Question) => ({ payload, meta: { question } })),
   };

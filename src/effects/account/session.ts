@@ -1,4 +1,5 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
+import { answerTo } from '@/effects/answerTo';
 import { getSecureCredential } from '@/effects/keychain';
 import { translate } from '@/i18n/translate';
 import type { AuthSession } from '@/model/account/session';
@@ -19,6 +20,9 @@ import {
   setMe,
 } from '@/store/account/actions';
 import { selectUser, selectUserId } from '@/store/account/auth';
+import { saveAllBaskets } from '@/store/basket/actions';
+
+const LONGEST_SAVE = 3000;
 
 /** The record comes first: the tokens make it count. */
 export function* keepSession({ user, ...tokens }: AuthSession) {
@@ -69,6 +73,8 @@ export function* signOut({ showAlert } = { showAlert: true }) {
   try {
     const userId = yield* select(selectUserId);
     // The session ends here whatever the service says to it.
+    // What the customer has chosen comes back with the next sign-in.
+    if (userId) yield* race([answerTo(saveAllBaskets, undefined), delay(LONGEST_SAVE)]);
     if (userId) accountService.logout(userId).catch(() => undefined);
     yield* put(logoutSuccess());
   } catch (error) {

@@ -26,11 +26,7 @@ export const editName = createAction<string>('[NAME_SCREEN_ACTIONS] EDIT_NAME');
 export const editEmail = createAction<string>('[EMAIL_SCREEN_ACTIONS] EDIT_EMAIL');
 export const checkName = asyncAction<string>('[SIGN_UP] CHECK_NAME');
 /** Asks whether the typed password will do. */
-export const checkPassword = {
-  ...asyncAction('[SIGN_UP] CHECK_PASSWORD'),
-  type: '[SIGN_UP] SET_SIGNUP_PASSWORD',
-  request: createAction('[SIGN_UP] SET_SIGNUP_PASSWORD'),
-};
+export const checkPassword = asyncAction('[SIGN_UP] CHECK_PASSWORD', '[SIGN_UP] SET_SIGNUP_PASSWORD');
 /** Opens an account with what the sign-up steps have gathered. */
 export const signup = asyncAction<void, AuthSession>('[SIGN_UP] SIGN_UP');
 
@@ -106,7 +102,7 @@ export const confirmVerificationCode = createAction('[AUTH] CONFIRM_VERIFICATION
 export const consumeOtpVerificationToken = createAction('[AUTH] CONSUME_OTP_VERIFICATION_TOKEN');
 
 /** Every way in. */
-const signIns = [login.success, loginWithApple.success, loginWithFacebook.success, recoverPassword.success, signup.success] as const;
+export const signIns = [login.success, loginWithApple.success, loginWithFacebook.success, recoverPassword.success, signup.success] as const;
 export const isSignIn = isAnyOf(...signIns);
 
 /** After one of these nobody is signed in. Whatever belongs to the account goes with them. */

@@ -34,15 +34,18 @@ export const requestRemoveDish = createAction<LineChange>('[BASKETS] REQUEST_REM
 export const removeDish = createAction<Origin & { readonly merchantId: string; readonly uniqueId: string }>('[BASKETS] REMOVE_DISH');
 
 /** Saves the basket of a merchant on the service. Null when there was nothing to save. */
-export const addBaskets = asyncAction<string, Basket | null>('[BASKETS] ADD_BASKETS');
+export const addBaskets = asyncAction<string, Basket | null>('[BASKETS] ADD_BASKETS', '[BASKETS] ADD_BASKETS_REQUEST');
 /** Saves every basket that has changed: the customer is about to leave. */
 export const saveAllBaskets = asyncAction('[BASKETS] SAVE_ALL_BASKETS');
 
-type ListRequest = {
+export type ListRequest = {
   /** Tells the customer when the list has grown too long. */
   readonly showExceed?: boolean;
 };
-export const getListBaskets = asyncAction<ListRequest | undefined, readonly Basket[]>('[BASKETS] GET_LIST_BASKETS');
+export const getListBaskets = asyncAction<ListRequest | undefined, readonly Basket[]>(
+  '[BASKETS] GET_LIST_BASKETS',
+  '[BASKETS] GET_LIST_BASKETS_REQUEST',
+);
 /** Reads the baskets and the group order anew. */
 export const getLatestData = createAction('[BASKETS] GET_LATEST_DATA');
 
@@ -56,12 +59,14 @@ type BasketContent = {
 /** Puts these lines in the place of those that the customer's basket at the merchant holds. */
 export const setLocalBasket = createAction<BasketContent>('[BASKETS] SET_BASKET');
 
-type Clearing = {
+export type Clearing = {
   readonly merchantIds: readonly string[];
   /** They were ordered: nothing waits for the customer any more. */
   readonly clearChanges?: boolean;
 };
 export const removeSelectedCarts = createAction<Clearing>('[BASKETS] REMOVE_SELECTED_CARTS');
+/** The service has deleted the baskets of these merchants. */
+export const removeSelectedCartsSuccess = createAction<readonly string[]>('[BASKETS] REMOVE_SELECTED_CARTS_SUCCESS');
 export const setShowInfo = createAction<{ readonly showBasket: boolean; readonly showOngoing: boolean }>('[BASKETS] SET_SHOW_INFO');
 /** Takes the merchant. */
 export const setLocalConfirmedIsAdult = createAction<string>('[BASKETS] SET_CONFIRMED_IS_ADULT');

@@ -13,6 +13,7 @@ import {
   updateToBasket,
 } from '@/store/basket/actions';
 import { createReducer } from '@/store/createReducer';
+import { selectMerchantName } from '@/store/merchant/merchantState';
 import { pick } from '@/utils/pick';
 
 /** The one basket of those who keep no baskets at several merchants. It belongs to the phone, not to an account. */
@@ -69,6 +70,7 @@ export const basketReducer = createReducer(initialState, (builder) => {
 export const selectSingleBasket = (state: RootState) => state.basket;
 export const selectBasketItems = (state: RootState) => state.basket.items;
 export const selectMerchantIdOfActiveBasket = (state: RootState) => state.basket.merchantId;
+export const selectActiveMerchantName = (state: RootState) => state.basket.merchantName || selectMerchantName(state, state.basket.merchantId) || '';
 export const selectConfirmedIsAdult = (state: RootState) => state.basket.confirmedIsAdult;
 /** The checkout takes no order meanwhile. */
 export const selectIsLineChanging = (state: RootState) => state.basket.isLineChanging;

@@ -9,6 +9,7 @@ import {
   getListBaskets,
   removeDish,
   removeSelectedCarts,
+  removeSelectedCartsSuccess,
   requestAddNewDish,
   requestUpdateDish,
   setLocalBasket,
@@ -25,6 +26,8 @@ type NewBasketsState = {
   readonly isLoading: boolean;
   /** One for each merchant, the newest first. The one of a group order mirrors what the customer has chosen there. */
   readonly localBaskets: readonly Basket[];
+  /** Merchants whose baskets were saved or given up while the list was on its way: it may not know that yet. */
+  readonly changedMeanwhile: readonly string[];
   /** The customer has chosen something since the last order. */
   readonly hasChanges: boolean;
   /** What the open sub-home wants to float over it. */
@@ -35,6 +38,7 @@ type NewBasketsState = {
 const initialState: NewBasketsState = {
   isLoading: false,
   localBaskets: [],
+  changedMeanwhile: [],
   hasChanges: false,
   showSubHomeBasket: false,
   showSubHomeOngoing: false,
@@ -48,9 +52,11 @@ const change = ({ localBaskets }: NewBasketsState, merchantId: string, changeOne
 const withoutGroup = ({ localBaskets }: NewBasketsState) => localBaskets.filter(({ isGroupOrder }) => !isGroupOrder);
 
 /** The service's baskets, with what was chosen on this phone and isn't saved yet. */
-function joinLists(local: readonly Basket[], loaded: readonly Basket[]): readonly Basket[] {
-  const group = local.filter(({ isGroupOrder }) => isGroupOrder);
-  const unsaved = local.filter(isUnsaved);
+function joinLists({ localBaskets, changedMeanwhile }: NewBasketsState, answer: readonly Basket[]): readonly Basket[] {
+  const isNewer = ({ merchantId }: Basket) => changedMeanwhile.includes(merchantId);
+  const loaded = answer.filter((basket) => !isNewer(basket));
+  const kept = localBaskets.filter((basket) => basket.isGroupOrder || isNewer(basket));
+  const unsaved = localBaskets.filter((basket) => isUnsaved(basket) && !isNewer(basket));
   const merged = loaded.map((basket) => {
     const own = findBasket(unsaved, basket.merchantId);
     const dishes = own ? mergeLines(own.savedDishes ?? [], own.dishes, basket.dishes) : basket.dishes;
@@ -59,7 +65,7 @@ function joinLists(local: readonly Basket[], loaded: readonly Basket[]): readonl
   const onlyHere = unsaved
     .filter(({ merchantId }) => !findBasket(loaded, merchantId))
     .map((basket) => ({ ...basket, dishes: mergeLines(basket.savedDishes ?? [], basket.dishes, []), savedDishes: undefined }));
-  return [...group, ...onlyHere.filter(({ dishes }) => dishes.length > 0), ...merged];
+  return [...kept, ...onlyHere.filter(({ dishes }) => dishes.length > 0), ...merged];
 }
 
 export const newBasketsReducer = createReducer(initialState, (builder) => {
@@ -88,14 +94,25 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       if (!isGroupOrder) state.hasChanges = true;
     })
     .addCase(addBaskets.success, (state, { payload, meta }) => {
-      if (payload) state.localBaskets = change(state, meta.question, () => ({ savedDishes: payload.savedDishes }));
+      if (!payload) return;
+      state.localBaskets = change(state, meta.question, () => ({ savedDishes: payload.savedDishes }));
+      state.changedMeanwhile = [...state.changedMeanwhile, meta.question];
     })
     .addCase(removeSelectedCarts, (state, { payload: { merchantIds, clearChanges } }) => {
       state.localBaskets = state.localBaskets.filter(({ merchantId }) => !merchantIds.includes(merchantId));
+      state.changedMeanwhile = [...state.changedMeanwhile, ...merchantIds];
       if (clearChanges) state.hasChanges = false;
     })
+    .addCase(removeSelectedCartsSuccess, (state, { payload }) => {
+      // A list that was read before the deletion may have brought them back.
+      state.localBaskets = state.localBaskets.filter((basket) => !payload.includes(basket.merchantId) || basket.isGroupOrder || isUnsaved(basket));
+      state.changedMeanwhile = [...state.changedMeanwhile, ...payload];
+    })
+    .addCase(getListBaskets.request, (state) => {
+      state.changedMeanwhile = [];
+    })
     .addCase(getListBaskets.success, (state, { payload }) => {
-      state.localBaskets = joinLists(state.localBaskets, payload);
+      state.localBaskets = joinLists(state, payload);
     })
     .addCase(setLocalConfirmedIsAdult, (state, { payload }) => {
       state.localBaskets = change(state, payload, () => ({ confirmedIsAdult: true }));

@@ -7,6 +7,7 @@ import type { RouteParams } from '@/navigation/routes';
 import { afterTransition } from '@/platform/afterTransition';
 import { useGetUser } from '@/store/account/auth';
 import { usePosition } from '@/store/address/address';
+import { addBaskets } from '@/store/basket/actions';
 import { useDispatch } from '@/store/hooks';
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
@@ -55,6 +56,7 @@ export function useVisit(params: Params) {
     afterTransition(() => trackVisit(merchantId));
     return () =>
       void afterTransition(() => {
+        dispatch(addBaskets.request(merchantId));
         // The checkout still needs to know what was chosen here.
         if (NavigationService.getCurrentScreenName() !== 'Basket') dispatch(resetMerchant(merchantId));
       });

@@ -1,0 +1,95 @@
+import type { ServerConfigs } from '../src/model/app/serverConfigs';
+import { getTotalPrice } from '../src/model/basket/basket';
+import type { OrderDish } from '../src/model/merchant/dish';
+import { requireOwner } from './account';
+import { app } from './app';
+import { tellApps } from './apps';
+import { type Area, defineArea } from './area';
+import { speakTo } from './language';
+import { requireAdult, toLines } from './lines';
+import { getMerchant, readAsked } from './merchant';
+import { type Asked, describe } from './merchantDocs';
+import { chooseDish, type SavedBasket, seedBaskets } from './seed/baskets';
+
+type Body = { readonly merchantId?: string; readonly dishes?: readonly OrderDish[]; readonly confirmedIsAdult?: boolean };
+
+const models = ['several baskets for Lan', 'several baskets for everybody', 'one basket for everybody'] as const;
+
+type BasketState = {
+  /** By customer, the latest changed first. */
+  readonly baskets: Map<string, readonly SavedBasket[]>;
+  model: (typeof models)[number];
+};
+
+/** What customers have chosen and not ordered yet, at several merchants at a time. */
+export const basket: Area<BasketState> = defineArea({
+  name: 'basket',
+  seed: () => ({ baskets: seedBaskets(), model: models[0] }),
+
+  routes(api) {
+    api.get('/users/:userId/baskets', (request) => {
+      const { id } = requireOwner(request);
+      return speakTo(
+        request,
+        getBaskets(id).map((one) => toAnswer(one, readAsked(request))),
+      );
+    });
+
+    /** In the place of what the customer had at this merchant. Above the limit the oldest goes. */
+    api.post<{ Body: Body }>('/users/:userId/baskets', (request) => {
+      const { id } = requireOwner(request);
+      const { merchantId = '', dishes = [], confirmedIsAdult = false } = request.body;
+      requireAdult(toLines(merchantId, dishes), confirmedIsAdult);
+      const saved = { merchantId, dishes, confirmedIsAdult, updatedAt: new Date().toISOString() };
+      const others = getBaskets(id).filter((one) => one.merchantId !== merchantId);
+      basket.state.baskets.set(id, (dishes.length > 0 ? [saved, ...others] : others).slice(0, getLimit()));
+      return speakTo(request, toAnswer(saved, readAsked(request)));
+    });
+
+    api.delete<{ Body: { merchantIds?: readonly string[] } }>('/users/:userId/baskets', (request) => {
+      const { id } = requireOwner(request);
+      const { merchantIds = [] } = request.body;
+      basket.state.baskets.set(
+        id,
+        getBaskets(id).filter(({ merchantId }) => !merchantIds.includes(merchantId)),
+      );
+      return { result: 'success' };
+    });
+  },
+
+  desk: [
+    { kind: 'choice', field: 'model', label: 'Customers keep', options: models },
+    { kind: 'button', id: 'chooseElsewhere', label: 'Lan chooses one more dish on another phone', press: chooseElsewhere },
+  ],
+
+  onDeskChange() {
+    const configs = app.state.configs as ServerConfigs;
+    const userWhitelist = basket.state.model === models[0] ? ['lan'] : [];
+    app.state.configs = { ...configs, basket: { ...configs.basket, enabled: basket.state.model === models[1], userWhitelist } };
+    tellApps('configs', null);
+  },
+});
+
+const getBaskets = (userId: string) => basket.state.baskets.get(userId) ?? [];
+const getLimit = () => (app.state.configs as ServerConfigs).basket?.countLimit ?? 10;
+
+/** With lines and prices as the menu has them today. */
+function toAnswer({ merchantId, dishes, ...saved }: SavedBasket, asked: Asked) {
+  const merchant = getMerchant(merchantId);
+  const { id, name, address, imageUrl } = merchant;
+  const lines = toLines(merchantId, dishes);
+  return {
+    ...saved,
+    merchant: { id, name, address, imageUrl, checkAvailability: describe(merchant, asked).checkAvailability },
+    dishes: lines,
+    originalTotalAmount: getTotalPrice(lines.map((line) => ({ ...line, price: line.originalPrice ?? line.price }))),
+  };
+}
+
+/** The app hears of it when it next reads the list. */
+function chooseElsewhere() {
+  const [latest, ...others] = getBaskets('lan');
+  if (!latest) return;
+  const dishes = [...latest.dishes, chooseDish(latest.merchantId, latest.dishes.length + 1)];
+  basket.state.baskets.set('lan', [{ ...latest, dishes, updatedAt: new Date().toISOString() }, ...others]);
+}

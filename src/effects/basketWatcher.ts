@@ -1,0 +1,140 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { confirmResetCurrentBasketPromise } from '@/effects/basket/confirmReset';
+import { sendAddBasket } from '@/effects/basket/events';
+import { keepForPage, restoreFromPage } from '@/effects/basket/keepForPage';
+import { latest } from '@/effects/watch';
+import { translate } from '@/i18n/translate';
+import { GroupCartStatus } from '@/model/groupOrder/groupCart';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { alert } from '@/platform/alert';
+import { sendEvent } from '@/platform/analytics';
+import { ask } from '@/platform/ask';
+import { openDialog } from '@/platform/dialog';
+import { selectUserId } from '@/store/account/auth';
+import { appStateChange } from '@/store/app/actions';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import {
+  addToBasket,
+  type DishRequest,
+  type ItemAddition,
+  requestAddItemToBasket,
+  resetBasket,
+  resetBasketSuccess,
+  setConfirmedIsAdult,
+  showDishDetail,
+} from '@/store/basket/actions';
+import { selectActiveMerchantName, selectSingleBasket } from '@/store/basket/basket';
+import { selectBasketItemsCount, selectItemCountLimit } from '@/store/basket/merchantBasket';
+import { clearRecommendedDishesHistory, resetDoorToDoorOption, validateOrder } from '@/store/checkout/actions';
+import { resetCoupon } from '@/store/coupon/actions';
+import { removeOrLeaveGroupOrder, syncDataGroupOrder } from '@/store/groupOrder/actions';
+import { selectBasketIsGroupOrder, selectGroupOrderCart, selectGroupOrderIsLoading } from '@/store/groupOrder/groupOrder';
+
+/** The one basket of those who keep no baskets at several merchants, and the way to every dish. */
+export function* basketWatcher() {
+  yield* latest(showDishDetail, openDish);
+  yield* latest(requestAddItemToBasket, addItem);
+  yield* latest(resetBasket, (options) => reset(options?.logRequired));
+  yield* latest(appStateChange, keepForPage);
+  yield* restoreFromPage();
+}
+
+function* openDish(request: DishRequest) {
+  const { merchantId, isBasket } = request;
+  const isFull = (yield* select(selectBasketItemsCount, merchantId)) >= (yield* select(selectItemCountLimit, merchantId));
+  if (!isBasket && isFull) {
+    yield* call(alert, { message: translate('alert.message.max_item_count_per_order') });
+    return;
+  }
+  const isGroupOrder = yield* select(selectBasketIsGroupOrder, merchantId);
+  NavigationService.navigate((yield* select(selectIsMultiBasketsEnabled)) ? RouteName.DishNew : RouteName.Dish, { ...request, isGroupOrder });
+}
+
+function* addItem(addition: ItemAddition) {
+  const { merchantId, merchantType, item, from, quickAdd = false, isGroupOrder = false } = addition;
+  if (item.isAdult && !(yield* isAdult())) return;
+  const cart = yield* select(selectGroupOrderCart);
+  if (!(yield* makeRoom(addition))) return;
+
+  yield* put(addToBasket(addition));
+  const isOfGroup = isGroupOrder && cart?.merchantId === merchantId;
+  if (isOfGroup) yield* put(syncDataGroupOrder());
+  if (!quickAdd) NavigationService.back();
+  yield* sendAddBasket(addition, {
+    merchantType,
+    quantity: String(item.quantity),
+    optioncount: String(item.options?.length ?? 0),
+    ...(isOfGroup && { isGroupOrder: true, groupCartId: cart.id }),
+  });
+
+  if (from !== RouteName.Basket) return;
+  if (isGroupOrder) {
+    do yield* delay(200);
+    while (yield* select(selectGroupOrderIsLoading));
+  }
+  yield* put(validateOrder.request());
+}
+
+/** Asked once for each basket. */
+function* isAdult() {
+  const { confirmedIsAdult } = yield* select(selectSingleBasket);
+  if (confirmedIsAdult) return true;
+  const isConfirmed = yield* call(ask, {
+    title: translate('alert.title.confirm_your_age'),
+    message: translate('alert.message.confirm_your_age'),
+    confirm: translate('alert.button.confirm_your_age'),
+    cancel: translate('alert.button.cancel'),
+  });
+  yield* put(setConfirmedIsAdult({ isConfirmed }));
+  return isConfirmed;
+}
+
+/** Another merchant's basket is given up first, if the customer agrees. */
+function* makeRoom({ merchantId, isGroupOrder }: ItemAddition) {
+  const { merchantId: heldId, items } = yield* select(selectSingleBasket);
+  const cart = yield* select(selectGroupOrderCart);
+  const isElsewhere = heldId !== '' && merchantId !== '' && heldId !== merchantId;
+  if (!isElsewhere || (items.length === 0 && !cart)) return true;
+
+  if (cart?.status === GroupCartStatus.PROCESSING && cart.userId !== (yield* select(selectUserId))) {
+    sendEvent('Create New Basket Failed', { reason: 'User is in another processing Group Order' }, { alsoBraze: true });
+    void openDialog({
+      title: translate('group_order.action.guest_can_not_leave'),
+      confirmButtonTitle: translate('alert.button.ok'),
+      isCommonHorizontalStyle: true,
+    });
+    return false;
+  }
+
+  const isAgreed = yield* call(confirmResetCurrentBasketPromise, yield* select(selectActiveMerchantName));
+  sendEvent('Create New Basket', { merchantIdOfBasket: heldId, merchantId, action: isAgreed ? 'yes' : 'no' }, { alsoBraze: true });
+  if (!isAgreed) return false;
+  if (!isGroupOrder && cart && cart.merchantId !== merchantId) yield* put(removeOrLeaveGroupOrder.request(null));
+  yield* reset(true);
+  yield* put(clearRecommendedDishesHistory());
+  return true;
+}
+
+function* reset(logRequired = false) {
+  const { merchantId, items } = yield* select(selectSingleBasket);
+  const merchantName = yield* select(selectActiveMerchantName);
+  yield* put(resetCoupon());
+  yield* put(resetDoorToDoorOption());
+  yield* put(resetBasketSuccess());
+  if (!logRequired || !merchantId || items.length === 0) return;
+  const list = (field: 'id' | 'name' | 'category' | 'section' | 'quantity') => items.map((line) => line[field] ?? '').join(',');
+  sendEvent(
+    'Escape Cart',
+    {
+      merchantid: merchantId,
+      merchantname: merchantName,
+      itemids: list('id'),
+      itemnames: list('name'),
+      itemcategories: list('category'),
+      itemsections: list('section'),
+      itemcounts: list('quantity'),
+    },
+    { alsoBraze: true },
+  );
+}

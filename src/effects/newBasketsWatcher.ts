@@ -1,0 +1,144 @@
+import { call, delay, put, select, spawn, take } from 'typed-redux-saga';
+import { getRecommendation, sendAddBasket } from '@/effects/basket/events';
+import { deleteBaskets, followAppState, followNetwork, loadBaskets, saveAll, saveBasket } from '@/effects/basket/sync';
+import { told } from '@/effects/told';
+import { every, latest, latestPer } from '@/effects/watch';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { ask } from '@/platform/ask';
+import { refreshTokenSuccess, signIns } from '@/store/account/actions';
+import { appStateChange, changeNetworkState } from '@/store/app/actions';
+import {
+  addBaskets,
+  type DishAddition,
+  getLatestData,
+  getListBaskets,
+  type LineChange,
+  removeDish,
+  removeSelectedCarts,
+  requestAddNewDish,
+  requestRemoveDish,
+  requestUpdateDish,
+  saveAllBaskets,
+  setShowInfo,
+} from '@/store/basket/actions';
+import { selectBasket } from '@/store/basket/newBaskets';
+import { validateOrderTemp } from '@/store/checkout/actions';
+import { getGroupOrder, syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
+import { selectBasketIsGroupOrder, selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { getSubHome } from '@/store/home/actions';
+
+/** The baskets that a customer keeps at several merchants. */
+export function* newBasketsWatcher() {
+  yield* every(requestAddNewDish, finishAddition);
+  yield* every(requestUpdateDish, finishUpdate);
+  yield* latest(requestRemoveDish, removeLine);
+
+  yield* latestPer((merchantId) => merchantId, addBaskets, saveBasket);
+  yield* every(saveAllBaskets, saveAll);
+  yield* latest(getListBaskets, loadBaskets);
+  yield* latest(getListBaskets.success, saveAll);
+  yield* every(removeSelectedCarts, told(deleteBaskets));
+  yield* latest([...signIns, refreshTokenSuccess], () => loadAll(false));
+  yield* latest(getLatestData, () => loadAll(true));
+  yield* latest(appStateChange, followAppState);
+  yield* latest(changeNetworkState, followNetwork);
+
+  yield* latest(getSubHome.success, ({ config }) => showInfo(config));
+  yield* latest(getSubHome.failure, () => showInfo());
+}
+
+function* loadAll(showExceed: boolean) {
+  yield* put(getListBaskets.request({ showExceed }));
+  yield* put(getGroupOrder.request(null));
+}
+
+function* showInfo({ showBasketIcon = false, showOngoingOrders = false } = {}) {
+  yield* put(setShowInfo({ showBasket: showBasketIcon, showOngoing: showOngoingOrders }));
+}
+
+/** The group hears of what its members choose. */
+function* tellGroup(merchantId: string, isGroupOrder = false) {
+  const isTold = isGroupOrder && (yield* select(selectBasketIsGroupOrder, merchantId));
+  if (isTold) yield* put(syncDataGroupOrder());
+  return isTold;
+}
+
+/** What changes at the checkout is saved and priced at once. */
+function* checkOutAnew(merchantId: string) {
+  yield* put(addBaskets.request(merchantId));
+  if (NavigationService.getCurrentScreenName() === RouteName.Basket) yield* put(validateOrderTemp.request(merchantId));
+}
+
+function* finishAddition({ merchant, item, isGroupOrder, from, quickAdd, goBack }: DishAddition) {
+  const isAtCheckout = from === RouteName.Basket;
+  const isTold = yield* tellGroup(merchant.id, isGroupOrder);
+  if (isTold && isAtCheckout && quickAdd && !(yield* isTakenByGroup())) {
+    const { id: cartId } = (yield* select(selectGroupOrderCart)) ?? {};
+    sendEvent('Can not add RD for Group Order', { cartId, merchantId: merchant.id, dishId: item.id, quantity: item.quantity });
+    return;
+  }
+  if (isAtCheckout) yield* checkOutAnew(merchant.id);
+  if (goBack) NavigationService.back();
+  yield* sendAddBasket({ merchantId: merchant.id, merchantName: merchant.name, item, quickAdd, from });
+}
+
+/** The cart is read anew once it has the dish. */
+function* isTakenByGroup() {
+  const { type } = yield* take([getGroupOrder.success.type, getGroupOrder.failure.type, updateGroupOrder.failure.type]);
+  return type === getGroupOrder.success.type;
+}
+
+const describe = ({ merchantId, item, from = '' }: LineChange) => ({
+  merchantId,
+  itemId: item.id,
+  itemName: item.name,
+  itemCategory: item.category,
+  itemSection: item.section,
+  from,
+});
+
+function* finishUpdate(change: LineChange) {
+  const { merchantId, item, isGroupOrder, from, goBack } = change;
+  yield* tellGroup(merchantId, isGroupOrder);
+  if (from === RouteName.Basket) yield* checkOutAnew(merchantId);
+  if (goBack) NavigationService.back();
+  sendEvent('Update Dish', { ...describe(change), quantity: item.quantity, optionCount: item.options?.length ?? 0 }, { alsoBraze: true });
+}
+
+/** With its last line a basket goes too, but for that of a group order. */
+function* removeLine(change: LineChange) {
+  const { merchantId, item, isGroupOrder, from, goBack } = change;
+  const isAtCheckout = from === RouteName.Basket;
+  const basket = yield* select(selectBasket, merchantId);
+  const isLast = !basket?.isGroupOrder && basket?.dishes.every(({ uniqueId }) => uniqueId === item.uniqueId);
+  if (isLast) {
+    if (isAtCheckout && !(yield* call(confirmLastRemoval))) return;
+    yield* put(removeSelectedCarts({ merchantIds: [merchantId] }));
+    if (isAtCheckout) yield* spawn(leaveCheckout);
+  } else {
+    yield* put(removeDish({ merchantId, uniqueId: item.uniqueId, isGroupOrder, from }));
+    if (isAtCheckout) yield* checkOutAnew(merchantId);
+    else yield* put(addBaskets.request(merchantId));
+  }
+  yield* tellGroup(merchantId, isGroupOrder);
+  if (goBack) NavigationService.back();
+  sendEvent('Remove Dish', { ...describe(change), itemCount: item.quantity, ...(yield* getRecommendation(item)) }, { alsoBraze: true });
+}
+
+const confirmLastRemoval = () =>
+  ask({
+    title: translate('checkout.remove_last_item_confirmation.title'),
+    message: translate('checkout.remove_last_item_confirmation.desc'),
+    confirm: translate('common.clear'),
+    cancel: translate('common.cancel'),
+    isDestructive: true,
+  });
+
+/** The dish's own screen may have to close first. */
+function* leaveCheckout() {
+  yield* delay(500);
+  if (NavigationService.getCurrentScreenName() === RouteName.Basket) NavigationService.back();
+}
