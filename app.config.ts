@@ -23,6 +23,11 @@ export const buildSettings = {
   shortLinkUrl: process.env.SHORT_LINK_URL ?? '',
   shortLinkDomain: process.env.SHORT_LINK_DOMAIN ?? '',
   shortLinkTemplate: process.env.SHORT_LINK_TEMPLATE ?? 'zrbn',
+  /** Who the app is to the wallets whose kits it holds. */
+  zaloPayAppId: process.env.ZALOPAY_APP_ID ?? '791',
+  vnpayTerminalCode: process.env.VNPAY_TERMINAL_CODE ?? 'WGQMXL72',
+  /** Where ViettelPay links wallets. Empty: the local service plays it. */
+  viettelPayUrl: process.env.VIETTELPAY_URL ?? '',
   /** Answers with advertisements. Empty: the local service does. */
   nativeAdsUrl: process.env.API_NATIVE_ADS ?? '',
   /** The merchants of the two brands whose events are counted apart, by id. */

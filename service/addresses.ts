@@ -9,6 +9,9 @@ const siteOfPage = (name: string) => (name === 'elsewhere' ? 'elsewhere.' : 'pag
 
 export const getPageHost = (name: string, host: string) => onSite(siteOfPage(name), host);
 
+/** Wallets are nobody's but their makers'. */
+export const getWalletHost = (host: string) => onSite('wallets.', host);
+
 /** The service's own files, endpoints and pages get their whole address, as whoever asks reaches them. */
 export const withWholeAddresses = ({ protocol, host }: FastifyRequest, text: string) =>
   text

@@ -14,12 +14,14 @@ import { mails } from './mails';
 import { merchant } from './merchant';
 import { order } from './order';
 import { outbox } from './outbox';
+import { payment } from './payment';
 import { phone } from './phone';
 import { places } from './places';
 import { profile } from './profile';
 import { promotion } from './promotion';
 import { signUp } from './signUp';
 import { vendors } from './vendors';
+import { wallets } from './wallets';
 
 export const areas: readonly Area[] = [
   app,
@@ -43,4 +45,7 @@ export const areas: readonly Area[] = [
   couponCheck,
   loyalty,
   promotion,
+  order,
+  payment,
+  wallets,
 ];

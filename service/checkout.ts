@@ -13,6 +13,7 @@ import { spendCoins } from './loyalty';
 import { getMerchant } from './merchant';
 import { addOrder } from './order';
 import { toOrderRecord } from './orderRecord';
+import { requireMeans, startPayment } from './payment';
 import { recommend } from './recommendations';
 import { refuse } from './refuse';
 import { splitBill } from './splitBill';
@@ -109,6 +110,7 @@ function placeOrder(basket: Basket, userId: string) {
     : current;
   const { totalPrice, dishTotalPrice, discountedTotalPrice, riderTipAmount } = prices;
 
+  requireMeans(userId, data.payment, prices.grandTotalPrice);
   const placed = addOrder({
     ...prices,
     userId,
@@ -133,6 +135,7 @@ function placeOrder(basket: Basket, userId: string) {
   if (data.pointAmount) spendCoins({ id: placed.id, csId: placed.csId ?? '', userId, merchantName: merchant.name }, data.pointAmount);
   if (data.groupCartId) completeGroupCart(data.groupCartId, placed.id);
   checkout.state.quotes.delete(userId);
+  startPayment(placed);
   return toOrderRecord(placed);
 }
 

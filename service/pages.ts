@@ -13,7 +13,7 @@ const readScript = (name: string) => readFileSync(new URL(`./pages/${name}`, imp
 
 /** The service's pages lie on a domain of their own, so that the app in a browser can keep them at arm's length. */
 export function addPages(server: FastifyInstance) {
-  for (const script of ['bridge.js', 'tryBridge.js']) {
+  for (const script of ['bridge.js', 'tryBridge.js', 'tellResult.js']) {
     server.get(`/pages/${script}`, (_, reply) => reply.type('text/javascript').send(readScript(script)));
   }
   server.get('/pages/group-order.webp', (_, reply) => reply.redirect(emoji('🍲')));

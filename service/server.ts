@@ -20,6 +20,7 @@ import { addPages } from './pages';
 import { emojiFolder } from './pictures';
 import { Refusal } from './refuse';
 import { addShortLinks } from './vendors';
+import { addWalletPages } from './wallets';
 
 const fonts = dirname(createRequire(import.meta.url).resolve('@fontsource/roboto/package.json'));
 const videos = fileURLToPath(new URL('./videos', import.meta.url));
@@ -52,6 +53,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addShortLinks(server);
   addPages(server);
   addMailPages(server);
+  addWalletPages(server);
   await server.register(fastifyStatic, { root: emojiFolder, prefix: '/pictures/', maxAge: '30d', immutable: true });
   await server.register(fastifyStatic, { root: videos, prefix: '/videos/', decorateReply: false });
   await server.register(fastifyStatic, {

@@ -16,6 +16,8 @@
 
   window.zorbin = {
     functions,
+    /** A text that the screen around the page waits for. */
+    say: (text) => (phone ? phone.postMessage(text) : tell(text)),
     call: (name, ...values) =>
       new Promise((resolve, reject) => {
         lastId += 1;

@@ -12,6 +12,9 @@ const form = (company: string, phone: string, send: string) => `
     <button>${send}</button>
   </form>`;
 
+/** The app looks at the address of a page that says so. */
+const tellResult = (message: string) => `<script src="/pages/tellResult.js" data-message="${message}" defer></script>`;
+
 /** The service's own web pages, as the app's settings name them. */
 export const pages: Readonly<Record<string, Page>> = {
   about: page(
@@ -35,6 +38,11 @@ export const pages: Readonly<Record<string, Page>> = {
   terms,
   privacy,
   help,
+  walletLinked: page(
+    '👛',
+    inLanguage('Về ZORBIN thôi', 'Back to ZORBIN'),
+    inLanguage(tellResult('ZR_VTP_LINK_ACCOUNT_RESULT'), tellResult('ZR_VTP_LINK_ACCOUNT_RESULT')),
+  ),
   bridge,
   elsewhere,
   claim: page(

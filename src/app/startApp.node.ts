@@ -29,6 +29,7 @@ import { fake as storage } from '@/platform/storage';
 import { fake as toasts } from '@/platform/toast';
 import { fake as updates } from '@/platform/updates';
 import { fake as vendors } from '@/platform/vendors';
+import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { getCredentialsSuccess } from '@/store/account/actions';
 import { openSession } from '../../service/account';
 import { getSleepingCount } from '../../service/clock';
@@ -74,6 +75,7 @@ const fakes = [
   toasts,
   updates,
   vendors,
+  walletApps,
 ].map((fake) => ({ fake, start: copyFields(fake) }));
 
 const realSetTimeout = globalThis.setTimeout;

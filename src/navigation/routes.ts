@@ -141,6 +141,9 @@ export type RouteName = (typeof RouteName)[keyof typeof RouteName];
 
 type ExtraQuery = Readonly<Record<string, string | readonly string[]>>;
 
+/** A parcel booking is paid, not an order. */
+type WalletParams = { readonly isExpress?: boolean } | undefined;
+
 /** What each route may be given. */
 type Params = {
   Home: undefined;
@@ -239,6 +242,16 @@ type Params = {
   UpdateMemo: { readonly memo?: string; readonly merchantType?: IMerchantType; readonly noteId: string };
   Basket: { readonly merchantId?: string } | undefined;
   BasketModal: { readonly merchantId: string };
+
+  // The screens that wait for a wallet. What is paid there, the store knows.
+  MomoPayment: WalletParams;
+  ZaloPayment: WalletParams;
+  VnpPayment: WalletParams;
+  VnpwPayment: WalletParams;
+  PaymentProcessing: WalletParams;
+  MomoLink: undefined;
+  ViettelPayWebView: undefined;
+  Payment: undefined;
 
   OrderHistory: undefined;
   OrderStatus: { readonly orderId: string };

@@ -2,7 +2,7 @@ import { apiHostConfig } from './apiHost';
 import { build } from './build';
 
 /** Apps that a customer pays with. */
-const wallets = ['momo', 'zalopay', 'vnpay', 'viettelmoney', 'appotapay'];
+const wallets = ['momo', 'zalopay', 'vnpay', 'f5smartaccount', 'viettelmoney', 'appotapay'];
 const outsideSchemes = ['tel', 'mailto', 'sms', 'market', 'itms-apps', ...wallets];
 
 function parse(text: string) {

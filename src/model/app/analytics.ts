@@ -2,8 +2,8 @@
 export const AnalyticsTarget = { AMPLITUDE: 'amplitude', FACEBOOK: 'fb', APPSFLYER: 'appslyer', BRAZE: 'braze', FIREBASE: 'firebase' } as const;
 export type AnalyticsTarget = (typeof AnalyticsTarget)[keyof typeof AnalyticsTarget];
 
-/** Whoever outside the app calls: analytics, crash reporting, and the support team's chat. */
-export type Vendor = AnalyticsTarget | 'sentry' | 'zendesk';
+/** Whoever outside the app calls: analytics, crash reporting, the support team's chat, and a wallet. */
+export type Vendor = AnalyticsTarget | 'sentry' | 'zendesk' | 'zalopay';
 
 export type EventProperties = Readonly<Record<string, unknown>>;
 

@@ -40,6 +40,9 @@ export type Payable = {
 /** What a method gives to those who pay with it. */
 export type PaymentPromotion = { readonly method: PaymentMethodTypes; readonly content: string };
 
+/** The page of a gateway on which a card is entered, to be saved without paying. */
+export type AddCardPage = { readonly redirectUrl: string; readonly paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS' };
+
 /** What ViettelPay's own page needs to link a wallet. The app hands it on without reading it. */
 export type ViettelPayLinkParams = Readonly<
   Record<

@@ -1,8 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Order } from '@/model/order/order';
 import type { LinkedApp, SavedCard, SavedPayments } from '@/model/payment/method';
-import type { PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
-import type { VnpayResponse, ZaloPayResponse } from '@/model/payment/results';
+import type { AddCardPage, PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
 import { asyncAction } from '@/store/asyncAction';
 import { createPaymentActions } from '@/store/payment/createPaymentActions';
 
@@ -26,9 +25,6 @@ export const receivedVnpwPaymentInfo = createAction<{ readonly orderId: string }
 export const receivedEWalletPaymentInfo = createAction<{ readonly orderId: string; readonly paymentMethod: 'APPOTA' }>(
   '[PAYMENT] RECEIVED_EWALLET_PAYMENT_INFO',
 );
-/** What the vendors' own kits say at the end. */
-export const handleZaloPayment = createAction<ZaloPayResponse>('[PAYMENT] HANDLE_ZALO_PAYMENT');
-export const handleVnpPayment = createAction<VnpayResponse>('[PAYMENT] RESPONSE_VNP_PAYMENT');
 
 // Saved cards and linked wallets
 export const getSavedPayments = asyncAction<void, SavedPayments>('[PAYMENT] GET_USER_SAVED_PAYMENTS');
@@ -36,8 +32,8 @@ export const getSavedPayments = asyncAction<void, SavedPayments>('[PAYMENT] GET_
 export const deleteUserCard = asyncAction<SavedCard, Partial<SavedPayments>>('[PAYMENT] DELETE_USER_CARD');
 export const deleteLinkedApp = asyncAction<LinkedApp, Partial<SavedPayments>>('[PAYMENT] DELETE_LINKED_APP');
 /** Opens the page on which a card is entered. */
-export const addICCardLink = asyncAction('[PAYMENT] ADD_IC_CARD_LINK');
-export const addDCCardLink = asyncAction('[PAYMENT] ADD_DC_CARD_LINK');
+export const addICCardLink = asyncAction<void, AddCardPage>('[PAYMENT] ADD_IC_CARD_LINK');
+export const addDCCardLink = asyncAction<void, AddCardPage>('[PAYMENT] ADD_DC_CARD_LINK');
 /** Links a MoMo wallet to the account. The success comes with a link: whether it is true, only the saved payments tell. */
 export const getLinkAccountMomo = asyncAction('[PAYMENT] GET_LINK_ACCOUNT_MOMO');
 /** Opens the page on which a Viettel Money wallet is linked. */

@@ -1,7 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import type { Order } from '@/model/order/order';
 import type { PaymentMethodTypes, SavedPayments } from '@/model/payment/method';
-import type { Payable, PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
+import type { AddCardPage, Payable, PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import { order } from '@/store/checkout/actions';
@@ -9,6 +9,7 @@ import { createReducer, type Writable } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import { getOrder } from '@/store/order/actions';
 import {
+  addDCCardLink,
   addICCardLink,
   cancelPaymentProcessing,
   deleteLinkedApp,
@@ -36,6 +37,7 @@ type PaymentState = {
   readonly isCancelPaymentProcessing: boolean;
   readonly paymentPromotions: readonly PaymentPromotion[];
   readonly linkAccountInfo: ViettelPayLinkParams | null;
+  readonly addCardPage: AddCardPage | null;
   /** The order and the parcel booking that are being paid. Nobody is asked for money for any other. */
   readonly inProgress: Order | null;
   readonly inProgressExpress: Payable | null;
@@ -50,6 +52,7 @@ const initialState: PaymentState = {
   isCancelPaymentProcessing: false,
   paymentPromotions: [],
   linkAccountInfo: null,
+  addCardPage: null,
   inProgress: null,
   inProgressExpress: null,
 };
@@ -96,6 +99,8 @@ export const paymentReducer = createReducer(initialState, (builder) => {
       state.linkAccountInfo = null;
     })
     .addCase(getLinkAccountViettelPay.success, set('linkAccountInfo'))
+    .addCase(addICCardLink.success, set('addCardPage'))
+    .addCase(addDCCardLink.success, set('addCardPage'))
     .addCase(cancelPaymentProcessing.request, (state) => {
       state.isCancelPaymentProcessing = true;
     })
@@ -117,6 +122,7 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     .addMatcher(isSessionEnd, (state) => {
       state.savedPayments = null;
       state.linkAccountInfo = null;
+      state.addCardPage = null;
       state.inProgress = null;
       state.inProgressExpress = null;
     });
@@ -144,6 +150,7 @@ export const selectZaloNapasSaveChecked = (state: RootState) => state.payment.za
 export const selectPaymentPromotions = (state: RootState) => state.payment.paymentPromotions;
 export const selectIsCancelPaymentProcessing = (state: RootState) => state.payment.isCancelPaymentProcessing;
 export const selectLinkAccountInfo = (state: RootState) => state.payment.linkAccountInfo;
+export const selectAddCardPage = (state: RootState) => state.payment.addCardPage;
 export const selectIsPaymentLoading = (state: RootState) => state.payment.isLoading;
 
 export const useLinkedApp = (name: PaymentMethodTypes) => useSelector((state) => selectLinkedApp(state, name));

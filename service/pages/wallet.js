@@ -1,0 +1,36 @@
+const dialog = document.querySelector('dialog');
+const send = async (path, body = {}) => {
+  const answer = await fetch(document.body.dataset.wallet + path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  return answer.json();
+};
+
+/** Over the app in a browser the page closes; a phone's browser goes back by the link. */
+async function leave() {
+  const {
+    words: [word],
+  } = await send('/leave');
+  if (word?.kind === 'address') location.href = word.data;
+  else if (window.parent !== window) window.parent.postMessage('close', '*');
+  else if (word?.kind === 'link') location.href = word.data;
+  else window.close();
+}
+
+async function decide(outcome) {
+  for (const button of document.querySelectorAll('main button')) button.disabled = true;
+  const { text, hasFailed } = await send('', { outcome });
+  if (!text) return leave();
+  dialog.className = hasFailed ? 'hasFailed' : '';
+  dialog.querySelector('p').textContent = text;
+  dialog.showModal();
+}
+
+dialog.querySelector('button').onclick = leave;
+dialog.oncancel = leave;
+document.querySelector('main').onclick = ({ target }) => {
+  const { outcome } = target.closest('button')?.dataset ?? {};
+  if (outcome) decide(outcome);
+};

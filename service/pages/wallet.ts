@@ -1,0 +1,62 @@
+import { readFileSync } from 'node:fs';
+import type { FastifyRequest } from 'fastify';
+import { inLanguage, speakTo } from '../language';
+import { emoji } from '../pictures';
+import { getOtherOutcomes, outcomeTexts, type WalletKind } from '../walletKinds';
+
+type Asked = { readonly kind: WalletKind; readonly token: string; readonly title: string; readonly amount: number; readonly balance: number };
+
+const script = readFileSync(new URL('./wallet.js', import.meta.url), 'utf8');
+const style = readFileSync(new URL('./wallet.css', import.meta.url), 'utf8');
+
+const words = {
+  tag: inLanguage('vi', 'en'),
+  toPay: inLanguage('Thanh toán cho ZORBIN', 'Pay ZORBIN'),
+  toLink: inLanguage('Liên kết với ZORBIN', 'Link with ZORBIN'),
+  linkText: inLanguage('ZORBIN sẽ được thanh toán từ ví này mà không cần mở ví.', 'ZORBIN may then be paid from this wallet without opening it.'),
+  balance: inLanguage('Số dư', 'Balance'),
+  pay: inLanguage('Thanh toán', 'Pay'),
+  link: inLanguage('Đồng ý liên kết', 'Link this wallet'),
+  cancel: inLanguage('Hủy', 'Cancel'),
+  others: inLanguage('Thử cách khác', 'Try how else it can end'),
+  back: inLanguage('Về ZORBIN', 'Back to ZORBIN'),
+};
+
+const toHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const toPrice = (amount: number) => `${amount.toLocaleString('vi')}đ`;
+
+/** A wallet's own app, as far as a payment needs it. */
+export function drawWallet(request: FastifyRequest, { kind, token, title, amount, balance }: Asked) {
+  const say = speakTo(request, words) as Record<keyof typeof words, string>;
+  const isLink = amount === 0;
+  const outcomes = isLink ? (['silent'] as const) : getOtherOutcomes(kind);
+  const others = outcomes.map((outcome) => {
+    const [picture, text] = outcomeTexts[outcome];
+    return `<button data-outcome="${outcome}"><img src="${emoji(picture)}" alt="">${speakTo(request, text)}</button>`;
+  });
+  return `<!doctype html>
+<html lang="${say.tag}">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<title>${kind.name}</title>
+<link rel="icon" href="${emoji('👛')}">
+<link rel="stylesheet" href="/fonts/400.css">
+<link rel="stylesheet" href="/fonts/500.css">
+<style>:root { --top: ${kind.colours[0]}; --bottom: ${kind.colours[1]} }
+${style}</style>
+<body data-wallet="/wallets/${token}">
+<header><b>${kind.letter}</b><h1>${kind.name}</h1></header>
+<main>
+  <section class="bill">
+    <p>${isLink ? say.toLink : say.toPay}</p>
+    ${isLink ? '' : `<strong>${toPrice(amount)}</strong>`}
+    <p class="title">${isLink ? say.linkText : toHtml(title)}</p>
+    ${isLink ? '' : `<dl><dt>${say.balance}</dt><dd>${toPrice(balance)}</dd></dl>`}
+  </section>
+  <button class="main" data-outcome="paid">${isLink ? say.link : `${say.pay} ${toPrice(amount)}`}</button>
+  <button class="quiet" data-outcome="cancelled">${say.cancel}</button>
+  <section class="others"><h2>${say.others}</h2>${others.join('')}</section>
+</main>
+<dialog><i></i><p></p><button class="main">${say.back}</button></dialog>
+<script>${script}</script>`;
+}

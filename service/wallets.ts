@@ -1,0 +1,187 @@
+import { randomUUID } from 'node:crypto';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { account } from './account';
+import { getWalletHost } from './addresses';
+import { tellApps } from './apps';
+import { type Area, defineArea } from './area';
+import { inLanguage, speakTo } from './language';
+import { sendMessage } from './outbox';
+import { drawWallet } from './pages/wallet';
+import { refuse } from './refuse';
+import { seedBalances } from './seed/payments';
+import { type Outcome, type WalletMethod, type Word, walletKinds } from './walletKinds';
+
+/** What a wallet is asked to pay, or to be linked to. */
+export type Bill = {
+  /** The wallet gives it back by this id. */
+  readonly id: string;
+  readonly userId: string;
+  readonly title: string;
+  /** In đồng; 0 for a link. */
+  readonly amount: number;
+  /** Takes the money; false when nobody wants it any more. */
+  readonly take: () => boolean;
+  /** A wallet whose way back says nothing tells the service that no money comes. */
+  readonly giveUp: () => void;
+  /** What the app hears, where it isn't what it hears of payments. */
+  readonly say?: (isPaid: boolean) => Word;
+};
+
+/** A way of the app into a wallet, and out of it. */
+type Hand = {
+  readonly method: WalletMethod;
+  readonly token: string;
+  readonly bill: Bill;
+  callbacks: Readonly<Record<string, string>>;
+  /** What the app hears when the customer leaves the wallet. */
+  words: readonly Word[];
+};
+
+type WalletsState = {
+  readonly hands: Map<string, Hand>;
+  /** By customer and wallet, in đồng. */
+  readonly balances: Map<string, number>;
+  absent: string;
+  secondsLate: number;
+};
+
+const FULL = 2_000_000;
+
+/** The wallets' own apps, and what lies in them. */
+export const wallets: Area<WalletsState> = defineArea({
+  name: 'wallets',
+
+  seed: () => ({ hands: new Map(), balances: new Map(seedBalances()), absent: 'none', secondsLate: 15 }),
+
+  routes(api) {
+    /** The phone opens a link in a wallet's scheme: the page that plays the wallet, or nothing where it isn't installed. */
+    api.post<{ Body: { link: string } }>('/vendors/wallets', ({ body: { link }, protocol, host }) => {
+      const hand = [...wallets.state.hands.values()].find(({ token }) => link.includes(token));
+      if (!hand) refuse(404, 'No wallet knows this payment.');
+      const { name, scheme } = walletKinds[hand.method];
+      if (!link.startsWith(`${scheme}://`)) refuse(422, `${name} doesn’t open ${link}`);
+      if (wallets.state.absent === name) {
+        if (hand.method === 'ZALO') tellApps('EventPayZalo', { returnCode: '-1' });
+        return { page: null };
+      }
+      hand.callbacks = Object.fromEntries(new URLSearchParams(link.split(/\?(.*)/s)[1]));
+      return { page: `${protocol}://${getWalletHost(host)}/wallets/${hand.token}` };
+    });
+  },
+
+  desk: [
+    {
+      kind: 'choice',
+      field: 'absent',
+      label: 'Wallet that the phone doesn’t have',
+      options: ['none', ...Object.values(walletKinds).map(({ name }) => name)],
+    },
+    { kind: 'number', field: 'secondsLate', label: 'Late money comes after (s)' },
+  ],
+});
+
+const getHand = (token: string) => wallets.state.hands.get(token) ?? refuse(404, 'No wallet knows this payment.');
+
+const accountOf = (userId: string, method: string) => `${userId} ${method}`;
+export const getBalance = (userId: string, method: string) => wallets.state.balances.get(accountOf(userId, method)) ?? FULL;
+export const changeBalance = (userId: string, method: string, by: number) =>
+  wallets.state.balances.set(accountOf(userId, method), getBalance(userId, method) + by);
+
+/** Lets a wallet know what it will be asked to pay. The token is the only key to it. */
+export function handOver(method: WalletMethod, bill: Bill) {
+  const token = randomUUID();
+  wallets.state.hands.set(token, { method, token, bill, callbacks: {}, words: [] });
+  return token;
+}
+
+const texts = {
+  paid: inLanguage('Thanh toán thành công', 'Paid'),
+  working: inLanguage('Ví đang xử lý…', 'Your payment is on its way …'),
+  refused: inLanguage('Ví không thực hiện được thanh toán này', 'This payment was refused'),
+  cancelled: inLanguage('Đã hủy thanh toán', 'Payment cancelled'),
+  poor: inLanguage('Số dư trong ví không đủ', 'There isn’t enough money in your wallet'),
+  expired: inLanguage('Đã hết thời gian thanh toán', 'The time to pay is over'),
+  gone: inLanguage(
+    'Đơn hàng này không còn nữa. Ví không trừ tiền của bạn.',
+    'This order doesn’t exist any more. Nothing was taken from your wallet.',
+  ),
+};
+
+/** Money leaves the wallet, unless it is refused at the other end. */
+function pay({ method, bill }: Hand) {
+  const isTaken = bill.take();
+  if (isTaken) changeBalance(bill.userId, method, -bill.amount);
+  return isTaken;
+}
+
+/** The money has left the wallet and arrives later: by then the order may be gone. */
+function payLater(hand: Hand, words: readonly Word[]) {
+  const { method, bill } = hand;
+  changeBalance(bill.userId, method, -bill.amount);
+  setTimeout(() => {
+    if (!bill.take()) {
+      changeBalance(bill.userId, method, bill.amount);
+      const amount = `${bill.amount.toLocaleString('vi')}đ`;
+      sendMessage({
+        to: account.state.users.get(bill.userId)?.phone ?? '',
+        kind: 'sms',
+        text: `ZORBIN: đơn ${bill.id} đã hủy trước khi tiền đến. ${amount} đã được hoàn vào ví ${walletKinds[method].name} của bạn.`,
+      });
+    }
+    for (const { kind, data } of words) tellApps(kind, data);
+  }, wallets.state.secondsLate * 1000);
+}
+
+/** What a person has decided in the wallet. Gives what the wallet shows before it closes. */
+export function decide(token: string, outcome: Outcome) {
+  const hand = getHand(token);
+  const { method, bill, callbacks } = hand;
+  const { say, codes } = walletKinds[method];
+  const word = (end: Outcome) => bill.say?.(end === 'paid') ?? say({ id: bill.id, token, callbacks }, codes?.[end]);
+
+  if (outcome === 'silent') return { text: null };
+  if (outcome === 'open' || outcome === 'late') {
+    payLater(hand, outcome === 'late' ? [word('paid')] : []);
+    hand.words = outcome === 'open' ? [word('open')] : [];
+    return { text: texts.working };
+  }
+  const isPaying = outcome === 'paid' || outcome === 'twice';
+  if (isPaying && getBalance(bill.userId, method) >= bill.amount) {
+    const isTaken = pay(hand);
+    hand.words = outcome === 'twice' ? [word('paid'), word('paid')] : [word('paid')];
+    return { text: isTaken ? texts.paid : texts.gone, hasFailed: !isTaken };
+  }
+  const end = isPaying ? 'poor' : outcome;
+  if (!codes) bill.giveUp();
+  hand.words = [word(end)];
+  return { text: texts[end], hasFailed: true };
+}
+
+/** The customer leaves the wallet: now the app hears of it. */
+export function leave(token: string) {
+  const hand = getHand(token);
+  const { words } = hand;
+  hand.words = [];
+  for (const [index, { kind, data }] of words.entries()) if (kind !== 'address') setTimeout(() => tellApps(kind, data), index * 1500);
+  return words;
+}
+
+/** Each wallet is a page of its own. */
+export function addWalletPages(server: FastifyInstance) {
+  const show = (request: FastifyRequest, reply: FastifyReply, { token, method, bill }: Hand) =>
+    reply.type('text/html').send(drawWallet(request, { kind: walletKinds[method], token, ...bill, balance: getBalance(bill.userId, method) }));
+
+  type One = { Params: { token: string } };
+  server.get<One>('/wallets/:token', (request, reply) => show(request, reply, getHand(request.params.token)));
+  server.post<One & { Body: { outcome: Outcome } }>('/wallets/:token', (request) =>
+    speakTo(request, decide(request.params.token, request.body.outcome)),
+  );
+  server.post<One>('/wallets/:token/leave', ({ params }) => ({ words: leave(params.token) }));
+
+  /** Where a Viettel Money wallet is linked. */
+  server.post<{ Querystring: Record<string, string> }>('/PaymentGateway/auto-payment/register', (request, reply) => {
+    const hand = getHand(request.query.order_id ?? '');
+    hand.callbacks = request.query;
+    return show(request, reply, hand);
+  });
+}

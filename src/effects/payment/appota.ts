@@ -1,0 +1,28 @@
+import { call, select, take } from 'typed-redux-saga';
+import type { Wallet } from '@/effects/payment/payThrough';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { openOutside } from '@/platform/links';
+import { openWallet } from '@/platform/vendors/wallets';
+import { selectAppotaStoreLink } from '@/store/app/remoteConfigs';
+import { receivedEWalletPaymentInfo } from '@/store/payment/actions';
+
+export const appota: Wallet = {
+  name: 'payment_appota',
+  screen: RouteName.PaymentProcessing,
+  needs: 'paymentUrl',
+
+  *pay(deepLink, { id }) {
+    if (yield* call(openWallet, deepLink)) {
+      sendEvent('Start opening app', { deepLink });
+    } else {
+      // The customer comes back from the store, and can close the payment then.
+      const storeLink = yield* select(selectAppotaStoreLink);
+      sendEvent('App not found redirect to store', { storeLink });
+      yield* call(openOutside, storeLink);
+    }
+    while (true) if ((yield* take(receivedEWalletPaymentInfo)).payload.orderId === id) return { isPaid: true };
+  },
+
+  countCancel: ({ id: orderId }) => sendEvent('Cancel Payment Processing', { paymentMethod: 'APPOTA', orderId }),
+};

@@ -1,0 +1,71 @@
+import { call, put } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { translate } from '@/i18n/translate';
+import { CommonError } from '@/model/errors';
+import type { Order } from '@/model/order/order';
+import { OrderStatusTypes } from '@/model/order/status';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { alert } from '@/platform/alert';
+import { orderService } from '@/services/OrderService';
+import { order as placing } from '@/store/checkout/actions';
+import { requestPayment } from '@/store/payment/actions';
+
+const { PROCESSING, DELETED, CANCELED } = OrderStatusTypes;
+const isGone = ({ status }: Order) => status === DELETED || status === CANCELED;
+
+/** The order as the service has it now. Nothing when that can't be found out. */
+function* readOrder({ userId, id }: { readonly userId: string; readonly id: string }) {
+  try {
+    return yield* apiCall(orderService.getOrder, userId, id);
+  } catch (error) {
+    if (error === CommonError.SESSION_ENDED) throw error;
+    return undefined;
+  }
+}
+
+function showOrder(orderId: string) {
+  NavigationService.navigate(RouteName.Home);
+  NavigationService.navigate(RouteName.OrderStatus, { orderId });
+}
+
+/** A wallet or a page says that it has paid. That is a hint: the order is finished unless the service has no such order any more. */
+export function* finishPayment(order: Order) {
+  const current = (yield* readOrder(order)) ?? order;
+  if (isGone(current)) yield* tellGone();
+  else yield* put(requestPayment.success(current, order));
+}
+
+function* tellGone() {
+  yield* put(placing.failure('Order is gone'));
+  yield* call(alert, { message: translate('alert.message.payment_returned') });
+}
+
+/**
+ * Ends a payment that doesn't seem to have succeeded. The service has the last word: only an order that still waits for its money is deleted,
+ * one that is paid after all is finished, and one that can't be read is left alone and shown.
+ */
+export function* cancelPayment(order: Order) {
+  const known = yield* readOrder(order);
+  const current = known?.status === PROCESSING ? yield* deleteOrder(known) : known;
+  if (current && !isGone(current) && current.status !== PROCESSING) return yield* put(requestPayment.success(current, order));
+  yield* put(placing.failure('User cancel payment'));
+  if (!current || !isGone(current)) showOrder(order.id);
+}
+
+/** The money may come at the last moment: then the service refuses. */
+function* deleteOrder(order: Order) {
+  try {
+    yield* apiCall(orderService.cancelPayment, order.userId, order.id);
+    return { ...order, status: DELETED };
+  } catch {
+    return yield* readOrder(order);
+  }
+}
+
+/** Somebody comes back from a wallet with an order that isn't being paid here any more: it is shown as the service has it. */
+export function* showReturnedOrder(userId: string, orderId: string) {
+  const order = yield* readOrder({ userId, id: orderId });
+  if (order && isGone(order)) yield* call(alert, { message: translate('alert.message.payment_returned') });
+  else if (order) showOrder(orderId);
+}

@@ -1,0 +1,80 @@
+import { call, put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { getConfigs } from '@/effects/app/configs';
+import { requireUserId } from '@/effects/requireUserId';
+import { translate } from '@/i18n/translate';
+import { CommonError, isInternalError } from '@/model/errors';
+import type { LinkedApp, SavedCard, SavedPayments } from '@/model/payment/method';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { ask } from '@/platform/ask';
+import { AddCardError } from '@/services/PaymentAPI';
+import { paymentService } from '@/services/PaymentService';
+import { selectUserId } from '@/store/account/auth';
+import { updatePaymentMethod } from '@/store/app/actions';
+import { selectPaymentCard } from '@/store/app/appScreen';
+import { selectPaymentApp, selectPaymentMethodType } from '@/store/payment/methods';
+
+const chooseCash = () => put(updatePaymentMethod({ paymentMethod: 'CASH' }));
+
+export function* loadSavedPayments() {
+  const userId = yield* select(selectUserId);
+  if (!userId) throw CommonError.SESSION_ENDED;
+  const saved = yield* apiCall(paymentService.getSavedPayments, userId);
+  yield* keepCardChosen(saved);
+  return saved;
+}
+
+/** A chosen card that isn't saved any more can't pay. */
+function* keepCardChosen({ cards }: Partial<SavedPayments>) {
+  if ((yield* select(selectPaymentMethodType)) !== 'SAVED') return;
+  const chosen = yield* select(selectPaymentCard);
+  if (!cards?.some(({ id }) => id === chosen?.id)) yield* chooseCash();
+}
+
+function* confirmDeletion() {
+  const question = {
+    title: translate('alert.title.delete_card'),
+    message: translate('alert.message.delete_card'),
+    confirm: translate('alert.button.ok'),
+    cancel: translate('alert.button.cancel'),
+    isDestructive: true,
+  };
+  if (!(yield* call(ask, question))) throw CommonError.CANCELLED;
+}
+
+export function* deleteCard({ id, payType: type }: SavedCard) {
+  const userId = yield* requireUserId();
+  yield* confirmDeletion();
+  const left = yield* apiCall(paymentService.deleteUserCard, userId, id);
+  yield* keepCardChosen(left);
+  sendEvent('Delete payment method', { type });
+  return left;
+}
+
+export function* unlinkApp({ id, name: type }: LinkedApp) {
+  const userId = yield* requireUserId();
+  yield* confirmDeletion();
+  const left = yield* apiCall(paymentService.deleteLinkedApp, userId, id);
+  // Only another wallet that is still linked stays chosen.
+  const chosen = yield* select(selectPaymentApp);
+  if (!left.linkedApps?.some((linked) => linked.id === chosen?.id)) yield* chooseCash();
+  sendEvent('Delete payment method', { type });
+  return left;
+}
+
+/** Finds the page on which a new card is entered, and opens it. */
+export const addCard = (paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') =>
+  function* () {
+    const userId = yield* requireUserId();
+    try {
+      const { redirectUrl } = yield* apiCall(paymentService.getAddPaymentCardLink, userId, paymentMethod);
+      if (!redirectUrl) throw translate('common.error_title');
+      NavigationService.navigate(RouteName.AddPaymentWebview);
+      return { redirectUrl, paymentMethod };
+    } catch (error) {
+      if (isInternalError(error) && error.errors?.some(({ code }) => code === AddCardError.ADD_CARD_DISABLED)) yield* getConfigs();
+      throw error;
+    }
+  };

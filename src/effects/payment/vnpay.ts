@@ -1,0 +1,46 @@
+import { buffers, eventChannel } from 'redux-saga';
+import { call, take } from 'typed-redux-saga';
+import type { Wallet } from '@/effects/payment/payThrough';
+import { translate } from '@/i18n/translate';
+import { type VnpayResponse, VnpCancelReason, VnpPaymentResult } from '@/model/payment/results';
+import { RouteName } from '@/navigation/routes';
+import { alert } from '@/platform/alert';
+import { sendEvent } from '@/platform/analytics';
+import { onPaymentBack, show } from '@/platform/vendors/vnpay';
+
+/** A payment that VNPAY still works on counts as paid: the order's own screen shows how it goes on. */
+const paidCodes: readonly unknown[] = [VnpPaymentResult.SUCCESS, VnpPaymentResult.PROCESSING];
+
+export const vnpay: Wallet = {
+  name: 'payment_vnp',
+  screen: RouteName.VnpPayment,
+  needs: 'vnpUrl',
+  missing: { text: 'alert.message.vnp_order_invalid', reason: VnpCancelReason.INVALID_URL },
+
+  *pay(paymentUrl) {
+    const responses = eventChannel<VnpayResponse>(onPaymentBack, buffers.expanding());
+    try {
+      const look = { title: translate('vnpay_sdk_title'), titleColor: '000000', beginColor: 'ffffff', endColor: 'ffffff', iconBackName: 'ic_close' };
+      if (!(yield* call(show, paymentUrl, look))) return { isPaid: false, isMissing: true };
+      const { resultCode } = yield* take(responses);
+      if (paidCodes.includes(resultCode)) return { isPaid: true };
+      if (resultCode === VnpPaymentResult.USERCANCEL) return { isPaid: false };
+      yield* call(alert, { message: translate('alert.message.vnp_order_failed') });
+      return { isPaid: false, reason: VnpCancelReason.FAIL_FROM_VNP };
+    } finally {
+      responses.close();
+    }
+  },
+
+  countCancel: ({ id: orderId }, reason = VnpCancelReason.USER_CLOSE) => sendEvent('Vnp cancel payment', { orderId, reason }, { alsoBraze: true }),
+};
+
+/** Waits for what VNPAY says after the payment was given up; tells whether it was paid all the same. */
+export function* hearLatePayment() {
+  const responses = eventChannel<VnpayResponse>(onPaymentBack, buffers.expanding());
+  try {
+    return paidCodes.includes((yield* take(responses)).resultCode);
+  } finally {
+    responses.close();
+  }
+}

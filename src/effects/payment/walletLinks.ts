@@ -1,0 +1,41 @@
+import { call, delay, put } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { openWalletOrTell } from '@/effects/payment/openWalletOrTell';
+import { requireUserId } from '@/effects/requireUserId';
+import { translate } from '@/i18n/translate';
+import { getErrorMessage, toFailure } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { alert } from '@/platform/alert';
+import { paymentService } from '@/services/PaymentService';
+import { getSavedPayments } from '@/store/payment/actions';
+
+/** The service hears of a newly linked wallet a little later than the customer. */
+const UNTIL_KNOWN = 2500;
+
+/** Leads to MoMo, where the customer agrees to the link. */
+export function* linkMomo() {
+  let isOpen = false;
+  try {
+    const userId = yield* requireUserId();
+    const { deeplink } = yield* apiCall(paymentService.getMomoLinkParams, userId);
+    isOpen = yield* openWalletOrTell(deeplink);
+  } catch (error) {
+    // A refusal of the service has been shown already.
+    if (!getErrorMessage(toFailure(error))) yield* call(alert, { message: translate('alert.message.app_not_installed') });
+  }
+  if (!isOpen) NavigationService.dismiss(RouteName.MomoLink);
+}
+
+export function* takeLinkedMomo() {
+  yield* delay(UNTIL_KNOWN);
+  yield* put(getSavedPayments.request());
+  NavigationService.dismiss(RouteName.MomoLink);
+}
+
+export function* linkViettelPay() {
+  const userId = yield* requireUserId();
+  const params = yield* apiCall(paymentService.getViettelPayLinkParams, userId);
+  NavigationService.navigate(RouteName.ViettelPayWebView);
+  return params;
+}

@@ -1,0 +1,64 @@
+import { buffers, eventChannel } from 'redux-saga';
+import { call, take } from 'typed-redux-saga';
+import { countFailedPayment } from '@/effects/payment/countFailedPayment';
+import type { Wallet } from '@/effects/payment/payThrough';
+import { translate } from '@/i18n/translate';
+import { ZALO_CANCEL_REASON, ZALO_FAILED, ZaloPaymentResult, type ZaloPayResponse, zaloPaymentValidationCheck } from '@/model/payment/results';
+import { RouteName } from '@/navigation/routes';
+import { alert } from '@/platform/alert';
+import { sendEvent } from '@/platform/analytics';
+import { installApp, onPayZalo, payOrder } from '@/platform/vendors/zaloPay';
+import { getFormattedDateString } from '@/utils/date';
+
+const refusals = {
+  [ZaloPaymentResult.INVALID]: { text: 'alert.message.zalo_order_invalid', reason: ZALO_CANCEL_REASON.INVALID },
+  [ZaloPaymentResult.EXCEPTION]: { text: 'alert.message.zalo_order_invalid', reason: ZALO_CANCEL_REASON.EXCEPTION },
+  [ZaloPaymentResult.USERCANCEL]: { text: 'alert.message.zalo_user_cancel', reason: ZALO_CANCEL_REASON.USER_CANCEL },
+  other: { text: 'alert.message.zalo_order_failed', reason: ZALO_CANCEL_REASON.UNKNOWN },
+} as const;
+const getRefusal = (code: string) => refusals[code in refusals ? (code as keyof typeof refusals) : 'other'];
+
+const count = (name: string, properties: object) =>
+  sendEvent(name, { ...properties, dateTime: getFormattedDateString(new Date()) }, { alsoBraze: true });
+
+export const zaloPay: Wallet = {
+  name: 'payment_zalo',
+  screen: RouteName.ZaloPayment,
+  needs: 'zptranstoken',
+  missing: { text: 'alert.message.zalo_order_invalid', reason: ZALO_CANCEL_REASON.TOKEN_INVALID },
+
+  *pay(token, paid) {
+    const { id: orderId } = paid;
+    // What ZaloPay says while nobody waits for it is said to nobody.
+    const responses = eventChannel<ZaloPayResponse>(onPayZalo, buffers.expanding());
+    try {
+      count('Start opening ZaloPay', { orderId });
+      if (!(yield* call(payOrder, token))) return { isPaid: false, isMissing: true };
+      while (true) {
+        const response = yield* take(responses);
+        const { returnCode = 'empty' } = response;
+        if (returnCode === ZaloPaymentResult.NOTINSTALL) {
+          yield* call(installApp);
+        } else if (!zaloPaymentValidationCheck(paid, response)) {
+          countFailedPayment(paid, ZALO_FAILED.ORDER_NOT_MATCH);
+          yield* call(alert, { message: translate('alert.message.order_disappeared') });
+        } else {
+          const isPaid = returnCode === ZaloPaymentResult.SUCCESS;
+          count('Receive result from Zalo', { returnCode, orderId, status: isPaid ? 'SUCCESS' : 'FAILED' });
+          if (isPaid) return { isPaid };
+          const { text, reason } = getRefusal(returnCode);
+          // The order is taken back meanwhile.
+          void alert({ message: translate(text) });
+          return { isPaid, reason };
+        }
+      }
+    } finally {
+      responses.close();
+    }
+  },
+
+  countCancel(paid, reason = ZALO_CANCEL_REASON.USER_CLOSE) {
+    sendEvent('Zalo cancel payment', { orderId: paid.id, reason }, { alsoBraze: true });
+    countFailedPayment(paid, ZALO_FAILED.PAYMENT_IS_CANCELED);
+  },
+};

@@ -1,0 +1,24 @@
+import { onBackPress } from '@/platform/backPress';
+
+/** A browser can't tell whether a wallet's own app would open. */
+export const openWalletApp = async (_link: string) => false;
+
+/** The page of a wallet that is played lies over the app, like another app on a phone, until the customer leaves it. */
+export function showWalletPage(url: string) {
+  const frame = document.createElement('iframe');
+  const { origin, hostname } = new URL(url);
+  frame.src = url;
+  frame.title = hostname;
+  frame.setAttribute('sandbox', `allow-scripts allow-forms ${origin === location.origin ? '' : 'allow-same-origin'}`);
+  Object.assign(frame.style, { position: 'fixed', inset: 0, zIndex: 1000, width: '100%', height: '100%', border: 0, background: '#fff' });
+
+  const stopBack = onBackPress(close);
+  const hear = ({ source, data }: MessageEvent) => source === frame.contentWindow && data === 'close' && close();
+  function close() {
+    stopBack();
+    window.removeEventListener('message', hear);
+    frame.remove();
+  }
+  window.addEventListener('message', hear);
+  document.body.append(frame);
+}

@@ -1,0 +1,16 @@
+import type { ZaloPayResponse } from '@/model/payment/results';
+import { build } from '@/platform/build';
+import { openOutside } from '@/platform/links';
+import { onOutside } from '@/platform/outside';
+import { getPageUrl } from '@/platform/pages';
+import { callVendor } from '@/platform/vendors';
+import { openWalletKit } from './wallets';
+
+export const initZPDK = () => callVendor('zalopay', 'initZPDK', build.zaloPayAppId);
+
+/** Hands a transaction over; false when this build can't. How it ends comes by `onPayZalo`. */
+export const payOrder = (zptranstoken: string) => openWalletKit(`zalopay://pay?${new URLSearchParams({ zptranstoken })}`);
+
+export const installApp = () => openOutside(getPageUrl('store'));
+
+export const onPayZalo = (listener: (response: ZaloPayResponse) => void) => onOutside('EventPayZalo', listener);
