@@ -1,6 +1,6 @@
 import { expect, test } from './test';
 
-test('the delivery address is found without accents, moved on the map, and offered again', async ({ page }) => {
+test('the delivery address is found without accents, moved on the map, and offered again', async ({ page, desk }) => {
   await page.goto('/');
   await page.getByText('167 Bắc Nam').click();
   await page.getByPlaceholder("What's your location?").fill('12 le loi');
@@ -17,12 +17,15 @@ test('the delivery address is found without accents, moved on the map, and offer
   await page.mouse.move(180, 300);
   await page.mouse.down();
   await page.mouse.move(60, 180, { steps: 5 });
+  const confirm = page.getByRole('button', { name: 'Confirm' });
+  await expect(confirm).toBeDisabled();
+  await desk('network', 'delay', 1000);
   await page.mouse.up();
-  await expect(place).not.toHaveText('12 Lê Lợi');
   await expect(page.getByTestId('detail_address')).toHaveValue('');
 
   await page.getByTestId('detail_address').fill('Floor 5');
-  const confirm = page.getByRole('button', { name: 'Confirm' });
+  await expect(place).not.toHaveText('12 Lê Lợi');
+  await desk('network', 'delay', 0);
   await expect(confirm).toBeEnabled();
   const moved = (await place.textContent()) ?? '';
   await confirm.click();

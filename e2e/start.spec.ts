@@ -10,6 +10,24 @@ test('the app finds out where the customer is, and remembers it', async ({ page,
   await expect(page.getByText('167 Bắc Nam')).toBeVisible();
 });
 
+test('a browser that tells nothing of its permissions finds the customer all the same', async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'permissions', { value: undefined }));
+  await page.goto('/');
+  await expect(page.getByText('167 Bắc Nam')).toBeVisible();
+});
+
+test('a record that a screen can’t cope with leaves the others as they are', async ({ page }) => {
+  await page.route(/stores\/pho-hai-ba\?/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), name: {} } });
+  });
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').click();
+  await expect(page.getByText('Uh-oh! Something went wrong!')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+});
+
 test('without a connection there is still a way in', async ({ page, context }) => {
   await context.clearPermissions();
   await context.route('**/v3/**', (route) => route.abort());

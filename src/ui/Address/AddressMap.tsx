@@ -20,12 +20,13 @@ const LATITUDE_DELTA = 0.003;
 
 type Props = {
   readonly address: SectionAddress;
+  readonly onLeave: () => void;
   /** The pin stands here now. */
   readonly onRest: (middle: Coordinates) => void;
 };
 
 /** A map under a pin that marks its middle. */
-export function AddressMap({ address, onRest }: Props) {
+export function AddressMap({ address, onLeave, onRest }: Props) {
   const map = useRef<MapRef>(null);
   const hasPermission = useLocationPermission() === PermissionStatus.AUTHORIZED;
   const [isReady, setIsReady] = useState(false);
@@ -41,6 +42,7 @@ export function AddressMap({ address, onRest }: Props) {
         showsUserLocation={hasPermission}
         onTouchStart={hop}
         onMapReady={() => setIsReady(true)}
+        onRegionChangeStart={onLeave}
         onRegionChangeComplete={(middle) => {
           hop();
           onRest(middle);

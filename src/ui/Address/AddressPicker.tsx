@@ -101,7 +101,7 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
         <CustomNavigationBar titleText={title} leftButton={<Icon name="Back" testID="nav_back" onPress={NavigationService.back} />} />
         {isMapShown ? (
           <>
-            <AddressMap address={picked.address} onRest={picked.rest} />
+            <AddressMap address={picked.address} onLeave={picked.leave} onRest={picked.rest} />
             <AddressDetailPanel picked={picked} isLoading={isAuthLoading} onConfirm={confirm} />
           </>
         ) : (

@@ -1,17 +1,26 @@
 import { Modal, StyleSheet } from 'react-native';
 import type { AddressEntry } from '@/model/address/address';
+import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openSettings } from '@/platform/permissions';
 import { setUserAddressProperties } from '@/store/address/actions';
 import { useLocalAddressSectionData } from '@/store/address/addressScreen';
-import { updateAddress } from '@/store/app/actions';
+import { checkLocationPermission, updateAddress } from '@/store/app/actions';
+import { useLocationPermission } from '@/store/app/appScreen';
 import { useDispatch } from '@/store/hooks';
 import { View } from '@/ui/commons/View';
 import { LocationPermissionSheet } from './LocationPermissionSheet';
 
+type Props = {
+  readonly isShowModal: boolean;
+  /** Told whether the phone shall find out where the customer is. */
+  readonly onClose?: (isToBeFound?: true) => void;
+};
+
 /** Asks for an address over a screen that can't do without one. Every choice closes it. */
-export function LocationModal({ isShowModal, onClose }: { readonly isShowModal: boolean; readonly onClose?: () => void }) {
+export function LocationModal({ isShowModal, onClose }: Props) {
   const dispatch = useDispatch();
+  const isAllowed = useLocationPermission() === PermissionStatus.AUTHORIZED;
   const [recent] = useLocalAddressSectionData();
 
   function choose(address: AddressEntry) {
@@ -27,8 +36,9 @@ export function LocationModal({ isShowModal, onClose }: { readonly isShowModal: 
         <LocationPermissionSheet
           recent={recent?.data[0]}
           onPressCurrentLocation={() => {
-            onClose?.();
-            void openSettings();
+            onClose?.(true);
+            if (isAllowed) dispatch(checkLocationPermission());
+            else void openSettings();
           }}
           onPressRecentAddress={choose}
           onPressManualAddress={() => {

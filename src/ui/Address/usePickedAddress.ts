@@ -8,22 +8,31 @@ import { useIsNetworkConnected } from '@/store/app/appScreen';
 import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';
 
 const SAME_PLACE_IN_KM = 0.005;
+const isSamePlace = (one: Coordinates | null | undefined, other: Coordinates) =>
+  Boolean(one && getDistanceFromLatLonInKm(one, other) < SAME_PLACE_IN_KM);
 
 /** The address under the pin. Pin, street and coordinates belong together: only the newest answer counts. */
 export function usePickedAddress(start: SectionAddress) {
   const [address, setAddress] = useState(start);
+  const [isMoving, setIsMoving] = useState(false);
   const firstDetail = start.addressDetail || start.remark || '';
   const [detail, setDetail] = useState(firstDetail);
   const [state, setState] = useState<'ready' | 'asking' | 'failed'>('ready');
   const latest = useRef({ call: 0, middle: null as Coordinates | null });
 
+  /** A floor belongs to its place. One that was written before any place was known goes with whichever is chosen. */
+  const leavePlace = () => setDetail(getCoordinates(start) ? '' : firstDetail);
+
+  function keep(place: SectionAddress) {
+    setAddress(place);
+    setState('ready');
+  }
+
   /** Takes a place that is known already. */
   function choose(place: SectionAddress) {
-    latest.current.call += 1;
-    setAddress(place);
-    // A floor belongs to its place. One that was written before any place was known goes with whichever is chosen.
-    setDetail(getCoordinates(start) ? '' : firstDetail);
-    setState('ready');
+    latest.current = { call: latest.current.call + 1, middle: null };
+    leavePlace();
+    keep(place);
   }
 
   async function ask(middle: Coordinates) {
@@ -32,7 +41,7 @@ export function usePickedAddress(start: SectionAddress) {
     setState('asking');
     try {
       const [result] = await getAddress(middle);
-      if (call === latest.current.call) choose(result ? toAddress(result) : {});
+      if (call === latest.current.call) keep(result ? toAddress(result) : {});
     } catch {
       if (call === latest.current.call) setState('failed');
     }
@@ -40,17 +49,20 @@ export function usePickedAddress(start: SectionAddress) {
 
   /** The map has come to rest with the pin at this place. */
   function rest(middle: Coordinates) {
-    const held = getCoordinates(address);
-    if (!held || getDistanceFromLatLonInKm(held, middle) >= SAME_PLACE_IN_KM) return ask(middle);
-    latest.current.call += 1;
-    setState('ready');
+    setIsMoving(false);
+    if (isSamePlace(getCoordinates(address), middle)) {
+      latest.current = { call: latest.current.call + 1, middle: null };
+      return setState('ready');
+    }
+    if (!isSamePlace(latest.current.middle, middle)) leavePlace();
+    return ask(middle);
   }
 
   const retry = () => latest.current.middle && ask(latest.current.middle);
   const isConnected = useIsNetworkConnected();
   useRetryOnReturn(retry, state === 'failed');
 
-  return { address, detail, state, isConnected, choose, rest, setDetail, retry };
+  return { address, detail, state: isMoving ? 'asking' : state, isConnected, choose, leave: () => setIsMoving(true), rest, setDetail, retry };
 }
 
 export type PickedAddress = ReturnType<typeof usePickedAddress>;

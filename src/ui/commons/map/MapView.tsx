@@ -12,11 +12,11 @@ export function MapView({ ref, onRegionChangeComplete, ...properties }: MapViewP
 
   /** Not every phone's map keeps its middle under two fingers: then it is put back. */
   function rest(region: Region) {
-    const { latitude, longitude } = last.current ?? region;
     const isZoomed = last.current !== null && Math.abs(region.latitudeDelta / last.current.latitudeDelta - 1) > 0.01;
-    last.current = isZoomed ? { ...region, latitude, longitude } : region;
+    const { latitude, longitude } = (isZoomed && last.current) || region;
+    last.current = { ...region, latitude, longitude };
     if (isZoomed) map.current?.animateCamera({ center: { latitude, longitude } }, { duration: 0 });
-    else onRegionChangeComplete?.({ latitude: region.latitude, longitude: region.longitude });
+    onRegionChangeComplete?.({ latitude, longitude });
   }
 
   return (

@@ -17,15 +17,24 @@ const MIN_ZOOM = 10;
 const MAX_ZOOM = 20;
 
 /** A map to move and zoom, as large as what it lies in. Its middle stays while it is zoomed. */
-export function MapView({ ref, initialRegion, showsUserLocation = false, onTouchStart, onMapReady, onRegionChangeComplete }: MapViewProps) {
+export function MapView({
+  ref,
+  initialRegion,
+  showsUserLocation = false,
+  onTouchStart,
+  onMapReady,
+  onRegionChangeStart,
+  onRegionChangeComplete,
+}: MapViewProps) {
   const area = useRef<HTMLDivElement>(null);
   const [opened, setOpened] = useState<Opened>();
-  useImperativeHandle(ref, () => ({ moveTo: ({ latitude, longitude }) => void opened?.map.panTo([latitude, longitude]) }));
+  useImperativeHandle(ref, () => ({ moveTo: ({ latitude, longitude }) => void opened?.map.fire('dragstart').panTo([latitude, longitude]) }));
 
+  const leave = useEffectEvent(() => onRegionChangeStart?.());
   const rest = useEffectEvent(({ lat, lng }: LatLng) => onRegionChangeComplete?.({ latitude: lat, longitude: lng }));
   const open = useEffectEvent((leaflet: Leaflet, container: HTMLElement) => {
     const map = createMap(leaflet, container, initialRegion);
-    watchMiddle(map, rest);
+    watchMiddle(map, leave, rest);
     setOpened({ leaflet, map });
     onMapReady?.();
     rest(map.getCenter());
@@ -88,12 +97,18 @@ const onceOnline = (fetch: () => void) => window.addEventListener('online', fetc
 const fetchLeaflet = (): Promise<Leaflet> => import('leaflet').catch(() => new Promise<void>((resolve) => onceOnline(resolve)).then(fetchLeaflet));
 
 /** From far away a pixel is many metres: zooming neither shifts the middle by one nor counts as a move. */
-function watchMiddle(map: LeafletMap, onRest: (middle: LatLng) => void) {
+function watchMiddle(map: LeafletMap, onLeave: () => void, onRest: (middle: LatLng) => void) {
   let middle = map.getCenter();
+  let isMoving = false;
+  map.on('dragstart', () => {
+    isMoving = true;
+    onLeave();
+  });
   map.on('zoomend', () => map.panTo(middle, { animate: false }));
   map.on('moveend', () => {
     const center = map.getCenter();
-    if (map.project(center).distanceTo(map.project(middle)) < 2) return;
+    if (!isMoving && map.project(center).distanceTo(map.project(middle)) < 2) return;
+    isMoving = false;
     middle = center;
     onRest(middle);
   });
@@ -119,7 +134,8 @@ const layers = `
   .leaflet-container { overflow: hidden; touch-action: none; cursor: grab; outline: none }
   .leaflet-dragging .leaflet-container { cursor: grabbing }
   .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-pane > svg { position: absolute; left: 0; top: 0 }
-  .leaflet-overlay-pane { z-index: 1; pointer-events: none }
+  .leaflet-overlay-pane { z-index: 1 }
+  .leaflet-overlay-pane, .leaflet-tile-container { pointer-events: none }
   .leaflet-tile { visibility: hidden; max-width: none; user-select: none; -webkit-user-drag: none }
   .leaflet-tile-loaded { visibility: inherit }
   .leaflet-zoom-animated { transform-origin: 0 0 }

@@ -11,6 +11,8 @@ export type MapViewProps = {
   readonly showsUserLocation?: boolean;
   readonly onTouchStart?: () => void;
   readonly onMapReady?: () => void;
+  /** It moves now, and will come to rest. */
+  readonly onRegionChangeStart?: () => void;
   /** The map has come to rest, also after it has opened. */
   readonly onRegionChangeComplete?: (middle: Coordinates) => void;
 };

@@ -1,0 +1,14 @@
+import type { PlainTextKey } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { EmptyView } from '@/ui/commons/EmptyView';
+
+/** There is nothing to show here before the customer chooses an address, or another one. */
+export const AddressWanted = ({ titleKey }: { readonly titleKey: PlainTextKey }) => (
+  <EmptyView
+    imageUri="img_prelocation_cat"
+    titleKey={titleKey}
+    textKey="location_null_text"
+    buttonTextKey="express.select_delivery_address"
+    onPress={NavigationService.canOpen('Address') ? () => NavigationService.navigate('Address') : undefined}
+  />
+);
