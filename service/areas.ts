@@ -45,7 +45,6 @@ export const areas: readonly Area[] = [
   couponCheck,
   loyalty,
   promotion,
-  order,
   payment,
   wallets,
 ];

@@ -17,7 +17,7 @@ import { MerchantPage } from './menu/MerchantPage';
 import { findPresentGroup } from './menu/menuRows';
 import { MerchantDishSearch } from './search/MerchantDishSearch';
 import { trackFavorite } from './trackMerchant';
-import { useOpenDish } from './useOpenDish';
+import { useOpenDish, useShowDish } from './useOpenDish';
 import { useVisit } from './useVisit';
 
 type Params = RouteParams['Merchant'];
@@ -54,6 +54,7 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
   const openDish = useOpenDish(merchant.id);
+  const showDish = useShowDish(merchant.id, 'search');
   const [isSearching, setIsSearching] = useState(false);
   useStepBack(isSearching, () => {
     setIsSearching(false);
@@ -77,12 +78,7 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
         showSearch={() => setIsSearching(true)}
         onPressItem={openDish}
       />
-      <MerchantDishSearch
-        merchant={merchant}
-        isOpen={isSearching}
-        onPressItem={openDish && ((dish) => openDish(dish, 'search'))}
-        onPressClose={() => setIsSearching(false)}
-      />
+      <MerchantDishSearch merchant={merchant} isOpen={isSearching} onPressItem={showDish} onPressClose={() => setIsSearching(false)} />
       <ActionSheetRoot />
     </View>
   );

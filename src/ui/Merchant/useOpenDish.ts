@@ -1,9 +1,17 @@
 import type { DishRecord } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { showDishDetail } from '@/store/basket/actions';
+import { useDispatch } from '@/store/hooks';
 
-/** Opens a dish of a merchant, to read about it and to order it. */
+/** Opens a dish of the menu that the customer is reading. */
 export function useOpenDish(merchantId: string) {
   const route = useIsMultiBasketsEnabled() ? 'DishNew' : 'Dish';
-  return (item: DishRecord, from?: string) => NavigationService.navigate(route, { merchantId, dishId: item.id, item, isBasket: false, from });
+  return (item: DishRecord) => NavigationService.navigate(route, { merchantId, dishId: item.id, item, isBasket: false });
+}
+
+/** Opens a dish that somebody has looked for, unless the basket is full. */
+export function useShowDish(merchantId: string, from?: string) {
+  const dispatch = useDispatch();
+  return (item: DishRecord) => void dispatch(showDishDetail({ merchantId, dishId: item.id, item, isBasket: false, from }));
 }

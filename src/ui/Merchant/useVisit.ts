@@ -12,7 +12,7 @@ import { useDispatch } from '@/store/hooks';
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
 import { trackArrival, trackVisit } from './trackMerchant';
-import { useOpenDish } from './useOpenDish';
+import { useShowDish } from './useOpenDish';
 
 type Params = RouteParams['Merchant'];
 
@@ -96,12 +96,12 @@ function useArrival(merchant: MerchantRecord | null, params: Params) {
 /** Opens the dish that the customer has come for, once. */
 function useWantedDish(merchant: MerchantRecord | null, { merchantId, presentDishId, fromSearchDishId }: Params) {
   const { setParams } = useNavigation<NavigationProp<RouteParams, 'Merchant'>>();
-  const openDish = useOpenDish(merchantId);
+  const showDish = useShowDish(merchantId);
   const dishId = presentDishId ?? fromSearchDishId;
   const open = useEffectEvent(() => {
     const dish = merchant && dishId && getMenu(merchant).dishById.get(dishId);
     setParams({ presentDishId: undefined, fromSearchDishId: undefined });
-    if (dish) openDish?.(dish);
+    if (dish) showDish(dish);
   });
   const isWanted = Boolean(merchant && dishId);
   useEffect(() => (isWanted ? afterTransition(() => open()) : undefined), [isWanted]);

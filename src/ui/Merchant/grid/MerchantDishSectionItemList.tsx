@@ -3,6 +3,8 @@ import { Animated, StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import { getMenu } from '@/model/merchant/menu';
 import { NavigationService } from '@/navigation/NavigationService';
+import { showDishDetail } from '@/store/basket/actions';
+import { useDispatch } from '@/store/hooks';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
@@ -12,7 +14,6 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { DishGridItem } from '@/ui/Merchant/dish/DishGridItem';
 import { nothingOrdered, type OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
-import { useOpenDish } from '@/ui/Merchant/useOpenDish';
 import { createGridRows, type GridRow, getGridRowKey, markInHouseDiscounts } from './gridRows';
 
 const GAP = 12;
@@ -47,7 +48,8 @@ export function MerchantDishSectionItemList({
   const { title = '', data = [] } = (merchant && getMenu(merchant).groups[groupIndex]) ?? group ?? {};
   const dishes = isKessaMarket ? markInHouseDiscounts(data, merchant?.discounts) : data;
   const [scrollY] = useState(() => new Animated.Value(0));
-  const openDish = useOpenDish(merchantId);
+  const dispatch = useDispatch();
+  const showDish = (item: DishRecord) => void dispatch(showDishDetail({ merchantId, dishId: item.id, item, isBasket: false, isKessaMarket }));
   const openLink = ({ link = '' }: DishRecord) => NavigationService.openUrl(link);
 
   const renderRow = (row: GridRow) =>
@@ -62,7 +64,7 @@ export function MerchantDishSectionItemList({
             width={CARD_WIDTH}
             type="MEDIUM"
             selectedQuantity={orderedDishes.get(dish.id)}
-            onPressItem={dish.openByLink ? openLink : openDish}
+            onPressItem={dish.openByLink ? openLink : showDish}
           />
         ))}
       </View>
