@@ -7,6 +7,7 @@ import { checkout } from './checkout';
 import { codes } from './codes';
 import { coupon } from './coupon';
 import { couponCheck } from './couponCheck';
+import { giftHub } from './giftHub';
 import { groupOrder } from './groupOrder';
 import { identities } from './identities';
 import { loyalty } from './loyalty';
@@ -45,6 +46,8 @@ export const areas: readonly Area[] = [
   couponCheck,
   loyalty,
   promotion,
+  giftHub,
+  order,
   payment,
   wallets,
 ];

@@ -101,7 +101,7 @@ function requireCustomer({ customer, data, deliveryType, lines }: Basket) {
 }
 
 function placeOrder(basket: Basket, userId: string) {
-  const { data, customer, members, merchant } = basket;
+  const { data, customer, members } = basket;
   const current = priceWhole(basket);
   const quote = checkout.state.quotes.get(userId);
   const isQuoted = quote?.key === getPriceKey(data) && Date.now() - quote.at < QUOTE_LIFE;
@@ -132,7 +132,7 @@ function placeOrder(basket: Basket, userId: string) {
   });
   const [code] = data.coupon?.code ?? [];
   if (code) spendCoupon(code, userId, placed.id);
-  if (data.pointAmount) spendCoins({ id: placed.id, csId: placed.csId ?? '', userId, merchantName: merchant.name }, data.pointAmount);
+  if (data.pointAmount) spendCoins(placed, data.pointAmount);
   if (data.groupCartId) completeGroupCart(data.groupCartId, placed.id);
   checkout.state.quotes.delete(userId);
   startPayment(placed);

@@ -50,7 +50,7 @@ test('a code is used once, comes back with an order that came to nothing, and ru
   expect(ask('HAIBA20')).toThrow(/run out/);
 });
 
-const placed = { id: 'order-1', csId: '1', userId: 'lan', merchantName: 'Phở Hai Bà' };
+const placed = { id: 'order-1', csId: '1', userId: 'lan', fromName: 'Phở Hai Bà' };
 
 test('coins are spent within what there is, and come back once', () => {
   const coins = getCoins('lan');
@@ -66,8 +66,8 @@ test('coins are spent within what there is, and come back once', () => {
 
 test('a delivered order earns coins, stamps and a new tier, and earns them once', () => {
   const coins = getCoins('lan');
-  completeOrder({ ...placed, paid: 150_500 });
-  completeOrder({ ...placed, paid: 150_500 });
+  completeOrder({ ...placed, grandTotalPrice: 150_500 });
+  completeOrder({ ...placed, grandTotalPrice: 150_500 });
   expect(getCoins('lan')).toBe(coins + 150);
   expect(promotion.state.counts.get(`lan ${STAMP_EVENT}`)).toBe(13);
   expect(getTier('lan').metadata.name.en).toBe('Gold');

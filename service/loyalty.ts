@@ -6,11 +6,12 @@ import { findCaller, requireOwner } from './account';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { inLanguage, speakTo } from './language';
+import type { ServiceOrder } from './orderRecord';
 import { toPage } from './page';
 import { countOrder } from './promotion';
 import { refuse } from './refuse';
 import { say } from './seed/coupons';
-import { conversions, seedChallenges, seedSpending, seedTransactions, type Tier, type Transaction, tiers } from './seed/loyalty';
+import { conversions, countCoins, seedChallenges, seedSpending, seedTransactions, type Tier, type Transaction, tiers } from './seed/loyalty';
 
 type Notice = LoyaltyTierUpNotice & { readonly userId: string };
 
@@ -50,7 +51,7 @@ export const loyalty: Area<LoyaltyState> = defineArea({
 
     api.get('/loyalty/loyalty-profiles/:userId', (request) => speakTo(request, describeMember(requireOwner(request).id)));
 
-    api.get('/loyalty/tiers/list-all', () => tiers);
+    api.get('/loyalty/tiers/list-all', (request) => requireCaller(request) && tiers);
 
     api.get<{ Querystring: { userId?: string; page?: number; limit?: string; type?: string } }>('/loyalty/point-transactions', (request) => {
       const { userId, page, limit = '20', type = '' } = request.query;
@@ -129,9 +130,9 @@ function findNotice(userId: string) {
   return notice ? { id: notice.id, metadata: notice.metadata } : null;
 }
 
-type Order = { readonly id: string; readonly csId: string; readonly userId: string; readonly merchantName: string };
+type Order = Pick<ServiceOrder, 'id' | 'csId' | 'userId' | 'fromName'>;
 
-const byOrder = ({ id, csId, merchantName }: Order) => ({ orderId: id, metadata: { merchantName, csId } });
+const byOrder = ({ id, csId, fromName: merchantName }: Order) => ({ orderId: id, metadata: { merchantName, csId } });
 
 function addTransaction(
   userId: string,
@@ -170,11 +171,11 @@ export function returnCoins(order: Order) {
 }
 
 /** A delivered order earns a coin for each 1.000đ, a stamp, a step towards VIP, and perhaps a new tier. An order earns once. */
-export function completeOrder({ paid, ...order }: Order & { readonly paid: number }) {
+export function completeOrder({ grandTotalPrice: paid, ...order }: Order & Pick<ServiceOrder, 'grandTotalPrice'>) {
   const { transactions, spending } = loyalty.state;
   if (transactions.some(({ orderId, reason }) => orderId === order.id && reason === 'complete_order')) return;
   const before = getTier(order.userId);
-  addTransaction(order.userId, Math.floor(paid / 1000), 'add', 'complete_order', byOrder(order));
+  addTransaction(order.userId, countCoins(paid), 'add', 'complete_order', byOrder(order));
   spending.set(order.userId, getSpending(order.userId) + paid);
   countOrder(order.userId);
   countForChallenges(order.userId);
@@ -203,4 +204,4 @@ function announce(userId: string, { metadata }: Tier) {
 
 const takeAllCoins = (userId: string) => addTransaction(userId, getCoins(userId), 'expire', 'expire_points');
 
-const createOrder = (userId: string) => ({ id: randomUUID(), csId: '730999', userId, merchantName: 'Phở Hai Bà', paid: 200_000 });
+const createOrder = (userId: string) => ({ id: randomUUID(), csId: '730999', userId, fromName: 'Phở Hai Bà', grandTotalPrice: 200_000 });

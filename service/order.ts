@@ -3,7 +3,9 @@ import { getIsOrderCompleted } from '../src/model/order/status';
 import { makeRateData, type ReviewRequestMessage } from '../src/model/review/reviewRequest';
 import { requireOwner } from './account';
 import { type Area, defineArea } from './area';
+import { returnCoupon } from './coupon';
 import { inLanguage, speakTo } from './language';
+import { completeOrder, returnCoins } from './loyalty';
 import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './orderRecord';
 import { getNextTime, takeStep, withdrawRider } from './orderRoads';
 import { toPage } from './page';
@@ -100,7 +102,7 @@ function catchUp(found: ServiceOrder) {
     return found;
   }
   if (isByHand) return found;
-  for (let at = getNextTime(found); at !== undefined && at <= Date.now(); at = getNextTime(found)) takeStep(found, at);
+  for (let at = getNextTime(found); at !== undefined && at <= Date.now(); at = getNextTime(found)) goOn(found, at);
   return found;
 }
 
@@ -159,7 +161,18 @@ export function deleteUnpaid(orderId: string) {
   end(found, 'DELETED');
 }
 
-const end = (found: ServiceOrder, status: 'CANCELED' | 'DELETED') => Object.assign(found, { status, canUserCancel: false, pointsEarned: undefined });
+/** What was spent on an order that comes to nothing can be spent again. */
+function end(found: ServiceOrder, status: 'CANCELED' | 'DELETED') {
+  returnCoupon(found.id);
+  returnCoins(found);
+  return Object.assign(found, { status, canUserCancel: false, pointsEarned: undefined });
+}
+
+/** One step on the road; at its end the customer has earned something. */
+function goOn(found: ServiceOrder, at?: number) {
+  takeStep(found, at);
+  if (found.status === 'DELIVERED') completeOrder(found);
+}
 
 function cancel(found: ServiceOrder) {
   if (found.status === 'CANCELED') return;
@@ -179,7 +192,7 @@ function cancel(found: ServiceOrder) {
 function confirmPickup(found: ServiceOrder) {
   if (found.status === 'DELIVERED' || found.status === 'COMPLETED') return;
   if (found.status !== 'READY_TO_PICK') refuse(409, inLanguage('Món của bạn chưa xong.', 'Your food isn’t ready yet.'));
-  takeStep(found);
+  goOn(found);
 }
 
 const HOUR = 60 * 60 * 1000;
@@ -202,5 +215,5 @@ const getWatched = () => findOrder(order.state.watchedId) ?? refuse(409, 'Nobody
 
 function stepOn(found: ServiceOrder) {
   if (found.status === 'PROCESSING') setPaid(found.id);
-  else takeStep(found);
+  else goOn(found);
 }

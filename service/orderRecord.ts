@@ -2,6 +2,7 @@ import type { Order } from '../src/model/order/order';
 import type { CartRuleDiscount } from '../src/model/order/prices';
 import type { InLanguage } from './language';
 import { getMerchant } from './merchant';
+import { countCoins } from './seed/loyalty';
 
 type Worded = 'cancelDetail' | 'refundDetail' | 'cartRulesDiscount';
 type Writable<Held> = { -readonly [Field in keyof Held]: Held[Field] };
@@ -45,6 +46,7 @@ export function createOrder(placed: NewOrder, number: number, at = Date.now()): 
     district: merchant.district,
     cuisine: merchant.cuisine,
     category: merchant.category,
+    pointsEarned: countCoins(placed.grandTotalPrice),
     ...placed,
     id: placed.id ?? `order-${number}`,
     csId: `ZRB-${createdAt.slice(2, 10).replaceAll('-', '')}-${String(number).padStart(4, '0')}`,

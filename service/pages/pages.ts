@@ -59,8 +59,8 @@ export const pages: Readonly<Record<string, Page>> = {
     '🪙',
     inLanguage('Cách kiếm xu', 'How to earn coins'),
     inLanguage(
-      '<p>Cứ 1.000đ tiền món là bạn được một xu. Vượt thử thách để có thêm.</p>',
-      '<p>Every 1.000đ of food earns a coin. Challenges earn more.</p>',
+      '<p>Cứ trả 1.000đ là bạn được một xu. Vượt thử thách để có thêm.</p>',
+      '<p>Every 1.000đ that you pay earns a coin. Challenges earn more.</p>',
     ),
   ),
   voucher: page(

@@ -169,7 +169,7 @@ function describe(minimum: number, isForCards: boolean) {
 /** What VIPs may save and what coins buy, in thousands; these come into the coupon box like all personal ones. */
 const rewards = {
   VIP: [10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60, 70, 80, 100],
-  XU: [10, 20, 35, 50, 75, 100],
+  XU: [10, 15, 20, 25, 30, 35, 50, 60, 75, 100, 150],
 };
 const foods = ['🧋', '🥖', '🍜', '🍔', '🍱', '🍕', '🍣', '🍗', '🍲', '🦞'];
 const grounds = ['mint', 'sun', 'coral', 'sky', 'plum'] as const;

@@ -52,6 +52,9 @@ export type Tier = (typeof tiers)[number];
 /** Đồng for coins: each coin is worth ten. */
 export const conversions = [500, 1000, 2000, 5000].map((points) => ({ points, amount: points * 10 }));
 
+/** What a delivered order earns. */
+export const countCoins = (paid: number) => Math.floor(paid / 1000);
+
 export type Transaction = PointTransaction & { readonly userId: string; readonly orderId?: string };
 
 /** Đồng that customers have paid in this half of the year. */

@@ -140,7 +140,6 @@ export function sketchOrder(userId: string, sketch: Sketch): NewOrder {
     toAddress: home?.address ?? 'Phường An Lợi Đông, Thành phố Thủ Đức, Hồ Chí Minh',
     toAddressDetail: home?.addressDetail ?? '167 Bắc Nam',
     toLocation: [Number(toLocation[0]), Number(toLocation[1])],
-    pointsEarned: Math.round(prices.grandTotalPrice / 1000),
     ...prices,
   };
 }

@@ -1,16 +1,32 @@
 import { basketWatcher } from '@/effects/basketWatcher';
+import { couponBoxWatcher } from '@/effects/couponBoxWatcher';
+import { couponWatcher } from '@/effects/couponWatcher';
 import { favoriteMerchantWatcher } from '@/effects/favoriteMerchantWatcher';
+import { gifthubWatcher } from '@/effects/gifthubWatcher';
 import { groupOrderWatcher } from '@/effects/groupOrderWatcher';
+import { loyaltyWatcher } from '@/effects/loyaltyWatcher';
 import { newBasketsWatcher } from '@/effects/newBasketsWatcher';
 import { orderWatcher } from '@/effects/orderWatcher';
 import { paymentWatcher } from '@/effects/paymentWatcher';
 import { preOrderWatcher } from '@/effects/preOrderWatcher';
+import { promotionWatcher } from '@/effects/promotionWatcher';
 import { runWatchers } from '@/effects/runWatchers';
+import { myVizaRirListWatcher, vizaRirListWatcher } from '@/effects/vizaRirWatcher';
 import { walletWatcher } from '@/effects/walletWatcher';
 
 /** The watchers of areas that the first screen doesn't need. They come after it, and hear what has happened before. */
 const watchers = [
   favoriteMerchantWatcher,
+  groupOrderWatcher,
+  orderWatcher,
+  preOrderWatcher,
+  couponWatcher,
+  couponBoxWatcher,
+  vizaRirListWatcher,
+  myVizaRirListWatcher,
+  loyaltyWatcher,
+  gifthubWatcher,
+  promotionWatcher,
   basketWatcher,
   newBasketsWatcher,
   groupOrderWatcher,

@@ -28,6 +28,8 @@ export type Coupon = {
   readonly enabled?: boolean;
 };
 
+export type CouponList = { readonly docs: readonly Coupon[] };
+
 /** What an order is paid with and what its dishes come to. */
 type Order = { readonly method: PaymentMethodTypes; readonly cardPayType?: PaymentMethodTypes; readonly dishTotalPrice?: number };
 

@@ -25,6 +25,9 @@ export type VizaRirCoupon = {
   readonly publishLimit?: number;
 };
 
+/** What the service says of a coupon that it has just handed out. */
+export type ClaimedCoupon = { readonly id: string; readonly type: string; readonly eventId: string; readonly name: string };
+
 /** A saved coupon counts as the offered one with this id. */
 export const getOfferId = ({ id, rewardId }: VizaRirCoupon) => id || rewardId || '';
 

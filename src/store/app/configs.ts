@@ -47,6 +47,8 @@ export const selectEnabledCountryCodes = setting(({ enabledCountryCodes }) => en
 export const selectAvailableOtpProvider = (state: RootState): OtpProvider =>
   selectConfigs(state)?.otp?.provider === 'firebase' ? 'firebase' : 'local';
 export const selectInitOtpCountDown = (state: RootState) => selectConfigs(state)?.otp?.delay || 15;
+/** "common" where nobody delivers. */
+export const selectCity = setting(({ city }) => city);
 export const selectOccupationsConfigs = setting(({ occupations }) => occupations, []);
 export const selectLimitForSavedAddresses = setting(({ limitForSavedAddresses }) => limitForSavedAddresses, 5);
 export const selectServiceAvailableMessage = setting(({ serviceAvailability }) => serviceAvailability);
@@ -68,6 +70,7 @@ export const selectGroupOrderConfigs = setting(({ order }) => order?.groupOrder,
 export const selectTransitionScreenDelayInSecond = setting(({ order }) => order?.transitionScreenDelayInSecond, 0);
 export const selectCancelReason = setting(({ cancelReason }) => cancelReason);
 export const selectPickupCancelReason = setting(({ pickupCancelReason }) => pickupCancelReason);
+export const selectIsCouponActive = setting(({ service }) => service?.coupon?.active, true);
 export const selectShowDoorToDoor = setting(({ service }) => service?.doorToDoor?.active, false);
 export const selectDoorToDoorConfig = setting(({ service }) => service?.doorToDoor, { active: false, amount: 0 });
 export const selectDeliveryConfigs = setting(({ delivery, service }) => delivery ?? service?.delivery);

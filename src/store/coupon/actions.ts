@@ -1,16 +1,14 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { Coupon, RewardCoupon } from '@/model/coupon/coupon';
-import type { VizaRirCoupon } from '@/model/coupon/vizaRir';
+import type { Coupon, CouponList, RewardCoupon } from '@/model/coupon/coupon';
+import type { ClaimedCoupon, VizaRirCoupon } from '@/model/coupon/vizaRir';
 import type { ThirdPartyVoucher } from '@/model/coupon/voucher';
 import type { Page } from '@/model/page';
 import { asyncAction } from '@/store/asyncAction';
 
-export type CouponList = { readonly docs: readonly Coupon[] };
-
-/** The coupons that an order at a merchant may use. Null stands for a parcel, whose coupons come by the same answers. */
+/** The coupons that an order at this merchant may use, or a parcel where it is null. */
 export const getCoupons = asyncAction<string | null, CouponList>('[COUPON] GET_COUPONS');
 /** The same, for a list that stands on the screen already. */
-export const refreshCoupons = createAction<string>('[COUPON] REFRESH_COUPONS');
+export const refreshCoupons = createAction<string | null>('[COUPON] REFRESH_COUPONS');
 
 type Code = { readonly code: string };
 /** Asks the service whether the order that is being prepared can take a code, and has it priced anew. */
@@ -36,9 +34,12 @@ export const getMoreKivZorbinCoupons = asyncAction<void, Page<VizaRirCoupon> | n
 export const getVizaRirPartnerCoupons = asyncAction<string, Page<VizaRirCoupon>>('[VIZARIR] GET_VIZARIR_PARTNERCOUPONLIST');
 export const getMoreKivPartnerCoupons = asyncAction<void, Page<VizaRirCoupon> | null>('[VIZARIR] GET_MORE_VIZARIR_PARTNERCOUPONLIST');
 
-export type VizaRirClaim = { readonly eventId: string; readonly rewardId: string };
-/** What the service says of a coupon that it has just handed out. */
-export type ClaimedCoupon = { readonly id: string; readonly type: string; readonly eventId: string; readonly name: string };
+export type VizaRirClaim = {
+  readonly eventId: string;
+  readonly rewardId: string;
+  /** How many the customer may still save, this one included. */
+  readonly remaining: number;
+};
 /** A VIP saves an offered coupon. The customer is told how it went, and the event and the saved coupons are read anew. */
 export const claimVizaRirCoupon = asyncAction<VizaRirClaim, ClaimedCoupon>('[VIZARIR] CLAIM_VIZARIR_COUPON');
 

@@ -1,19 +1,24 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { type Coupon, canUseCoupon, type RewardCoupon } from '@/model/coupon/coupon';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import { selectUser } from '@/store/account/auth';
-import { selectAppPaymentMethod, selectPaymentCard } from '@/store/app/appScreen';
-import { applyCoupon, checkCoupon, getCoupons, getRewardCoupon, resetCoupon } from '@/store/coupon/actions';
+import { selectPaymentCard } from '@/store/app/appScreen';
+import { clearData, order } from '@/store/checkout/actions';
+import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { applyCoupon, checkCoupon, getCoupons, getRewardCoupon, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
+import { selectPaymentMethodType } from '@/store/payment/methods';
 
 type CouponsState = {
   readonly coupons: readonly Coupon[];
   /** The merchant that they are for; null for a parcel. */
   readonly merchantId: string | null;
   readonly isLoading: boolean;
+  /** The list stands, and is renewed because the customer has pulled it. */
+  readonly isRefreshing: boolean;
   readonly error: Failure | null;
   /** The code of the order that is being prepared; "" for none. */
   readonly appliedCoupon: string;
@@ -26,6 +31,7 @@ const initialState: CouponsState = {
   coupons: [],
   merchantId: null,
   isLoading: false,
+  isRefreshing: false,
   error: null,
   appliedCoupon: '',
   checkedCode: null,
@@ -43,14 +49,14 @@ export const couponsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getCoupons.success, (state, { payload, meta }) => {
       if (meta.question !== state.merchantId) return;
-      state.coupons = payload.docs;
-      state.isLoading = false;
-      state.error = null;
+      Object.assign(state, { coupons: payload.docs, isLoading: false, isRefreshing: false, error: null });
     })
     .addCase(getCoupons.failure, (state, { payload, meta }) => {
       if (meta.question !== state.merchantId) return;
-      state.isLoading = false;
-      state.error = payload;
+      Object.assign(state, { isLoading: false, isRefreshing: false, error: payload });
+    })
+    .addCase(refreshCoupons, (state) => {
+      state.isRefreshing = true;
     })
     .addCase(checkCoupon.request, (state, { payload }) => {
       state.checkedCode = payload.code;
@@ -64,11 +70,12 @@ export const couponsReducer = createReducer(initialState, (builder) => {
     .addCase(applyCoupon, (state, { payload }) => {
       state.appliedCoupon = payload.code;
     })
-    .addCase(resetCoupon, (state) => {
-      state.appliedCoupon = '';
-    })
     .addCase(getRewardCoupon, (state, { payload }) => {
       state.rewardCoupon = payload;
+    })
+    // A checkout begins without a code, whatever the one before was about.
+    .addMatcher(isAnyOf(resetCoupon, order.success, clearData), (state) => {
+      state.appliedCoupon = '';
     })
     .addMatcher(isSessionEnd, () => initialState);
 });
@@ -81,8 +88,10 @@ export const selectIsLoadingCoupon = (state: RootState) => state.coupons.isLoadi
 export const selectRewardCoupon = (state: RootState) => state.coupons.rewardCoupon;
 
 /** Marks what the order can't take with its payment method and its dishes. */
-export const selectCouponsFilter = createSelector([selectCoupons, selectPaymentCard, selectAppPaymentMethod], (coupons, card, method) =>
-  coupons.map((coupon) => ({ ...coupon, enabled: canUseCoupon(coupon, { method, cardPayType: card?.payType }) })),
+export const selectCouponsFilter = createSelector(
+  [selectCoupons, selectPaymentMethodType, selectPaymentCard, (state: RootState) => selectValidatedOrder(state)?.dishTotalPrice],
+  (coupons, method, card, dishTotalPrice) =>
+    coupons.map((coupon) => ({ ...coupon, enabled: canUseCoupon(coupon, { method, cardPayType: card?.payType, dishTotalPrice }) })),
 );
 
 /** What the customer chooses from. */

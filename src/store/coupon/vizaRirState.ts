@@ -15,19 +15,12 @@ import {
 import { createReducer } from '@/store/createReducer';
 import { createPagedListReducer } from '@/store/pagedList';
 
-type Claim = {
-  readonly claim: VizaRirClaim;
-  readonly isLoading: boolean;
-  /** Null after a success, too. */
-  readonly error: Failure | null;
-};
+/** While the next attempt is under way, `error` is still that of the one before. */
+type Claim = { readonly isLoading: boolean; readonly error: Failure | null };
 type Claims = Readonly<Record<string, Claim | undefined>>;
 
 const noClaims: Claims = {};
-const setClaim = (claims: Claims, claim: VizaRirClaim, isLoading: boolean, error: Failure | null) => ({
-  ...claims,
-  [claim.rewardId]: { claim, isLoading, error },
-});
+const endClaim = (claims: Claims, { rewardId }: VizaRirClaim, error: Failure | null) => ({ ...claims, [rewardId]: { isLoading: false, error } });
 
 /** What a VIP event offers, and how saving it went. */
 export const vizaRirStateReducer = combineReducers({
@@ -36,9 +29,12 @@ export const vizaRirStateReducer = combineReducers({
   partnerCoupons: createPagedListReducer(getVizaRirPartnerCoupons, getMoreKivPartnerCoupons),
   claims: createReducer(noClaims, (builder) => {
     builder
-      .addCase(claimVizaRirCoupon.request, (claims, { payload }) => setClaim(claims, payload, true, null))
-      .addCase(claimVizaRirCoupon.success, (claims, { meta }) => setClaim(claims, meta.question, false, null))
-      .addCase(claimVizaRirCoupon.failure, (claims, { payload, meta }) => setClaim(claims, meta.question, false, payload))
+      .addCase(claimVizaRirCoupon.request, (claims, { payload: { rewardId } }) => ({
+        ...claims,
+        [rewardId]: { isLoading: true, error: claims[rewardId]?.error ?? null },
+      }))
+      .addCase(claimVizaRirCoupon.success, (claims, { meta }) => endClaim(claims, meta.question, null))
+      .addCase(claimVizaRirCoupon.failure, (claims, { payload, meta }) => endClaim(claims, meta.question, payload))
       .addMatcher(isSessionEnd, () => noClaims);
   }),
 });

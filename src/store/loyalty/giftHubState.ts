@@ -24,9 +24,11 @@ type Claims = {
   /** Since the coupon box was last opened, newest first. */
   readonly claimed: readonly GiftHubClaimRequest[];
   readonly claimError: { readonly request: GiftHubClaimRequest; readonly error: Failure } | null;
+  /** Why each reward couldn't be had last time. */
+  readonly lastErrors: Readonly<Record<string, Failure | undefined>>;
 };
 
-const noClaims: Claims = { claiming: null, claimed: [], claimError: null };
+const noClaims: Claims = { claiming: null, claimed: [], claimError: null, lastErrors: {} };
 
 const markClaimed = (rewards: readonly GiftHubReward[], { rewardId }: GiftHubClaimRequest) =>
   rewards.map((reward) => (reward.id === rewardId ? { ...reward, claimed: true } : reward));
@@ -57,12 +59,14 @@ export const giftHubStateReducer = combineReducers({
       .addCase(claimReward.success, (state, { meta }) => {
         if (state.claiming === meta.question) state.claiming = null;
         state.claimed = [meta.question, ...state.claimed];
+        state.lastErrors = { ...state.lastErrors, [meta.question.rewardId]: undefined };
       })
       .addCase(claimReward.failure, (state, { payload, meta }) => {
         if (state.claiming === meta.question) state.claiming = null;
         state.claimError = { request: meta.question, error: payload };
+        state.lastErrors = { ...state.lastErrors, [meta.question.rewardId]: payload };
       })
-      .addCase(clearClaimedReward, ({ claiming }) => ({ ...noClaims, claiming }))
+      .addCase(clearClaimedReward, ({ claiming, lastErrors }) => ({ ...noClaims, claiming, lastErrors }))
       .addMatcher(isSessionEnd, () => noClaims);
   }),
 });

@@ -1,7 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import type { LoyaltyConversionOption, LoyaltyTierUpNotice, TierMetadata } from '@/model/loyalty/loyalty';
+import type { LoyaltyConversionOption, LoyaltyTier, LoyaltyTierUpNotice, TierMetadata } from '@/model/loyalty/loyalty';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
+import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import { createLoadedReducer, type Loaded, notLoaded } from '@/store/loaded';
@@ -28,7 +29,12 @@ const nothing: Current = { option: null, notification: null };
 export const loyaltyReducer = combineReducers({
   loyaltyConversion: createLoadedReducer(getLoyaltyConversion),
   loyaltyProfiles: createLoadedReducer(getLoyaltyProfiles),
-  tiers: createLoadedReducer(getLoyaltyTiers),
+  /** They are the same for everybody. */
+  tiers: createReducer<Loaded<readonly LoyaltyTier[]>>(notLoaded, (builder) => {
+    addLoading(builder, getLoyaltyTiers, (state, tiers) => {
+      state.data = tiers;
+    });
+  }),
   challenge: createLoadedReducer(getLoyaltyChallenges),
   featureChallenge: createLoadedReducer(getFeatureLoyaltyChallenges),
   current: createReducer(nothing, (builder) => {

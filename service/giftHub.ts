@@ -1,0 +1,106 @@
+import type { GiftHubReward } from '../src/model/loyalty/giftHub';
+import { findCaller } from './account';
+import { type Area, defineArea } from './area';
+import { giveCoupon, giveVoucher } from './coupon';
+import { inLanguage, speakTo } from './language';
+import { getCoins, getTier, payWithCoins } from './loyalty';
+import { toPage } from './page';
+import { createPartnerCode } from './promotion';
+import { refuse } from './refuse';
+import { categories, describeTier, type Gift, seedGifts } from './seed/gifts';
+import { partnerOffers } from './seed/vouchers';
+
+type GiftHubState = { gifts: readonly Gift[]; readonly claims: Set<string> };
+
+type Query = {
+  readonly city?: string;
+  readonly tier?: string;
+  readonly home?: string;
+  readonly tags?: string;
+  readonly page?: number;
+  readonly limit?: string;
+};
+type One = { Params: { eventId: string; rewardId: string } };
+
+/** The shop where coins are spent. */
+export const giftHub: Area<GiftHubState> = defineArea({
+  name: 'giftHub',
+
+  seed: () => ({ gifts: seedGifts(), claims: new Set() }),
+
+  routes(api) {
+    api.get('/events/reward-category', () => categories);
+
+    api.get<{ Querystring: Query }>('/events/loyalties/tiers/rewards', (request) => {
+      const { page, limit = '6' } = request.query;
+      const userId = findCaller(request)?.id;
+      const docs = giftHub.state.gifts.filter((gift) => isWanted(gift, request.query, userId)).map((gift) => describe(gift, userId));
+      return speakTo(request, toPage(docs, page, Number(limit)));
+    });
+
+    api.get<One>('/events/:eventId/rewards/:rewardId', (request) => speakTo(request, describe(findGift(request.params), findCaller(request)?.id)));
+
+    api.post<One>('/events/loyalties/:eventId/rewards/:rewardId/claim', (request) => {
+      const { id } = findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
+      claim(id, findGift(request.params));
+      return { result: 'success' };
+    });
+  },
+
+  desk: [{ kind: 'button', id: 'sellOut', label: 'Let all gifts run out', press: sellOut }],
+});
+
+const findGift = ({ eventId, rewardId }: One['Params']) =>
+  giftHub.state.gifts.find((gift) => gift.id === rewardId && gift.eventId === eventId) ??
+  refuse(404, inLanguage('Quà này không còn nữa.', 'This gift isn’t there any more.'));
+
+const isReached = ({ tierId }: Pick<Gift, 'tierId'>, userId: string | undefined) => Number(tierId) <= (userId ? getTier(userId).id : 1);
+
+function isWanted(gift: Gift, { city, tier, home, tags }: Query, userId: string | undefined) {
+  if (city !== 'hcm') return false;
+  if (home) return home === 'popular' ? gift.popular : gift.isFeatured;
+  return isReached(gift, userId) === (tier !== 'up') && (!tags || gift.category === tags);
+}
+
+const getKey = (userId: string | undefined, { id }: Pick<Gift, 'id'>) => `${userId} ${id}`;
+
+const describe = ({ gives, category, isFeatured, ...gift }: Gift, userId: string | undefined): GiftHubReward => ({
+  ...gift,
+  tier: describeTier(gift.tierId),
+  redeemable: isReached(gift, userId),
+  claimed: giftHub.state.claims.has(getKey(userId, gift)),
+});
+
+const no = {
+  tier: inLanguage('Quà này dành cho hạng cao hơn.', 'This gift is for a higher tier.'),
+  again: inLanguage('Bạn đã nhận quà này rồi.', 'You have this gift already.'),
+  gone: inLanguage('Quà này vừa hết mất rồi.', 'This gift has just run out.'),
+  coins: inLanguage('Bạn chưa đủ xu cho quà này.', 'You don’t have enough coins for this gift.'),
+};
+
+/** Each gift is had once: a request that comes twice is paid once. */
+function claim(userId: string, gift: Gift) {
+  const { claims } = giftHub.state;
+  if (!isReached(gift, userId)) refuse(400, no.tier);
+  if (claims.has(getKey(userId, gift))) refuse(400, no.again);
+  if (gift.publishCount >= gift.publishLimit) refuse(400, no.gone);
+  if (getCoins(userId) < gift.redemptionPoint) refuse(400, no.coins);
+
+  claims.add(getKey(userId, gift));
+  giftHub.state.gifts = giftHub.state.gifts.map((one) => (one === gift ? { ...one, publishCount: one.publishCount + 1 } : one));
+  if (gift.redemptionPoint > 0) payWithCoins(userId, gift.redemptionPoint, gift.name);
+  if ('coupon' in gift.gives) giveCoupon(userId, gift.gives.coupon);
+  else {
+    const { offer, codeStart } = gift.gives;
+    giveVoucher({
+      userId,
+      provider: 'GOTIT',
+      expiryDate: gift.expiredAt,
+      promotion: { ...partnerOffers[offer], code: createPartnerCode(codeStart) },
+    });
+  }
+}
+
+function sellOut() {
+  giftHub.state.gifts = giftHub.state.gifts.map((gift) => ({ ...gift, publishCount: gift.publishLimit }));
+}

@@ -1,0 +1,22 @@
+import { select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { latest } from '@/effects/watch';
+import { couponService } from '@/services/CouponService';
+import { selectPosition } from '@/store/address/address';
+import { getCouponBox, getUserThirdPartyVouchers } from '@/store/coupon/actions';
+
+export function* couponBoxWatcher() {
+  yield* latest(getCouponBox, loadCouponBox);
+  yield* latest(getUserThirdPartyVouchers, loadVouchers);
+}
+
+function* loadCouponBox() {
+  const answer = yield* apiCall(couponService.getCouponBox, yield* select(selectPosition));
+  const ofType = (wanted: string) => answer?.docs?.filter(({ type }) => type === wanted) ?? [];
+  return { myCoupons: ofType('PERSONAL'), offers: [...ofType('MERCHANT'), ...ofType('MASS')] };
+}
+
+function* loadVouchers() {
+  const answer = yield* apiCall(couponService.getUserThirdPartyVouchers, yield* select(selectPosition));
+  return answer?.docs ?? [];
+}

@@ -1,0 +1,92 @@
+import { put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { claimOnce } from '@/effects/claimOnce';
+import { every, latest, paged } from '@/effects/watch';
+import type { GiftHubClaimRequest } from '@/model/loyalty/giftHub';
+import { sendEvent } from '@/platform/analytics';
+import { giftHubService } from '@/services/GiftHubService';
+import { selectCity } from '@/store/app/configs';
+import {
+  claimReward,
+  type GiftId,
+  getCategories,
+  getFeatureRewards,
+  getGiftDetail,
+  getLoyaltyProfiles,
+  getMoreRewards,
+  getPopularRewards,
+  getRewards,
+  getUpperRewards,
+} from '@/store/loyalty/actions';
+import { selectGiftHubClaims, selectRewards } from '@/store/loyalty/giftHubState';
+
+export function* gifthubWatcher() {
+  yield* latest(getCategories, loadCategories);
+  yield* latest(getGiftDetail, loadGift);
+  yield* latest(getUpperRewards, loadUpper);
+  yield* latest(getFeatureRewards, loadFeatured);
+  yield* latest(getPopularRewards, loadPopular);
+  yield* paged(getRewards, getMoreRewards, selectRewards, loadRewards);
+  yield* every(claimReward, claim);
+  yield* every([claimReward.success, claimReward.failure], readBalance);
+}
+
+function* loadCategories() {
+  return yield* apiCall(giftHubService.getCategories);
+}
+
+function* loadGift({ eventId, rewardId }: GiftId) {
+  return yield* apiCall(giftHubService.getReward, eventId, rewardId);
+}
+
+/** Gifts belong to a city; "common" is none. */
+function* getCity() {
+  const city = yield* select(selectCity);
+  if (!city || city === 'common') throw 'MISSING_CITY';
+  return city;
+}
+
+/** What there is higher up may be seen from everywhere. */
+function* loadUpper() {
+  const city = yield* select(selectCity);
+  if (!city) throw 'MISSING_CITY';
+  return (yield* apiCall(giftHubService.getRewards, { page: 1, tier: 'up', city })).docs;
+}
+
+function* loadFeatured() {
+  return (yield* apiCall(giftHubService.getRewards, { page: 1, home: 'hook', city: yield* getCity() })).docs;
+}
+
+function* loadPopular() {
+  return (yield* apiCall(giftHubService.getRewards, { page: 1, home: 'popular', limit: 8, city: yield* getCity() })).docs;
+}
+
+function* loadRewards(tags: string | null, page: number) {
+  return yield* apiCall(giftHubService.getRewards, { page, tier: 'me', tags, city: yield* getCity() });
+}
+
+function* claim({ eventId, rewardId, rewardType, campaign, tierId }: GiftHubClaimRequest) {
+  const properties = { eventId, rewardId, rewardType, campaign, tierId };
+  const { lastErrors } = yield* select(selectGiftHubClaims);
+  try {
+    yield* claimOnce({
+      *post() {
+        yield* apiCall(giftHubService.claimReward, eventId, rewardId);
+        return true;
+      },
+      *look() {
+        return (yield* apiCall(giftHubService.getReward, eventId, rewardId)).claimed || undefined;
+      },
+      lastError: lastErrors[rewardId],
+    });
+    sendEvent('Claim Reward Success', properties, { alsoBraze: true });
+  } catch (error) {
+    sendEvent('Claim Reward Fail', properties, { alsoBraze: true });
+    throw error;
+  }
+}
+
+/** After a failure, too: the coins may be spent all the same. */
+function* readBalance(_: unknown) {
+  yield* put(getLoyaltyProfiles.request());
+}

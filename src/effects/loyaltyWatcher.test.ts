@@ -1,0 +1,141 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { fake as toasts } from '@/platform/toast';
+import { login, logoutSuccess } from '@/store/account/actions';
+import { setRemoteConfigs } from '@/store/app/actions';
+import { getRewardCoupon } from '@/store/coupon/actions';
+import {
+  claimReward,
+  getLoyaltyNotification,
+  getLoyaltyPointHistory,
+  getLoyaltyProfiles,
+  getLoyaltyTiers,
+  getMoreLoyaltyPointHistory,
+  getMoreRewards,
+  getPopularRewards,
+  getPromotionEventDetail,
+  getReward,
+  getRewards,
+  updateLoyaltyNotification,
+} from '@/store/loyalty/actions';
+import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
+import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
+import { openSession } from '../../service/account';
+import { network } from '../../service/desk';
+import { completeOrder, getCoins } from '../../service/loyalty';
+
+test('whoever signs in has a tier and coins, and leaves none of it behind but the tiers', async () => {
+  const app = await startApp();
+  app.dispatch(login.success(openSession('lan'), undefined));
+  await app.next(getLoyaltyTiers.success);
+  expect(selectLoyaltyProfile(app.getState())).toMatchObject({ tierName: 'Silver', totalActivePoints: getCoins('lan') });
+  expect(selectCurrentTierInfo(app.getState())?.metadata.name).toEqual({ vi: 'Bạc', en: 'Silver' });
+  await app.skip(3000);
+  await app.restart();
+  expect(selectLoyaltyProfile(app.getState())?.tierName).toBe('Silver');
+
+  app.dispatch(logoutSuccess());
+  expect(selectLoyaltyProfile(app.getState())).toBeNull();
+  expect(selectLoyaltyTiers(app.getState())).toHaveLength(4);
+});
+
+test('the coin history has a half for what came and one for what went, each with its pages', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(getLoyaltyPointHistory.request('add'));
+  await app.next(getLoyaltyPointHistory.success);
+  // Asked for just before the customer looks at the other half.
+  app.dispatch(getMoreLoyaltyPointHistory.request());
+  app.dispatch(getLoyaltyPointHistory.request('redeem'));
+  await app.next(getLoyaltyPointHistory.success);
+  await app.settle();
+  const { items, maxPage } = app.getState().pointHistory;
+  expect(items.every(({ type }) => type !== 'add')).toBe(true);
+  expect(maxPage).toBe(1);
+});
+
+test('a new tier is announced once, and closing the news never waits for the service', async () => {
+  const app = await startApp({ as: 'lan' });
+  completeOrder({ id: 'order-1', csId: '1', userId: 'lan', fromName: 'Phở Hai Bà', grandTotalPrice: 300_000 });
+  app.dispatch(getLoyaltyNotification.request());
+  const notice = (await app.next(getLoyaltyNotification.success)).payload.notification ?? expect.fail('No notice');
+  expect(notice.metadata.to.metadata.name?.en).toBe('Gold');
+  app.dispatch(updateLoyaltyNotification.request(notice.id));
+  expect(app.getState().loyalty.current.notification).toBeNull();
+  await app.next(updateLoyaltyNotification.success);
+  app.dispatch(getLoyaltyNotification.request());
+  expect((await app.next(getLoyaltyNotification.success)).payload.notification).toBeNull();
+});
+
+const gift = { requestId: '1', eventId: 'gifthub', rewardId: 'gift-xu20', rewardType: 'PERSONAL', tierId: 1 };
+
+test('gifts come page after page, by category, and to no city but a served one', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(getPopularRewards.request());
+  expect((await app.next(getPopularRewards.failure)).payload).toBe('MISSING_CITY');
+
+  app.dispatch(setRemoteConfigs({ city: 'hcm' }));
+  app.dispatch(getRewards.request(null));
+  await app.next(getRewards.success);
+  app.dispatch(getMoreRewards.request());
+  await app.next(getMoreRewards.success);
+  expect(app.getState().giftHubState.rewards).toMatchObject({ currentPage: 2, maxPage: 2, items: { length: 12 } });
+  app.dispatch(getRewards.request('fun'));
+  await app.next(getRewards.success);
+  expect(app.getState().giftHubState.rewards.items.map(({ id }) => id)).toEqual(['gift-cinema', 'gift-books']);
+});
+
+test('two gifts at a time are both answered, and paid for once each', async () => {
+  const app = await startApp({ as: 'lan' });
+  const coins = getCoins('lan');
+  app.dispatch(claimReward.request(gift));
+  app.dispatch(claimReward.request({ ...gift, requestId: '2', rewardId: 'gift-coffee' }));
+  await app.next(claimReward.success);
+  await app.next(claimReward.success);
+  app.dispatch(claimReward.request({ ...gift, requestId: '3' }));
+  await app.next(claimReward.failure);
+  expect(getCoins('lan')).toBe(coins - 800 - 700);
+  await app.next(getLoyaltyProfiles.success);
+  await app.settle();
+  expect(selectLoyaltyProfile(app.getState())?.totalActivePoints).toBe(coins - 1500);
+  const { claiming, claimed, claimError } = app.getState().giftHubState.claims;
+  expect({ claiming, claimed: claimed.length, refused: claimError?.request.requestId }).toEqual({ claiming: null, claimed: 2, refused: '3' });
+});
+
+test('a gift whose answer was lost is looked for before it is bought again', async () => {
+  const app = await startApp({ as: 'lan' });
+  const coins = getCoins('lan');
+  Object.assign(network.state, { delay: 31_000, failingPath: '/claim' });
+  app.dispatch(claimReward.request(gift));
+  await app.skip(30_000);
+  await app.next(claimReward.failure);
+  await app.skip(1000);
+  expect(getCoins('lan')).toBe(coins - 800);
+
+  network.state.delay = 0;
+  app.dispatch(claimReward.request({ ...gift, requestId: '2' }));
+  await app.next(claimReward.success);
+  expect(getCoins('lan')).toBe(coins - 800);
+  expect(app.countRequests('/gift-xu20/claim')).toBe(1);
+});
+
+test('a full stamp card becomes a coupon, and a failure is no success', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(getPromotionEventDetail.request('stamp-card'));
+  await app.next(getPromotionEventDetail.success);
+  expect(selectPromotionEvent(app.getState(), 'stamp-card').event).toMatchObject({ total: 5, count: 12, pendingRewardCount: 1 });
+
+  app.dispatch(getRewardCoupon({ eventId: 'stamp-card', rewardCount: 1 }));
+  app.dispatch(getReward('stamp-card'));
+  app.dispatch(getReward('stamp-card'));
+  await app.skip(4000);
+  expect(app.getState().coupons.rewardCoupon).not.toBeNull();
+  await app.skip(1000);
+  expect(app.getState().coupons.rewardCoupon).toBeNull();
+  expect(app.getState().couponBoxScreen.coupons.data?.myCoupons[0]?.code).toBe('TEM25');
+  expect(selectPromotionEvent(app.getState(), 'stamp-card').event).toMatchObject({ pendingRewardCount: 0 });
+  expect(toasts.shown).toEqual([]);
+
+  app.dispatch(getReward('stamp-card'));
+  await app.settle();
+  expect(toasts.shown).toHaveLength(1);
+});

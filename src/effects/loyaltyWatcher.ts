@@ -1,0 +1,92 @@
+import { call, put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { every, latest, paged } from '@/effects/watch';
+import { CommonError, toFailure } from '@/model/errors';
+import type { PointDirection } from '@/model/loyalty/loyalty';
+import { loyaltyService } from '@/services/LoyaltyService';
+import { login, loginWithApple, loginWithFacebook, recoverPassword, refreshTokenSuccess } from '@/store/account/actions';
+import { selectUserId } from '@/store/account/auth';
+import type { AsyncAction } from '@/store/asyncAction';
+import {
+  getFeatureLoyaltyChallenges,
+  getLoyaltyChallenges,
+  getLoyaltyConversion,
+  getLoyaltyNotification,
+  getLoyaltyPointHistory,
+  getLoyaltyProfiles,
+  getLoyaltyTiers,
+  getMoreLoyaltyPointHistory,
+  updateLoyaltyNotification,
+} from '@/store/loyalty/actions';
+import { selectLoyaltyPointHistory } from '@/store/loyalty/pointHistory';
+
+const arrivals = [login.success, refreshTokenSuccess, loginWithApple.success, loginWithFacebook.success, recoverPassword.success];
+
+export function* loyaltyWatcher() {
+  yield* latest(arrivals, loadMembership);
+  yield* latest(getLoyaltyConversion, loadOptions);
+  yield* latest(getLoyaltyProfiles, loadProfile);
+  yield* latest(getLoyaltyTiers, loadTiers);
+  yield* paged(getLoyaltyPointHistory, getMoreLoyaltyPointHistory, selectLoyaltyPointHistory, loadHistory);
+  yield* latest(getLoyaltyNotification, loadNotice);
+  yield* every(updateLoyaltyNotification, acknowledge);
+  yield* latest(getLoyaltyChallenges, loadHighlighted);
+  yield* latest(getFeatureLoyaltyChallenges, loadFeatured);
+}
+
+/**
+ * Each refresh of the token comes here too. So this asks without `apiCall`:
+ * a service that calls every token old would never hear the end of it.
+ */
+function* loadMembership() {
+  const userId = yield* getMemberId();
+  yield* report(getLoyaltyProfiles, () => loyaltyService.getLoyaltyProfiles(userId));
+  yield* report(getLoyaltyTiers, loyaltyService.getLoyaltyTiers);
+}
+
+function* report<Answer>({ success, failure }: AsyncAction<void, Answer>, ask: () => Promise<Answer>) {
+  try {
+    yield* put(success(yield* call(ask), undefined));
+  } catch (error) {
+    yield* put(failure(toFailure(error), undefined));
+  }
+}
+
+function* getMemberId() {
+  const userId = yield* select(selectUserId);
+  if (!userId) throw CommonError.SESSION_ENDED;
+  return userId;
+}
+
+function* loadOptions() {
+  return yield* apiCall(loyaltyService.getLoyaltyConversionOption);
+}
+
+function* loadProfile() {
+  return yield* apiCall(loyaltyService.getLoyaltyProfiles, yield* getMemberId());
+}
+
+function* loadTiers() {
+  return yield* apiCall(loyaltyService.getLoyaltyTiers);
+}
+
+function* loadHistory(direction: PointDirection, page: number) {
+  return yield* apiCall(loyaltyService.getLoyaltyPointHistory, yield* getMemberId(), direction, page);
+}
+
+function* loadNotice() {
+  yield* getMemberId();
+  return yield* apiCall(loyaltyService.getLoyaltyUptier);
+}
+
+function* acknowledge(noticeId: string) {
+  yield* apiCall(loyaltyService.updateLoyaltyUptier, noticeId);
+}
+
+function* loadHighlighted() {
+  return yield* apiCall(loyaltyService.getLoyaltyChallenges, 'isHighlighted');
+}
+
+function* loadFeatured() {
+  return yield* apiCall(loyaltyService.getLoyaltyChallenges, 'isFeatured');
+}

@@ -1,0 +1,38 @@
+import { delay, put } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { latestPer, leading } from '@/effects/watch';
+import { translate } from '@/i18n/translate';
+import { CommonError } from '@/model/errors';
+import { toPromotionEvent } from '@/model/loyalty/promotionEvent';
+import { showToast } from '@/platform/toast';
+import { promotionService } from '@/services/PromotionService';
+import { getCouponBox, getRewardCoupon } from '@/store/coupon/actions';
+import { getPromotionEventDetail, getReward } from '@/store/loyalty/actions';
+
+/** The service needs a moment to put a reward into the coupon box. */
+const WAY_OF_REWARD = 5000;
+
+export function* promotionWatcher() {
+  yield* latestPer((eventId) => eventId, getPromotionEventDetail, loadEvent);
+  yield* leading(getReward, fetchReward);
+}
+
+function* loadEvent(eventId: string) {
+  const event = eventId && toPromotionEvent(yield* apiCall(promotionService.getEventDetail, eventId));
+  if (!event) throw 'No such event';
+  return event;
+}
+
+function* fetchReward(eventId: string) {
+  try {
+    const answer = yield* apiCall(promotionService.getReward, eventId);
+    if (answer?.result !== 'success') throw 'No reward';
+    yield* put(getPromotionEventDetail.request(eventId));
+    yield* delay(WAY_OF_REWARD);
+    yield* put(getCouponBox.request());
+  } catch (error) {
+    if (error !== CommonError.SESSION_ENDED) showToast(translate('gifthub.claim_fail'));
+  } finally {
+    yield* put(getRewardCoupon(null));
+  }
+}

@@ -1,0 +1,96 @@
+import { put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { claimOnce } from '@/effects/claimOnce';
+import { every, paged } from '@/effects/watch';
+import { translate } from '@/i18n/translate';
+import { type ClaimedCoupon, COUPON_TYPES, getOfferId, type VizaRirCouponType } from '@/model/coupon/vizaRir';
+import { sendEvent } from '@/platform/analytics';
+import { showToast } from '@/platform/toast';
+import { promotionService } from '@/services/PromotionService';
+import {
+  claimVizaRirCoupon,
+  getHistoryVizaRirCoupons,
+  getMoreHistoryVizaRirCoupons,
+  getMoreKivHotCoupons,
+  getMoreKivPartnerCoupons,
+  getMoreKivZorbinCoupons,
+  getMoreMyKivPartnerCoupons,
+  getMoreMyKivZorbinCoupons,
+  getMyVizaRirPartnerCoupons,
+  getMyVizaRirZorbinCoupons,
+  getVizaRirHotCoupons,
+  getVizaRirPartnerCoupons,
+  getVizaRirZorbinCoupons,
+  type VizaRirClaim,
+} from '@/store/coupon/actions';
+import { selectMyVizaRirHistory, selectMyVizaRirPartnerCoupons, selectMyVizaRirZorbinCoupons } from '@/store/coupon/myVizaRirState';
+import { selectVizaRirClaim, selectVizaRirHotCoupons, selectVizaRirPartnerCoupons, selectVizaRirZorbinCoupons } from '@/store/coupon/vizaRirState';
+import { getPromotionEventDetail } from '@/store/loyalty/actions';
+
+const { ZORBIN, PARTNER } = COUPON_TYPES;
+
+export function* vizaRirListWatcher() {
+  yield* paged(getVizaRirHotCoupons, getMoreKivHotCoupons, selectVizaRirHotCoupons, loadHot);
+  yield* paged(getVizaRirZorbinCoupons, getMoreKivZorbinCoupons, selectVizaRirZorbinCoupons, loadOffered(ZORBIN));
+  yield* paged(getVizaRirPartnerCoupons, getMoreKivPartnerCoupons, selectVizaRirPartnerCoupons, loadOffered(PARTNER));
+  yield* every(claimVizaRirCoupon, claim);
+  yield* every(claimVizaRirCoupon.success, readAnew);
+}
+
+export function* myVizaRirListWatcher() {
+  yield* paged(getMyVizaRirZorbinCoupons, getMoreMyKivZorbinCoupons, selectMyVizaRirZorbinCoupons, loadSaved(ZORBIN));
+  yield* paged(getMyVizaRirPartnerCoupons, getMoreMyKivPartnerCoupons, selectMyVizaRirPartnerCoupons, loadSaved(PARTNER));
+  yield* paged(getHistoryVizaRirCoupons, getMoreHistoryVizaRirCoupons, selectMyVizaRirHistory, loadHistory);
+}
+
+function* loadHot(eventId: string, page: number) {
+  return yield* apiCall(promotionService.getHotCoupons, eventId, page);
+}
+
+const loadOffered = (category: VizaRirCouponType) =>
+  function* (eventId: string, page: number) {
+    return yield* apiCall(promotionService.getOfferedCoupons, eventId, category, page);
+  };
+
+const loadSaved = (category: VizaRirCouponType) =>
+  function* (eventId: string, page: number) {
+    return yield* apiCall(promotionService.getRewardedCoupons, eventId, category, page);
+  };
+
+function* loadHistory(_: void, page: number) {
+  return yield* apiCall(promotionService.getHistoryRewardedCoupons, page);
+}
+
+const TOAST = { toastContainer: { bottom: 100 } };
+
+function* claim({ eventId, rewardId, remaining }: VizaRirClaim) {
+  const lastError = (yield* select(selectVizaRirClaim, rewardId))?.error;
+  try {
+    const claimed = yield* claimOnce({
+      post: () => apiCall(promotionService.claimCoupon, eventId, rewardId),
+      look: () => findSaved(eventId, rewardId),
+      lastError,
+    });
+    showToast(translate('vip.claimed_coupon', { remain: remaining - 1 }), 3000, TOAST);
+    const { id, type, name } = claimed;
+    sendEvent('Save coupon', { isSucceed: true, id, type, eventId, name }, { alsoBraze: true });
+    return claimed;
+  } catch (error) {
+    showToast(translate('vip.claim_coupon_error'), 3000, TOAST);
+    sendEvent('Save coupon', { isSucceed: false, id: rewardId, eventId }, { alsoBraze: true });
+    throw error;
+  }
+}
+
+function* findSaved(eventId: string, rewardId: string) {
+  const { docs } = yield* apiCall(promotionService.getHistoryRewardedCoupons, 1);
+  const saved = docs.find((one) => one.eventId === eventId && getOfferId(one) === rewardId);
+  return saved && { id: rewardId, type: saved.type, eventId, name: saved.name };
+}
+
+/** A saved coupon stands as saved wherever it is offered, and one fewer is left to save. */
+function* readAnew({ eventId }: ClaimedCoupon) {
+  yield* put(getMyVizaRirZorbinCoupons.request(eventId));
+  yield* put(getMyVizaRirPartnerCoupons.request(eventId));
+  yield* put(getPromotionEventDetail.request(eventId));
+}

@@ -1,0 +1,29 @@
+import type {
+  LoyaltyChallenge,
+  LoyaltyConversion,
+  LoyaltyProfile,
+  LoyaltyTier,
+  PointDirection,
+  PointTransaction,
+  TierUpAnswer,
+} from '@/model/loyalty/loyalty';
+import { PAGE_LIMIT, type Page } from '@/model/page';
+import { API } from '@/services/API';
+import { path } from '@/services/path';
+
+/** Coins go by being spent and by running out. */
+const types = { add: 'add', redeem: 'redeem,expire' };
+
+class LoyaltyService extends API {
+  getLoyaltyConversionOption = () => this.get<LoyaltyConversion>(path`loyalty/common/point-conversion-options`);
+  getLoyaltyProfiles = (userId: string) => this.get<LoyaltyProfile>(path`loyalty/loyalty-profiles/${userId}`, { showNextTier: true });
+  getLoyaltyTiers = () => this.get<readonly LoyaltyTier[]>(path`loyalty/tiers/list-all`);
+  getLoyaltyPointHistory = (userId: string, direction: PointDirection, page: number) =>
+    this.get<Page<PointTransaction>>(path`loyalty/point-transactions`, { userId, page, limit: PAGE_LIMIT, type: types[direction] });
+  getLoyaltyUptier = () => this.get<TierUpAnswer>(path`notifications/app/latest`, { type: 'LOYALTY', status: 'PENDING' });
+  updateLoyaltyUptier = (id: string) => this.put<unknown>(path`notifications/app/${id}/acknowledge`, { id });
+  getLoyaltyChallenges = (displayType: 'isHighlighted' | 'isFeatured') =>
+    this.get<readonly LoyaltyChallenge[]>(path`promotion/challenges`, { displayType });
+}
+
+export const loyaltyService = new LoyaltyService();

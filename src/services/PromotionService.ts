@@ -1,0 +1,21 @@
+import type { ClaimedCoupon, VizaRirCoupon, VizaRirCouponType } from '@/model/coupon/vizaRir';
+import type { EventRecord } from '@/model/loyalty/promotionEvent';
+import type { Page } from '@/model/page';
+import { API } from '@/services/API';
+import { path } from '@/services/path';
+
+/** Promotion events, and the coupons that VIPs save in theirs. */
+class PromotionService extends API {
+  getEventDetail = (eventId: string) => this.get<EventRecord>(path`events/${eventId}`);
+  getReward = (eventId: string) => this.post<{ readonly result?: string } | null>(path`events/${eventId}/rewards`);
+
+  getHotCoupons = (eventId: string, page: number) => this.get<Page<VizaRirCoupon>>(path`events/${eventId}/reward-section`, { page });
+  getOfferedCoupons = (eventId: string, category: VizaRirCouponType, page: number) =>
+    this.get<Page<VizaRirCoupon>>(path`events/${eventId}/rewards`, { page, category });
+  claimCoupon = (eventId: string, rewardId: string) => this.post<ClaimedCoupon>(path`events/${eventId}/rewards/claim`, { rewardId });
+  getRewardedCoupons = (eventId: string, category: VizaRirCouponType, page: number) =>
+    this.get<Page<VizaRirCoupon>>(path`events/${eventId}/rewards/history`, { page, category });
+  getHistoryRewardedCoupons = (page: number) => this.get<Page<VizaRirCoupon>>(path`events/history`, { page });
+}
+
+export const promotionService = new PromotionService();
