@@ -47,7 +47,6 @@ export const areas: readonly Area[] = [
   loyalty,
   promotion,
   giftHub,
-  order,
   payment,
   wallets,
 ];

@@ -13,7 +13,7 @@ export const places: Area = defineArea({
   seed: () => ({}),
 
   routes(api) {
-    api.post<Asked<Place & { readonly keyword: string; readonly radius: number }>>('/vendors/places/search', ({ body }) => {
+    api.post<Asked<Place & { readonly keyword: string; readonly radius: number }>>('/places/search', ({ body }) => {
       const { keyword, radius, language } = body;
       return searchSpots(keyword, language)
         .map(({ id, name, place }) => ({
@@ -26,7 +26,7 @@ export const places: Area = defineArea({
         .slice(0, MOST_RESULTS);
     });
 
-    api.post<Asked<{ readonly id: string }>>('/vendors/places/detail', ({ body: { id, language } }) => {
+    api.post<Asked<{ readonly id: string }>>('/places/detail', ({ body: { id, language } }) => {
       const { name, place } = findSpot(id, language) ?? refuse(404, 'No such place.');
       return {
         formatted_address: `${name}, ${describeArea(place, language).text}`,
@@ -34,7 +34,7 @@ export const places: Area = defineArea({
       };
     });
 
-    api.post<Asked<Place>>('/vendors/places/reverse', ({ body: { latitude, longitude, language } }) => {
+    api.post<Asked<Place>>('/places/reverse', ({ body: { latitude, longitude, language } }) => {
       const { ward, district, city, country, text } = describeArea({ latitude, longitude }, language);
       return findSpotsAt({ latitude, longitude }, language).map(({ name }) => ({
         position: { lat: latitude, lng: longitude },

@@ -1,22 +1,12 @@
 import { CommonError } from '@/model/errors';
-import { inTime } from '@/utils/inTime';
+import { askService } from './askService';
 import { build } from './build';
-import { getLanguages } from './locale';
 
-const TIMEOUT = 30_000;
+/** Whether outside services can be reached: in development the local service plays them all, elsewhere none is there yet. */
+export const hasVendors = () => build.environment === 'development';
 
-/** Asks an outside service something that needs an answer. In development the local service plays them all; elsewhere none is reached yet. */
-export async function askVendor<Answer>(question: string, body: object = {}): Promise<Answer> {
-  if (build.environment !== 'development') throw CommonError.NETWORK_FAILED;
-  const asked = fetch(`${build.apiUrl}/v3/vendors/${question}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'Accept-Language': getLanguages()[0] ?? 'en' },
-    body: JSON.stringify(body),
-  })
-    .catch(() => undefined)
-    .then((answer) => {
-      if (!answer?.ok) throw CommonError.NETWORK_FAILED;
-      return answer.json() as Promise<Answer>;
-    });
-  return inTime(asked, TIMEOUT, CommonError.REQUEST_TIMEOUT);
+/** Asks an outside service something that needs an answer. */
+export async function askVendor<Answer>(question: string, body: object = {}) {
+  if (!hasVendors()) throw CommonError.NETWORK_FAILED;
+  return askService<Answer>(`vendors/${question}`, body);
 }

@@ -2,12 +2,12 @@ import { translate } from '@/i18n/translate';
 import { AnalyticsTarget } from '@/model/app/analytics';
 import { isPageAddress } from './addresses';
 import { ask } from './ask';
-import { build } from './build';
+import { hasVendors } from './askVendor';
 import { callVendor } from './vendors';
 
 /** Offers a link to the customer's friends on Facebook; true once it is posted. In development an alert stands for Facebook's own dialog. */
 export async function shareOnFacebook(contentUrl: string, quote = '') {
-  if (build.environment !== 'development' || !isPageAddress(contentUrl)) return false;
+  if (!hasVendors() || !isPageAddress(contentUrl)) return false;
   const isPosted = await ask({
     title: 'Facebook',
     message: `${quote}\n${contentUrl}`.trim(),

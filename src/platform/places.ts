@@ -1,7 +1,7 @@
 import { getCurrentLocale } from '@/i18n/translate';
 import type { GeocodeResult, Place, PlacePrediction } from '@/model/address/place';
 import type { Coordinates } from '@/model/coordinates';
-import { askVendor } from './askVendor';
+import { askService } from './askService';
 
 const SEARCH_RADIUS_IN_METRES = 50_000;
 
@@ -14,4 +14,4 @@ export const placeWithId = (id: string) => ask<Place>('detail', { id });
 /** What lies at a position, best first. */
 export const reverseGeocodeCoordinate = (position: Coordinates) => ask<readonly GeocodeResult[]>('reverse', position);
 
-const ask = <Answer>(question: string, about: object) => askVendor<Answer>(`places/${question}`, { ...about, language: getCurrentLocale() });
+const ask = <Answer>(question: string, about: object) => askService<Answer>(`places/${question}`, { ...about, language: getCurrentLocale() });

@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/translate';
 import { alert } from './alert';
-import { build } from './build';
+import { hasVendors } from './askVendor';
 import { callVendor } from './vendors';
 
 /** What the support team should know of whoever writes to it. */
@@ -14,9 +14,12 @@ const options = {
   preChatFormOptions: { name: 'required', email: 'optional', phone: 'optional', department: 'optional' },
 };
 
-/** Opens the support team's chat, and ends when the customer closes it. In development an alert stands for the window of the chat's own kit. */
+/**
+ * Opens the support team's chat, and ends when the customer closes it. In development an alert stands for the window of the chat's own kit;
+ * a build without that kit gives the team's number.
+ */
 export async function startChat(visitor: Visitor) {
-  if (build.environment !== 'development') return;
+  if (!hasVendors()) return alert({ title: translate('help_msg_button'), message: translate('express.contact_our_hotline') });
   const closeButton = translate('alert.button.close');
   callVendor('zendesk', 'startChat', { ...visitor, ...options, closeButton });
   const { name, phone, email } = visitor;

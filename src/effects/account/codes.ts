@@ -1,5 +1,5 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
-import { otpProviders } from '@/effects/account/otpProviders';
+import { getOtpProvider } from '@/effects/account/otpProviders';
 import { translate } from '@/i18n/translate';
 import { VerificationType } from '@/model/account/verification';
 import { getFailureText, toFailure } from '@/model/errors';
@@ -79,7 +79,7 @@ export function* sendCode(phoneNumber: string) {
   const otpProvider = yield* select(selectAvailableOtpProvider);
   const phone = yield* select(selectEditingFullPhoneNumber);
   try {
-    const { sent } = yield* race({ sent: call(otpProviders[otpProvider].send, phone), isTooLate: delay(LONGEST_REQUEST) });
+    const { sent } = yield* race({ sent: call(getOtpProvider(otpProvider).send, phone), isTooLate: delay(LONGEST_REQUEST) });
     if (!sent) throw translate('request_otp_timeout');
     const { verificationId, code, state } = sent;
     sendEvent('Request OTP Success', { phoneNumber, Vendor: otpProvider, ...(state && { state }) });
@@ -108,7 +108,7 @@ export function* verifyCode() {
   sendEvent('Verify OTP', { ...times, from: verificationType });
   try {
     if (!otpProvider || !verificationId) throw translate('verify_error.common');
-    const { verificationToken, ttl } = yield* call(otpProviders[otpProvider].verify, verificationId, otp);
+    const { verificationToken, ttl } = yield* call(getOtpProvider(otpProvider).verify, verificationId, otp);
     sendEvent('Verify OTP Success', { ...times, phoneNumber: verifyingPhoneNumber });
     return { verificationToken, verificationTokenExpiredTimeMs: Date.now() + ttl * 1000 };
   } catch (error) {

@@ -1,6 +1,7 @@
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { OtpProvider } from '@/model/account/verification';
 import { CommonError } from '@/model/errors';
+import { hasVendors } from '@/platform/askVendor';
 import { confirmVerificationCode, sendVerificationCode } from '@/platform/phoneVerification';
 import { accountService } from '@/services/AccountService';
 import { isAndroid } from '@/utils/system';
@@ -20,7 +21,7 @@ type Provider = {
   readonly verify: (verificationId: string, code: string) => Promise<Verification>;
 };
 
-export const otpProviders: Readonly<Record<OtpProvider, Provider>> = {
+const providers: Readonly<Record<OtpProvider, Provider>> = {
   local: {
     async send(phone) {
       const { token } = await accountService.requestOtp(phone);
@@ -40,6 +41,9 @@ export const otpProviders: Readonly<Record<OtpProvider, Provider>> = {
     },
   },
 };
+
+/** The service sends codes itself where the wanted provider can't be reached. */
+export const getOtpProvider = (wanted: OtpProvider) => providers[hasVendors() ? wanted : 'local'];
 
 const reasons: Readonly<Record<string, PlainTextKey>> = {
   'auth/invalid-phone-number': 'verify_error.invalid_phone_number',

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { sendEvent } from '@/platform/analytics';
 import { watchAppleOffer } from '@/platform/appleOffer';
+import { hasVendors } from '@/platform/askVendor';
 import { checkWithApple, checkWithFacebook } from '@/store/account/actions';
 import { useDispatch } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
@@ -25,6 +26,7 @@ export function LoginMethods() {
     dispatch(checkWithFacebook.request());
     sendEvent('Select Login Method', { platform: 'facebook' });
   };
+  if (!hasVendors()) return null;
   return (
     <>
       <View style={styles.divider}>
