@@ -95,6 +95,8 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   build.apiUrl = await server.listen({ port: 0, host: '127.0.0.1' });
   apiHostConfig.host = build.apiUrl;
   let openRequests = 0;
+  // An earlier test may have ended before the answers that it had held back.
+  const heldBackBefore = getSleepingCount();
   globalThis.fetch = async (...request) => {
     openRequests += 1;
     try {
@@ -151,7 +153,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   async function settle() {
     for (let quietTurns = 0; quietTurns < 5; ) {
       await nextTurn();
-      quietTurns = openRequests > getSleepingCount() ? 0 : quietTurns + 1;
+      quietTurns = openRequests > getSleepingCount() - heldBackBefore ? 0 : quietTurns + 1;
     }
   }
 

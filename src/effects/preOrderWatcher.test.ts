@@ -1,33 +1,260 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { updateAddress } from '@/store/app/actions';
-import { addToBasket } from '@/store/basket/actions';
-import { clearData, order, validateOrder } from '@/store/checkout/actions';
+import type { OrderPrices } from '@/model/order/prices';
+import { fake as alerts } from '@/platform/alert';
+import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
+import { addToBasket, removeBasketItem, requestAddNewDish } from '@/store/basket/actions';
+import { clearData, order, setDoorToDoorOption, setRiderTip, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
-import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectPreOrderDishes, selectRiderTip, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { applyCoupon } from '@/store/coupon/actions';
+import { selectAppliedCouponCode } from '@/store/coupon/coupons';
+import { selectLoyaltyOption } from '@/store/loyalty/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { requestPayment } from '@/store/payment/actions';
+import { checkout } from '../../service/checkout';
+import { coupon } from '../../service/coupon';
+import { network } from '../../service/desk';
+import { loyalty } from '../../service/loyalty';
+import { order as orders } from '../../service/order';
 
-/** Minh keeps one basket; Lan has one at each merchant. */
-async function openCheckout({ as = 'minh', merchantId = 'com-tam-co-ut' } = {}) {
-  const app = await startApp({ as });
-  app.dispatch(updateAddress({ address: { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514 }, eventType: 'search' }));
+type App = Awaited<ReturnType<typeof startApp>>;
+
+async function fillBasket(app: App, merchantId: string, quantity: number, isMulti: boolean) {
   app.dispatch(getMerchant.request(merchantId));
   const { payload: merchant } = await app.next(getMerchant.success);
   const [dish] = merchant.dishes;
   if (!dish) throw new Error('No dish');
-  app.dispatch(addToBasket({ merchantId, merchantName: merchant.name, item: { ...dish, quantity: 2 } }));
+  const item = { ...dish, quantity };
+  app.dispatch(isMulti ? requestAddNewDish({ merchant, item }) : addToBasket({ merchantId, merchantName: merchant.name, item }));
+}
+
+/** Minh keeps one basket, Lan one at each merchant. */
+async function openCheckout({ as = 'minh', merchantId = 'com-tam-co-ut', quantity = 2 } = {}) {
+  const app = await startApp({ as });
+  app.dispatch(updateAddress({ address: { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514 }, eventType: 'search' }));
+  await app.settle();
+  const isMulti = as === 'lan';
+  await fillBasket(app, merchantId, quantity, isMulti);
   app.dispatch(clearData());
-  app.dispatch(validateOrder.request());
-  await app.next(validateOrder.success);
+  app.dispatch(isMulti ? validateOrderTemp.request(merchantId) : validateOrder.request());
+  await app.settle();
   return app;
 }
 
-test('what the screen shows is what the order costs', async () => {
+const getShown = (app: App) => selectValidatedOrder(app.getState()) ?? expect.fail('Nothing is priced');
+const countOrders = (userId = 'minh') => orders.state.orders.filter((one) => one.userId === userId).length;
+
+/** The total as a customer adds it up from the lines on the screen. */
+function addUp({ dishTotalPrice = 0, originalDeliveryFee = 0, serviceSurcharge = [], cartRulesDiscount, discounts, ...others }: OrderPrices) {
+  const sum = (targets: readonly { readonly discountedAmount?: number }[] = []) =>
+    targets.reduce((total, one) => total + (one.discountedAmount ?? 0), 0);
+  const couponOff = sum(discounts?.items?.find(({ type }) => type === 'COUPON')?.targetValues);
+  const rulesOff = sum(cartRulesDiscount?.items?.flatMap(({ targetValues = [] }) => targetValues));
+  const doorToDoor = serviceSurcharge[0]?.amount ?? 0;
+  return (
+    dishTotalPrice +
+    originalDeliveryFee +
+    doorToDoor -
+    rulesOff -
+    couponOff -
+    (others.loyaltyDiscounts?.totalAmount ?? 0) +
+    (others.riderTipAmount ?? 0)
+  );
+}
+
+test.each(['minh', 'lan'])('whatever %s chooses, the lines add up to the total, and the total is what the order costs', async (as) => {
+  const app = await openCheckout({ as });
+  loyalty.state.transactions = [
+    { id: 'gift', userId: as, amount: 1_000_000, type: 'add', reason: 'complete_event', createdAt: '2026-12-01T00:00:00Z' },
+  ];
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  const totals = new Set<number>();
+
+  for (const isBusyHour of [false, true])
+    for (const code of ['', 'FREESHIP', 'TRUANAY15'])
+      for (const points of [0, 5000])
+        for (const tip of [null, 10_000])
+          for (const value of [false, true]) {
+            Object.assign(checkout.state, { isBusyHour });
+            Object.assign(coupon.state, { uses: [] });
+            app.dispatch(applyCoupon({ code }));
+            app.dispatch(selectLoyaltyOption(points ? { name: '', points, isAvailable: true, needMorePoints: 0 } : null));
+            app.dispatch(setRiderTip(tip));
+            app.dispatch(setDoorToDoorOption({ value }));
+            app.dispatch(validateOrder.request());
+            await app.settle();
+            const shown = getShown(app);
+            expect(selectCanOrder(app.getState())).toBe(true);
+            expect(shown.riderTipAmount).toBe(tip ?? 0);
+            expect(shown.grandTotalPrice).toBe(addUp(shown));
+            totals.add(shown.grandTotalPrice);
+
+            // Prices may change while the customer looks at the total.
+            Object.assign(checkout.state, { isBusyHour: !isBusyHour });
+            app.dispatch(order.request());
+            const { payload } = await app.next(requestPayment.request);
+            expect([payload.grandTotalPrice, addUp(payload)]).toEqual([shown.grandTotalPrice, shown.grandTotalPrice]);
+            app.dispatch(order.failure('User cancel payment'));
+            await app.skip(2000);
+          }
+  expect(totals.size).toBeGreaterThan(30);
+});
+
+const press = (app: App) => app.dispatch(order.request());
+
+test('two presses make one order', async () => {
   const app = await openCheckout();
+  const before = countOrders();
+  press(app);
+  press(app);
+  await app.settle();
+  press(app);
+  await app.settle();
+  expect(countOrders()).toBe(before + 1);
+  expect(alerts.shown).toEqual([]);
+});
+
+test('a customer who comes back while an order is on its way can’t place another', async () => {
+  const app = await openCheckout();
+  const before = countOrders();
+  Object.assign(network.state, { delay: 5000, failingPath: '/users/minh/orders' });
+  press(app);
+  await app.settle();
+  app.dispatch(validateOrder.failure(null));
+  app.dispatch(clearData());
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  expect(selectCanOrder(app.getState())).toBe(false);
+  press(app);
+  await app.skip(5000);
+  expect(countOrders()).toBe(before + 1);
+});
+
+test.each(['after 75 seconds', 'with 503'])('an order whose answer comes %s is found, and no second one is made', async (answers) => {
+  const app = await openCheckout();
+  const before = countOrders();
+  Object.assign(checkout.state, { answers });
+  press(app);
+  await app.settle();
+  press(app);
+  await app.skip(70_000);
+  const { payload } = await app.next(order.success);
+  expect(payload.id).toBe(orders.state.orders.at(-1)?.id);
+  expect(countOrders()).toBe(before + 1);
+  expect(alerts.shown).toEqual([]);
+});
+
+test('after a time-out without an order the basket is checked before it can be ordered again', async () => {
+  const app = await openCheckout({ as: 'khoa' });
+  expect(getShown(app).hasDuplicateOrder).toBe(false);
+  Object.assign(network.state, { delay: 80_000, failingPath: '/users/khoa/orders' });
+  press(app);
+  await app.skip(70_000);
+  expect(selectCanOrder(app.getState())).toBe(false);
+  // The order is made while the app looks for it in vain.
+  await app.skip(30_000);
+  expect(alerts.shown).toMatchObject([{ title: 'Timeout error' }]);
+  expect(countOrders('khoa')).toBe(1);
   expect(selectCanOrder(app.getState())).toBe(true);
-  const shown = selectValidatedOrder(app.getState())?.grandTotalPrice;
-  app.dispatch(order.request('com-tam-co-ut'));
-  const { payload } = await app.next(requestPayment.request);
-  expect(payload.grandTotalPrice).toBe(shown);
+  expect(getShown(app).hasDuplicateOrder).toBe(true);
+});
+
+test('a lost connection makes no order, and the customer hears of it once', async () => {
+  const app = await openCheckout();
+  const before = countOrders();
+  network.state.isOffline = true;
+  press(app);
+  await app.skip(3000);
+  expect(countOrders()).toBe(before);
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('Network connection lost') }]);
+  expect(selectCanOrder(app.getState())).toBe(false);
+});
+
+test.each([
+  ['first dish sold out', 'dish sold out', 'Some items can’t be ordered'],
+  ['first dish gone', 'dish not found', 'Some items can’t be ordered'],
+  ['merchant closed', undefined, 'stopped taking orders'],
+  ['address out of reach', undefined, 'too far'],
+])('%s: the customer reads so when the basket is checked, and when it is ordered', async (refusal, errorReason, message) => {
+  const app = await openCheckout();
+  Object.assign(checkout.state, { refusal });
+  const before = countOrders();
+  press(app);
+  await app.skip(2000);
+  expect(countOrders()).toBe(before);
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining(message) }]);
+  expect(selectPreOrderDishes(app.getState())[0]?.errorReason).toBe(errorReason);
+
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  expect(alerts.shown).toHaveLength(2);
+  expect(selectPreOrderDishes(app.getState())[0]?.errorReason).toBe(errorReason);
+  expect(selectCanOrder(app.getState())).toBe(false);
+
+  Object.assign(checkout.state, { refusal: 'nothing' });
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  expect(selectCanOrder(app.getState())).toBe(true);
+});
+
+test('what an order can’t have is taken out, and the rest is priced anew', async () => {
+  const app = await openCheckout();
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  app.dispatch(setRiderTip(10_000));
+  app.dispatch(applyCoupon({ code: 'FREESHIP' }));
+  await app.settle();
+  expect(getShown(app)).toMatchObject({ riderTipAmount: 10_000, deliveryFee: 3000 });
+
+  coupon.state.areOver = true;
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  expect(selectAppliedCouponCode(app.getState())).toBe('');
+  expect(getShown(app)).toMatchObject({ riderTipAmount: 10_000, deliveryFee: 18_000 });
+
+  checkout.state.refusal = 'tips off';
+  press(app);
+  await app.skip(2000);
+  expect(selectRiderTip(app.getState())).toBe(0);
+  expect(getShown(app).riderTipAmount).toBe(0);
+  expect(alerts.shown.map(({ message }) => message)).toEqual([expect.stringContaining('run out'), expect.stringContaining('can’t be tipped')]);
+  expect(selectCanOrder(app.getState())).toBe(true);
+});
+
+test('whatever changes the price has it asked for by itself', async () => {
+  const app = await openCheckout({ merchantId: 'pho-ba-mien' });
+  const alone = getShown(app).grandTotalPrice;
+  app.dispatch(setDoorToDoorOption({ value: true }));
+  expect(selectCanOrder(app.getState())).toBe(false);
+  await app.settle();
+  expect(getShown(app).grandTotalPrice).toBeGreaterThan(alone);
+
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  app.dispatch(setRiderTip(5000));
+  await app.settle();
+  expect(getShown(app).riderTipAmount).toBe(5000);
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
+  await app.settle();
+  expect([getShown(app).riderTipAmount, selectRiderTip(app.getState())]).toEqual([0, 0]);
+
+  app.dispatch(validateOrder.failure(null));
+  const asked = app.countRequests('preorders');
+  app.dispatch(setDoorToDoorOption({ value: false }));
+  await app.settle();
+  expect(app.countRequests('preorders')).toBe(asked);
+});
+
+test('an answer about an older basket brings nothing back', async () => {
+  const app = await openCheckout();
+  await fillBasket(app, 'com-tam-co-ut', 1, false);
+  await app.settle();
+  const [line] = selectPreOrderDishes(app.getState());
+  if (!line) throw new Error('No line');
+  Object.assign(network.state, { delay: 1000, failingPath: 'preorders' });
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  app.dispatch(removeBasketItem({ item: line }));
+  await app.skip(1000);
+  await app.skip(1000);
+  expect(app.getState().basket.items).toEqual([]);
 });

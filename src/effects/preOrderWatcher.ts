@@ -3,6 +3,7 @@ import { afterOrder } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { followPrices } from '@/effects/checkout/followPrices';
+import { payByCard } from '@/effects/checkout/payByCard';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
 import { every, latest, leading } from '@/effects/watch';
@@ -23,6 +24,7 @@ import {
   validateOrderTemp,
 } from '@/store/checkout/actions';
 import { getLastOrderedAt } from '@/store/checkout/common';
+import { requestCardPaymentProcess } from '@/store/payment/actions';
 import { getDifference } from '@/utils/date';
 
 export function* preOrderWatcher() {
@@ -34,6 +36,7 @@ export function* preOrderWatcher() {
   yield* latest(getRecommendedDishes, recommendDishes);
   yield* latest(checkTooFastReorder, holdBackSoonOrder);
   yield* leading(order.request, placeOrder);
+  yield* latest(requestCardPaymentProcess, payByCard);
   yield* every(continueAfterPayment, finishOrder);
   yield* every(getMe.success, tellCouponFilter);
 }

@@ -249,6 +249,12 @@ type Params = {
   VnpPayment: WalletParams;
   VnpwPayment: WalletParams;
   PaymentProcessing: WalletParams;
+  // Those on which a card pays.
+  PGWebView: WalletParams;
+  OnePayWebView: WalletParams;
+  ApplePayWebView: WalletParams;
+  ZaloNapasWebView: WalletParams;
+  PaymentBalanceModal: undefined;
   MomoLink: undefined;
   ViettelPayWebView: undefined;
   Payment: undefined;

@@ -1,12 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 import { takeRecommended } from '@/effects/checkout/recommendedOrders';
 import type { Order } from '@/model/order/order';
+import { CardPayTypes } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/analytics';
 import { captureException } from '@/platform/crashReports';
 import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } from '@/platform/salesEvents';
 import { getMyStatus } from '@/store/account/actions';
+import { updatePaymentMethod } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
 import { order as placing, resetDoorToDoorOption, setLastOrderedAt } from '@/store/checkout/actions';
@@ -22,6 +24,7 @@ export function* afterOrder(order: Order) {
   NavigationService.navigate(RouteName.OrderStatus, { orderId: order.id });
   yield* emptyBasket(order);
   yield* put(resetDoorToDoorOption());
+  yield* chooseSavedCard(order);
   yield* put(getMyStatus());
   yield* put(getLoyaltyProfiles.request());
   yield* tellPurchase(order);
@@ -32,6 +35,14 @@ function* emptyBasket({ merchantId, groupCartId }: Order) {
   if (!isMulti) yield* put(resetBasket());
   if (!isMulti || groupCartId) yield* put(clearGroupOrder());
   else yield* put(removeSelectedCarts({ merchantIds: [merchantId], clearChanges: true }));
+}
+
+/** A new card that was saved with its payment pays the next order too. */
+function* chooseSavedCard({ payment }: Order) {
+  if (!payment || (payment.payOption !== CardPayTypes.CREATE_IC && payment.payOption !== CardPayTypes.CREATE_DC)) return;
+  const { cardId: id, cardNo = '', gateway, transaction } = payment;
+  const payType = transaction?.payType;
+  if (id && gateway && payType) yield* put(updatePaymentMethod({ paymentMethod: 'SAVED', paymentCard: { id, cardNo, gateway, payType } }));
 }
 
 /** Whatever goes wrong here concerns nobody who waits for a meal. */

@@ -1,0 +1,31 @@
+import { take } from 'typed-redux-saga';
+import { cancelPayment, finishPayment } from '@/effects/payment/endPayment';
+import { translate } from '@/i18n/translate';
+import type { Order } from '@/model/order/order';
+import type { PaymentTypes } from '@/model/payment/method';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { alert } from '@/platform/alert';
+import { payPgFail, payPgSuccess } from '@/store/checkout/actions';
+
+type Page = 'PGWebView' | 'OnePayWebView' | 'ApplePayWebView' | 'ZaloNapasWebView';
+const pages: Partial<Record<PaymentTypes, Page>> = {
+  ONEPAY_CC: RouteName.OnePayWebView,
+  ONEPAY_AP: RouteName.ApplePayWebView,
+  ZALOPAY_NAPAS: RouteName.ZaloNapasWebView,
+};
+
+/** Opens the page on which a card pays. How that ended the page only believes: the service knows. */
+export function* payByCard(order: Order) {
+  const page = (order.payment && pages[order.payment.method]) ?? RouteName.PGWebView;
+  NavigationService.navigate(page);
+  const ending = yield* take([payPgSuccess.type, payPgFail.type]);
+  NavigationService.dismiss(page);
+  if (!payPgFail.match(ending)) return yield* finishPayment(order);
+
+  const { result } = ending.payload;
+  const isReason = result?.resultCd?.startsWith('PG_') && result.resultMsg;
+  // A customer who has closed the page knows why nothing is paid.
+  if (result) void alert({ message: isReason ? result.resultMsg : translate('alert.message.error') });
+  yield* cancelPayment(order);
+}
