@@ -15,10 +15,13 @@ import { setI18nConfig } from '@/store/app/actions';
 import { useAppLaunchState } from '@/store/app/appScreen';
 import { useDispatch, useStore } from '@/store/hooks';
 import { fetchAhead } from '@/ui/commons/comeLater';
+import { lazyView } from '@/ui/commons/lazyView';
 import { ColorPalette } from '@/ui/commons/theme';
 
 const alignBrowser = connectBrowserBack({ countSteps: NavigationService.countSteps, goBack: NavigationService.back });
 guardPresses();
+
+const MultiBasketsShortcutHost = lazyView(() => import('@/ui/Basket/shortcut/MultiBasketsShortcutHost'));
 
 function followNavigation() {
   NavigationService.onNavigationStateChange();
@@ -64,6 +67,7 @@ export function AppContainer() {
       onUnhandledAction={() => undefined}
     >
       <RootNavigator />
+      <MultiBasketsShortcutHost />
     </NavigationContainer>
   );
 }

@@ -54,8 +54,8 @@ export const screens = {
   SmallMerchantList: lazyScreen(() => import('@/ui/Merchant/lists/SmallMerchantListScreen')),
 
   // Basket and checkout
-  BasketModal: undefined,
-  BasketsListScreen: undefined,
+  BasketModal: lazyScreen(() => import('@/ui/Basket/BasketModalScreen')),
+  BasketsListScreen: lazyScreen(() => import('@/ui/Basket/list/BasketsListScreen')),
   GroupOrderReview: undefined,
   GroupOrderSplitBill: undefined,
   PreOrderScreen: undefined,

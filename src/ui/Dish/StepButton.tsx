@@ -6,14 +6,16 @@ import { ColorPalette } from '@/ui/commons/theme';
 type Props = {
   readonly name: 'MinusBold' | 'PlusBold';
   readonly size: number;
-  readonly disabled: boolean;
+  readonly disabled?: boolean;
+  /** Looks as if it were disabled, and says why when it is pressed. */
+  readonly isFaint?: boolean;
   readonly testID?: string;
   readonly accessibilityLabel: string;
   readonly onPress: () => void;
 };
 
 /** One more or one less. */
-export const StepButton = ({ name, size, disabled, onPress, ...names }: Props) => (
+export const StepButton = ({ name, size, disabled = false, isFaint = disabled, onPress, ...names }: Props) => (
   <Touchable
     {...names}
     GREY_100
@@ -21,13 +23,13 @@ export const StepButton = ({ name, size, disabled, onPress, ...names }: Props) =
     disabled={disabled}
     hitSlop={16}
     onPress={onPress}
-    style={[styles.button, { width: size, height: size }, disabled && styles.disabled]}
+    style={[styles.button, { width: size, height: size }, isFaint && styles.faint]}
   >
-    <Icon name={name} width={size} height={size} fill={disabled ? ColorPalette.DISABLED : ColorPalette.MINT_400} />
+    <Icon name={name} width={size} height={size} fill={isFaint ? ColorPalette.DISABLED : ColorPalette.MINT_400} />
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   button: { borderRadius: 8 },
-  disabled: { opacity: 0.4 },
+  faint: { opacity: 0.4 },
 });

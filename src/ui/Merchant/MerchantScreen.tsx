@@ -5,9 +5,12 @@ import type { MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { useIsLoggedIn } from '@/store/account/auth';
-import { useDispatch } from '@/store/hooks';
+import { selectQuantityPerItem } from '@/store/basket/merchantBasket';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { requestSetFavoriteMerchant } from '@/store/merchant/actions';
+import { CartToast } from '@/ui/Basket/CartToast';
 import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
+import { bottomSpace } from '@/ui/commons/layout';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
@@ -54,6 +57,9 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
   const openDish = useOpenDish(merchant.id);
+  const orderedDishes = useSelector((state) => selectQuantityPerItem(state, merchant.id));
+  const [barHeight, setBarHeight] = useState(0);
+  const ordering = { orderedDishes, cartToastHeight: barHeight || bottomSpace };
   const showDish = useShowDish(merchant.id, 'search');
   const [isSearching, setIsSearching] = useState(false);
   useStepBack(isSearching, () => {
@@ -71,6 +77,7 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
     <View style={styles.screen}>
       <MerchantPage
         {...refreshing}
+        {...ordering}
         merchant={merchant}
         isFavorite={isFavorite}
         firstGroup={findPresentGroup(getMenu(merchant).groups, params)}
@@ -78,7 +85,12 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
         showSearch={() => setIsSearching(true)}
         onPressItem={openDish}
       />
-      <MerchantDishSearch merchant={merchant} isOpen={isSearching} onPressItem={showDish} onPressClose={() => setIsSearching(false)} />
+      <MerchantDishSearch {...ordering} merchant={merchant} isOpen={isSearching} onPressItem={showDish} onPressClose={() => setIsSearching(false)} />
+      <CartToast
+        merchantId={merchant.id}
+        onCheckOut={() => NavigationService.navigate('Basket', { merchantId: merchant.id })}
+        onHeightChanged={setBarHeight}
+      />
       <ActionSheetRoot />
     </View>
   );

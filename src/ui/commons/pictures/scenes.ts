@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { baskets } from './baskets';
 import { dishes } from './dishes';
 import { journeys } from './journeys';
 import { loading } from './loading';
@@ -7,7 +8,7 @@ import { states } from './states';
 
 type Scene = { readonly size: readonly [width: number, height: number]; readonly drawing: ReactElement };
 
-const all = { ...states, ...journeys, ...small, ...loading, ...dishes };
+const all = { ...states, ...journeys, ...small, ...loading, ...dishes, ...baskets };
 
 export type PictureName = keyof typeof all;
 

@@ -1,0 +1,23 @@
+import { translate } from '@/i18n/translate';
+import type { MerchantPromoTier } from '@/model/merchant/merchant';
+import { kFormatter } from '@/utils/number';
+
+/** What a basket of this price saves, and what comes next: "You just saved 10%! 15.000đ off". */
+export function getTierText(tiers: readonly MerchantPromoTier[], totalPrice: number) {
+  const next = tiers.findIndex(({ metadata }) => metadata.minOrderAmount > totalPrice);
+  const reached = tiers.at(Math.max(next, 0) - 1);
+  const saved = reached && reached.metadata.minOrderAmount <= totalPrice ? getSavedText(reached) : '';
+  return saved + (tiers[next]?.name ?? '');
+}
+
+function getSavedText({ discount: { type, value } }: MerchantPromoTier) {
+  if (typeof value !== 'number') return '';
+  if (type === 'PERCENT') return translate('merchant_saved_money', { amount: `${value}%` });
+  return type === 'AMOUNT' ? translate('merchant_saved_money', { amount: kFormatter(value) }) : '';
+}
+
+/** How far the basket is on its way to the last tier, from 0 to 1. */
+export function getTierProgress(tiers: readonly MerchantPromoTier[], totalPrice: number) {
+  const whole = tiers.at(-1)?.metadata.minOrderAmount ?? 0;
+  return whole > 0 ? Math.min(totalPrice / whole, 1) : 0;
+}

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { useBasketLines } from '@/store/basket/merchantBasket';
+import { Screen } from '@/ui/commons/Screen';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { View } from '@/ui/commons/View';
+import { BasketLineRow } from './BasketLineRow';
+import { CartToast } from './CartToast';
+import { useBasketChanges } from './useBasketChanges';
+
+/** Longer than a modal takes to begin closing, so that the checkout never opens inside it. */
+const MODAL_CLOSES = 100;
+
+/** What the customer has chosen at one merchant, to look over and change. It closes with the last dish. */
+export function BasketModalScreen() {
+  const { merchantId } = useRouteParams<RouteParams['BasketModal']>();
+  const lines = useBasketLines(merchantId);
+  const changes = useBasketChanges(merchantId);
+  const [barHeight, setBarHeight] = useState(0);
+
+  const isEmpty = lines.length === 0;
+  useEffect(() => {
+    if (isEmpty) NavigationService.back();
+  }, [isEmpty]);
+
+  function checkOut() {
+    NavigationService.back();
+    setTimeout(() => NavigationService.navigate('Basket', { merchantId }), MODAL_CLOSES);
+  }
+
+  const clearButton = (
+    <Touchable hitSlop={8} onPress={changes.clear} style={styles.clear}>
+      <Text title4Med RED_400>
+        {translate('basket_clear_button')}
+      </Text>
+    </Touchable>
+  );
+  return (
+    <Screen title={translate('title.basket')} leave="Close" buttons={clearButton} containerStyle={styles.body}>
+      <FlatList
+        data={lines}
+        keyExtractor={({ uniqueId }) => uniqueId}
+        renderItem={({ item }) => <BasketLineRow merchantId={merchantId} line={item} setQuantity={changes.setQuantity} />}
+        ItemSeparatorComponent={Separator}
+        ListFooterComponent={<View GREY_200 style={styles.end} />}
+        contentContainerStyle={{ paddingBottom: barHeight + 50 }}
+      />
+      <CartToast type="basket" merchantId={merchantId} onCheckOut={checkOut} onHeightChanged={setBarHeight} />
+    </Screen>
+  );
+}
+
+const Separator = () => (
+  <View WHITE style={styles.separator}>
+    <View GREY_200 style={styles.end} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: { backgroundColor: ColorPalette.GREY_100 },
+  clear: { padding: 16 },
+  separator: { paddingHorizontal: 16 },
+  end: { height: 1 },
+});

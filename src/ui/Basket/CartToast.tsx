@@ -1,0 +1,133 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/i18n/translate';
+import { getPriceText } from '@/model/price';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useIsServiceAvailable } from '@/store/app/appScreen';
+import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
+import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getMerchantPromo } from '@/store/merchant/actions';
+import { useMerchantPromo } from '@/store/merchant/merchantScreen';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { PromoTiers } from './PromoTiers';
+
+type Props = {
+  readonly merchantId: string;
+  /** Inside the basket itself there is no way to open it. */
+  readonly type?: 'default' | 'basket';
+  readonly onCheckOut: () => void;
+  /** Hears how much of the screen it covers; 0 when it goes. */
+  readonly onHeightChanged?: (height: number) => void;
+};
+
+/** What the customer has chosen at a merchant, what it saves, and the way on to the order. Nothing while there is nothing to say. */
+export function CartToast(props: Props) {
+  const { merchantId } = props;
+  const dispatch = useDispatch();
+  useEffect(() => void dispatch(getMerchantPromo.request(merchantId)), [dispatch, merchantId]);
+
+  const hasTiers = useMerchantPromo(merchantId).length > 0;
+  const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
+  const count = useSelector((state) => selectBasketItemsCount(state, merchantId));
+  return (hasTiers || isGroupOrder || count > 0) && <Bar {...props} count={count} isGroupOrder={isGroupOrder} />;
+}
+
+type BarProps = Props & { readonly count: number; readonly isGroupOrder: boolean };
+
+function Bar({ merchantId, type = 'default', count, isGroupOrder, onCheckOut, onHeightChanged }: BarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const tiers = useMerchantPromo(merchantId);
+  const totalPrice = useSelector((state) => selectBasketItemsTotalPrice(state, merchantId));
+  const price = getPriceText(totalPrice);
+  const leave = useEffectEvent(() => onHeightChanged?.(0));
+  useEffect(() => () => leave(), []);
+
+  const hasButtons = isGroupOrder || count > 0;
+  return (
+    <View style={styles.bar} onLayout={({ nativeEvent: { layout } }) => onHeightChanged?.(layout.height)}>
+      <LinearGradient colors={fade} style={styles.fade} />
+      {tiers.length > 0 && <PromoTiers tiers={tiers} totalPrice={totalPrice} />}
+      <View WHITE style={[styles.panel, hasButtons && styles.buttons, { paddingBottom: bottom || (hasButtons ? 20 : 0) }]}>
+        {isGroupOrder ? (
+          <AnimatedButton
+            text={translate('group_order.button_view')}
+            onPress={() => NavigationService.navigate('GroupOrderReview')}
+            containerStyle={styles.order}
+          />
+        ) : type === 'basket' ? (
+          <OrderRow count={count} price={price} onPress={onCheckOut} />
+        ) : (
+          count > 0 && <Buttons merchantId={merchantId} count={count} price={price} onCheckOut={onCheckOut} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+type ButtonsProps = { readonly merchantId: string; readonly count: number; readonly price: string; readonly onCheckOut: () => void };
+
+function Buttons({ merchantId, count, price, onCheckOut }: ButtonsProps) {
+  const isServiceAvailable = useIsServiceAvailable();
+  const color = isServiceAvailable ? ColorPalette.MINT_400 : ColorPalette.DISABLED;
+  return (
+    <>
+      <Touchable
+        disabled={!isServiceAvailable}
+        accessibilityLabel={`${translate('title.basket')}, ${translate('dish_count', { count })}`}
+        onPress={() => NavigationService.navigate('BasketModal', { merchantId })}
+        style={[styles.count, { borderColor: color }]}
+      >
+        <Icon name="Basket" width={32} height={32} fill={color} />
+        <Text testID="cart_count" title3Med MINT_400 DISABLED={!isServiceAvailable}>
+          {count}
+        </Text>
+      </Touchable>
+      <AnimatedButton
+        testID="cart_button_title"
+        text={`${translate('order_title')} · ${price}`}
+        disabled={!isServiceAvailable}
+        disabledBackgroundColor={ColorPalette.DISABLED}
+        onPress={onCheckOut}
+        containerStyle={styles.order}
+        style={styles.orderContent}
+      />
+    </>
+  );
+}
+
+type OrderRowProps = { readonly count: number; readonly price: string; readonly onPress: () => void };
+
+const OrderRow = ({ count, price, onPress }: OrderRowProps) => (
+  <Touchable MINT_400 testID="cart_button_title" onPress={onPress} style={[styles.order, styles.row]}>
+    <Text title4Med WHITE>
+      {translate('dish_count', { count })}
+    </Text>
+    <Text title3Med WHITE>
+      {translate('order_title')}
+    </Text>
+    <Text title4Med WHITE>
+      {price}
+    </Text>
+  </Touchable>
+);
+
+const fade = ['rgba(255, 255, 255, 0)', ColorPalette.WHITE] as const;
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  fade: { height: 24, pointerEvents: 'none' },
+  panel: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
+  buttons: { paddingTop: 12 },
+  count: { width: 80, height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, borderWidth: 1, borderRadius: 8 },
+  order: { flex: 1, height: 48, borderRadius: 8 },
+  orderContent: { height: 48, paddingHorizontal: 8, paddingVertical: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
+});

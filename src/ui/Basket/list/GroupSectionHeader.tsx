@@ -1,0 +1,52 @@
+import { translate } from '@/i18n/translate';
+import type { Basket } from '@/model/basket/basket';
+import { sendEvent } from '@/platform/analytics';
+import { confirmInDialog } from '@/platform/confirmInDialog';
+import { requestRemoveOrLeave } from '@/store/groupOrder/actions';
+import { selectIsGroupOrderProcessing, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { ColorPalette } from '@/ui/commons/theme';
+import { BasketListSectionHeader } from './BasketListSectionHeader';
+
+/** Over the group order: its host can delete it, and a guest leave it until the dishes are confirmed or being ordered. */
+export function GroupSectionHeader({ basket }: { readonly basket?: Basket }) {
+  const dispatch = useDispatch();
+  const hasConfirmed = useSelector(selectIsGuestAlreadyConfirmed);
+  const isProcessing = useSelector(selectIsGroupOrderProcessing);
+  if (!basket) return null;
+  const { isHost = false, merchantId } = basket;
+
+  async function deleteOrLeave() {
+    if (!(await (isHost ? confirmDeletion() : confirmLeaving()))) return;
+    dispatch(requestRemoveOrLeave.request(null));
+    sendEvent(`${isHost ? 'Remove' : 'Leave'} Group Order`, { merchantId }, { alsoBraze: true });
+  }
+
+  return (
+    <BasketListSectionHeader
+      title={translate('group_order.title')}
+      buttonName={translate(isHost ? 'common.delete' : 'group_order.action.leave_group')}
+      buttonColor={ColorPalette.RED_400}
+      showButton={isHost || (!hasConfirmed && !isProcessing)}
+      onPress={deleteOrLeave}
+    />
+  );
+}
+
+const confirmDeletion = () =>
+  confirmInDialog({
+    title: translate('group_order.action.delete_group'),
+    subtitle: translate('group_order.action.delete_group_desc'),
+    confirm: translate('alert.button.delete'),
+    cancel: translate('cancel_button'),
+    isDestructive: true,
+  });
+
+const confirmLeaving = () =>
+  confirmInDialog({
+    title: translate('group_order.action.leave_group_title'),
+    subtitle: translate('group_order.action.leave_group_desc'),
+    confirm: translate('group_order.action.leave_button'),
+    cancel: translate('group_order.action.stay_button'),
+    isDestructive: true,
+  });

@@ -1,0 +1,79 @@
+import { translate } from '@/i18n/translate';
+import type { BasketLine } from '@/model/basket/basket';
+import { sendEvent } from '@/platform/analytics';
+import { ask } from '@/platform/ask';
+import { confirmInDialog } from '@/platform/confirmInDialog';
+import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import {
+  removeBasketItem,
+  removeSelectedCarts,
+  requestChangeQuantity,
+  requestRemoveDish,
+  requestUpdateDish,
+  resetBasket,
+} from '@/store/basket/actions';
+import { useBasketLines } from '@/store/basket/merchantBasket';
+import { useDispatch } from '@/store/hooks';
+
+/** Changes the customer's basket at a merchant, of whichever kind it is. */
+export function useBasketChanges(merchantId: string) {
+  const dispatch = useDispatch();
+  const hasBasketForEach = useIsMultiBasketsEnabled();
+  const lines = useBasketLines(merchantId);
+
+  /** Without a quantity the line goes. */
+  function setQuantity(line: BasketLine, quantity: number) {
+    const { uniqueId } = line;
+    if (hasBasketForEach) {
+      dispatch(
+        quantity > 0
+          ? requestUpdateDish({ merchantId, item: { ...line, quantity } })
+          : requestRemoveDish({ merchantId, item: line, from: 'BasketModal' }),
+      );
+    } else dispatch(quantity > 0 ? requestChangeQuantity({ uniqueId, quantity }) : removeBasketItem({ item: line }));
+  }
+
+  async function clear() {
+    if (!hasBasketForEach) {
+      if (await confirmReset()) dispatch(resetBasket());
+    } else if (await confirmRemoval()) {
+      dispatch(removeSelectedCarts({ merchantIds: [merchantId] }));
+      trackEscape(merchantId, lines);
+    }
+  }
+
+  return { setQuantity, clear };
+}
+
+const confirmReset = () =>
+  ask({
+    message: translate('alert.message.basket_clear'),
+    confirm: translate('alert.button.reset_basket_confirm'),
+    cancel: translate('alert.button.reset_basket_cancel'),
+    isDestructive: true,
+  });
+
+const confirmRemoval = () =>
+  confirmInDialog({
+    title: translate('basket_list.dialog_title.confirm_clear_one_basket'),
+    subtitle: translate('basket_list.dialog_description.confirm_clear_basket', { count: 1 }),
+    confirm: translate('common.clear'),
+    cancel: translate('common.cancel'),
+    isDestructive: true,
+  });
+
+function trackEscape(merchantId: string, lines: readonly BasketLine[]) {
+  const list = (field: 'id' | 'name' | 'category' | 'section' | 'quantity') => lines.map((line) => line[field] ?? '').join(',');
+  sendEvent(
+    'Escape Cart',
+    {
+      merchantId,
+      itemIds: list('id'),
+      itemNames: list('name'),
+      itemCategories: list('category'),
+      itemSections: list('section'),
+      itemCounts: list('quantity'),
+    },
+    { alsoBraze: true },
+  );
+}
