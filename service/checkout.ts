@@ -7,7 +7,6 @@ import { type Area, defineArea } from './area';
 import { type Basket, describeBasket, priceWhole, readBasket, refusals, requireOrderable } from './checkedBasket';
 import { wait } from './clock';
 import { spendCoupon } from './coupon';
-import { completeGroupCart } from './groupOrder';
 import { inLanguage, speakTo } from './language';
 import { spendCoins } from './loyalty';
 import { getMerchant } from './merchant';
@@ -133,7 +132,6 @@ function placeOrder(basket: Basket, userId: string) {
   const [code] = data.coupon?.code ?? [];
   if (code) spendCoupon(code, userId, placed.id);
   if (data.pointAmount) spendCoins(placed, data.pointAmount);
-  if (data.groupCartId) completeGroupCart(data.groupCartId, placed.id);
   checkout.state.quotes.delete(userId);
   startPayment(placed);
   return toOrderRecord(placed);

@@ -136,9 +136,11 @@ export function lockGroupCart({ cartId, hostId, updatedCount }: { readonly cartI
   return carts.toGroupCart(cart);
 }
 
-/** The group's order stands. */
-export const completeGroupCart = (cartId: string, orderId: string) =>
-  carts.complete(groupOrder.state.carts.get(cartId) ?? carts.refuseUnknown(), orderId);
+/** The group’s order stands. Orders of older groups have no cart any more. */
+export function completeGroupCart(cartId: string, orderId: string) {
+  const cart = groupOrder.state.carts.get(cartId);
+  if (cart) carts.complete(cart, orderId);
+}
 
 const getLatest = () =>
   [...groupOrder.state.carts.values()].findLast(carts.isOpen) ?? refuse(404, 'Open a group order first: the merchant’s page has a button for it.');

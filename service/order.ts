@@ -4,6 +4,7 @@ import { makeRateData, type ReviewRequestMessage } from '../src/model/review/rev
 import { requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { returnCoupon } from './coupon';
+import { completeGroupCart } from './groupOrder';
 import { inLanguage, speakTo } from './language';
 import { completeOrder, returnCoins } from './loyalty';
 import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './orderRecord';
@@ -142,14 +143,23 @@ function requireOwnOrder(request: FastifyRequest<One>) {
 export function addOrder(placed: NewOrder) {
   const added = createOrder(placed, order.state.orders.length + 1);
   order.state.orders.push(added);
+  if (added.status !== 'PROCESSING') endGroup(added);
   return added;
+}
+
+/** A group has ordered once nothing is left to be paid: until then its host can try again. */
+function endGroup({ id, groupCartId }: ServiceOrder) {
+  if (groupCartId) completeGroupCart(groupCartId, id);
 }
 
 /** The payment has come in, perhaps with what is known of the card by now. */
 export function setPaid(orderId: string, payment?: Partial<NonNullable<ServiceOrder['payment']>>) {
   const found = getOrder(orderId);
   if (found.payment && payment) found.payment = { ...found.payment, ...payment };
-  if (found.status === 'PROCESSING') Object.assign(found, { status: 'READY', lastStepAt: Date.now() });
+  if (found.status === 'PROCESSING') {
+    Object.assign(found, { status: 'READY', lastStepAt: Date.now() });
+    endGroup(found);
+  }
   return found;
 }
 

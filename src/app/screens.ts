@@ -56,8 +56,8 @@ export const screens = {
   // Basket and checkout
   BasketModal: lazyScreen(() => import('@/ui/Basket/BasketModalScreen')),
   BasketsListScreen: lazyScreen(() => import('@/ui/Basket/list/BasketsListScreen')),
-  GroupOrderReview: undefined,
-  GroupOrderSplitBill: undefined,
+  GroupOrderReview: lazyScreen(() => import('@/ui/GroupOrder/GroupOrderReviewScreen')),
+  GroupOrderSplitBill: lazyScreen(() => import('@/ui/GroupOrder/GroupOrderSplitBillScreen')),
   PreOrderScreen: undefined,
   UpdateNoteModal: lazyScreen(() => import('@/ui/Dish/UpdateNoteModal')),
   ChangeDeliveryTypeModal: undefined,

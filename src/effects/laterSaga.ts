@@ -29,9 +29,6 @@ const watchers = [
   promotionWatcher,
   basketWatcher,
   newBasketsWatcher,
-  groupOrderWatcher,
-  orderWatcher,
-  preOrderWatcher,
   paymentWatcher,
   walletWatcher,
 ];

@@ -9,14 +9,18 @@ import { selectCanOrder } from '@/store/checkout/canOrder';
 import { selectPreOrderDishes, selectRiderTip, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
+import { createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
 import { getMerchant } from '@/store/merchant/actions';
-import { requestPayment } from '@/store/payment/actions';
+import { orderPayment, requestPayment } from '@/store/payment/actions';
 import { checkout } from '../../service/checkout';
 import { coupon } from '../../service/coupon';
 import { network } from '../../service/desk';
+import * as carts from '../../service/groupCarts';
+import { groupOrder } from '../../service/groupOrder';
 import { loyalty } from '../../service/loyalty';
 import { order as orders } from '../../service/order';
+import { seedMerchants } from '../../service/seed/merchants/seedMerchants';
 
 type App = Awaited<ReturnType<typeof startApp>>;
 
@@ -257,4 +261,48 @@ test('an answer about an older basket brings nothing back', async () => {
   await app.skip(1000);
   await app.skip(1000);
   expect(app.getState().basket.items).toEqual([]);
+});
+
+test('a host orders what the group has confirmed, and keeps the group until it is paid', async () => {
+  const app = await openCheckout({ as: 'thao' });
+  app.dispatch(createGroupOrder.request({ merchantId: 'com-tam-co-ut' }));
+  const { payload: created } = await app.next(createGroupOrder.success);
+  const cart = groupOrder.state.carts.get(created.id) ?? expect.fail('No cart');
+  const [dish, other] = seedMerchants().find(({ id }) => id === 'com-tam-co-ut')?.dishes ?? [];
+  const choose = (userId: string, dishId = '') =>
+    carts.choose(cart, userId, { dishes: [{ dishId, uniqueId: userId, quantity: 1, memo: '', options: [] }] });
+  for (const guest of ['khoa', 'jiwoo']) carts.join(cart, guest);
+  choose('thao', dish?.id);
+  choose('khoa', other?.id);
+  choose('jiwoo', other?.id);
+  carts.choose(cart, 'khoa', { status: 'CONFIRMED' });
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+
+  app.dispatch(clearData());
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  expect(selectPreOrderDishes(app.getState()).map(({ uniqueId }) => uniqueId)).toEqual(['thao', 'khoa']);
+
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await app.settle();
+  press(app);
+  const { payload: unpaid } = await app.next(requestPayment.request);
+  expect(unpaid.groupUserDish?.reduce((sum, bill) => sum + bill.discountedPrice, 0)).toBe(unpaid.grandTotalPrice);
+  app.dispatch(orderPayment.closePaymentView());
+  await app.skip(2000);
+  expect(cart.status).toBe('PROCESSING');
+
+  // A guest who joined meanwhile would have changed what the host has before him.
+  cart.updatedCount += 1;
+  press(app);
+  await app.skip(2000);
+  expect(alerts.shown.at(-1)?.message).toContain('has changed');
+
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
+  await app.settle();
+  press(app);
+  const { payload } = await app.next(order.success);
+  expect(cart).toMatchObject({ status: 'COMPLETED', orderId: payload.id });
+  expect(app.getState().groupOrder.cart).toBeNull();
 });

@@ -1,4 +1,5 @@
 import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
+import type { MemberBill } from '@/model/groupOrder/groupCart';
 import type { DeliveryType, IMerchantType, MerchantCoupon, MerchantDoc } from '@/model/merchant/merchant';
 import type { DialogParams } from '@/platform/dialogParams';
 import type { DishRequest } from '@/store/basket/actions';
@@ -242,6 +243,9 @@ type Params = {
   UpdateMemo: { readonly memo?: string; readonly merchantType?: IMerchantType; readonly noteId: string };
   Basket: { readonly merchantId?: string } | undefined;
   BasketModal: { readonly merchantId: string };
+  /** `isBack`: the host comes from the checkout. */
+  GroupOrderReview: { readonly isBack?: boolean } | undefined;
+  GroupOrderSplitBill: { readonly details: readonly MemberBill[] };
 
   // The screens that wait for a wallet. What is paid there, the store knows.
   MomoPayment: WalletParams;

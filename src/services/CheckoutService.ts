@@ -5,13 +5,13 @@ import type { Payable } from '@/model/payment/params';
 import { PaymentAPI } from '@/services/PaymentAPI';
 import { path } from '@/services/path';
 
-/** An order is made in time or not at all: nobody asks twice because the first answer took long. */
-const patient = { timeout: 70_000 };
+/** Nobody should ask twice because the first answer takes its time. Whoever asks explains refusals himself. */
+const options = { timeout: 70_000, silent: true };
 
 class CheckoutService extends PaymentAPI {
-  validateOrder = (data: PreOrderData) => this.post<ValidatedOrder>(path`preorders`, data, { ...patient, silent: true });
+  validateOrder = (data: PreOrderData) => this.post<ValidatedOrder>(path`preorders`, data, options);
   checkOrderItems = (data: PreOrderData) => this.post<ItemCheck>(path`preorders/check`, data, { silent: true });
-  order = (userId: string, data: PreOrderData) => this.post<Order & Payable>(path`users/${userId}/orders`, data, patient);
+  order = (userId: string, data: PreOrderData) => this.post<Order & Payable>(path`users/${userId}/orders`, data, options);
   getRecommendedDishes = (merchantId: string, dishIds: readonly string[]) =>
     this.get<Recommendation>(path`dishes-recommendation`, { merchantId, dishesIdsOrdered: dishIds.join(',') }, { silent: true });
 }

@@ -1,5 +1,5 @@
 import { call, select } from 'typed-redux-saga';
-import { getRefusalCode, giveUpTip } from '@/effects/checkout/explainRefusal';
+import { explainRefusal, getRefusalCode } from '@/effects/checkout/explainRefusal';
 import { translate } from '@/i18n/translate';
 import { CommonError, type Failure, getErrorMessage } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,7 +9,7 @@ import { ask } from '@/platform/ask';
 import { captureException } from '@/platform/crashReports';
 import { openDialog } from '@/platform/dialog';
 import { openOutside } from '@/platform/links';
-import { PaymentError, RiderTipError } from '@/services/PaymentAPI';
+import { PaymentError } from '@/services/PaymentAPI';
 import { selectClaimLink, selectHelpCenterPhoneNumber } from '@/store/app/configs';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
@@ -41,12 +41,9 @@ export function* explainFailedOrder(failure: Failure) {
       return NavigationService.navigate('PaymentBalanceModal');
     case PaymentError.FRAUD_ORDER_ERROR:
       return yield* offerSupport();
-    case RiderTipError.RIDER_TIP_DISABLED:
-      return yield* giveUpTip(typeof failure === 'string' ? {} : failure, message);
     default:
       captureException(new Error(`[${code}] ${message}`));
-      // Other refusals the client has told already.
-      if (typeof failure === 'string' || !failure.isTold) yield* call(alert, { message });
+      return yield* explainRefusal(failure);
   }
 }
 

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { handleGroupCartOutdated } from '@/effects/groupOrder/handleGroupCartOutdated';
 import { translate } from '@/i18n/translate';
-import { type ApiErrorBody, CommonError, ErrorCode, type Failure, getErrorMessage } from '@/model/errors';
+import { CommonError, ErrorCode, type Failure, getErrorMessage } from '@/model/errors';
 import { GroupOrderError } from '@/model/groupOrder/groupCart';
 import { alert } from '@/platform/alert';
 import { RiderTipError } from '@/services/PaymentAPI';
@@ -31,14 +31,10 @@ export function* explainRefusal(failure: Failure) {
     return;
   }
   const reason = getRefusalCode(failure);
-  if (reason === RiderTipError.RIDER_TIP_DISABLED) yield* giveUpTip(failure, message);
-  else if (reason === GroupOrderError.GROUP_CART_OUTDATED) yield* handleGroupCartOutdated(message);
+  if (reason === RiderTipError.RIDER_TIP_DISABLED) {
+    yield* call(alert, { message });
+    yield* put(clearRiderTip());
+    yield* put(setRiderTipError(failure));
+  } else if (reason === GroupOrderError.GROUP_CART_OUTDATED) yield* handleGroupCartOutdated(message);
   else yield* call(alert, { title: reason === ErrorCode.NOT_AVAILABLE ? translate('checkout_page.title_unreachable') : undefined, message });
-}
-
-/** The service takes no tips at the moment. */
-export function* giveUpTip(failure: ApiErrorBody, message: string) {
-  yield* call(alert, { message });
-  yield* put(clearRiderTip());
-  yield* put(setRiderTipError(failure));
 }

@@ -1,12 +1,12 @@
 import { delay, put, select } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
-import { GroupOrderEventType } from '@/model/groupOrder/groupCart';
+import { GroupOrderEventType, getCartOfHost } from '@/model/groupOrder/groupCart';
 import { openDialog } from '@/platform/dialog';
 import { showToast } from '@/platform/toast';
 import { LOW_TOAST } from '@/platform/toastPlace';
 import { type GroupOrderNews, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
-import { leaveReview, toCartOfHost } from './readCart';
+import { leaveReview } from './readCart';
 
 const { GUEST_JOINED, GUEST_LEAVE, HOST_REMOVE_GUEST, HOST_DELETE } = GroupOrderEventType;
 
@@ -14,7 +14,7 @@ const { GUEST_JOINED, GUEST_LEAVE, HOST_REMOVE_GUEST, HOST_DELETE } = GroupOrder
 export function* hearNews({ eventType, users: [user = ''], cartId }: GroupOrderNews) {
   const cart = yield* select(selectGroupOrderCart);
   if (cart?.id !== cartId) return;
-  yield* put(getGroupOrder.request({ ...toCartOfHost(cart), isQuiet: true }));
+  yield* put(getGroupOrder.request({ ...getCartOfHost(cart), isQuiet: true }));
   if (eventType === GUEST_JOINED) showToast(translate('group_order.toast_message.user_joined', { user }), 3000, LOW_TOAST);
   if (eventType === GUEST_LEAVE) showToast(translate('group_order.toast_message.user_left', { user }), 3000, LOW_TOAST);
   if (eventType === HOST_REMOVE_GUEST) tellEnd(translate('group_order.toast_message.be_removed'));

@@ -2,7 +2,7 @@ import { put, race, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { handleCommonError } from '@/effects/handleCommonError';
 import { toFailure } from '@/model/errors';
-import { type GroupCart, GroupCartStatus } from '@/model/groupOrder/groupCart';
+import { GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { groupOrderService } from '@/services/GroupOrderService';
@@ -12,7 +12,7 @@ import { selectUserId } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
-  type CartOfHost,
+  type AskedCart,
   clearGroupOrder,
   createGroupOrder,
   getGroupOrder,
@@ -27,14 +27,14 @@ import { cartChanges, selectGroupOrderCart, selectHasUnsentDishes } from '@/stor
 const newerQuestions = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder, requestRemoveOrLeave].map(({ type }) => type);
 
 /** Dishes that haven't reached the cart go first: reading it would take them from the basket. */
-export function* refreshCart(asked: CartOfHost | null) {
+export function* refreshCart(asked: AskedCart | null) {
   const isBehind = (yield* select(selectHasUnsentDishes)) && (yield* select(selectIsNetworkConnected));
   if (isBehind) yield* put(updateGroupOrder.request());
   else yield* readCart(asked);
 }
 
 /** Reads the cart that is asked for, else the one that is held, else the one in which the service knows the customer. */
-export function* readCart(asked: CartOfHost | null) {
+export function* readCart(asked: AskedCart | null) {
   try {
     const { cart, isOld } = yield* race({ cart: fetchCart(asked), isOld: take(newerQuestions) });
     if (isOld) return;
@@ -50,7 +50,7 @@ export function* readCart(asked: CartOfHost | null) {
   }
 }
 
-function* fetchCart(asked: CartOfHost | null) {
+function* fetchCart(asked: AskedCart | null) {
   const userId = yield* select(selectUserId);
   if (!userId) throw 'Not authorized';
   const held = yield* select(selectGroupOrderCart);
@@ -73,5 +73,3 @@ function* goToOrder(orderId: string) {
 export function leaveReview() {
   if (NavigationService.getCurrentScreenName() === RouteName.GroupOrderReview) NavigationService.back();
 }
-
-export const toCartOfHost = ({ id: cartId, merchantId, userId }: GroupCart): CartOfHost => ({ cartId, merchantId, userId });

@@ -78,7 +78,17 @@ export const GroupOrderEventType = {
 } as const;
 export type GroupOrderEventType = (typeof GroupOrderEventType)[keyof typeof GroupOrderEventType];
 
+/** A cart by the host under whose id it stands. */
+export type CartOfHost = { readonly merchantId: string; readonly userId: string; readonly cartId: string };
+export const getCartOfHost = ({ id: cartId, merchantId, userId }: GroupCart): CartOfHost => ({ cartId, merchantId, userId });
+
 export const findMember = (cart: GroupCart | null, userId?: string) => cart?.groupUserDish.find((member) => member.userId === userId);
+
+export const isEverybodyConfirmed = ({ groupUserDish }: GroupCart) => groupUserDish.every(({ status }) => status === UserCartStatus.CONFIRMED);
+
+/** For display: everybody looks for themselves first. */
+export const ownFirst = <Member extends GroupCartMember>(members: readonly Member[], userId?: string) =>
+  members.toSorted((one, other) => Number(other.userId === userId) - Number(one.userId === userId));
 
 /** The cart without one of its members, or without one dish of that member, in the form in which a host sends it. */
 export function without({ createdAt, updatedAt, ...cart }: GroupCart, { userId, dish }: { readonly userId: string; readonly dish?: BasketLine }) {

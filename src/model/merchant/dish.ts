@@ -1,3 +1,4 @@
+import { type PlainTextKey, translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
 
 export const DishPreviewAssetType = { VIDEO: 'video', IMAGE: 'image' } as const;
@@ -74,6 +75,22 @@ export const DishErrorReason = {
   UNDER_REQUIRED_OPTION_ITEM_COUNT: 'under required option item count',
 } as const;
 export type DishErrorReason = (typeof DishErrorReason)[keyof typeof DishErrorReason];
+
+const errorTexts: { readonly [Reason in string]?: PlainTextKey } = {
+  [DishErrorReason.DISH_NOT_FOUND]: 'order_validation_dish_error_reason.dish_not_found',
+  [DishErrorReason.DISH_SOLD_OUT]: 'order_validation_dish_error_reason.dish_sold_out',
+  [DishErrorReason.INVALID_DISH_OPTION]: 'order_validation_dish_error_reason.invalid_dish_option',
+  [DishErrorReason.INVALID_DISH_OPTION_ITEM]: 'order_validation_dish_error_reason.invalid_dish_option_item',
+  [DishErrorReason.EXCEEDED_DISH_OPTION_ITEM_LIMIT]: 'order_validation_dish_error_reason.exceeded_dish_option_item_limit',
+  [DishErrorReason.EXCEEDED_DISH_OPTION_LIMIT]: 'order_validation_dish_error_reason.exceeded_dish_option_limit',
+  [DishErrorReason.UNDER_REQUIRED_OPTION_ITEM_COUNT]: 'order_validation_dish_error_reason.under_required_option_item_count',
+};
+
+/** The same for a customer; empty for a reason of a later version. */
+export function getErrorReasonText(reason: string) {
+  const key = errorTexts[reason];
+  return key ? translate(key) : '';
+}
 
 /** A dish as it is ordered: how many, with which options and which note. */
 export type DishLine = Partial<Omit<DishRecord, 'id' | 'price'>> & {

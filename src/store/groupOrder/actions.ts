@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { BasketLine } from '@/model/basket/basket';
-import type { GroupCart } from '@/model/groupOrder/groupCart';
+import type { CartOfHost, GroupCart } from '@/model/groupOrder/groupCart';
 import { asyncAction } from '@/store/asyncAction';
 
 type NewCart = {
@@ -10,16 +10,12 @@ type NewCart = {
 };
 export const createGroupOrder = asyncAction<NewCart, GroupCart>('[GROUPORDER] CREATE_GROUP_ORDER');
 
-/** A cart by the host under whose id it stands. */
-export type CartOfHost = {
-  readonly merchantId: string;
-  readonly userId: string;
-  readonly cartId: string;
+export type AskedCart = CartOfHost & {
   /** Nobody has asked: a failure is nothing to tell. */
   readonly isQuiet?: boolean;
 };
 /** Without a cart it asks for the one that the customer takes part in. */
-export const getGroupOrder = asyncAction<CartOfHost | null, GroupCart>('[GROUPORDER] GET_GROUP_ORDER');
+export const getGroupOrder = asyncAction<AskedCart | null, GroupCart>('[GROUPORDER] GET_GROUP_ORDER');
 
 /** Sends the customer's own dishes, as they stand in the basket, to the group cart. */
 export const updateGroupOrder = asyncAction<void, GroupCart | null>('[GROUPORDER] UPDATE_GROUP_ORDER');

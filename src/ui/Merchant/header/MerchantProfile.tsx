@@ -3,6 +3,7 @@ import { useCanShowRatingFeature } from '@/store/app/configs';
 import { useMerchantPromo } from '@/store/merchant/merchantScreen';
 import { useCampaigns, useMerchantCoupons, useMerchantInfo } from '@/store/merchant/merchantState';
 import { View } from '@/ui/commons/View';
+import { GroupOrderEntry } from '@/ui/GroupOrder/GroupOrderEntry';
 import { COVER_OVERLAP } from '@/ui/Merchant/layout';
 import { HighlightReasonTags } from '@/ui/Merchant/rating/HighlightReasonTags';
 import { MerchantRatingSummary } from '@/ui/Merchant/rating/MerchantRatingSummary';
@@ -24,6 +25,7 @@ export function MerchantProfile({ merchantId }: { readonly merchantId: string })
       <View WHITE style={styles.ground} />
       <MerchantInfoCard merchant={merchant} />
       <View style={!hasRating && styles.end}>
+        <GroupOrderEntry merchant={merchant} />
         <DeliveryInfo type={deliveryType} needBottomLine={provideCoupon || provideDiscount || hasRating} />
         <DiscountOfferInfo merchantId={merchantId} discounts={campaigns} coupons={coupons} cartCoupons={cartCoupons} needBottomLine={hasRating} />
         <MerchantRatingSummary merchantId={merchantId} />

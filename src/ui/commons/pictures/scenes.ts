@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { baskets } from './baskets';
 import { dishes } from './dishes';
+import { groupOrder } from './groupOrder';
 import { journeys } from './journeys';
 import { loading } from './loading';
 import { small } from './small';
@@ -8,7 +9,15 @@ import { states } from './states';
 
 type Scene = { readonly size: readonly [width: number, height: number]; readonly drawing: ReactElement };
 
-const all = { ...states, ...journeys, ...small, ...loading, ...dishes, ...baskets };
+const all = {
+  ...states,
+  ...journeys,
+  ...small,
+  ...loading,
+  ...dishes,
+  ...groupOrder,
+  ...baskets,
+};
 
 export type PictureName = keyof typeof all;
 

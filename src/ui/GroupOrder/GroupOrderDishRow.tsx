@@ -1,0 +1,92 @@
+import { StyleSheet } from 'react-native';
+import type { BasketLine } from '@/model/basket/basket';
+import { DishErrorReason, getErrorReasonText, getOptionText, getOriginalPriceText, getTotalPriceText } from '@/model/merchant/dish';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
+
+type Props = {
+  readonly dish: BasketLine;
+  readonly onRemove?: () => void;
+  readonly onEdit?: () => void;
+};
+
+/** One dish that a member has chosen. What speaks against it stands in place of its note and price. */
+export function GroupOrderDishRow({ dish, onRemove, onEdit }: Props) {
+  const { name, quantity } = dish;
+  const errorReason = dish.errorReason ?? (name ? undefined : DishErrorReason.DISH_NOT_FOUND);
+  return (
+    <Touchable disabled={!onEdit} accessibilityRole={onEdit ? 'button' : 'none'} onPress={onEdit} style={styles.row}>
+      <Text title4Med MINT_500 style={styles.quantity}>
+        {quantity}x
+      </Text>
+      <View style={styles.text}>
+        {name ? (
+          <Text title4Med GREY_950 numberOfLines={2}>
+            {name}
+          </Text>
+        ) : null}
+        <TitleView dish={dish} errorReason={errorReason} />
+        <SubtitleView memo={dish.memo} errorReason={errorReason} />
+      </View>
+      {!errorReason && <PriceView dish={dish} />}
+      {onRemove && <Icon name="Delete" width={24} height={24} noPadding hitSlop={10} onPress={onRemove} containerStyle={styles.remove} />}
+    </Touchable>
+  );
+}
+
+type Part = { readonly errorReason?: DishErrorReason };
+
+const optionErrors: readonly unknown[] = [DishErrorReason.INVALID_DISH_OPTION, DishErrorReason.INVALID_DISH_OPTION_ITEM];
+
+function TitleView({ dish, errorReason }: Part & { readonly dish: BasketLine }) {
+  const text = optionErrors.includes(errorReason) ? '' : getOptionText(dish.options);
+  if (!text) return null;
+  return (
+    <Text captionReg GREY_600 numberOfLines={2}>
+      {text}
+    </Text>
+  );
+}
+
+function SubtitleView({ memo, errorReason }: Part & { readonly memo?: string }) {
+  const text = errorReason ? getErrorReasonText(errorReason) : memo && `> ${memo}`;
+  if (!text) return null;
+  return (
+    <View style={styles.subtitle}>
+      {errorReason && <Icon name="VerifyWarning" width={14} height={14} />}
+      <Text captionReg GREY_600 ORANGE_900={Boolean(errorReason)} numberOfLines={3} style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+function PriceView({ dish }: { readonly dish: BasketLine }) {
+  const price = getTotalPriceText(dish);
+  const isDiscounted = dish.originalPrice !== undefined && dish.originalPrice !== dish.price;
+  const originalPrice = isDiscounted && getOriginalPriceText(dish);
+  return (
+    <View style={styles.prices}>
+      {originalPrice && (
+        <Text captionReg GREY_500 testID={originalPrice} style={styles.original}>
+          {originalPrice}
+        </Text>
+      )}
+      <Text title4Reg GREY_950 testID={price}>
+        {price}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, paddingVertical: 12 },
+  quantity: { minWidth: 24 },
+  text: { flex: 1, gap: 2 },
+  subtitle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  prices: { alignItems: 'flex-end' },
+  remove: { marginVertical: -2 },
+  original: { textDecorationLine: 'line-through' },
+});

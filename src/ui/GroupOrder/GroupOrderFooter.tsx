@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/i18n/translate';
+import { type GroupCart, type GroupCartMember, isEverybodyConfirmed, UserCartStatus } from '@/model/groupOrder/groupCart';
+import { getPriceText } from '@/model/price';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+type Props = {
+  readonly cart: GroupCart;
+  readonly isHost: boolean;
+  /** What the customer has chosen. */
+  readonly own?: GroupCartMember;
+  readonly isLoading: boolean;
+  readonly onPress: () => void;
+};
+
+/** Leads on: the host to the checkout, a guest to a word that holds. */
+export function GroupOrderFooter({ cart, isHost, own, isLoading, onPress }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const members = cart.groupUserDish;
+  const confirmed = members.filter(({ status }) => status === UserCartStatus.CONFIRMED).length;
+  const hasDishes = (own?.dishes.length ?? 0) > 0;
+  const price = own?.discountedPrice ?? 0;
+  const guestText = translate('group_order.button_confirm') + (price > 0 ? ` ${getPriceText(price)}` : '');
+  return (
+    <View WHITE style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+      {isHost && (
+        <View style={styles.state}>
+          <Icon name="CircleChecked" fill={isEverybodyConfirmed(cart) ? ColorPalette.MINT_400 : ColorPalette.GREY_400} />
+          <Text captionReg GREY_700 style={styles.stateText}>
+            <Text captionMed GREY_950>
+              {confirmed}/{members.length}
+            </Text>{' '}
+            {translate('group_order.members_confirmed')}
+          </Text>
+        </View>
+      )}
+      <AnimatedButton
+        text={isHost ? translate('group_order.button_checkout') : guestText}
+        disabled={!hasDishes && !(isHost && confirmed >= 2)}
+        isLoading={isLoading}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { ...Shadows.black06Top, gap: 12, paddingTop: 12, paddingHorizontal: 16 },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  stateText: { flexShrink: 1 },
+});

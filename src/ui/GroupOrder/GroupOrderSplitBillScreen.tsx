@@ -1,0 +1,43 @@
+import { useRef } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { type MemberBill, ownFirst } from '@/model/groupOrder/groupCart';
+import type { RouteParams } from '@/navigation/routes';
+import { selectUserId } from '@/store/account/auth';
+import { useSelector } from '@/store/hooks';
+import { Screen } from '@/ui/commons/Screen';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { GroupOrderBillCard } from './GroupOrderBillCard';
+
+/** Who owes what of an order that a group has placed. */
+export function GroupOrderSplitBillScreen() {
+  const { details = [] } = useRouteParams<RouteParams['GroupOrderSplitBill']>();
+  const userId = useSelector(selectUserId);
+  const list = useRef<FlatList<MemberBill>>(null);
+  if (details.length === 0) return null;
+  return (
+    <Screen title={translate('group_order.split_bill.title')}>
+      <FlatList
+        ref={list}
+        data={ownFirst(details, userId)}
+        keyExtractor={({ id, userId }) => id ?? userId}
+        renderItem={({ item, index }) => (
+          <GroupOrderBillCard
+            bill={item}
+            isYou={item.userId === userId}
+            onOpen={() => list.current?.scrollToIndex({ index, animated: true, viewPosition: 0 })}
+          />
+        )}
+        // Cards differ in height: one that isn't drawn yet is reached by the average.
+        onScrollToIndexFailed={({ averageItemLength, index }) => list.current?.scrollToOffset({ offset: averageItemLength * index })}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { gap: 12, padding: 16 },
+});

@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+
+type Props = {
+  readonly name: string;
+  readonly size?: number;
+  /** Stands there when the name has no letters to show. */
+  readonly specialName?: string;
+  readonly style?: StyleProp<ViewStyle>;
+};
+
+/** The first letters of a name's last two words: in Vietnam those are what people are called by. */
+const getInitials = (name: string) =>
+  name
+    .trim()
+    .split(/\s+/)
+    .slice(-2)
+    .map(([letter = '']) => letter)
+    .join('');
+
+export const MemberAvatar = ({ name, size = 32, specialName = '', style }: Props) => (
+  <View MINT_50 style={[styles.circle, { width: size, height: size, borderRadius: size }, style]}>
+    <Text captionMed MINT_700>
+      {getInitials(name) || specialName}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import { translate } from '@/i18n/translate';
+import type { GroupCart } from '@/model/groupOrder/groupCart';
+import { getInvitationLink } from '@/navigation/groupOrderLink';
+import { hideModal } from '@/platform/actionSheet';
+import { sendEvent } from '@/platform/analytics';
+import { copyText } from '@/platform/clipboard';
+import { share } from '@/platform/share';
+import { showToast } from '@/platform/toast';
+import { LOW_TOAST } from '@/platform/toastPlace';
+import { isIOS } from '@/utils/system';
+
+/** The link lets anybody join: only the customer passes it on. */
+const track = (name: string, { id: groupCartId, merchantName }: GroupCart) => sendEvent(name, { merchantName, groupCartId }, { alsoBraze: true });
+
+export async function copyInvitation(cart: GroupCart) {
+  if (!(await copyText(getInvitationLink(cart)))) return;
+  showToast(translate('group_order.invite_link_copied'), 3000, LOW_TOAST);
+  hideModal();
+  track('Copy Invitation Link', cart);
+}
+
+export async function shareInvitation(cart: GroupCart) {
+  const link = getInvitationLink(cart);
+  const message = translate('group_order.share_message', { merchant: cart.merchantName });
+  const title = translate('group_order.invitation_modal.button_share');
+  try {
+    await share(isIOS ? { title, message: link } : { title, message, url: link });
+    track('Share Invitation Link', cart);
+  } catch {
+    // The phone has said so itself.
+  }
+}

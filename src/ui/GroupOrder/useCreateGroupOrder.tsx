@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { translate } from '@/i18n/translate';
+import { GroupCartStatus } from '@/model/groupOrder/groupCart';
+import { showModal } from '@/platform/actionSheet';
+import { sendEvent } from '@/platform/analytics';
+import { confirmInDialog } from '@/platform/confirmInDialog';
+import { openDialog } from '@/platform/dialog';
+import { selectUserId } from '@/store/account/auth';
+import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
+import { selectBasketCountToGiveUp } from '@/store/basket/merchantBasket';
+import { createGroupOrder } from '@/store/groupOrder/actions';
+import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { useSelector, useStore } from '@/store/hooks';
+import { GroupOrderInvitationSheet } from './GroupOrderInvitationSheet';
+
+/** Starts a group order at a merchant. What would be lost by it is asked about first; once it stands, friends are invited. */
+export function useCreateGroupOrder(merchantId: string) {
+  const { dispatch, getState } = useStore();
+  const cartId = useSelector(selectGroupOrderCart)?.id;
+  const isAsked = useRef(false);
+
+  const invite = useEffectEvent(() => {
+    const cart = selectGroupOrderCart(getState());
+    if (!isAsked.current || cart?.merchantId !== merchantId) return;
+    isAsked.current = false;
+    const canInvite = cart.link || !selectGroupOrderFirebaseConfigs(getState()).useOneLink;
+    if (canInvite) showModal(<GroupOrderInvitationSheet cart={cart} />, { hiddenNavigationBar: true, hiddenBottomSafeArea: true });
+  });
+  useEffect(() => {
+    if (cartId) invite();
+  }, [cartId]);
+
+  function create(shouldLeaveOrRemoveOldGroupOrder: boolean) {
+    isAsked.current = true;
+    dispatch(createGroupOrder.request({ merchantId, shouldLeaveOrRemoveOldGroupOrder }));
+  }
+
+  return async () => {
+    track('Start Creating Group Order', { merchantId });
+    const state = getState();
+    const other = selectGroupOrderCart(state);
+    if (!other) {
+      if (selectBasketCountToGiveUp(state, merchantId) === 0) return create(false);
+      track('Confirm Creating Group Order', { needResetBasket: true });
+      const [title, confirm] = [translate('group_order.action.create_anyway_title'), translate('group_order.action.create_button')];
+      if (await confirmInDialog({ title, confirm, cancel: translate('cancel_button') })) create(false);
+    } else if (other.status === GroupCartStatus.PROCESSING && other.userId !== selectUserId(state)) {
+      track('Create Group Order Failed', { reason: 'User is in another processing Group Order' });
+      const title = translate('group_order.action.guest_can_not_leave');
+      void openDialog({ title, confirmButtonTitle: translate('alert.button.ok'), isCommonHorizontalStyle: true, tone: 'positive' });
+    } else {
+      track('Confirm Creating Group Order', { leaveOldGroup: true });
+      const [title, confirm] = [translate('group_order.action.create_another_group'), translate('group_order.action.agree_button')];
+      if (await confirmInDialog({ title, confirm, cancel: translate('cancel_button') })) create(true);
+    }
+  };
+}
+
+const track = (name: string, properties: Parameters<typeof sendEvent>[1]) => sendEvent(name, properties, { alsoBraze: true });
