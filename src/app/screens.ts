@@ -95,12 +95,12 @@ export const screens = {
   PhotoViewerScreen: undefined,
 
   // Coupon and loyalty
-  CouponScreen: undefined,
-  CouponDetail: undefined,
-  CouponBoxScreen: undefined,
-  MerchantListByCouponScreen: undefined,
+  CouponScreen: lazyScreen(() => import('@/ui/Coupon/CouponScreen')),
+  CouponDetail: lazyScreen(() => import('@/ui/Coupon/CouponDetailScreen')),
+  CouponBoxScreen: lazyScreen(() => import('@/ui/Coupon/CouponBoxScreen')),
+  MerchantListByCouponScreen: lazyScreen(() => import('@/ui/Coupon/MerchantListByCouponScreen')),
   VizaRirScreen: undefined,
-  VizaRirCoupon: undefined,
+  VizaRirCoupon: lazyScreen(() => import('@/ui/Coupon/VizaRirCouponScreen')),
   LoyaltyWallet: undefined,
   CoinHistory: undefined,
   TierBenefits: undefined,

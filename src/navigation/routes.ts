@@ -1,6 +1,9 @@
 import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
+import type { Coupon } from '@/model/coupon/coupon';
+import type { VizaRirOptions } from '@/model/coupon/vizaRir';
+import type { ThirdPartyVoucher } from '@/model/coupon/voucher';
 import type { MemberBill } from '@/model/groupOrder/groupCart';
-import type { DeliveryType, IMerchantType, MerchantCoupon, MerchantDoc } from '@/model/merchant/merchant';
+import type { DeliveryType, IMerchantType, MerchantDoc } from '@/model/merchant/merchant';
 import type { DialogParams } from '@/platform/dialogParams';
 import type { DishRequest } from '@/store/basket/actions';
 
@@ -228,7 +231,24 @@ type Params = {
   /** All dishes of one group of the menu. */
   MerchantDishSectionItemList: { readonly merchantId: string; readonly index: number };
   MerchantOffers: { readonly merchantId: string };
-  CouponDetail: { readonly coupon: MerchantCoupon; readonly isStack?: boolean; readonly showButton?: boolean; readonly hiddenStatusbar?: boolean };
+  /** A voucher is shown in place of the coupon. */
+  CouponDetail: {
+    readonly coupon?: Coupon;
+    readonly voucher?: ThirdPartyVoucher;
+    /** It lies on a stack, rather than over it. */
+    readonly isStack?: boolean;
+    /** The coupon can be used for the order that is being prepared. */
+    readonly showButton?: boolean;
+    readonly hiddenStatusbar?: boolean;
+    readonly from?: RouteName;
+    readonly vizaRirOptions?: VizaRirOptions;
+  };
+  /** It begins with the customer's own coupons, or with those of other companies: 1. */
+  CouponBox: { readonly initTabIndex?: number | string } | undefined;
+  /** The code goes onto the clipboard, unless it isn't wanted there. */
+  MerchantListByCoupon: { readonly coupon: Coupon; readonly ignoreCopy?: boolean };
+  VizaRir: { readonly eventId?: string } | undefined;
+  VizaRirCoupon: { readonly eventId: string; readonly isVip: boolean };
   MerchantInformation: { readonly merchantId: string };
   FavoriteMerchant: undefined;
   SmallMerchantList: {

@@ -45,3 +45,21 @@ export const toCoupon = (item: VizaRirCoupon): Coupon => ({
   logoUrl: item.asset?.imageUrl,
   coverUrl: item.asset?.imageUrl,
 });
+
+/** How the detail screen stands to a coupon of the VIP programme. */
+export type VizaRirOptions = {
+  readonly eventId: string;
+  /** The customer is a VIP of the event. */
+  readonly isVizaRir?: boolean;
+  readonly isClaimed?: boolean;
+  /** The customer has saved as many as allowed. */
+  readonly isMaxCoupon?: boolean;
+  readonly isCouponOutStock?: boolean;
+  /** How many a VIP may save in the event, and how many are left to save. */
+  readonly totalReward?: number;
+  readonly availableRewardCount?: number;
+  readonly showMerchantListButton?: boolean;
+  /** It is one of those that the customer has saved. */
+  readonly history?: boolean;
+  readonly showPartnerCode?: boolean;
+};

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { baskets } from './baskets';
+import { coupons } from './coupons';
 import { dishes } from './dishes';
 import { groupOrder } from './groupOrder';
 import { journeys } from './journeys';
@@ -15,8 +16,9 @@ const all = {
   ...small,
   ...loading,
   ...dishes,
-  ...groupOrder,
+  ...coupons,
   ...baskets,
+  ...groupOrder,
 };
 
 export type PictureName = keyof typeof all;

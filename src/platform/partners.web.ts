@@ -1,0 +1,2 @@
+/** A browser knows a partner by its page. */
+export { openOutside as openPartner } from './links';

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { translate } from '@/i18n/translate';
+import type { RouteParams } from '@/navigation/routes';
+import { useIsLoggedIn } from '@/store/account/auth';
+import { getCouponBox, getUserThirdPartyVouchers, resetCouponBox } from '@/store/coupon/actions';
+import { selectCouponBox, selectThirdPartyVouchers } from '@/store/coupon/couponBoxScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { clearClaimedReward } from '@/store/loyalty/actions';
+import { Screen } from '@/ui/commons/Screen';
+import { TabPager } from '@/ui/commons/TabPager';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { MyCoupons } from './box/MyCoupons';
+import { ThirdPartyVoucherList } from './box/ThirdPartyVoucherList';
+
+/** All that a customer can save with: coupons of the service, and vouchers of other companies. */
+export function CouponBoxScreen() {
+  const { initTabIndex = 0 } = useRouteParams<NonNullable<RouteParams['CouponBox']>>();
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const { isLoading, error } = useSelector(selectCouponBox);
+  const areVouchersLoading = useSelector(selectThirdPartyVouchers).isLoading;
+
+  const load = () => {
+    dispatch(getCouponBox.request());
+    dispatch(getUserThirdPartyVouchers.request());
+  };
+  useEffect(() => {
+    dispatch(clearClaimedReward());
+    return () => void dispatch(resetCouponBox());
+  }, [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each customer.
+  useEffect(load, [isLoggedIn]);
+
+  return (
+    <Screen title={translate('title.couponBox')} isLoading={isLoading || areVouchersLoading} error={error} onRetry={load}>
+      <TabPager
+        initialIndex={Number(initTabIndex) === 1 ? 1 : 0}
+        tabs={[
+          { title: translate('coupon_box.zorbin_coupon'), page: <MyCoupons /> },
+          { title: translate('coupon_box.partner_coupons'), page: <ThirdPartyVoucherList /> },
+        ]}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,46 @@
+import { FlatList, StyleSheet } from 'react-native';
+import type { Coupon } from '@/model/coupon/coupon';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/platform/analytics';
+import { selectAppliedCoupon } from '@/store/coupon/coupons';
+import { useSelector } from '@/store/hooks';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { RefreshControl } from '@/ui/commons/RefreshControl';
+import { CouponCard } from './CouponCard';
+import { useOrderCoupon } from './useOrderCoupon';
+
+type Props = { readonly coupons: readonly Coupon[]; readonly onUse: (code: string) => void };
+
+/** What the order can have; the one that it has can be given up here. */
+export function CouponList({ coupons, onUse }: Props) {
+  const applied = useSelector(selectAppliedCoupon);
+  const { isRefreshing } = useSelector((state) => state.coupons);
+  const { refresh, cancel } = useOrderCoupon();
+
+  function choose({ code }: Coupon) {
+    if (code === applied?.code) return cancel();
+    sendEvent('Select CouponList Coupon', { couponCode: code });
+    onUse(code);
+  }
+
+  return (
+    <FlatList
+      data={coupons}
+      keyExtractor={({ id, code }) => `coupon-${id}-${code}`}
+      renderItem={({ item }) => (
+        <CouponCard coupon={item} isSelected={item.code === applied?.code} onOpen={() => open(item)} onUse={() => choose(item)} />
+      )}
+      ListEmptyComponent={<EmptyView imageUri="img_no_coupon" textKey="empty.text.coupon_list" />}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const open = (coupon: Coupon) => NavigationService.navigate('CouponDetail', { coupon, isStack: true, showButton: true, hiddenStatusbar: true });
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: 24, paddingBottom: 24 },
+});

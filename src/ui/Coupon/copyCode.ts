@@ -1,0 +1,10 @@
+import { translate } from '@/i18n/translate';
+import { copyText } from '@/platform/clipboard';
+import { showToast } from '@/platform/toast';
+
+/** Above the button at the screen's foot. */
+const TOAST = { toastContainer: { bottom: 100 } };
+
+export async function copyCode(code: string) {
+  if (await copyText(code)) showToast(translate('alert.title.coupon_code_copied'), 3000, TOAST);
+}

@@ -1,0 +1,72 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { Coupon } from '@/model/coupon/coupon';
+import type { VizaRirOptions } from '@/model/coupon/vizaRir';
+import { NavigationService } from '@/navigation/NavigationService';
+import { claimVizaRirCoupon } from '@/store/coupon/actions';
+import { selectVizaRirClaim } from '@/store/coupon/vizaRirState';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { copyCode } from '@/ui/Coupon/copyCode';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { ButtonArea } from './ButtonArea';
+
+type Props = { readonly coupon: Coupon; readonly options: VizaRirOptions };
+
+/** What a customer can do with a coupon of the VIP programme: copy a partner's code, or save an offer. */
+export function SaveButtons({ coupon, options }: Props) {
+  const { eventId, isVizaRir, showPartnerCode, showMerchantListButton } = options;
+  if (!eventId) return null;
+  if (showPartnerCode && coupon.code) {
+    return (
+      <ButtonArea>
+        <AnimatedButton text={translate('vip.copy_partner_code')} onPress={() => copyCode(coupon.code)} containerStyle={styles.button} />
+      </ButtonArea>
+    );
+  }
+  if (!isVizaRir) return null;
+  return (
+    <ButtonArea>
+      {showMerchantListButton && NavigationService.canOpen('MerchantListByCoupon') && (
+        <OutlinedButton
+          text={translate('vip.see_merchants')}
+          onPress={() => NavigationService.navigate('MerchantListByCoupon', { coupon, ignoreCopy: true })}
+          style={[styles.button, styles.outlined]}
+        />
+      )}
+      <SaveButton coupon={coupon} options={options} />
+    </ButtonArea>
+  );
+}
+
+/** Long enough to read how it went. */
+const STAY = 3000;
+
+function SaveButton({ coupon: { id: rewardId }, options }: Props) {
+  const { eventId, isClaimed, isMaxCoupon, isCouponOutStock, availableRewardCount = 0 } = options;
+  const dispatch = useDispatch();
+  const isSaving = useSelector((state) => selectVizaRirClaim(state, rewardId))?.isLoading ?? false;
+  const wasSaving = useRef(false);
+  useEffect(() => {
+    if (isSaving) wasSaving.current = true;
+    if (isSaving || !wasSaving.current) return;
+    const timer = setTimeout(NavigationService.back, STAY);
+    return () => clearTimeout(timer);
+  }, [isSaving]);
+
+  return (
+    <AnimatedButton
+      text={translate(isCouponOutStock ? 'vip.out_of_coupon' : 'vip.save_coupon')}
+      isLoading={isSaving}
+      disabled={isSaving || isCouponOutStock || isClaimed || isMaxCoupon}
+      onPress={() => dispatch(claimVizaRirCoupon.request({ eventId, rewardId, remaining: availableRewardCount }))}
+      containerStyle={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, minWidth: 0 },
+  outlined: { borderRadius: 8, backgroundColor: '#ffffff' },
+});

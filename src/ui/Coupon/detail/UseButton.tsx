@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { Coupon } from '@/model/coupon/coupon';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { selectAppliedCoupon } from '@/store/coupon/coupons';
+import { useSelector } from '@/store/hooks';
+import { useOrderCoupon } from '@/ui/Coupon/useOrderCoupon';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { ButtonArea } from './ButtonArea';
+
+type Props = { readonly coupon: Coupon; readonly from?: RouteName };
+
+/** Takes the coupon for the order that is being prepared, or gives it up, and goes back to that order. */
+export function UseButton({ coupon: { code, enabled = true }, from }: Props) {
+  const isApplied = useSelector(selectAppliedCoupon)?.code === code;
+  const { use, cancel } = useOrderCoupon();
+
+  function press() {
+    if (!enabled) return sendEvent('Select CouponDetail Coupon', { isEnabled: false, from, couponCode: code });
+    if (isApplied) {
+      cancel();
+      sendEvent('Deselect CouponDetail Coupon', { from });
+    } else {
+      use(code);
+      sendEvent('Select CouponDetail Coupon', { from, couponCode: code });
+    }
+    if (from === RouteName.Basket) NavigationService.back();
+    else NavigationService.dismiss(RouteName.Coupon);
+  }
+
+  return (
+    <ButtonArea>
+      {isApplied ? (
+        <OutlinedButton text={translate('button.use_later')} onPress={press} style={[styles.button, styles.outlined]} />
+      ) : (
+        <AnimatedButton text={translate('button.use')} disabled={!enabled} forceTouchable onPress={press} containerStyle={styles.button} />
+      )}
+    </ButtonArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1 },
+  outlined: { borderRadius: 8, backgroundColor: '#ffffff' },
+});

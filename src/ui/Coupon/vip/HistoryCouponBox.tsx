@@ -1,0 +1,11 @@
+import { getHistoryVizaRirCoupons, getMoreHistoryVizaRirCoupons } from '@/store/coupon/actions';
+import { selectMyVizaRirHistory } from '@/store/coupon/myVizaRirState';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { SavedCoupons } from './SavedCoupons';
+
+/** Everything that the customer has ever saved, partners' coupons with their codes. */
+export function HistoryCouponBox() {
+  const dispatch = useDispatch();
+  const load = () => void dispatch(getHistoryVizaRirCoupons.request());
+  return <SavedCoupons list={useSelector(selectMyVizaRirHistory)} load={load} getMore={getMoreHistoryVizaRirCoupons.request} />;
+}

@@ -1,0 +1,64 @@
+import type { Action } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { getOfferId, toCoupon, type VizaRirCoupon } from '@/model/coupon/vizaRir';
+import type { RouteParams } from '@/navigation/routes';
+import type { PagedList } from '@/store/pagedList';
+import { CouponCard } from '@/ui/Coupon/CouponCard';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { bottomSpace } from '@/ui/commons/layout';
+import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
+import { RefreshControl } from '@/ui/commons/RefreshControl';
+import { ColorPalette } from '@/ui/commons/theme';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { openSaved, spendSaved } from './openSaved';
+
+type Props<Question> = {
+  readonly list: PagedList<VizaRirCoupon, Question>;
+  readonly load: (eventId: string) => void;
+  readonly getMore: () => Action;
+};
+
+/** Coupons that the customer has saved. Those of the last visit stand there while they are read anew. */
+export function SavedCoupons<Question>({ list, load, getMore }: Props<Question>) {
+  const { eventId = '', isVip = false } = useRouteParams<Partial<RouteParams['VizaRirCoupon']>>();
+  const reload = () => eventId && load(eventId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each event.
+  useEffect(() => void reload(), [eventId]);
+
+  const { items, isLoading, error } = list;
+  const isEmpty = items.length === 0;
+  return (
+    <LoadingErrorContainer isLoading={isEmpty && isLoading} error={isEmpty ? error : null} onPress={reload} containerStyle={styles.area}>
+      <PagedFlatList
+        list={list}
+        getMore={getMore}
+        keyExtractor={(item, index) => `coupon-${getOfferId(item)}-${index}`}
+        renderItem={({ item }) => (
+          <CouponCard coupon={toCoupon(item)} onOpen={() => openSaved(item, eventId)} onUse={() => spendSaved(item, eventId)} />
+        )}
+        ListEmptyComponent={isLoading ? null : isVip ? <NothingSaved /> : <VipWanted />}
+        refreshControl={<RefreshControl refreshing={!isEmpty && isLoading} onRefresh={reload} />}
+        contentContainerStyle={styles.content}
+      />
+    </LoadingErrorContainer>
+  );
+}
+
+const NothingSaved = () => <EmptyView imageUri="img_no_coupon" titleKey="vip.empty_vizarir_coupon_title" textKey="vip.empty_vizarir_coupon" />;
+
+const VipWanted = () => (
+  <EmptyView
+    imageUri="best_kiv_banner_2"
+    titleKey="vip.coupon_box_non_best_kiv"
+    textKey="vip.coupon_box_non_best_kiv_description"
+    imageStyle={styles.banner}
+  />
+);
+
+const styles = StyleSheet.create({
+  area: { backgroundColor: ColorPalette.GREY_100 },
+  content: { flexGrow: 1, paddingTop: 16, paddingBottom: bottomSpace },
+  banner: { width: 230, height: 100, marginBottom: 20, borderRadius: 8, overflow: 'hidden' },
+});

@@ -1,0 +1,88 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, type ScrollView, StyleSheet } from 'react-native';
+import { DeviceInitialWidth } from './layout';
+import { Touchable } from './Touchable';
+import { ColorPalette, DSTypography } from './theme';
+import { View } from './View';
+
+type Tab = { readonly title: string; readonly page: ReactNode };
+
+type Props = {
+  readonly tabs: readonly Tab[];
+  readonly initialIndex?: number;
+  /** Of the page in front, and of the line under its title. */
+  readonly color?: string;
+  readonly lineHeight?: number;
+};
+
+/** Pages side by side under their titles: swiped between, or chosen above. The line follows the finger. */
+export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400, lineHeight = 2 }: Props) {
+  const pager = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(DeviceInitialWidth);
+  const [index, setIndex] = useState(initialIndex);
+  const [scrollX] = useState(() => new Animated.Value(initialIndex * width));
+
+  const shown = useRef(initialIndex);
+  useEffect(() => {
+    // A browser's window may change its width: the page in front stays there.
+    pager.current?.scrollTo({ x: shown.current * width, animated: false });
+    const listener = scrollX.addListener(({ value }) => {
+      shown.current = Math.round(value / width);
+      setIndex(shown.current);
+    });
+    return () => scrollX.removeListener(listener);
+  }, [scrollX, width]);
+
+  const lineWidth = width / tabs.length;
+  const line = scrollX.interpolate({ inputRange: [0, width], outputRange: [0, lineWidth] });
+  return (
+    <View style={styles.area} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View WHITE role="tablist" style={styles.bar}>
+        {tabs.map(({ title }, place) => (
+          <Touchable
+            key={title}
+            accessibilityRole="tab"
+            aria-selected={place === index}
+            onPress={() => pager.current?.scrollTo({ x: place * width, animated: true })}
+            style={styles.tab}
+          >
+            <Animated.Text allowFontScaling={false} numberOfLines={1} style={[styles.title, { color: getColor(scrollX, place, width, color) }]}>
+              {title}
+            </Animated.Text>
+          </Touchable>
+        ))}
+        <Animated.View style={[styles.line, { width: lineWidth, height: lineHeight, backgroundColor: color, transform: [{ translateX: line }] }]} />
+      </View>
+      <Animated.ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], { useNativeDriver: false })}
+        scrollEventThrottle={16}
+        style={styles.area}
+      >
+        {tabs.map(({ title, page }, place) => (
+          <View key={title} role="tabpanel" aria-hidden={place !== index} style={{ width }}>
+            {page}
+          </View>
+        ))}
+      </Animated.ScrollView>
+    </View>
+  );
+}
+
+const getColor = (scrollX: Animated.Value, place: number, width: number, color: string) =>
+  scrollX.interpolate({
+    inputRange: [place - 0.5, place, place + 0.5].map((page) => page * width),
+    outputRange: [ColorPalette.GREY_400, color, ColorPalette.GREY_400],
+    extrapolate: 'clamp',
+  });
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  bar: { height: 44, flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  title: { ...DSTypography.title4Med, textAlign: 'center' },
+  line: { position: 'absolute', left: 0, bottom: 0 },
+});
