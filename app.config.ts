@@ -8,7 +8,8 @@ export const buildSettings = {
   /** Links that begin with it belong to the app. At most six letters. */
   scheme: 'zorbin',
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
-  environment: process.env.ENVIRONMENT ?? 'development',
+  /** Whoever names a service builds for customers, unless told otherwise. */
+  environment: process.env.ENVIRONMENT ?? (process.env.API_URL ? 'production' : 'development'),
   /** Pages on its sub-domains are the service's own: they learn who the customer is, and may call the app. */
   webDomain: process.env.WEB_DOMAIN ?? 'zorbin.localhost',
   /** The service's public web site. Empty: the local service has one. */
@@ -48,6 +49,11 @@ export default {
   ios: { bundleIdentifier: 'vn.zorbin.customer', supportsTablet: false, infoPlist: { CFBundleAllowMixedLocalizations: true } },
   android: {
     package: 'vn.zorbin.customer',
+    allowBackup: false,
+    // Libraries ask for these; the app uses none of them.
+    blockedPermissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
+      (name) => `android.permission.${name}`,
+    ),
     adaptiveIcon: {
       foregroundImage: './src/assets/adaptive-icon.png',
       monochromeImage: './src/assets/adaptive-icon.png',

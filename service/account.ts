@@ -7,10 +7,10 @@ import { inLanguage } from './language';
 import { refuse } from './refuse';
 import { type ServiceUser, seedUsers } from './seed/users';
 
-/** One phone on which a customer is signed in, with the refresh tokens it may use, each until its time. */
+/** One phone on which a customer is signed in, with the refresh tokens it may use, the newest last. */
 type Session = {
   readonly userId: string;
-  readonly refreshTokens: Map<string, number>;
+  refreshTokens: readonly string[];
   /** Its mark, once it has asked for something. */
   phone?: string;
 };
@@ -44,13 +44,13 @@ export const account: Area<AccountState> = defineArea({
     api.post<{ Params: { userId: string }; Body: { refreshToken?: string } }>('/auth/users/:userId/token', ({ params, body }) => {
       const session = findSession(body.refreshToken);
       if (session?.userId !== params.userId) refuse(401, 'refresh token has been expired', 'AUTHENTICATION_ERROR');
-      return renewTokens(session);
+      return renewTokens(session, body.refreshToken);
     });
 
-    api.post('/auth/users/:userId/logout', (request) => {
-      requireOwner(request);
-      const token = findToken(request);
-      if (token) account.state.sessions.delete(token.session);
+    api.post<{ Params: { userId: string }; Body: { refreshToken?: string } }>('/auth/users/:userId/logout', (request) => {
+      const named = findSession(request.body.refreshToken);
+      const session = named?.userId === request.params.userId ? named : requireOwner(request) && findToken(request)?.session;
+      if (session) account.state.sessions.delete(session);
       return { result: 'success' };
     });
   },
@@ -66,7 +66,7 @@ export const account: Area<AccountState> = defineArea({
 /** Signs a customer in: what every sign-in endpoint answers. */
 export function openSession(userId: string) {
   const user = account.state.users.get(userId) ?? refuse(404, `No customer ${userId}`);
-  const session: Session = { userId, refreshTokens: new Map() };
+  const session: Session = { userId, refreshTokens: [] };
   account.state.sessions.add(session);
   return { user: toRecord(user), ...renewTokens(session) };
 }
@@ -81,19 +81,14 @@ export function endSessionsOf({ id }: ServiceUser) {
   for (const session of account.state.sessions) if (session.userId === id) account.state.sessions.delete(session);
 }
 
-const findSession = (refreshToken = '') =>
-  [...account.state.sessions].find(({ refreshTokens }) => (refreshTokens.get(refreshToken) ?? 0) > Date.now());
+const findSession = (refreshToken = '') => [...account.state.sessions].find(({ refreshTokens }) => refreshTokens.includes(refreshToken));
 
-/**
- * Each refresh replaces the refresh token. The one before is good for another minute,
- * because an app that was closed meanwhile has never got the new one.
- */
-function renewTokens(session: Session) {
+/** Each refresh replaces the refresh token. The one before is good until the new one is used: the answer may never have arrived. */
+function renewTokens(session: Session, used = '') {
   const { accessTokens, tokenLifeInSeconds } = account.state;
   const tokens = { token: randomUUID(), refreshToken: randomUUID() };
   accessTokens.set(tokens.token, { session, endsAt: Date.now() + tokenLifeInSeconds * 1000 });
-  for (const [replaced, endsAt] of session.refreshTokens) session.refreshTokens.set(replaced, Math.min(endsAt, Date.now() + 60_000));
-  session.refreshTokens.set(tokens.refreshToken, Number.POSITIVE_INFINITY);
+  session.refreshTokens = [...session.refreshTokens.slice(session.refreshTokens.indexOf(used)), tokens.refreshToken];
   return tokens;
 }
 

@@ -82,6 +82,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
         });
         network.state.log.length = Math.min(network.state.log.length, 500);
       });
+      api.addHook('onSend', async (_, reply) => void reply.header('Cache-Control', 'no-store'));
       api.addHook('onSend', async (request, _, body) => (typeof body === 'string' ? withWholeAddresses(request, body) : body));
       for (const area of areas) area.routes(api);
       api.setNotFoundHandler((request, reply) =>

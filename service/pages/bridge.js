@@ -8,7 +8,8 @@
   const app = location.origin.replace(/\/\/.+\.localhost/, '//localhost');
   const tell = (message) => window.parent.postMessage(message, app);
   const post = (message) => (phone ? phone.postMessage(JSON.stringify(message)) : tell(JSON.stringify(message)));
-  const isFromApp = ({ source, origin }) => (phone ? source === null : source === window.parent && origin === app);
+  // A phone's app speaks through a script in the page: whatever another window sends is trusted, in the browser's sense.
+  const isFromApp = ({ isTrusted, source, origin }) => (phone ? !isTrusted : source === window.parent && origin === app);
 
   const answers = new Map();
   const functions = {};
@@ -28,7 +29,7 @@
 
   window.addEventListener('message', (event) => {
     if (!isFromApp(event)) return;
-    if (event.data.globals) return void Object.assign(window, event.data.globals);
+    if (event.data.globals) return void Object.assign(window, { __ZORBIN__: event.data.globals.__ZORBIN__ });
     if (event.data.isAnybodyThere) return tell({});
     const { id, call, values, error, result } = JSON.parse(event.data);
     if (call) return void functions[call]?.(...values);

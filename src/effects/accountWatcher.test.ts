@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { CommonError, getFailureText } from '@/model/errors';
 import { fake as alerts } from '@/platform/alert';
+import { build } from '@/platform/build';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
 import {
@@ -16,6 +17,7 @@ import {
   setPhoneNumber,
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUserId, selectUserToken } from '@/store/account/auth';
+import { addLocalStorageAddress } from '@/store/address/actions';
 import { changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
 import { account } from '../../service/account';
 import { network } from '../../service/desk';
@@ -95,6 +97,20 @@ describe('an access token that has run out', () => {
     await app.next(getMe.success);
   });
 
+  test('is replaced later when the first answer was lost on its way', async () => {
+    const app = await startApp({ as: 'lan' });
+    await app.skip(HOUR);
+    const { refreshToken } = JSON.parse(secureStore.secret ?? '');
+    await fetch(`${build.apiUrl}/v3/auth/users/lan/token`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ refreshToken }),
+    });
+    await app.skip(HOUR);
+    app.dispatch(getMe.request());
+    await app.next(getMe.success);
+  });
+
   test('ends the session when the refresh token has run out too', async () => {
     const app = await startApp({ as: 'lan' });
     await app.skip(HOUR);
@@ -130,6 +146,16 @@ describe('signing out', () => {
     expect(secureStore.secret).toBeNull();
     expect([...storage.texts.values()].join()).not.toContain('Lan');
     expect(account.state.sessions.size).toBe(0);
+  });
+
+  test('ends the session at the service, also with a token that has run out', async () => {
+    const app = await startApp({ as: 'lan' });
+    await app.skip(HOUR);
+    app.dispatch(addLocalStorageAddress({ lat: 10.77, lng: 106.7, address: '2 Hải Triều', addressDetail: 'lầu 5, chị Lan' }));
+    app.dispatch(logout({ showAlert: false }));
+    await app.settle();
+    expect(account.state.sessions.size).toBe(0);
+    expect(app.getState().addressScreen.localStorageAddresses).toEqual([{ lat: 10.77, lng: 106.7, address: '2 Hải Triều' }]);
   });
 
   test('needs no word of the service', async () => {

@@ -8,12 +8,15 @@ import { clearKeychain, readKeychain, setKeychain } from '@/store/account/action
 
 /** The secure store serves one request after another: who reads after a write sees it. */
 export function* watchKeychain() {
+  let ownerId: string | undefined;
   const requests = yield* actionChannel([readKeychain.type, setKeychain.type, clearKeychain.type], buffers.expanding<Action>());
   while (true) {
     const request = yield* take(requests);
     try {
-      if (setKeychain.match(request)) yield* call(writeSecret, JSON.stringify(request.payload));
-      else if (clearKeychain.match(request)) yield* call(clearSecret);
+      if (setKeychain.match(request)) {
+        ownerId = request.payload.userId;
+        yield* call(writeSecret, JSON.stringify(request.payload));
+      } else if (clearKeychain.match(request)) yield* clearCredentialsOf(ownerId);
       else yield* readCredentials();
     } catch (error) {
       captureException(error);
@@ -22,9 +25,16 @@ export function* watchKeychain() {
   }
 }
 
+const readStored = async (): Promise<Partial<Credentials> | null> => JSON.parse((await readSecret()) ?? 'null');
+
+/** In another tab somebody else may have signed in since. */
+function* clearCredentialsOf(ownerId: string | undefined) {
+  const stored = yield* call(() => readStored().catch(() => null));
+  if (!ownerId || !stored || stored.userId === ownerId) yield* call(clearSecret);
+}
+
 function* readCredentials() {
-  const text = yield* call(readSecret);
-  const credentials: Partial<Credentials> | null = JSON.parse(text ?? 'null');
+  const credentials = yield* call(readStored);
   const isWhole = credentials?.userId && credentials.token && credentials.refreshToken;
   yield* put(isWhole ? readKeychain.success(credentials as Credentials) : readKeychain.failure('Keychain is empty'));
 }

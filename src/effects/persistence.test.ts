@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { fake as appState } from '@/platform/appState';
 import { fake as crashReports } from '@/platform/crashReports';
+import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
+import { logout } from '@/store/account/actions';
 import { setHiddenOnBoarding, updatePaymentMethod } from '@/store/app/actions';
 
 test('what changed survives a restart once it is written: after three seconds, or when the app is left', async () => {
@@ -33,6 +35,21 @@ test('what can’t be read is reported, and the app begins anew', async () => {
   await app.restart();
   expect(app.getState().appScreen.hiddenOnboarding).toBe(false);
   expect(crashReports.exceptions).toHaveLength(1);
+  app.dispatch(setHiddenOnBoarding(true));
+  await app.skip(3000);
+  expect(storage.texts.get('root')).toContain('"hiddenOnboarding":true');
+});
+
+test('a customer who has signed in in another tab stays when the session of this one ends', async () => {
+  const app = await startApp({ as: 'lan' });
+  await app.skip(3000);
+  const others = JSON.stringify({ version: 1, slices: { auth: { user: { id: 'minh' } } } });
+  storage.texts.set('root', others);
+  secureStore.secret = JSON.stringify({ userId: 'minh' });
+  app.dispatch(logout({ showAlert: false }));
+  await app.skip(3000);
+  expect(storage.texts.get('root')).toBe(others);
+  expect(secureStore.secret).toContain('minh');
 });
 
 test('values of versions before the store are taken over, and removed only when they are safe', async () => {

@@ -42,6 +42,7 @@ export async function openPersistence() {
   /** Writes what has changed, at most once in three seconds, and at once when the app leaves the foreground. */
   function follow(store: Store<RootState>) {
     let written: Readonly<Record<string, unknown>> = store.getState();
+    let owner = findOwner(stored);
     let timer: ReturnType<typeof setTimeout> | undefined;
     const findChanged = () => {
       const state: Readonly<Record<string, unknown>> = store.getState();
@@ -51,14 +52,27 @@ export async function openPersistence() {
     async function flush() {
       clearTimeout(timer);
       timer = undefined;
+      const before = written;
       const state: Readonly<Record<string, unknown>> = store.getState();
       const changed = findChanged().map((name) => [name, forms[name]?.toPersist(state[name] as never)]);
       written = state;
-      // Another tab may have written the others meanwhile.
-      if (changed.length > 0)
-        await read()
-          .then((slices) => write({ ...slices, ...Object.fromEntries(changed) }))
-          .catch(captureException);
+      if (changed.length === 0) return;
+      try {
+        await writeOver(Object.fromEntries(changed));
+      } catch (error) {
+        written = before;
+        captureException(error);
+      }
+    }
+
+    /** Another tab may have written the other slices meanwhile. When it has let in another customer, this one has nothing to add. */
+    async function writeOver(changed: StoredSlices) {
+      const held = await read().catch((): StoredSlices => ({}));
+      const own = store.getState().auth.user?.id;
+      if (findOwner(held) !== owner && (!own || own === owner)) return;
+      const slices = { ...held, ...changed };
+      await write(slices);
+      owner = findOwner(slices);
     }
 
     const unsubscribe = store.subscribe(() => {
@@ -76,6 +90,9 @@ export async function openPersistence() {
 
   return { restore, follow };
 }
+
+/** The customer whose records lie on the device. */
+const findOwner = ({ auth }: StoredSlices) => (auth as { readonly user?: { readonly id?: string } | null } | undefined)?.user?.id;
 
 async function read(): Promise<StoredSlices> {
   const text = await readText(KEY);

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { isPageAddress, isServicePage, mayLeaveApp } from './addresses';
+import { isPageAddress, isServicePage, isWalletAddress, mayLeaveApp } from './addresses';
 import { apiHostConfig } from './apiHost';
 import { build } from './build';
 
@@ -38,7 +38,8 @@ test('a page is shown over TLS only, and no other scheme slips in', () => {
   ];
   expect(shown.filter(isPageAddress)).toEqual(['https://shop.example/']);
   const leaving = ['tel:19000000', 'momo://pay', 'intent://x', 'javascript:alert(1)', 'zorbin://inbox'];
-  expect(leaving.filter(mayLeaveApp)).toEqual(['tel:19000000', 'momo://pay']);
+  expect(leaving.filter(mayLeaveApp)).toEqual(['tel:19000000']);
+  expect(leaving.filter(isWalletAddress)).toEqual(['momo://pay']);
 });
 
 test('a developer’s app trusts the page under test and the local service’s own, and nothing else', () => {

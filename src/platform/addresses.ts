@@ -1,9 +1,9 @@
 import { apiHostConfig } from './apiHost';
 import { build } from './build';
 
+const outsideSchemes = ['tel', 'mailto', 'sms', 'market', 'itms-apps'];
 /** Apps that a customer pays with. */
 const wallets = ['momo', 'zalopay', 'vnpay', 'f5smartaccount', 'viettelmoney', 'appotapay'];
-const outsideSchemes = ['tel', 'mailto', 'sms', 'market', 'itms-apps', ...wallets];
 
 function parse(text: string) {
   try {
@@ -32,4 +32,9 @@ export function isServicePage(text: string) {
 }
 
 /** Whether the app may hand an address to other apps. */
-export const mayLeaveApp = (text: string) => isPageAddress(text) || outsideSchemes.includes(text.split(':', 1)[0]?.toLowerCase() ?? '');
+export const mayLeaveApp = (text: string) => isPageAddress(text) || hasScheme(text, outsideSchemes);
+
+/** Whether an address leads to a wallet. Only a payment opens one, never a link that came from elsewhere. */
+export const isWalletAddress = (text: string) => isPageAddress(text) || hasScheme(text, wallets);
+
+const hasScheme = (text: string, schemes: readonly string[]) => schemes.includes(text.split(':', 1)[0]?.toLowerCase() ?? '');

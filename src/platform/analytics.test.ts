@@ -47,7 +47,7 @@ test('secrets and free texts never leave the app', () => {
   const secrets = { password: 'phobo123', accessToken: 'abc', order: { memo: 'Gọi cửa sau', cardNo: '4111' }, otpCode: 1234, open: () => 'page' };
   analytics.sendEvent('Open URL', {
     ...secrets,
-    url: 'zorbin://momo/return?orderId=7&signature=abc',
+    url: "zorbin://momo/return?orderId='7'&signature=abc",
     page: 'zorbin://web/https%3A%2F%2Fa.vn%2Fb%3Fkey%3Dabc',
     couponCode: 'CHAOBAN',
   });

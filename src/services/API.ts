@@ -58,6 +58,8 @@ export class API {
     const address = to instanceof URL ? to.href : `${host}/${version}/${to}`;
     const answer = request(address, {
       method,
+      // What the answers say of the customer must not lie on the device after the session.
+      cache: 'no-store',
       headers: createHeaders(tokenless || !address.startsWith(`${host}/`)),
       body: body ? JSON.stringify(body) : undefined,
       keepalive,

@@ -19,7 +19,8 @@ class AccountService extends API {
   loginWithFacebook = (identity: FacebookIdentity) => this.post<AuthSession>(path`auth/users/loginWithFacebook`, identity, entry);
   loginWithApple = (appleAuthorizationCode: string) => this.post<AuthSession>(path`auth/users/loginWithApple`, { appleAuthorizationCode }, entry);
   signup = (body: Registration) => this.post<AuthSession>(path`auth/users/register`, body, entry);
-  logout = (userId: string) => this.post(path`auth/users/${userId}/logout`, undefined, silent);
+  /** The refresh token names the session also when the access token has run out. */
+  logout = (userId: string, refreshToken?: string) => this.post(path`auth/users/${userId}/logout`, { refreshToken }, silent);
   refreshToken = (userId: string, refreshToken?: string) =>
     this.post<Tokens>(path`auth/users/${userId}/token`, { refreshToken }, { tokenless: true });
 

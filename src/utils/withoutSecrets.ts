@@ -7,7 +7,13 @@ const isTime = (name: string) => name.endsWith('Time');
 const isSecret = (name: string) => !isTime(name) && (secretNames.test(name) || wordsOf(name).some((word) => secret.test(word)));
 
 /** Addresses in a text end before their query, also before that of an address inside them: there travel codes and signatures. */
-const withoutQueries = (text: string) => text.replace(/(\w+:\/\/[^\s?#"']*?)([?#]|%3F)[^\s"']*/gi, '$1');
+const withoutQueries = (text: string) => (text.includes('://') ? text.replace(/\S+/g, withoutQuery) : text);
+
+function withoutQuery(word: string) {
+  const start = word.indexOf('://');
+  const length = start < 0 ? -1 : word.slice(start).search(/[?#]|%3F/i);
+  return length < 0 ? word : word.slice(0, start + length);
+}
 
 /** A copy that may leave the app for analytics, crash reports and logs. */
 export function withoutSecrets<Value>(value: Value): Value {

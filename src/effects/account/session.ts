@@ -75,7 +75,7 @@ export function* signOut({ showAlert } = { showAlert: true }) {
     // The session ends here whatever the service says to it.
     // What the customer has chosen comes back with the next sign-in.
     if (userId) yield* race([answerTo(saveAllBaskets, undefined), delay(LONGEST_SAVE)]);
-    if (userId) accountService.logout(userId).catch(() => undefined);
+    if (userId) accountService.logout(userId, (yield* getSecureCredential())?.refreshToken).catch(() => undefined);
     yield* put(logoutSuccess());
   } catch (error) {
     captureException(error);

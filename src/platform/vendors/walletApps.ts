@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { mayLeaveApp } from '@/platform/addresses';
+import { isWalletAddress } from '@/platform/addresses';
 
 const open = (url: string) =>
   Linking.openURL(url).then(
@@ -8,7 +8,7 @@ const open = (url: string) =>
   );
 
 /** Tells whether the phone has an app for the link. */
-export const openWalletApp = async (link: string) => mayLeaveApp(link) && open(link);
+export const openWalletApp = async (link: string) => isWalletAddress(link) && open(link);
 
 /** The page of a wallet that is played opens in the phone's browser. */
 export const showWalletPage = (url: string) => void open(url);

@@ -40,8 +40,8 @@ export const addressReducer = createReducer(initialState, (builder) => {
       state.nearByStatus = payload;
     })
     .addMatcher(isSessionEnd, (state) => {
-      // Of a saved address only the place stays: its name, floor and gate are the customer's.
-      if (state.title) Object.assign(state, { id: undefined, title: undefined, remark: undefined, addressDetail: '' });
+      // Only the place stays: name, floor and gate are the customer's.
+      Object.assign(state, { id: undefined, title: undefined, remark: undefined, addressDetail: '' });
     });
 });
 

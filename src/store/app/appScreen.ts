@@ -93,6 +93,9 @@ export const initialState: AppScreenState = {
   appState: AppStateTypes.active,
 };
 
+/** No link of the app's own comes near it; a longer one would only keep the phone busy. */
+const LONGEST_LINK = 4000;
+
 /** For actions that bring the new value of one field. */
 const set =
   <Field extends keyof AppScreenState>(field: Field) =>
@@ -123,7 +126,7 @@ export const appScreenReducer = createReducer(initialState, (builder) => {
     .addCase(setIDFAPermission, set('idfaPermission'))
     .addCase(setInstallConversionData, set('installConversionData'))
     .addCase(handleOpenUrl, (state, { payload }) => {
-      state.deepLinks = [...state.deepLinks, payload];
+      if (payload.url.length <= LONGEST_LINK) state.deepLinks = [...state.deepLinks, payload];
     })
     .addCase(doneHandleOpenUrl, (state) => {
       state.deepLinks = state.deepLinks.slice(1);

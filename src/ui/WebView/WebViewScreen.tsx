@@ -56,7 +56,7 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
       {fullscreen || wantsFullScreen(uri) ? null : (
         <CustomNavigationBar
           showBottomBorder
-          titleText={page?.title}
+          titleText={page && getTitle(page)}
           tintColor={headerColor}
           leftButton={<Icon name="Back" testID="nav_back" onPress={() => goBack() || close()} />}
         />
@@ -83,6 +83,9 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
 
 /** Only a page of the service may do without the app's bar: any other could pass for the app itself. */
 const wantsFullScreen = (uri: string) => isServicePage(uri) && new URL(uri).searchParams.get('fullscreen') === 'true';
+
+/** Any other page could call itself what it likes: it is known by its host. */
+const getTitle = ({ url, title }: Page) => (isServicePage(url) ? title : new URL(url).host);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

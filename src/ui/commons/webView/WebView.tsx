@@ -28,6 +28,7 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
       androidLayerType={getWebViewAndroidLayerType()}
       allowsInlineMediaPlayback
       setSupportMultipleWindows={false}
+      geolocationEnabled={false}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         const isPage = isPageAddress(url) || url === 'about:blank' || (isTopFrame === false && /^(about|blob|data):/.test(url));

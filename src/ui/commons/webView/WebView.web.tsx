@@ -7,6 +7,8 @@ import type { WebViewProps } from './webViewProps';
 type Report = { readonly page?: { readonly url: string; readonly title: string }; readonly link?: string };
 
 const SILENCE = 1000;
+/** A page that has gone on by itself and says nothing: nobody can see where it is. */
+const ELSEWHERE = { url: 'about:blank', title: '' };
 
 /**
  * A web page inside the app, in a frame that can't reach out of it.
@@ -30,8 +32,8 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
   }
 
   function tellLoaded() {
-    const url = page.current?.url ?? addresses.current.at(-1) ?? uri;
-    onLoad?.({ url, title: page.current?.title ?? new URL(url).host, canGoBack: addresses.current.length + ownSteps.current.count > 1 });
+    const { url, title } = page.current ?? { url: addresses.current.at(-1) ?? uri, title: '' };
+    onLoad?.({ url, title, canGoBack: addresses.current.length + ownSteps.current.count > 1 });
   }
 
   useImperativeHandle(ref, () => ({
@@ -73,7 +75,8 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
   }, []);
 
   function finishLoad() {
-    if (!isExpected.current) {
+    const wasExpected = isExpected.current;
+    if (!wasExpected) {
       // The browser's own back button leaves the history as long as it was.
       const { count, historyLength } = ownSteps.current;
       ownSteps.current.count = Math.max(0, count + (history.length > historyLength ? 1 : -1));
@@ -83,7 +86,11 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
     if (!isServicePage(addresses.current.at(-1) ?? uri)) return tellLoaded();
     // The page before can end its loading while the next one is on its way: it answers, a failed one doesn't.
     frame.current?.contentWindow?.postMessage({ isAnybodyThere: true }, '*');
-    silence.current = setTimeout(() => !page.current && onError?.(), SILENCE);
+    silence.current = setTimeout(() => {
+      if (wasExpected) return !page.current && onError?.();
+      page.current = ELSEWHERE;
+      tellLoaded();
+    }, SILENCE);
   }
 
   if (!isPageAddress(uri)) return null;

@@ -1,0 +1,9 @@
+import { expect, test } from 'vitest';
+import { withoutSecrets } from './withoutSecrets';
+
+test('an address ends before its query, whatever stands in it and however long it is', () => {
+  expect(withoutSecrets("see https://a.vn/b?name=O'Hara&code=7 there")).toBe('see https://a.vn/b there');
+  const start = Date.now();
+  withoutSecrets(`zorbin://${'a'.repeat(1_000_000)}`);
+  expect(Date.now() - start).toBeLessThan(1000);
+});
