@@ -83,11 +83,11 @@ export const screens = {
 
   // Order and review
   OrderHistoryScreen: undefined,
-  OrderStatusScreen: undefined,
+  OrderStatusScreen: lazyScreen(() => import('@/ui/Order/status/OrderStatusScreen')),
   OrderTrackingScreen: undefined,
   OngoingOrderStatusContainer: undefined,
   OngoingOrderHistoryContainer: undefined,
-  CancelReasonScreen: undefined,
+  CancelReasonScreen: lazyScreen(() => import('@/ui/Order/cancel/CancelReasonScreen')),
   ReviewScreen: undefined,
   RiderReviewScreen: undefined,
   MerchantRatingScreen: undefined,

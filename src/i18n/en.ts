@@ -1416,6 +1416,8 @@ export const en = {
   'country.KR': 'Korea',
   'icon.add_favorite': 'Save to favorites',
   'icon.back': 'Back',
+  'icon.call_rider': 'Call the rider',
+  'icon.chat_rider': 'Write to the rider',
   'icon.help': 'Explain',
   'icon.less': 'One less',
   'icon.map': 'Map',

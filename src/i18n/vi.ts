@@ -1416,6 +1416,8 @@ export const vi = {
   'country.KR': 'Hàn Quốc',
   'icon.add_favorite': 'Lưu vào yêu thích',
   'icon.back': 'Quay lại',
+  'icon.call_rider': 'Gọi tài xế',
+  'icon.chat_rider': 'Nhắn tài xế',
   'icon.help': 'Giải thích',
   'icon.less': 'Bớt một',
   'icon.map': 'Bản đồ',

@@ -24,3 +24,9 @@ export const isValidVNPhoneNumber = (text: string) => /^(?:0|\+?84)\d{9}$/.test(
 
 /** A Vietnamese number as people there write it. */
 export const reduceNationalCode = (number = '') => number.replace(NATIONAL_CODE_VN, '0');
+
+/** What a phone may dial of a number from outside: digits, after at most one "+". Other signs are commands to some phones. */
+export function toDialable(number = '') {
+  const digits = normalizePhoneNumber(number);
+  return digits && number.trim().startsWith('+') ? `+${digits}` : digits;
+}

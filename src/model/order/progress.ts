@@ -1,4 +1,3 @@
-import type { TextKey } from '@/i18n/translate';
 import { type DeliveryType, DeliveryType as types } from '@/model/merchant/merchant';
 import type { Order } from '@/model/order/order';
 import type { OrderStatusTypes } from '@/model/order/status';
@@ -36,7 +35,7 @@ const titlesOfParentFirm = {
   ARRIVED: 'delivery_content.hestrel.progress_status.order_arrived',
 } as const;
 
-export const getStepTitleKey = (step: OrderProgressStep, deliveryType: DeliveryType): TextKey =>
+export const getStepTitleKey = (step: OrderProgressStep, deliveryType: DeliveryType) =>
   (deliveryType === types.FIRST_PARTY_OWNFLEET_KX ? titlesOfParentFirm : titles)[step];
 
 function getStepTime(order: Order, step: OrderProgressStep) {

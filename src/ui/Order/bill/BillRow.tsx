@@ -27,7 +27,9 @@ export function BillRow({ title, amount, from, children, isDiscount, onExplain }
         {title}
       </Text>
       {children}
-      {onExplain && <Icon name="Help" width={15} height={15} fill={ColorPalette.GREY_500} {...testProps(from, 'help_icon')} />}
+      {onExplain && (
+        <Icon name="Help" width={15} height={15} fill={ColorPalette.GREY_500} containerStyle={styles.help} {...testProps(from, 'help_icon')} />
+      )}
     </>
   );
   return (
@@ -48,7 +50,8 @@ export function BillRow({ title, amount, from, children, isDiscount, onExplain }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 20 },
-  label: { flex: 6, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  label: { flex: 6, flexDirection: 'row', alignItems: 'center' },
+  help: { marginLeft: 4 },
   title: { flexShrink: 1 },
   amount: { flex: 4, textAlign: 'right' },
 });

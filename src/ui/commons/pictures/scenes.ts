@@ -5,6 +5,7 @@ import { dishes } from './dishes';
 import { groupOrder } from './groupOrder';
 import { journeys } from './journeys';
 import { loading } from './loading';
+import { orders } from './orders';
 import { small } from './small';
 import { states } from './states';
 
@@ -19,6 +20,7 @@ const all = {
   ...coupons,
   ...baskets,
   ...groupOrder,
+  ...orders,
 };
 
 export type PictureName = keyof typeof all;

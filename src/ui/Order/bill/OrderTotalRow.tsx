@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { getPriceText } from '@/model/price';
+import type { RouteName } from '@/navigation/routes';
+import { Text } from '@/ui/commons/Text';
+import { testProps } from '@/ui/commons/testProps';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+type Props = { readonly discountedTotalPrice: number; readonly totalPrice?: number; readonly from: RouteName };
+
+/** What is paid, beside what it would have been without discounts. */
+export function OrderTotalRow({ discountedTotalPrice, totalPrice = discountedTotalPrice, from }: Props) {
+  const price = getPriceText(discountedTotalPrice);
+  return (
+    <View style={styles.row}>
+      <Text title3Med GREY_950 style={styles.title}>
+        {translate('order_total')}
+      </Text>
+      {totalPrice !== discountedTotalPrice && (
+        <Text captionStrike GREY_500>
+          {getPriceText(totalPrice)}
+        </Text>
+      )}
+      <Text title3Med GREY_950 {...testProps(from, price)}>
+        {price}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: ColorPalette.GREY_200,
+  },
+  title: { flex: 1 },
+});

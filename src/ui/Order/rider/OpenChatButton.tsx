@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import type { Ride } from './RiderProfile';
+import { RoundButton } from './RoundButton';
+
+/** Leads to the conversation with the rider, once there is one. */
+export function OpenChatButton({ order: { id: orderId, status, chat } }: { readonly order: Ride }) {
+  const hasStarted = chat?.started === true;
+  const hadStarted = useRef(hasStarted);
+  useEffect(() => {
+    if (hasStarted && !hadStarted.current) sendEvent('Start chat in OTP');
+    hadStarted.current = hasStarted;
+  }, [hasStarted]);
+
+  const channelId = chat?.channelId;
+  if (!channelId) return null;
+  const open = () => {
+    if (status !== 'ASSIGNED' && status !== 'PICKED') return;
+    NavigationService.navigate(RouteName.ChatScreen, { channelId });
+    sendEvent('Open Chat', { orderId, fromScreen: RouteName.OrderTracking });
+  };
+  return <RoundButton name="Chat" label={translate('icon.chat_rider')} testID="rider_chat" onPress={open} />;
+}

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { isFinished } from '@/model/order/displayStatus';
+import type { Order } from '@/model/order/order';
+import { isOrderCompleted } from '@/model/order/status';
+import { NavigationService } from '@/navigation/NavigationService';
+import { showModal } from '@/platform/actionSheet';
+import { startCsChatAction } from '@/store/app/actions';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { selectIsOrderLoading } from '@/store/order/orderStatusScreen';
+import { selectIsCancelPaymentProcessing } from '@/store/payment/payment';
+import { OptionSheet } from '@/ui/commons/actionSheet/OptionSheet';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { Icon } from '@/ui/commons/Icon';
+import { useCallHelp } from '@/ui/Order/useCallHelp';
+import { useIsHost } from '@/ui/Order/useIsHost';
+
+type Props = { readonly orderId: string; readonly order?: Order; readonly onRefresh: () => void };
+
+export function OrderStatusNavigationBar({ orderId, order, onRefresh }: Props) {
+  const isHost = useIsHost(order);
+  return (
+    <CustomNavigationBar
+      leftButton={<Icon name="Back" testID="nav_back" onPress={NavigationService.back} />}
+      rightButton={[
+        order && !isOrderCompleted(order.status) && <OrderReloadButton key="reload" orderId={orderId} onPress={onRefresh} />,
+        order && isHost && <OrderHelpButton key="help" order={order} />,
+      ]}
+    />
+  );
+}
+
+function OrderReloadButton({ orderId, onPress }: { readonly orderId: string; readonly onPress: () => void }) {
+  const isLoading = useSelector((state) => selectIsOrderLoading(state, orderId));
+  return <Icon {...button} name="Refresh" disabled={isLoading} accessibilityLabel={translate('reload')} testID="reload" onPress={onPress} />;
+}
+
+/** For an order that is under way there is a button at the bottom. */
+function OrderHelpButton({ order }: { readonly order: Order }) {
+  const dispatch = useDispatch();
+  const callHelp = useCallHelp(order);
+  const isCancelling = useSelector(selectIsCancelPaymentProcessing);
+  if (isCancelling || !(isFinished(order) || order.deliveryType === 'SELF_PICKUP')) return null;
+  const options = [
+    { label: translate('help_action_sheet_options.chat_with_us'), onPress: () => dispatch(startCsChatAction()) },
+    { label: translate('help_action_sheet_options.call_to_us'), onPress: callHelp },
+  ];
+  return (
+    <Icon
+      {...button}
+      name="HeadPhone"
+      accessibilityLabel={translate('help_msg_button')}
+      testID="help"
+      onPress={() => showModal(<OptionSheet options={options} />, { hiddenNavigationBar: true })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginRight: 16 },
+});
+
+const button = { width: 24, height: 24, noPadding: true, hitSlop: 8, containerStyle: styles.button };

@@ -1,0 +1,86 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { getShowAdditionalOrderInfo } from '@/model/order/displayStatus';
+import { getMerchantScreenNaviParams, type Order } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { Icon } from '@/ui/commons/Icon';
+import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
+import { useCallHelp } from '@/ui/Order/useCallHelp';
+import { getFormattedDateString } from '@/utils/date';
+import type { HeaderProps } from './OrderStatusHeader';
+import { PartnerDeliveryInfo } from './PartnerDeliveryInfo';
+
+/** How the order has ended, and where it came from. */
+export function CompletedOrderHeader({ order, isHost }: HeaderProps) {
+  const { fromName, createdAt, canceledAt, deliveryType } = order;
+  const date = getFormattedDateString(createdAt, 'DD, MMM, YYYY HH:mm');
+  return (
+    <View style={styles.header}>
+      <CancellationInfo order={order} />
+      <Touchable style={styles.merchant} onPress={() => NavigationService.navigate(RouteName.Merchant, getMerchantScreenNaviParams(order))}>
+        <View style={styles.name}>
+          <Text title1Bold GREY_950 numberOfLines={2} style={styles.text} testID={fromName}>
+            {fromName}
+          </Text>
+          <Icon name="Arrow" width={32} height={32} />
+        </View>
+        <Text body1Reg GREY_600 testID={date}>
+          {date}
+        </Text>
+      </Touchable>
+      {isHost && deliveryType === 'SELF_PICKUP' && !canceledAt && <SelfPickupHelpMessage order={order} />}
+      {getShowAdditionalOrderInfo(order) && <PartnerDeliveryInfo order={order} />}
+    </View>
+  );
+}
+
+function CancellationInfo({ order: { canceledAt, cancelDetail } }: { readonly order: Order }) {
+  if (!canceledAt) return null;
+  if (!cancelDetail) return <CancelledBadge />;
+  const { title = '', message = '' } = cancelDetail;
+  return (
+    <View GREY_100 style={styles.notice}>
+      <CancelledBadge />
+      <Text title3Med ORANGE_900 style={styles.text} testID={title}>
+        {title}
+      </Text>
+      <Text body1Reg GREY_600 style={styles.text} testID={message}>
+        {message}
+      </Text>
+    </View>
+  );
+}
+
+export const CancelledBadge = () => (
+  <View GREY_500 style={styles.badge}>
+    <Text bold12 WHITE>
+      {translate('cancel_badge')}
+    </Text>
+  </View>
+);
+
+function SelfPickupHelpMessage({ order }: { readonly order: Order }) {
+  const callHelp = useCallHelp(order);
+  return (
+    <View style={styles.help}>
+      <Text body1Reg GREY_600 style={styles.text}>
+        {translate('order_status_self_pickup_delivered')}
+      </Text>
+      <OutlinedButton text={translate('call_customer_support')} onPress={callHelp} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
+  merchant: { alignItems: 'center', gap: 4 },
+  name: { flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1, textAlign: 'center' },
+  notice: { alignSelf: 'stretch', alignItems: 'center', gap: 8, padding: 16, borderRadius: 8 },
+  badge: { paddingHorizontal: 8, paddingVertical: 3, borderRadius: 4 },
+  help: { alignItems: 'center', gap: 16 },
+});

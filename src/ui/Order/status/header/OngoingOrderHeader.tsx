@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { getOrderStatusDisplayType } from '@/model/order/displayStatus';
+import type { Order } from '@/model/order/order';
+import { getEtaText, getOrderStatusText, needShowEtaText } from '@/model/order/statusTexts';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+import { OrderCancelButton } from './OrderCancelButton';
+import { OrderProgressBar } from './OrderProgressBar';
+import { OrderStatusAnimation } from './OrderStatusAnimation';
+import type { HeaderProps } from './OrderStatusHeader';
+import { OrderStatusTitle } from './OrderStatusTitle';
+
+/** What happens to the order now, when it will come, and how far it is. */
+export function OngoingOrderHeader({ order, isHost }: HeaderProps) {
+  const shown = getOrderStatusDisplayType(order);
+  return (
+    <View style={styles.header}>
+      <OrderStatusTitle {...getOrderStatusText(order, shown)} isKXDelivery={order.deliveryType === '1P_OWNFLEET_KX'} />
+      {isHost && <OrderCancelButton order={order} shown={shown} />}
+      {needShowEtaText(order) && (
+        <View MINT_50 style={styles.eta}>
+          <Text title3Med ORANGE_900 style={styles.centred}>
+            {getEtaText(order)}
+          </Text>
+        </View>
+      )}
+      {order.deliveryType === 'SELF_PICKUP' && <PickupOrderNumber csId={order.csId} />}
+      <OrderStatusAnimation order={order} shown={shown} />
+      <OrderProgressBar order={order} />
+    </View>
+  );
+}
+
+/** What the customer says at the counter: the last part of the number that customer service goes by. */
+const PickupOrderNumber = ({ csId = '' }: Pick<Order, 'csId'>) => (
+  <Text title3Med ORANGE_900 style={[styles.centred, styles.number]}>
+    {`${translate('history_orderNo')}: #${csId.split('-').at(-1)}`}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  header: { paddingTop: 16 },
+  centred: { textAlign: 'center' },
+  eta: { marginTop: 16, marginHorizontal: 16, paddingHorizontal: 12, paddingVertical: 10, borderRadius: 8 },
+  number: { marginTop: 16 },
+});

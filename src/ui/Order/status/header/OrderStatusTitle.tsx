@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import type { getOrderStatusText } from '@/model/order/statusTexts';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+
+type Props = ReturnType<typeof getOrderStatusText> & {
+  /** The parent firm's couriers say the main thing first. */
+  readonly isKXDelivery: boolean;
+};
+
+/** Up to three lines about what happens now. Read out when they change. */
+export const OrderStatusTitle = ({ subTitle, title, description, isKXDelivery }: Props) => (
+  <View aria-live="polite" style={styles.area}>
+    {subTitle !== '' && (
+      <Text body1Reg={!isKXDelivery} GREY_600={!isKXDelivery} title1Bold={isKXDelivery} GREY_950={isKXDelivery} style={styles.line} testID={subTitle}>
+        {subTitle}
+      </Text>
+    )}
+    {title !== '' && (
+      <Text title1Bold GREY_950 role="heading" style={styles.line} testID={title}>
+        {title}
+      </Text>
+    )}
+    {description !== '' && (
+      <Text title3Reg GREY_600 style={[styles.line, styles.description]} testID={description}>
+        {description}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: { paddingHorizontal: 16 },
+  line: { textAlign: 'center' },
+  description: { marginTop: 8 },
+});

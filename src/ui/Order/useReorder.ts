@@ -1,0 +1,14 @@
+import { getReorderParams, type Order } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useDispatch } from '@/store/hooks';
+import { requestReorder } from '@/store/order/actions';
+
+/** Leaves the order's screen, and puts its dishes into the basket again. */
+export function useReorder(order: Order) {
+  const dispatch = useDispatch();
+  return () => {
+    if (!order.merchantId) return;
+    NavigationService.back();
+    dispatch(requestReorder(getReorderParams(order)));
+  };
+}
