@@ -86,7 +86,7 @@ export const outcomeTexts: Readonly<Record<OtherOutcome, readonly [emoji: string
   refused: ['🙅', inLanguage('Ví từ chối thanh toán', 'The wallet refuses')],
   poor: ['🪙', inLanguage('Số dư không đủ', 'The balance is too low')],
   expired: ['⌛', inLanguage('Hết thời gian thanh toán', 'The time for it runs out')],
-  open: ['🌀', inLanguage('Quay lại khi còn đang xử lý', 'Go back while it is still being worked on')],
+  open: ['🌀', inLanguage('Quay lại khi còn đang xử lý', 'Go back while it is still pending')],
   late: ['🐢', inLanguage('Trả tiền, nhưng trả lời trễ', 'Pay, but let the answer come late')],
   twice: ['👯', inLanguage('Trả tiền, và trả lời hai lần', 'Pay, and let the answer come twice')],
   silent: ['🤐', inLanguage('Đóng ví, không nói gì', 'Close the wallet without a word')],

@@ -101,6 +101,8 @@ const texts = {
   cancelled: inLanguage('Đã hủy thanh toán', 'Payment cancelled'),
   poor: inLanguage('Số dư trong ví không đủ', 'There isn’t enough money in your wallet'),
   expired: inLanguage('Đã hết thời gian thanh toán', 'The time to pay is over'),
+  linked: inLanguage('Đã liên kết ví với ZORBIN', 'Your wallet is linked with ZORBIN'),
+  notLinked: inLanguage('Ví chưa được liên kết', 'Your wallet isn’t linked'),
   gone: inLanguage(
     'Đơn hàng này không còn nữa. Ví không trừ tiền của bạn.',
     'This order doesn’t exist any more. Nothing was taken from your wallet.',
@@ -140,6 +142,11 @@ export function decide(token: string, outcome: Outcome) {
   const word = (end: Outcome) => bill.say?.(end === 'paid') ?? say({ id: bill.id, token, callbacks }, codes?.[end]);
 
   if (outcome === 'silent') return { text: null };
+  if (bill.amount === 0) {
+    const isLinked = outcome === 'paid' && bill.take();
+    hand.words = [word(outcome)];
+    return { text: isLinked ? texts.linked : texts.notLinked, hasFailed: !isLinked };
+  }
   if (outcome === 'open' || outcome === 'late') {
     payLater(hand, outcome === 'late' ? [word('paid')] : []);
     hand.words = outcome === 'open' ? [word('open')] : [];

@@ -29,8 +29,7 @@ const toPrice = (amount: number) => `${amount.toLocaleString('vi')}đ`;
 export function drawWallet(request: FastifyRequest, { kind, token, title, amount, balance }: Asked) {
   const say = speakTo(request, words) as Record<keyof typeof words, string>;
   const isLink = amount === 0;
-  const outcomes = isLink ? (['silent'] as const) : getOtherOutcomes(kind);
-  const others = outcomes.map((outcome) => {
+  const others = getOtherOutcomes(kind).map((outcome) => {
     const [picture, text] = outcomeTexts[outcome];
     return `<button data-outcome="${outcome}"><img src="${emoji(picture)}" alt="">${speakTo(request, text)}</button>`;
   });
@@ -55,7 +54,7 @@ ${style}</style>
   </section>
   <button class="main" data-outcome="paid">${isLink ? say.link : `${say.pay} ${toPrice(amount)}`}</button>
   <button class="quiet" data-outcome="cancelled">${say.cancel}</button>
-  <section class="others"><h2>${say.others}</h2>${others.join('')}</section>
+  ${isLink ? '' : `<section class="others"><h2>${say.others}</h2>${others.join('')}</section>`}
 </main>
 <dialog><i></i><p></p><button class="main">${say.back}</button></dialog>
 <script>${script}</script>`;

@@ -427,7 +427,7 @@ export const en = {
   'alert.message.order_without_address': 'We cannot found your delivery address. Please, input the delivery address again then!',
   'alert.message.payment_cancel': "Don't worry you still can reorder later",
   'alert.message.payment_method_missing': "This version of ZORBIN can't pay with {{name}} yet. Please choose another way to pay.",
-  'alert.message.payment_returned': "This order doesn't exist any more. If you have already paid for it, you get your money back.",
+  'alert.message.payment_returned': "The payment didn't go through, so nothing was ordered. If money was taken, you get it back.",
   'alert.message.photo_permission': 'ZORBIN would like to access the photo library',
   'alert.message.reset_basket': 'Would you like to clear the current cart at {{merchantName}} and add this item instead?',
   'alert.message.turn_off_notifications': 'You will miss updates on order status and promotions',

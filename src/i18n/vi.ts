@@ -427,7 +427,7 @@ export const vi = {
   'alert.message.order_without_address': 'ZORBIN chưa tìm thấy địa chỉ giao hàng. Bạn nhập lại địa chỉ nhé!',
   'alert.message.payment_cancel': 'Đừng lo, bạn vẫn có thể đặt lại sau',
   'alert.message.payment_method_missing': 'Phiên bản ZORBIN này chưa thanh toán được bằng {{name}}. Bạn chọn cách khác nhé.',
-  'alert.message.payment_returned': 'Đơn hàng này không còn nữa. Nếu bạn đã thanh toán, ZORBIN sẽ hoàn tiền cho bạn.',
+  'alert.message.payment_returned': 'Thanh toán chưa thành công nên đơn chưa được đặt. Nếu đã bị trừ tiền, bạn sẽ được hoàn lại.',
   'alert.message.photo_permission': 'ZORBIN cần truy cập thư viện ảnh của bạn',
   'alert.message.reset_basket': 'Bạn có muốn xóa giỏ hàng hiện tại ở {{merchantName}} để thêm món này không?',
   'alert.message.turn_off_notifications': 'Bạn sẽ bỏ lỡ thông báo về đơn hàng và khuyến mãi',

@@ -1,3 +1,5 @@
+export const hasBackButton = true;
+
 const listeners = new Set<() => boolean>();
 
 export const fake = {

@@ -1,4 +1,8 @@
 import { BackHandler } from 'react-native';
+import { isAndroid } from '@/utils/system';
+
+/** Whether the phone has a button for the way back. */
+export const hasBackButton = isAndroid;
 
 /** Asks what the phone's back button does on a screen; with false it is left to the navigators. */
 export function onBackButton(listener: () => boolean) {

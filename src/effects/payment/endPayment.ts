@@ -29,17 +29,14 @@ function showOrder(orderId: string) {
   NavigationService.navigate(RouteName.OrderStatus, { orderId });
 }
 
-/** A wallet or a page says that it has paid. That is a hint: the order is finished unless the service has no such order any more. */
+/** A wallet or a page says that it has paid. That is a hint: the order is finished unless the service has no such order any more. Tells whether it has. */
 export function* finishPayment(order: Order) {
   const current = (yield* readOrder(order)) ?? order;
-  if (isGone(current)) yield* tellGone();
-  else yield* put(requestPayment.success(current, order));
+  yield* put(isGone(current) ? placing.failure('Order is gone') : requestPayment.success(current, order));
+  return !isGone(current);
 }
 
-function* tellGone() {
-  yield* put(placing.failure('Order is gone'));
-  yield* call(alert, { message: translate('alert.message.payment_returned') });
-}
+export const tellNotPaid = () => call(alert, { message: translate('alert.message.payment_returned') });
 
 /**
  * Ends a payment that doesn't seem to have succeeded. The service has the last word: only an order that still waits for its money is deleted,
@@ -66,6 +63,6 @@ function* deleteOrder(order: Order) {
 /** Somebody comes back from a wallet with an order that isn't being paid here any more: it is shown as the service has it. */
 export function* showReturnedOrder(userId: string, orderId: string) {
   const order = yield* readOrder({ userId, id: orderId });
-  if (order && isGone(order)) yield* call(alert, { message: translate('alert.message.payment_returned') });
+  if (order && isGone(order)) yield* tellNotPaid();
   else if (order) showOrder(orderId);
 }

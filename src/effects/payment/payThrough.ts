@@ -1,4 +1,5 @@
 import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
+import { tellNotPaid } from '@/effects/payment/endPayment';
 import type { Purchase } from '@/effects/payment/purchases';
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { Payable, PaymentParams } from '@/model/payment/params';
@@ -48,15 +49,18 @@ export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wall
     isClosed: take(actions.closePaymentView.type),
     isLeft: take(actions.leavePaymentView.type),
   });
-  if (ending?.isPaid) yield* finish(paid);
-  else if (isLeft) yield* leave();
+  if (ending?.isPaid) {
+    if (yield* finish(paid)) return true;
+    NavigationService.dismiss(screen);
+    yield* tellNotPaid();
+  } else if (isLeft) yield* leave();
   else {
     countCancel?.(paid, ending?.reason);
     NavigationService.dismiss(screen);
     yield* cancel(paid);
     if (ending?.isMissing) yield* offerOtherWays(purchase, wallet);
   }
-  return ending?.isPaid === true;
+  return false;
 }
 
 const screenToOpen = () => new Promise<void>((resolve) => void afterTransition(resolve));

@@ -5,7 +5,7 @@ import { getWebViewAndroidLayerType } from '@/platform/webViewLayer';
 import type { WebViewProps } from './webViewProps';
 
 /** A web page inside the app. */
-export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+export function WebView({ ref, uri, method, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
 
   useImperativeHandle(ref, () => {
@@ -23,7 +23,7 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
   return (
     <NativeWebView
       ref={view}
-      source={{ uri }}
+      source={{ uri, method }}
       style={style}
       androidLayerType={getWebViewAndroidLayerType()}
       allowsInlineMediaPlayback

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useId, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { isPageAddress, isServicePage } from '@/platform/addresses';
 import type { WebViewProps } from './webViewProps';
@@ -14,12 +14,15 @@ const ELSEWHERE = { url: 'about:blank', title: '' };
  * A web page inside the app, in a frame that can't reach out of it.
  * Pages of the service say where they are and leave it to the app to follow links; others go their way unseen.
  */
-export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+export function WebView({ ref, uri, method, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const addresses = useRef([uri]);
   /** Steps that the frame has taken by itself. Only these are in the browser's history. */
   const ownSteps = useRef({ count: 0, historyLength: 0 });
   const isExpected = useRef(true);
+  /** A frame that is still to ask for its page by POST begins with an empty one. */
+  const hasAsked = useRef(method !== 'POST');
+  const frameName = useId();
   const page = useRef<Report['page']>(undefined);
   const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -64,7 +67,12 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
       onLink?.(data.link);
     }
   });
-  const begin = useEffectEvent(() => onLoadStart?.(uri));
+  const begin = useEffectEvent(() => {
+    onLoadStart?.(uri);
+    if (method !== 'POST') return;
+    hasAsked.current = true;
+    post(uri, frameName);
+  });
   useEffect(() => {
     begin();
     window.addEventListener('message', hear);
@@ -75,6 +83,7 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
   }, []);
 
   function finishLoad() {
+    if (!hasAsked.current) return;
     const wasExpected = isExpected.current;
     if (!wasExpected) {
       // The browser's own back button leaves the history as long as it was.
@@ -100,7 +109,8 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
     <View style={style}>
       <iframe
         ref={frame}
-        src={uri}
+        name={frameName}
+        src={method === 'POST' ? undefined : uri}
         title={uri}
         sandbox={`allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-scripts ${isForeign ? 'allow-same-origin' : ''}`}
         style={{ width: '100%', height: '100%', border: 0 }}
@@ -108,4 +118,13 @@ export function WebView({ ref, uri, style, onLoadStart, onLoad, onError, onMessa
       />
     </View>
   );
+}
+
+/** Only a form can ask so for what a frame shows. */
+function post(action: string, target: string) {
+  const form = document.createElement('form');
+  Object.assign(form, { method: 'post', action, target });
+  document.body.append(form);
+  form.submit();
+  form.remove();
 }

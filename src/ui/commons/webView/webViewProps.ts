@@ -16,6 +16,8 @@ export type WebViewProps = {
   readonly ref?: Ref<WebViewHandle>;
   /** Only what `isPageAddress` allows is shown, here and at every later step. */
   readonly uri: string;
+  /** How the first page is asked for; GET unless said otherwise. */
+  readonly method?: 'POST';
   readonly style?: StyleProp<ViewStyle>;
   readonly onLoadStart?: (url: string) => void;
   readonly onLoad?: (page: Page) => void;

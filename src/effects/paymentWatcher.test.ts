@@ -1,0 +1,185 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import type { Order } from '@/model/order/order';
+import { DeepLinkService } from '@/navigation/DeepLinkService';
+import { fake as alerts } from '@/platform/alert';
+import { fake as walletApps } from '@/platform/vendors/walletApps';
+import { expireRefreshTokenSuccess } from '@/store/account/actions';
+import { updatePaymentMethod } from '@/store/app/actions';
+import { order as placing } from '@/store/checkout/actions';
+import { getOngoingOrderList } from '@/store/order/actions';
+import {
+  addICCardLink,
+  cancelPaymentProcessing,
+  deleteLinkedApp,
+  deleteUserCard,
+  getLinkAccountMomo,
+  getPaymentPromotions,
+  getSavedPayments,
+  requestPayment,
+  updateDCCardSaveChecked,
+} from '@/store/payment/actions';
+import {
+  selectAddablePaymentMethodSection,
+  selectConvertToPaymentMethod,
+  selectPaymentMethodType,
+  selectPromotionsByMethod,
+} from '@/store/payment/methods';
+import { network } from '../../service/desk';
+import { addOrder, findOrder } from '../../service/order';
+import { toOrderRecord } from '../../service/orderRecord';
+import { getSaved, payment, saveCard, startPayment } from '../../service/payment';
+import { sketchOrder } from '../../service/seed/orders';
+import { decide, leave } from '../../service/wallets';
+
+async function openSaved(as = 'lan') {
+  const app = await startApp({ as });
+  app.dispatch(getSavedPayments.request());
+  await app.next(getSavedPayments.success);
+  return app;
+}
+
+const press = (position: number) => () => position;
+
+test('a wallet pays only while it is linked, and comes back with the saved payments', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
+  expect(selectPaymentMethodType(app.getState())).toBe('CASH');
+  app.dispatch(getSavedPayments.request());
+  await app.next(getSavedPayments.success);
+  expect(selectPaymentMethodType(app.getState())).toBe('MOMO');
+  expect(selectConvertToPaymentMethod(app.getState())).not.toContain('MOMO');
+});
+
+test('deleting is asked first, and a way to pay that is gone isn’t chosen any more', async () => {
+  const app = await openSaved();
+  const { cards = [], linkedApps = [] } = app.getState().payment.savedPayments ?? {};
+  const [visa] = cards;
+  const [momo] = linkedApps;
+  if (!visa || !momo) throw new Error('Lan has saved nothing');
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'SAVED', paymentCard: visa }));
+
+  alerts.press = press(0);
+  app.dispatch(deleteUserCard.request(visa));
+  await app.next(deleteUserCard.failure);
+  expect(getSaved('lan').cards).toHaveLength(2);
+  expect(app.getState().paymentManagementScreen.isLoading).toBe(false);
+
+  alerts.press = press(1);
+  app.dispatch(deleteUserCard.request(visa));
+  await app.next(deleteUserCard.success);
+  expect(getSaved('lan').cards).toHaveLength(1);
+  expect(selectPaymentMethodType(app.getState())).toBe('CASH');
+
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
+  app.dispatch(deleteLinkedApp.request(momo));
+  await app.next(deleteLinkedApp.success);
+  expect(app.getState().appScreen.paymentMethod).toBe('CASH');
+  expect(app.getState().payment.savedPayments).toMatchObject({ cards: { length: 1 }, linkedApps: [] });
+});
+
+test('a deletion that fails says why, and leaves the card', async () => {
+  const app = await openSaved();
+  const [visa] = app.getState().payment.savedPayments?.cards ?? [];
+  if (!visa) throw new Error('Lan has saved no card');
+  network.state.failure = '500';
+  app.dispatch(deleteUserCard.request(visa));
+  await app.next(deleteUserCard.failure);
+  expect(alerts.shown).toHaveLength(2);
+  expect(app.getState().payment.savedPayments?.cards).toHaveLength(2);
+});
+
+test('no card or wallet of a customer is left for the next one', async () => {
+  const app = await openSaved();
+  app.dispatch(expireRefreshTokenSuccess());
+  expect(app.getState().payment).toMatchObject({ savedPayments: null, linkAccountInfo: null, inProgress: null, inProgressExpress: null });
+});
+
+test('a wallet that is linked in MoMo is there a little later', async () => {
+  const app = await openSaved('minh');
+  expect(selectAddablePaymentMethodSection(app.getState())[1]?.data[0]).toMatchObject({ isEnabled: true });
+  app.dispatch(getLinkAccountMomo.request());
+  await app.settle();
+  const token = walletApps.pages.at(-1)?.split('/').at(-1) ?? '';
+  decide(token, 'paid');
+  for (const { data } of leave(token)) DeepLinkService.openURL(String(data));
+  await app.skip(2500);
+  await app.next(getSavedPayments.success);
+  expect(selectAddablePaymentMethodSection(app.getState())[1]?.data[0]).toMatchObject({ isEnabled: false, cardName: '090 *** 4321' });
+});
+
+test('no card can be added beyond the limit', async () => {
+  const app = await startApp({ as: 'minh' });
+  for (const end of ['1111', '2222', '3333']) saveCard('minh', { cardNo: `**** ${end}`, payType: 'IC', gateway: 'ONEPAY' });
+  await app.launch();
+  app.dispatch(getSavedPayments.request());
+  await app.next(getSavedPayments.success);
+  const [cards] = selectAddablePaymentMethodSection(app.getState());
+  expect(cards).toMatchObject({ reachLimit: true, data: [{ isEnabled: false }, { isEnabled: false, isVisible: true }] });
+});
+
+test('what methods give is kept by method', async () => {
+  const app = await startApp();
+  payment.state.promotions = ['one', 'two'].map((text) => ({ method: 'MOMO', content: { $vi: text, $en: text } }));
+  app.dispatch(getPaymentPromotions.request());
+  await app.next(getPaymentPromotions.success);
+  expect(selectPromotionsByMethod(app.getState())).toEqual({ MOMO: ['one', 'two'] });
+});
+
+test('the choice to save new cards survives a restart; what was saved doesn’t', async () => {
+  const app = await openSaved();
+  app.dispatch(updateDCCardSaveChecked(false));
+  await app.skip(3000);
+  await app.restart();
+  expect(app.getState().payment).toMatchObject({ icCardSaveChecked: true, dcCardSaveChecked: false, savedPayments: null });
+});
+
+/** An order that the service has just made. */
+function place(method: string) {
+  const placed = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0', payment: { method: method as 'CASH' } }));
+  startPayment(placed);
+  return JSON.parse(JSON.stringify(toOrderRecord(placed))) as Order;
+}
+
+test.each(['CASH', 'VTP', 'MOMO'])('%s needs no further step', async (method) => {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(requestPayment.request(place(method)));
+  await app.next(placing.success);
+});
+
+test.each([
+  ['POSTPAID', {}, placing.failure, 'PROCESSING'],
+  ['MOMO', undefined, placing.success, 'READY'],
+] as const)('an order that can’t be paid by %s doesn’t hold up the checkout', async (method, paymentParams, { type }, status) => {
+  const app = await startApp({ as: 'minh' });
+  const placed = { ...place(method), paymentParams };
+  app.dispatch(requestPayment.request(placed));
+  await app.next(requestPayment.failure);
+  await app.next({ type });
+  expect(findOrder(placed.id)?.status).toBe(status);
+  expect(alerts.shown).toHaveLength(1);
+});
+
+test('an order that waits for its money can be given up, when the customer is sure', async () => {
+  const app = await startApp({ as: 'minh' });
+  const placed = place('ZALO');
+  alerts.press = press(0);
+  app.dispatch(cancelPaymentProcessing.request(placed.id));
+  await app.next(cancelPaymentProcessing.failure);
+  expect(findOrder(placed.id)?.status).toBe('PROCESSING');
+  expect(app.getState().payment.isCancelPaymentProcessing).toBe(false);
+
+  alerts.press = press(1);
+  app.dispatch(cancelPaymentProcessing.request(placed.id));
+  await app.skip(200);
+  await app.next(getOngoingOrderList.request);
+  expect(findOrder(placed.id)).toMatchObject({ status: 'CANCELED', cancelReason: 'CANCEL_PROCESSING_PAYMENT' });
+});
+
+test('a card page that can’t be had ends the waiting, and says so', async () => {
+  const app = await openSaved();
+  app.dispatch(addICCardLink.request());
+  await app.next(addICCardLink.failure);
+  expect(app.getState().payment.isLoading).toBe(false);
+  expect(alerts.shown).toHaveLength(1);
+});

@@ -1,0 +1,12 @@
+import { getCurrentLocale } from '@/i18n/translate';
+import type { ViettelPayLinkParams } from '@/model/payment/params';
+import { build } from '@/platform/build';
+
+const gateway = build.viettelPayUrl || build.apiUrl.replace('//localhost', '//wallets.localhost');
+
+/** The page on which a customer lets the service be paid from a Viettel Money wallet. It is opened by POST. */
+export function getRegistrationUrl({ pageSuccess, pageError, ...params }: ViettelPayLinkParams) {
+  const locale = `&locale=${getCurrentLocale()}`;
+  const query = new URLSearchParams({ ...params, pageSuccess: pageSuccess + locale, pageError: pageError + locale });
+  return `${gateway}/PaymentGateway/auto-payment/register?${query}`;
+}

@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useDispatch } from '@/store/hooks';
+import { getLinkAccountMomo } from '@/store/payment/actions';
+import { WalletVeil } from './WalletVeil';
+
+/** Waits while a customer links a wallet in MoMo. */
+export function MomoLinkScreen() {
+  const dispatch = useDispatch();
+  useEffect(() => void dispatch(getLinkAccountMomo.request()), [dispatch]);
+  return <WalletVeil logo="MomoLogo" text={translate('momo_progress_description')} onClose={NavigationService.back} />;
+}
