@@ -105,11 +105,11 @@ export const seedConfigs = () => ({
     systemCancelReasons: [reason('SCR_NO_RIDER', 'Không tìm được tài xế', 'No rider was found')],
   },
   service: {
-    doorToDoor: { active: true, amount: 5000 },
+    doorToDoor: { active: true, amount: 15_000 },
     heavyItemSurcharge: { active: true, limit: 3 },
     coupon: { active: true },
   },
-  delivery: { minimumOrderAmount: 30_000, ZRM: { minimumOrderAmount: 50_000 }, KVS: { minimumOrderAmount: 0 } },
+  delivery: { minimumOrderAmount: 50_000, ZRM: { minimumOrderAmount: 50_000 }, KVS: { minimumOrderAmount: 0 } },
   basket: {
     enabled: false,
     userWhitelist: ['lan'],

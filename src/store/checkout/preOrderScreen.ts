@@ -91,8 +91,10 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
     .addCase(validateOrderTemp.success, takePrices)
     .addCase(validateOrder.failure, takeError)
     .addCase(validateOrderTemp.failure, takeError)
-    .addCase(setPreOrderData, (state, { payload }) => {
-      state.preOrder = payload.preOrder;
+    .addCase(setPreOrderData, (state, { payload: { preOrder } }) => {
+      const refused = new Set(preOrder.dishes.flatMap(({ id, errorReason }) => (errorReason ? [id] : [])));
+      state.preOrder = preOrder;
+      if (refused.size > 0) state.recommendedDishes = state.recommendedDishes.filter(({ id }) => !refused.has(id));
     })
     .addCase(order.request, (state) => {
       state.isOrdering = true;

@@ -1,0 +1,13 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { DishRecord } from '@/model/merchant/dish';
+import type { RootState } from '@/store';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { selectIsLoadingRecommendedDishes, selectRecommendedDishes } from '@/store/checkout/preOrderScreen';
+
+const none: readonly DishRecord[] = [];
+
+/** What is recommended and isn't in the basket yet. */
+export const selectFittingDishes = createSelector(
+  [selectIsLoadingRecommendedDishes, (state: RootState) => selectRecommendedDishes(state).recommendedDishes, selectBasketLines],
+  (isLoading, dishes, lines) => (isLoading ? none : dishes.filter(({ id }) => !lines.some((line) => line.id === id))),
+);

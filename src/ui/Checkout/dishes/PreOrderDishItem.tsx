@@ -1,0 +1,105 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { BasketLine } from '@/model/basket/basket';
+import { getOptionText, getOriginalPriceText, getTotalPriceText } from '@/model/merchant/dish';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { getDishErrorText } from './getDishErrorText';
+
+type Props = {
+  readonly line: BasketLine;
+  readonly isLastItem?: boolean;
+  /** The group changes its dishes elsewhere. */
+  readonly isGroupOrder?: boolean;
+  readonly onDelete: (line: BasketLine) => void;
+  readonly onPress: (line: BasketLine) => void;
+};
+
+/** A dish at checkout. What speaks against it stands in the place of its note. */
+export function PreOrderDishItem({ line, isLastItem = false, isGroupOrder = false, onDelete, onPress }: Props) {
+  const { quantity, isDiscounted, errorReason } = line;
+  const isKnown = errorReason !== 'dish not found';
+  return (
+    <View>
+      <Touchable disabled={isGroupOrder} onPress={() => onPress(line)} style={[styles.row, isGroupOrder && styles.groupRow]}>
+        <Text title4Med MINT_500 style={styles.quantity}>{`${quantity}x`}</Text>
+        <View style={styles.words}>{isKnown ? <Words line={line} /> : <ErrorLine line={line} />}</View>
+        {isKnown && (
+          <View style={styles.prices}>
+            {isDiscounted && (
+              <Text captionStrike GREY_400>
+                {getOriginalPriceText(line)}
+              </Text>
+            )}
+            <Text title4Med GREY_950>
+              {getTotalPriceText(line)}
+            </Text>
+          </View>
+        )}
+      </Touchable>
+      {!isGroupOrder && (
+        <Icon
+          name="Delete"
+          width={24}
+          height={24}
+          noPadding
+          testID="delete_icon"
+          accessibilityLabel={translate('alert.button.delete')}
+          hitSlop={deleteArea}
+          onPress={() => onDelete(line)}
+          containerStyle={[styles.delete, isDiscounted && styles.deleteBesideTwoPrices]}
+        />
+      )}
+      {!isLastItem && <View GREY_200 style={styles.separator} />}
+    </View>
+  );
+}
+
+function Words({ line }: { readonly line: BasketLine }) {
+  const { name, options, memo, errorReason } = line;
+  const isChoiceInvalid = errorReason === 'dish option is invalid' || errorReason === 'dish option item is invalid';
+  const choice = isChoiceInvalid ? '' : getOptionText(options);
+  return (
+    <>
+      <Text title4Med GREY_950 numberOfLines={2}>
+        {name}
+      </Text>
+      {choice ? (
+        <Text captionReg GREY_600 numberOfLines={2}>
+          {choice}
+        </Text>
+      ) : null}
+      {errorReason ? <ErrorLine line={line} /> : memo ? <Text captionReg GREY_600 numberOfLines={3}>{`> ${memo}`}</Text> : null}
+    </>
+  );
+}
+
+function ErrorLine({ line }: { readonly line: BasketLine }) {
+  const text = getDishErrorText(line.errorReason);
+  return text ? (
+    <View style={styles.error}>
+      <Icon name="VerifyWarning" width={14} height={14} fill={ColorPalette.ORANGE_900} />
+      <Text captionReg ORANGE_900 style={styles.errorText}>
+        {text}
+      </Text>
+    </View>
+  ) : null;
+}
+
+const deleteArea = { top: 8, bottom: 8, left: 20, right: 12 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, paddingVertical: 12, paddingLeft: 16, paddingRight: 52 },
+  groupRow: { paddingRight: 16 },
+  quantity: { minWidth: 24 },
+  words: { flex: 1, gap: 4 },
+  prices: { alignItems: 'flex-end' },
+  error: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  errorText: { flexShrink: 1 },
+  delete: { position: 'absolute', top: 10, right: 16 },
+  deleteBesideTwoPrices: { top: 20 },
+  separator: { height: 1, marginHorizontal: 16 },
+});

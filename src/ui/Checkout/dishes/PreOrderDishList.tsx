@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { BasketLine } from '@/model/basket/basket';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { ask } from '@/platform/ask';
+import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { requestRemoveDish, showDishDetail, tryRemoveBasketItem } from '@/store/basket/actions';
+import { selectPreOrderDishes } from '@/store/checkout/preOrderScreen';
+import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
+import { PreOrderDishItem } from './PreOrderDishItem';
+
+const from = RouteName.Basket;
+
+/** What is about to be ordered, as the service has priced it. */
+export function PreOrderDishList({ merchantId }: { readonly merchantId: string }) {
+  const dispatch = useDispatch();
+  const lines = useSelector(selectPreOrderDishes);
+  const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
+  const isMulti = useIsMultiBasketsEnabled();
+
+  const remove = (item: BasketLine) =>
+    void dispatch(isMulti ? requestRemoveDish({ item, merchantId, isGroupOrder, from }) : tryRemoveBasketItem({ item }));
+
+  async function open(item: BasketLine) {
+    const question = getQuestion(item);
+    if (!question) dispatch(showDishDetail({ item, merchantId, isGroupOrder, dishId: item.id, uniqueId: item.uniqueId, isBasket: true, from }));
+    else if (await ask(question)) remove(item);
+  }
+
+  return (
+    <View WHITE>
+      <View style={styles.heading}>
+        <Text title2Bold GREY_950 role="heading">
+          {translate(isGroupOrder ? 'group_order.your_group_order' : 'order_menu_title')}
+        </Text>
+        {isGroupOrder && (
+          <Touchable hitSlop={12} onPress={NavigationService.back}>
+            <Text title4Med MINT_500>
+              {translate('group_order.action.edit_button')}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+      {lines.map((line, index) => (
+        <PreOrderDishItem
+          key={line.uniqueId}
+          line={line}
+          isLastItem={index === lines.length - 1}
+          isGroupOrder={isGroupOrder}
+          onDelete={remove}
+          onPress={open}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** A dish that nobody can have can only be removed. */
+function getQuestion({ errorReason }: BasketLine) {
+  const buttons = { cancel: translate('alert.button.later'), confirm: translate('alert.button.delete') };
+  if (errorReason === 'dish not found')
+    return { ...buttons, title: translate('alert.title.dish_not_available'), message: translate('alert.message.dish_not_available') };
+  if (errorReason === 'dish sold out')
+    return { ...buttons, title: translate('alert.title.dish_sold_out'), message: translate('alert.message.dish_sold_out') };
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 20, paddingBottom: 8 },
+});
