@@ -6,6 +6,7 @@ import { type Area, defineArea } from './area';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
 import { type ServiceUser, seedUsers } from './seed/users';
+import { type Turns, takeTurn } from './turns';
 
 /** One phone on which a customer is signed in, with the refresh tokens it may use, the newest last. */
 type Session = {
@@ -20,8 +21,12 @@ type AccountState = {
   readonly users: Map<string, ServiceUser>;
   readonly sessions: Set<Session>;
   readonly accessTokens: Map<string, AccessToken>;
+  /** Passwords that were tried, by phone number. */
+  readonly tries: Turns;
   tokenLifeInSeconds: number;
 };
+
+const MINUTE = 60_000;
 
 export const account: Area<AccountState> = defineArea({
   name: 'account',
@@ -30,14 +35,19 @@ export const account: Area<AccountState> = defineArea({
     users: new Map(seedUsers().map((user) => [user.id, user])),
     sessions: new Set(),
     accessTokens: new Map(),
+    tries: new Map(),
     tokenLifeInSeconds: 3600,
   }),
 
   routes(api) {
-    api.post<{ Body: { phone?: string; password?: string } }>('/auth/users/login', ({ body: { phone, password } }) => {
+    api.post<{ Body: { phone?: string; password?: string } }>('/auth/users/login', ({ body: { phone = '', password } }) => {
+      const { tries } = account.state;
+      if (!takeTurn(tries, phone, 10, 10 * MINUTE))
+        refuse(429, inLanguage('Bạn đã thử quá nhiều lần. 10 phút nữa thử lại nhé.', 'You’ve tried too often. Please try again in 10 minutes.'));
       const user = [...account.state.users.values()].find((one) => one.phone === phone && !one.isDeleted);
       if (!user || user.password !== password)
         refuse(401, inLanguage('Số điện thoại hoặc mật khẩu chưa đúng.', 'The phone number or the password is wrong.'));
+      tries.delete(phone);
       return openSession(user.id);
     });
 
@@ -71,14 +81,14 @@ export function openSession(userId: string) {
   return { user: toRecord(user), ...renewTokens(session) };
 }
 
-/** Whoever knew the old password is signed out everywhere. */
-export function setPassword(user: ServiceUser, password: string) {
+/** Whoever knew the old password is signed out everywhere, but for the phone that asks for the new one. */
+export function setPassword(user: ServiceUser, password: string, request?: FastifyRequest) {
   user.password = password;
-  endSessionsOf(user);
+  endSessionsOf(user, request && findToken(request)?.session);
 }
 
-export function endSessionsOf({ id }: ServiceUser) {
-  for (const session of account.state.sessions) if (session.userId === id) account.state.sessions.delete(session);
+export function endSessionsOf({ id }: ServiceUser, kept?: Session) {
+  for (const session of account.state.sessions) if (session.userId === id && session !== kept) account.state.sessions.delete(session);
 }
 
 const findSession = (refreshToken = '') => [...account.state.sessions].find(({ refreshTokens }) => refreshTokens.includes(refreshToken));

@@ -46,23 +46,26 @@ export function findSpot(id: string, language: Language) {
   return sight ? toSight(sight, language) : street && toHouse(street, number === undefined ? undefined : Number(number));
 }
 
+/** People write them into any address. */
+const usualWords = 'đường street st. số P. Q. TP. HCM';
+
 /** Spots whose names and whereabouts hold every word of the keyword. A number in front asks for that house of a street. */
 export function searchSpots(keyword: string, language: Language): readonly Spot[] {
-  const [, number, name = ''] = /^(?:(\d+)\S*\s+)?(.*)$/.exec(fold(keyword).trim()) ?? [];
+  const [, number, name = ''] = /^(?:so\s+)?(?:(\d+)\S*\s+)?(.*)$/.exec(fold(keyword).trim()) ?? [];
   const words = toWords(name);
   const holds = (text: string, place: Place) => {
-    const held = toWords(`${text} ${describeArea(place, language).text}`);
+    const held = toWords(`${text} ${usualWords} ${describeArea(place, 'vi').text} ${describeArea(place, 'en').text}`);
     return words.every((word) => held.some((one) => one.startsWith(word)));
   };
   return [
     ...sights.filter(({ vi, en, place }) => !number && holds(`${vi} ${en}`, place)).map((sight) => toSight(sight, language)),
-    ...lines.map((street) => toHouse(street, number ? Number(number) : undefined)).filter((house) => holds(`đường ${house.name}`, house.place)),
+    ...lines.map((street) => toHouse(street, number ? Number(number) : undefined)).filter((house) => holds(house.name, house.place)),
   ];
 }
 
 const toWords = (text: string) =>
   fold(text)
-    .split(/[\s,]+/)
+    .split(/[\s,.]+/)
     .filter(Boolean);
 const toSight = (sight: (typeof sights)[number], language: Language): Spot => ({ id: sight.id, name: sight[language], place: sight.place });
 

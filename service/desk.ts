@@ -33,7 +33,16 @@ export function resetService() {
   for (const area of deskAreas()) area.reset();
 }
 
+/** This machine by its own names or by a number: a page elsewhere can make any other name lead here. */
+const isOwnHost = (host = '') => /^((.+\.)?localhost|[\d.]+|\[[\da-f:]+\])(:\d+)?$/i.test(host);
+
 export function addDesk(server: FastifyInstance) {
+  server.addHook('onRequest', async ({ url, method, headers }) => {
+    if (!url.startsWith('/desk')) return;
+    const isPressedElsewhere = method !== 'GET' && headers['sec-fetch-site'] === 'cross-site';
+    if (isPressedElsewhere || !isOwnHost(headers.host)) refuse(403, 'The desk is for this machine alone.');
+  });
+
   server.get('/desk', (_, reply) => reply.type('text/html').send(readFileSync(page, 'utf8')));
   server.get('/desk/outbox', () => outbox.state.messages);
   server.get('/desk/log', () => network.state.log);

@@ -25,6 +25,15 @@ export function requireGood(values: { readonly [name in Field]?: string }) {
   }
 }
 
+/** Those of the named fields that were sent, each of them a text. */
+export function pickTexts<Field extends string>(record: { readonly [name in Field]?: unknown }, fields: readonly Field[]) {
+  const sent = fields.filter((field) => record[field] !== undefined);
+  for (const field of sent) {
+    if (typeof record[field] !== 'string') refuse(400, inLanguage('Thông tin này chưa đúng.', 'This has to be a text.'), 400, field);
+  }
+  return Object.fromEntries(sent.map((field) => [field, record[field]])) as { readonly [name in Field]?: string };
+}
+
 const taken = {
   phone: inLanguage('Số điện thoại này đã được sử dụng.', 'This phone number is already in use.'),
   email: inLanguage('Email này đã được sử dụng.', 'This email address is already in use.'),

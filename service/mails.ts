@@ -12,13 +12,15 @@ import type { ServiceUser } from './seed/users';
 import { type Turns, takeTurn } from './turns';
 
 type Purpose = 'password' | 'email';
+type Link = { readonly userId: string; readonly purpose: Purpose; readonly email: string; readonly endsAt: number };
 type MailsState = {
-  /** What each mailed link may do, for whom. It may do it once. */
-  readonly links: Map<string, { readonly userId: string; readonly purpose: Purpose }>;
+  /** What each mailed link may do, for whom. */
+  readonly links: Map<string, Link>;
   readonly turns: Turns;
 };
 
 const MINUTE = 60_000;
+const lives: Readonly<Record<Purpose, number>> = { password: 60 * MINUTE, email: 24 * 60 * MINUTE };
 
 /** Mails with a link that proves that an address is the customer's own. */
 export const mails: Area<MailsState> = defineArea({
@@ -42,7 +44,7 @@ export function sendLink(request: FastifyRequest, purpose: Purpose, { id: userId
     refuse(429, inLanguage('Bạn chờ một phút rồi thử lại nhé.', 'Please wait a minute before the next mail.'));
   }
   const token = randomUUID();
-  mails.state.links.set(token, { userId, purpose });
+  mails.state.links.set(token, { userId, purpose, email, endsAt: Date.now() + lives[purpose] });
   sendMessage({ to: email, kind: 'mail', text: speakTo(request, texts[purpose]) as string, link: `/mail/${purpose}/${token}` });
 }
 
@@ -52,36 +54,44 @@ export function addMailPages(server: FastifyInstance) {
     Object.fromEntries(new URLSearchParams(body)),
   );
 
-  type Link = { Params: { token: string } };
+  type Route = { Params: { token: string } };
   const show = (request: FastifyRequest, reply: FastifyReply, found: ReturnType<typeof page>) =>
     reply.type('text/html').send(drawPage(request, found));
 
-  server.get<Link>('/mail/email/:token', (request, reply) => {
+  server.get<Route>('/mail/email/:token', (request, reply) => {
     const user = findReader(request.params.token, 'email');
     if (!user) return show(request, reply, pages.usedLink);
     user.emailVerified = true;
-    mails.state.links.delete(request.params.token);
+    spendLinks(user, 'email');
     return show(request, reply, pages.goodEmail);
   });
 
-  server.get<Link>('/mail/password/:token', (request, reply) =>
+  server.get<Route>('/mail/password/:token', (request, reply) =>
     show(request, reply, findReader(request.params.token, 'password') ? pages.newPassword : pages.usedLink),
   );
 
-  server.post<Link & { Body: { password?: string } }>('/mail/password/:token', (request, reply) => {
+  server.post<Route & { Body: { password?: string } }>('/mail/password/:token', (request, reply) => {
     const user = findReader(request.params.token, 'password');
     if (!user) return show(request, reply, pages.usedLink);
     const { password = '' } = request.body;
     if (!isGood('password', password)) return show(request, reply, pages.badPassword);
     setPassword(user, password);
-    mails.state.links.delete(request.params.token);
+    spendLinks(user, 'password');
     return show(request, reply, pages.goodPassword);
   });
 }
 
+/** Whose link this is, as long as it counts: another address needs another mail. */
 function findReader(token: string, purpose: Purpose) {
   const link = mails.state.links.get(token);
-  return link?.purpose === purpose ? account.state.users.get(link.userId) : undefined;
+  if (link?.purpose !== purpose || link.endsAt <= Date.now()) return undefined;
+  const user = account.state.users.get(link.userId);
+  return user?.email === link.email ? user : undefined;
+}
+
+/** One link of several does it once for all of them. */
+function spendLinks({ id }: ServiceUser, purpose: Purpose) {
+  for (const [token, link] of mails.state.links) if (link.userId === id && link.purpose === purpose) mails.state.links.delete(token);
 }
 
 const form = (label: string, send: string) => `

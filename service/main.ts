@@ -1,3 +1,5 @@
+import './timeZone';
+
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { fileURLToPath } from 'node:url';

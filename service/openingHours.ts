@@ -24,5 +24,4 @@ export const isOpen = (hours: OpeningHours, now: Date) =>
 
 const everyDay = (getSlots: (day: number) => readonly OpeningSlot[]): OpeningHours => Object.fromEntries(days.map((day) => [day, getSlots(day)]));
 
-/** The city lives by the clock of this machine, and so does the phone in the browser beside it. */
 const getMinute = (now: Date) => now.getHours() * 60 + now.getMinutes();

@@ -1,11 +1,14 @@
 import type { UserChanges, UserSettings, UserState } from '../src/model/account/user';
-import { endSessionsOf, requireOwner, toRecord } from './account';
+import { endSessionsOf, requireOwner, setPassword, toRecord } from './account';
 import { type Area, defineArea } from './area';
 import { requireProof } from './codes';
-import { requireFree, requireGood } from './fields';
+import { pickTexts, requireFree, requireGood } from './fields';
 import { readFacebookToken, spendAppleCode } from './identities';
 import { sendLink } from './mails';
 import { getOngoingOrders, getReviewRequests } from './order';
+
+/** What a customer may write into the own record as it is. */
+const ownFields = ['name', 'email', 'gender', 'birthday', 'occupation'] as const;
 
 type Changes = UserChanges & {
   readonly uid?: string;
@@ -27,8 +30,9 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
 
     api.put<{ Body: Changes }>('/users/:userId', (request) => {
       const user = requireOwner(request);
-      const { phone, uid, provider, fbId, fbAccessToken, appleId, appleAuthorizationCode, formRequestType, ...changes } = request.body;
-      requireGood(changes);
+      const { phone, uid, provider, fbId, fbAccessToken, appleId, appleAuthorizationCode, formRequestType, password } = request.body;
+      const changes = pickTexts(request.body, ownFields);
+      requireGood({ ...changes, ...pickTexts(request.body, ['password']) });
       requireFree({ phone, email: changes.email, fbId, appleId }, user);
       const spendProof = phone ? requireProof({ phone, uid, provider }) : undefined;
       if (fbId) readFacebookToken(fbId, fbAccessToken);
@@ -44,6 +48,7 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
         ...(appleId && { appleId }),
         ...(formRequestType && { supportedServices: { express: { ...express, formRequestType } } }),
       });
+      if (password) setPassword(user, password, request);
       spendProof?.();
       return toRecord(user);
     });

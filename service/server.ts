@@ -18,7 +18,7 @@ import { addMapPicture } from './map/mapPicture';
 import { allowOtherPorts } from './otherPorts';
 import { addPages } from './pages';
 import { emojiFolder } from './pictures';
-import { Refusal } from './refuse';
+import { Refusal, refuse } from './refuse';
 import { addShortLinks } from './vendors';
 import { addWalletPages } from './wallets';
 
@@ -43,7 +43,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   });
 
   // The app names its content type also where it sends nothing.
-  server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_: unknown, body: string) => (body === '' ? {} : JSON.parse(body)));
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_: unknown, body: string) => readRecord(body));
 
   addDesk(server);
   addMap(server);
@@ -104,6 +104,16 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
     });
   }
   return server;
+}
+
+function readRecord(body: string): object {
+  try {
+    const record = JSON.parse(body || '{}');
+    if (typeof record === 'object' && record !== null) return record;
+  } catch {
+    // What can't be read is refused like any other value.
+  }
+  return refuse(400, 'The body must be a JSON record.');
 }
 
 /** A browser may keep such a file for good; of all others it asks each time whether they have changed. */

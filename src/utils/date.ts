@@ -26,6 +26,13 @@ export function timestampToTime(minutes = 0, pattern = '[hh]:[mm]') {
 /** Minutes since local midnight. */
 export const getCurrentTimeInMins = (now = new Date()) => now.getHours() * 60 + now.getMinutes();
 
+const MINUTE = 60_000;
+/** Vietnam is seven hours ahead, all year. */
+const VIETNAM = 7 * 60;
+
+/** A moment whose hours and weekday read as in Vietnam, wherever the phone is. */
+export const inVietnam = (time: Date) => new Date(time.getTime() + (VIETNAM + time.getTimezoneOffset()) * MINUTE);
+
 /** Minutes and seconds of a recording, never beyond its end: 75 gives "01:15". */
 export function formatTime(seconds = 0, duration = 0) {
   const held = Math.min(Math.max(0, seconds), duration);

@@ -16,7 +16,7 @@ test.each([
   ['open but out of reach', '10:00', IMerchantAvailableType.MERCHANT_TOO_FAR, 'Unreachable'],
 ])('the picture of a merchant that is %s', (_, time, checkAvailability, text) => {
   const isAvailable = checkAvailability === IMerchantAvailableType.AVAILABLE;
-  expect(getClosedText({ openingHours: morning, checkAvailability, isAvailable }, new Date(`2026-12-22T${time}`))).toBe(text);
+  expect(getClosedText({ openingHours: morning, checkAvailability, isAvailable }, new Date(`2026-12-22T${time}+07:00`))).toBe(text);
 });
 
 test.each([
@@ -27,7 +27,7 @@ test.each([
   ['closed for today', '20:00', IMerchantAvailableType.MERCHANT_CLOSED, 'Closed'],
   ['paused', '10:00', IMerchantAvailableType.MERCHANT_UNAVAILABLE, 'Temporarily closed till 12:05'],
 ])('the page of a merchant that is %s', (_, time, checkAvailability, text) => {
-  const merchant = { weeklySchedule: morning, checkAvailability, pauseCanOrderTime: Date.parse('2026-12-22T12:05') } as Partial<MerchantRecord>;
-  const note = getOpeningNote(merchant as MerchantRecord, new Date(`2026-12-22T${time}`));
+  const merchant = { weeklySchedule: morning, checkAvailability, pauseCanOrderTime: Date.parse('2026-12-22T12:05+07:00') } as Partial<MerchantRecord>;
+  const note = getOpeningNote(merchant as MerchantRecord, new Date(`2026-12-22T${time}+07:00`));
   expect(note && note.text + note.time).toBe(text ?? null);
 });

@@ -5,7 +5,7 @@ import { getMerchantOpeningHourInfo, getOpeningHoursInfoForDisplay, getOpeningSt
 const { AVAILABLE, MERCHANT_CLOSED, MERCHANT_TOO_FAR, MERCHANT_UNAVAILABLE, MERCHANT_INACTIVE } = IMerchantAvailableType;
 
 /** A Tuesday, on the phone's clock. */
-const at = (time: string) => new Date(`2026-12-22T${time}:00`);
+const at = (time: string) => new Date(`2026-12-22T${time}:00+07:00`);
 const lunch: OpeningHours = { '2': [{ openAt: 600, closeAt: 840 }] };
 const dayAndNight: OpeningHours = { '2': [{ openAt: 0, closeAt: 1440 }], '3': [{ openAt: 0, closeAt: 1440 }] };
 const endOfDay = new Date(at('12:00')).setUTCHours(23, 59, 59, 999);
@@ -53,7 +53,7 @@ test('a day without an entry moves no other day', () => {
   expect(getOpeningHoursInfoForDisplay({ weeklySchedule: {} }, at('12:00'))).toEqual([]);
 });
 
-test('the end of a pause is told by the phone’s clock', () => {
+test('the end of a pause is told by Vietnam’s clock', () => {
   expect(getTodayPausingTime(at('07:05').getTime())).toBe('7:05');
   expect(getTodayPausingTime(null)).toBeUndefined();
 });

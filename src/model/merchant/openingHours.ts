@@ -1,5 +1,5 @@
 import { IMerchantAvailableType, type MerchantDoc, type OpeningHours, type OpeningSlot } from '@/model/merchant/merchant';
-import { getCurrentTimeInMins } from '@/utils/date';
+import { getCurrentTimeInMins, inVietnam } from '@/utils/date';
 import { perRecord } from '@/utils/perRecord';
 
 export const IMerchantOpenHourDisplayType = {
@@ -29,7 +29,7 @@ export const getHoursByDay = perRecord((hours: OpeningHours): readonly (readonly
   return Array.from({ length: 7 }, (_, day) => (hours[day] ?? []).toSorted((one, other) => one.openAt - other.openAt));
 });
 
-/** Today's status for the merchant's own page, by this week's hours and the phone's clock. */
+/** Today's status for the merchant's own page, by this week's hours. */
 export function getOpeningStatus({ weeklySchedule, ...merchant }: Facts, now: Date): OpeningStatus {
   return decide(getHoursByDay(weeklySchedule ?? {}), { ...merchant, isAvailable: false }, now);
 }
@@ -44,7 +44,7 @@ export function getMerchantOpeningHourInfo(merchant: Facts, now: Date): OpeningS
   if (!hasSchedule && (isAvailable != null || checkAvailability !== IMerchantAvailableType.MERCHANT_CLOSED)) {
     return { type: IMerchantOpenHourDisplayType.OPEN, hour: null };
   }
-  return decide(getHoursByDay((openingHours?.[now.getDay()] ? openingHours : weeklySchedule) ?? {}), merchant, now);
+  return decide(getHoursByDay((openingHours?.[inVietnam(now).getDay()] ? openingHours : weeklySchedule) ?? {}), merchant, now);
 }
 
 function decide(
@@ -55,8 +55,9 @@ function decide(
   const type = IMerchantOpenHourDisplayType;
   const availability = checkAvailability ?? IMerchantAvailableType.AVAILABLE;
   const isPaused = availability === IMerchantAvailableType.MERCHANT_UNAVAILABLE;
-  const minute = getCurrentTimeInMins(now);
-  const slots = getSlots(hoursByDay, now.getDay());
+  const time = inVietnam(now);
+  const minute = getCurrentTimeInMins(time);
+  const slots = getSlots(hoursByDay, time.getDay());
   const minutesUntil = (at: number | null) => (at === null ? Number.POSITIVE_INFINITY : at - minute);
 
   if (!isPaused && slots.some(({ openAt, closeAt }) => openAt <= minute && minute <= closeAt)) {
@@ -88,17 +89,21 @@ function getNext(slots: readonly OpeningSlot[], edge: keyof OpeningSlot, minute:
 /** The service writes a pause for the rest of the day as the last millisecond of the day in UTC. */
 const isEndOfDay = (pauseEnd: number | null | undefined, now: Date) => pauseEnd === new Date(now).setUTCHours(23, 59, 59, 999);
 
-/** When a pause ends, on the phone's clock: "9:05". */
+/** When a pause ends: "9:05". */
 export function getTodayPausingTime(pauseEnd: number | null | undefined) {
   if (typeof pauseEnd !== 'number') return undefined;
-  const end = new Date(pauseEnd);
+  const end = inVietnam(new Date(pauseEnd));
   return `${end.getHours()}:${String(end.getMinutes()).padStart(2, '0')}`;
 }
 
 /** This week, day by day from Sunday on. `isTemp` marks days with other hours than usual. */
 export function getOpeningHoursInfoForDisplay({ weeklySchedule, openingHours }: Facts, now: Date) {
   const usual = getHoursByDay(openingHours ?? {});
-  return getHoursByDay(weeklySchedule ?? {}).map((hours, day) => ({ hours, isToday: day === now.getDay(), isTemp: !isSame(hours, usual[day]) }));
+  return getHoursByDay(weeklySchedule ?? {}).map((hours, day) => ({
+    hours,
+    isToday: day === inVietnam(now).getDay(),
+    isTemp: !isSame(hours, usual[day]),
+  }));
 }
 
 const isSame = (one: readonly OpeningSlot[], other: readonly OpeningSlot[] = []) =>

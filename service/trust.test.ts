@@ -1,0 +1,68 @@
+import type { FastifyInstance, InjectOptions } from 'fastify';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { account, openSession } from './account';
+import { resetService } from './desk';
+import { mails } from './mails';
+import { createServer } from './server';
+
+let server: FastifyInstance;
+beforeAll(async () => {
+  server = await createServer();
+});
+beforeEach(resetService);
+afterAll(() => server.close());
+
+const send = async (method: 'POST' | 'PUT', url: string, payload: InjectOptions['payload'], headers: InjectOptions['headers'] = {}) =>
+  (await server.inject({ method, url, payload, headers: { 'content-type': 'application/json', ...headers } })).statusCode;
+const findLan = () => account.state.users.get('lan');
+
+test('a customer changes only what is the customer’s to change', async () => {
+  const { token } = openSession('lan');
+  const change = (payload: object) => send('PUT', '/v3/users/lan', payload, { 'x-access-token': token });
+  expect(await change({ name: 'Lan', id: 'minh', blocked: true, canFilterCoupon: true })).toBe(200);
+  expect(findLan()).toMatchObject({ id: 'lan', name: 'Lan' });
+  expect(findLan()?.blocked).not.toBe(true);
+  expect(await change({ name: { first: 'Lan' } })).toBe(400);
+
+  openSession('lan');
+  expect(await change({ password: 'phoga456' })).toBe(200);
+  expect([...account.state.sessions].filter(({ userId }) => userId === 'lan')).toHaveLength(1);
+  expect(await change({ name: 'Lan Nguyễn' })).toBe(200);
+});
+
+test('passwords can’t be guessed', async () => {
+  const tries = [];
+  for (let count = 0; count < 11; count += 1)
+    tries.push(await send('POST', '/v3/auth/users/login', { phone: '+84901234567', password: `phobo${count}` }));
+  expect(tries.slice(-2)).toEqual([401, 429]);
+});
+
+test('a mailed link counts for its address, for a while, until one of its kind was used', async () => {
+  const askForLink = () => send('POST', '/v3/auth/users/password-token', { phone: '0901234567' });
+  const save = (token = '', password = 'phoga456') => server.inject({ method: 'POST', url: `/mail/password/${token}`, payload: { password } });
+  await askForLink();
+  await askForLink();
+  const [older, newer] = [...mails.state.links.keys()];
+  await save(newer);
+  await save(older, 'phobo999');
+  expect(findLan()?.password).toBe('phoga456');
+});
+
+test('what is no record is refused, and so is a desk that is pressed from elsewhere', async () => {
+  expect(await send('POST', '/v3/auth/users/login', 'null')).toBe(400);
+  expect(await send('POST', '/v3/auth/users/login', '{"phone"')).toBe(400);
+  expect(await send('POST', '/desk/reset', {}, { 'sec-fetch-site': 'cross-site' })).toBe(403);
+  expect(await send('POST', '/desk/reset', {}, { host: 'evil.example' })).toBe(403);
+  expect(await send('POST', '/desk/reset', {}, { host: 'localhost:8080', 'sec-fetch-site': 'same-origin' })).toBe(200);
+});
+
+test.each(['12 Nguyễn Huệ, Quận 1', 'số 12 nguyen hue street', '12 Nguyễn Huệ, Q.1, TP.HCM', '12 Nguyen Hue, District 1'])(
+  '“%s” is found on any phone',
+  async (keyword) => {
+    for (const language of ['vi', 'en']) {
+      const payload = { keyword, language, latitude: 10.7668822, longitude: 106.7255514, radius: 50_000 };
+      const places = (await server.inject({ method: 'POST', url: '/v3/places/search', payload })).json();
+      expect(places[0]?.structured_formatting.main_text).toBe('12 Nguyễn Huệ');
+    }
+  },
+);
