@@ -57,7 +57,8 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useIsLoggedIn();
   const openDish = useOpenDish(merchant.id);
-  const orderedDishes = useSelector((state) => selectQuantityPerItem(state, merchant.id));
+  // The press on a dish's button doesn't wait for the marks in a long menu.
+  const orderedDishes = useDeferredValue(useSelector((state) => selectQuantityPerItem(state, merchant.id)));
   const [barHeight, setBarHeight] = useState(0);
   const ordering = { orderedDishes, cartToastHeight: barHeight || bottomSpace };
   const showDish = useShowDish(merchant.id, 'search');

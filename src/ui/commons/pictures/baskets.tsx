@@ -1,4 +1,4 @@
-import ticket from '@lobehub/fluent-emoji-3d/assets/1f39f-fe0f.webp';
+import basket from '@lobehub/fluent-emoji-3d/assets/1f9fa.webp';
 import { Circle, G, Path } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Emoji, Sparkle } from './parts';
@@ -27,7 +27,7 @@ export const baskets = {
     size: [48, 40],
     drawing: (
       <>
-        <Emoji of={ticket} x={22} y={22} size={34} turn={-12} />
+        <Emoji of={basket} x={22} y={18} size={34} />
         <Sparkle x={40} y={9} size={13} color={ORANGE_100} />
         <Sparkle x={42} y={31} size={9} color={MINT_100} />
       </>

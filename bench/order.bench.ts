@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import { test } from 'vitest';
+import { passOnboarding } from '../e2e/passOnboarding';
+import { openBrowser } from './browser';
+import { findLongestTask } from './longestTask';
+import { median, report } from './report';
+
+const TRIES = 5;
+
+test('a dish goes into the basket over a menu of 1,000 dishes', async () => {
+  const browser = await openBrowser('dist/web');
+  const press = (control: string, value?: string) =>
+    fetch(`${browser.address}/desk/controls/phone/${control}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ value }),
+    });
+  await press('link', 'zorbin://merchant?merchantId=bach-vi-quan');
+
+  const answers: number[] = [];
+  await browser.withPage(4, async (page) => {
+    await page.addInitScript(passOnboarding);
+    await page.goto(browser.address);
+    await page.getByText('Phở Hai Bà').waitFor();
+    await press('signIn');
+    await page.waitForTimeout(3000);
+    await press('openLink');
+    for (let round = 0; round < TRIES; round += 1) answers.push(await addDish(page, round));
+  });
+  await browser.close();
+
+  report('a press on "Add" over that menu, slowed four times', median(answers), 'ms', 100);
+});
+
+async function addDish(page: Page, place: number) {
+  await page.getByTestId('merchant_dish_card').nth(place).click();
+  const button = page.getByRole('button', { name: /^Add ?· / });
+  await button.waitFor();
+  await page.waitForTimeout(1000);
+  return findLongestTask(page, async () => {
+    await button.click();
+    await page
+      .getByTestId('cart_count')
+      .getByText(String(place + 1))
+      .waitFor();
+  });
+}

@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+async function addFirstDish(page: Page) {
+  await page.getByTestId('merchant_dish_card').first().click();
+  await page.getByRole('button', { name: /^Add ?· / }).click();
+}
+
+test('baskets wait at several stores, also after the page was loaded anew', async ({ page, desk, openLink }) => {
+  await desk('merchant', 'isOpenDayAndNight', true);
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').waitFor();
+  await desk('phone', 'signIn');
+  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+
+  await openLink('merchant?merchantId=com-tam-co-ut');
+  await addFirstDish(page);
+  await expect(page.getByTestId('cart_count')).toHaveText('1');
+  await expect(page.getByText('1x').first()).toBeVisible();
+  await page.reload();
+  await page.getByRole('button', { name: 'Basket list, 5' }).click();
+
+  await page.getByRole('button', { name: /^Cơm Tấm Cô Út 117 .* 1 item$/ }).waitFor();
+  await page.getByText('Edit', { exact: true }).click();
+  await page.getByRole('checkbox', { name: 'Phở Hai Bà' }).click();
+  await page.getByRole('checkbox', { name: 'Trà Sữa Mây' }).click();
+  await page.getByText('Clear (2)').click();
+  await page.getByText('Clear', { exact: true }).click();
+  await expect(page.getByText('2 baskets cleared')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^(Phở Hai Bà|Trà Sữa Mây) \d+ / })).toBeHidden();
+});
+
+test('one basket is looked over, kept by the phone, and begun anew elsewhere', async ({ page, desk, openLink }) => {
+  await desk('merchant', 'isOpenDayAndNight', true);
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').waitFor();
+  await desk('phone', 'customer', 'minh');
+  await desk('phone', 'signIn');
+  await page.getByText('Trần Quang Minh').waitFor();
+
+  await openLink('merchant?merchantId=com-tam-co-ut');
+  await addFirstDish(page);
+  await page.getByRole('button', { name: 'Basket, 1 Item' }).click();
+  await page.getByRole('button', { name: 'One more' }).click();
+  await page.getByText('2 Items').waitFor();
+  await page.reload();
+  await page.getByText('Trần Quang Minh').waitFor();
+
+  await openLink('merchant?merchantId=com-tam-co-ut');
+  await expect(page.getByTestId('cart_count')).toHaveText('2');
+  await openLink('merchant?merchantId=bach-vi-quan');
+  await page.getByText('Bách Vị Quán').first().waitFor();
+  await addFirstDish(page);
+  await expect(page.getByText('Would you like to clear the current cart at Cơm Tấm Cô Út')).toBeVisible();
+  await page.getByText('Ok', { exact: true }).click();
+  await page.getByRole('button', { name: 'Basket, 1 Item' }).click();
+  await page.getByRole('button', { name: 'One less' }).click();
+  await expect(page.getByRole('button', { name: /^Basket, / })).toBeHidden();
+});
