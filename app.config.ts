@@ -8,8 +8,8 @@ export const buildSettings = {
   /** Links that begin with it belong to the app. At most six letters. */
   scheme: 'zorbin',
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
-  /** Whoever names a service builds for customers, unless told otherwise. */
-  environment: process.env.ENVIRONMENT ?? (process.env.API_URL ? 'production' : 'development'),
+  /** Whoever names a service builds for customers, unless told otherwise. Only the local service does without TLS. */
+  environment: process.env.ENVIRONMENT ?? (process.env.API_URL?.startsWith('https:') ? 'production' : 'development'),
   /** Pages on its sub-domains are the service's own: they learn who the customer is, and may call the app. */
   webDomain: process.env.WEB_DOMAIN ?? 'zorbin.localhost',
   /** The service's public web site. Empty: the local service has one. */

@@ -25,7 +25,7 @@ const url = `http://${(isOpen && ownAddress()) || 'localhost'}:${port}`;
 
 // Browsers and phones reach the bundler through the local service.
 start(tool('expo'), ['start', '--port', String(bundlerPort), '--localhost'], {
-  env: { API_URL: url, ENVIRONMENT: 'development', EXPO_PACKAGER_PROXY_URL: url, EXPO_NO_QR_CODE: isOpen ? '0' : '1' },
+  env: { API_URL: url, EXPO_PACKAGER_PROXY_URL: url, EXPO_NO_QR_CODE: isOpen ? '0' : '1' },
   settings: ['app.config.ts', 'metro.config.js'],
 });
 start(process.execPath, ['--watch-path=service', '--watch-preserve-output', '--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)], {
