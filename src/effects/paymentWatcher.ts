@@ -52,7 +52,7 @@ export function* paymentWatcher() {
   yield* leading(deleteLinkedApp, told(unlinkApp));
   yield* latest(addICCardLink, told(addCard('ONEPAY_CC')));
   yield* latest(addDCCardLink, told(addCard('ZALOPAY_NAPAS')));
-  yield* latest(getLinkAccountMomo.request, linkMomo);
+  yield* latest(getLinkAccountMomo.request, told(linkMomo));
   yield* latest(getLinkAccountMomo.success, takeLinkedMomo);
   yield* latest(getLinkAccountViettelPay, told(linkViettelPay));
 

@@ -29,14 +29,15 @@ function showOrder(orderId: string) {
   NavigationService.navigate(RouteName.OrderStatus, { orderId });
 }
 
-/** A wallet or a page says that it has paid. That is a hint: the order is finished unless the service has no such order any more. Tells whether it has. */
+/** A wallet or a page says that it has paid. That is a hint: the order is finished unless the service has no such order any more. */
 export function* finishPayment(order: Order) {
   const current = (yield* readOrder(order)) ?? order;
-  yield* put(isGone(current) ? placing.failure('Order is gone') : requestPayment.success(current, order));
-  return !isGone(current);
+  if (!isGone(current)) return yield* put(requestPayment.success(current, order));
+  yield* put(placing.failure('Order is gone'));
+  yield* tellNotPaid();
 }
 
-export const tellNotPaid = () => call(alert, { message: translate('alert.message.payment_returned') });
+const tellNotPaid = () => call(alert, { message: translate('alert.message.payment_returned') });
 
 /**
  * Ends a payment that doesn't seem to have succeeded. The service has the last word: only an order that still waits for its money is deleted,

@@ -1,5 +1,4 @@
 import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
-import { tellNotPaid } from '@/effects/payment/endPayment';
 import type { Purchase } from '@/effects/payment/purchases';
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { Payable, PaymentParams } from '@/model/payment/params';
@@ -49,17 +48,18 @@ export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wall
     isClosed: take(actions.closePaymentView.type),
     isLeft: take(actions.leavePaymentView.type),
   });
-  if (ending?.isPaid) {
-    if (yield* finish(paid)) return true;
-    NavigationService.dismiss(screen);
-    yield* tellNotPaid();
-  } else if (isLeft) yield* leave();
-  else {
-    countCancel?.(paid, ending?.reason);
-    NavigationService.dismiss(screen);
-    yield* cancel(paid);
-    if (ending?.isMissing) yield* offerOtherWays(purchase, wallet);
+  if (isLeft) {
+    yield* leave();
+    return false;
   }
+  NavigationService.dismiss(screen);
+  if (ending?.isPaid) {
+    yield* finish(paid);
+    return true;
+  }
+  countCancel?.(paid, ending?.reason);
+  yield* cancel(paid);
+  if (ending?.isMissing) yield* offerOtherWays(purchase, wallet);
   return false;
 }
 
@@ -72,7 +72,7 @@ function* follow(pay: () => SagaGenerator<Ending>): SagaGenerator<Ending> {
   } catch (error) {
     captureException(error);
     yield* call(alert, { message: translate('alert.message.error') });
-    return { isPaid: false };
+    return { isPaid: false, reason: 'EXCEPTION' };
   }
 }
 

@@ -12,8 +12,8 @@ export type Purchase<Paid extends Payable> = {
   /** Where the customer chooses how to pay. */
   readonly chooser: 'Payment' | 'ExpressChoosePaymentScreen';
   readonly actions: Pick<typeof expressPayment, 'closePaymentView' | 'leavePaymentView'>;
-  /** The money seems to be there; tells whether it still has a use. */
-  readonly finish: (paid: Paid) => SagaGenerator<boolean>;
+  /** The money seems to be there. */
+  readonly finish: (paid: Paid) => SagaGenerator<unknown>;
   /** There seems to be none. */
   readonly cancel: (paid: Paid) => SagaGenerator<unknown>;
   /** The customer has gone elsewhere in the app and may still be paying. */
@@ -33,10 +33,7 @@ export const bookings: Purchase<Payable> = {
   isExpress: true,
   chooser: 'ExpressChoosePaymentScreen',
   actions: expressPayment,
-  *finish(booking) {
-    yield* put(expressPayment.requestPayment.success(booking, booking));
-    return true;
-  },
+  finish: (booking) => put(expressPayment.requestPayment.success(booking, booking)),
   cancel: () => put(expressPayment.cancelPayment.request()),
   *leave() {},
 };

@@ -21,7 +21,7 @@ export const vnpay: Wallet = {
     const responses = eventChannel<VnpayResponse>(onPaymentBack, buffers.expanding());
     try {
       const look = { title: translate('vnpay_sdk_title'), titleColor: '000000', beginColor: 'ffffff', endColor: 'ffffff', iconBackName: 'ic_close' };
-      if (!(yield* call(show, paymentUrl, look))) return { isPaid: false, isMissing: true };
+      if (!(yield* call(show, paymentUrl, look))) return { isPaid: false, reason: 'NOT_IN_APP', isMissing: true };
       const { resultCode } = yield* take(responses);
       if (paidCodes.includes(resultCode)) return { isPaid: true };
       if (resultCode === VnpPaymentResult.USERCANCEL) return { isPaid: false };

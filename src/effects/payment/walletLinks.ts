@@ -1,12 +1,9 @@
-import { call, delay, put } from 'typed-redux-saga';
+import { delay, put } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { openWalletOrTell } from '@/effects/payment/openWalletOrTell';
 import { requireUserId } from '@/effects/requireUserId';
-import { translate } from '@/i18n/translate';
-import { getErrorMessage, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { alert } from '@/platform/alert';
 import { paymentService } from '@/services/PaymentService';
 import { getSavedPayments } from '@/store/payment/actions';
 
@@ -20,11 +17,9 @@ export function* linkMomo() {
     const userId = yield* requireUserId();
     const { deeplink } = yield* apiCall(paymentService.getMomoLinkParams, userId);
     isOpen = yield* openWalletOrTell(deeplink);
-  } catch (error) {
-    // A refusal of the service has been shown already.
-    if (!getErrorMessage(toFailure(error))) yield* call(alert, { message: translate('alert.message.app_not_installed') });
+  } finally {
+    if (!isOpen) NavigationService.dismiss(RouteName.MomoLink);
   }
-  if (!isOpen) NavigationService.dismiss(RouteName.MomoLink);
 }
 
 export function* takeLinkedMomo() {

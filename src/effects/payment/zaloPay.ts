@@ -33,7 +33,7 @@ export const zaloPay: Wallet = {
     const responses = eventChannel<ZaloPayResponse>(onPayZalo, buffers.expanding());
     try {
       count('Start opening ZaloPay', { orderId });
-      if (!(yield* call(payOrder, token))) return { isPaid: false, isMissing: true };
+      if (!(yield* call(payOrder, token))) return { isPaid: false, reason: 'NOT_IN_APP', isMissing: true };
       while (true) {
         const response = yield* take(responses);
         const { returnCode = 'empty' } = response;

@@ -1,5 +1,5 @@
 import { type TextKey, translate } from '@/i18n/translate';
-import { type Payment, PaymentMethodTypes } from '@/model/payment/method';
+import { type Payment, PaymentMethodTypes, paymentToPaymentMethodTypes } from '@/model/payment/method';
 
 /** `icon` is a name of the icon set. */
 export type PaymentDisplay = { readonly icon: string; readonly title: string; readonly method: PaymentMethodTypes };
@@ -36,6 +36,6 @@ export function getPaymentMethodByType(method: PaymentMethodTypes, isExpress = f
 /** How the payment of an order or a parcel booking is shown. */
 export function getPaymentMethodByData(payment: Payment | null | undefined, isExpress = false) {
   if (!payment) return getPaymentMethodByType(PaymentMethodTypes.CASH, isExpress);
-  const method = payment.method === 'CARD' ? payment.transaction?.payType : payment.method;
+  const method = paymentToPaymentMethodTypes(payment);
   return method && getPaymentMethodByType(method, isExpress);
 }

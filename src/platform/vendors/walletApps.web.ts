@@ -21,4 +21,5 @@ export function showWalletPage(url: string) {
   }
   window.addEventListener('message', hear);
   document.body.append(frame);
+  frame.focus();
 }

@@ -1,5 +1,4 @@
-import { askVendor } from '@/platform/askVendor';
-import { build } from '@/platform/build';
+import { askVendor, hasVendors } from '@/platform/askVendor';
 import { openWalletApp, showWalletPage } from './walletApps';
 
 /**
@@ -7,7 +6,7 @@ import { openWalletApp, showWalletPage } from './walletApps';
  * In development the local service plays the wallets, each as a page.
  */
 export async function openWallet(link: string) {
-  if (build.environment !== 'development') return openWalletApp(link);
+  if (!hasVendors()) return openWalletApp(link);
   const { page } = await askVendor<{ readonly page: string | null }>('wallets', { link });
   if (page) showWalletPage(page);
   return page !== null;
@@ -15,7 +14,7 @@ export async function openWallet(link: string) {
 
 /** For vendors whose own kit belongs into the app. No release build has them yet: false, it can't pay this way. */
 export async function openWalletKit(link: string) {
-  if (build.environment !== 'development') return false;
+  if (!hasVendors()) return false;
   await openWallet(link);
   return true;
 }

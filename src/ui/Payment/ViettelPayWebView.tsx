@@ -71,7 +71,11 @@ export function ViettelPayWebView() {
         titleText={translate('payment_vtp')}
         leftButton={<Icon name="Close" testID="close_button" onPress={close} />}
       />
-      <LoadingErrorContainer isLoading={isLoading} error={hasFailed || !params ? CommonError.REQUEST_TIMEOUT : null} onPress={retry}>
+      <LoadingErrorContainer
+        isLoading={isLoading}
+        error={hasFailed || !params ? CommonError.REQUEST_TIMEOUT : null}
+        onPress={params ? retry : undefined}
+      >
         {params && (
           <WebView
             key={attempt}
