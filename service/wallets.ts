@@ -74,7 +74,7 @@ export const wallets: Area<WalletsState> = defineArea({
       kind: 'choice',
       field: 'absent',
       label: 'Wallet that the phone doesn’t have',
-      options: ['none', ...Object.values(walletKinds).map(({ name }) => name)],
+      options: ['none', 'MoMo', 'ZaloPay', 'VNPAY E-Wallet', 'Appota'],
     },
     { kind: 'number', field: 'secondsLate', label: 'Late money comes after (s)' },
   ],

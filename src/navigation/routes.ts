@@ -279,9 +279,6 @@ type Params = {
   ApplePayWebView: WalletParams;
   ZaloNapasWebView: WalletParams;
   PaymentBalanceModal: undefined;
-  MomoLink: undefined;
-  ViettelPayWebView: undefined;
-  Payment: undefined;
 
   OrderHistory: undefined;
   OrderStatus: { readonly orderId: string };

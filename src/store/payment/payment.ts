@@ -6,7 +6,6 @@ import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import { order } from '@/store/checkout/actions';
 import { createReducer, type Writable } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 import { getOrder } from '@/store/order/actions';
 import {
   addDCCardLink,
@@ -152,5 +151,3 @@ export const selectIsCancelPaymentProcessing = (state: RootState) => state.payme
 export const selectLinkAccountInfo = (state: RootState) => state.payment.linkAccountInfo;
 export const selectAddCardPage = (state: RootState) => state.payment.addCardPage;
 export const selectIsPaymentLoading = (state: RootState) => state.payment.isLoading;
-
-export const useLinkedApp = (name: PaymentMethodTypes) => useSelector((state) => selectLinkedApp(state, name));
