@@ -16,7 +16,7 @@ const colours = {
   gold: ['#FFE9A8', '#D99A1C'],
   diamond: ['#B9F3FF', '#5A6BE0'],
 } as const;
-const sizes = { square: [480, 480], wide: [840, 420], tall: [840, 1120] } as const;
+const sizes = { square: [480, 480], wide: [840, 420], cover: [840, 590], tall: [840, 1120] } as const;
 
 type Colour = keyof typeof colours;
 type Shape = keyof typeof sizes;
@@ -32,6 +32,11 @@ const spots = {
     [0.72, 0.5, 0.72],
     [0.45, 0.28, 0.28],
     [0.93, 0.8, 0.26],
+  ],
+  cover: [
+    [0.5, 0.46, 0.62],
+    [0.22, 0.34, 0.26],
+    [0.85, 0.32, 0.2],
   ],
   tall: [
     [0.5, 0.3, 0.5],

@@ -5,10 +5,11 @@ import type { EventRecord } from '../src/model/loyalty/promotionEvent';
 import { findCaller } from './account';
 import { type Area, defineArea } from './area';
 import { giveCoupon } from './coupon';
+import { readPosition } from './distance';
 import { inLanguage, speakTo } from './language';
 import { toPage } from './page';
 import { refuse } from './refuse';
-import { seedCounts, seedEvents, seedFetched, seedVipRewards, type VipReward } from './seed/promotion';
+import { seedCounts, seedEvents, seedFetched, seedLinks, seedVipRewards, type VipReward } from './seed/promotion';
 
 type Claim = { readonly userId: string; readonly rewardId: string; readonly eventId: string; readonly code: string };
 
@@ -66,6 +67,9 @@ export const promotion: Area<PromotionState> = defineArea({
       return speakTo(request, toPage(docs.map(toSaved), page));
     });
 
+    /** The pages of other events, for where somebody is. */
+    api.get('/link-events', (request) => speakTo(request, { links: readPosition(request) ? seedLinks() : [] }));
+
     api.get<Listed>('/events/history', (request) =>
       speakTo(request, toPage(listClaimed(findCaller(request)?.id).map(toSaved), request.query.page, 8)),
     );
@@ -103,8 +107,8 @@ export function countOrder(userId: string) {
 const listRewards = (eventId: string, isWanted: (reward: VipReward) => boolean) =>
   promotion.state.rewards.filter((reward) => reward.eventId === eventId && isWanted(reward));
 
-/** Nobody reads a code before the coupon is theirs. */
-const toOffer = ({ code, category, isHot, ...offer }: VipReward): VizaRirCoupon => offer;
+/** A partner's code comes with the saved coupon only. One of ours is no secret: nobody else can use it. */
+const toOffer = ({ code, category, isHot, ...offer }: VipReward): VizaRirCoupon => (category === 'PARTNER' ? offer : { ...offer, code });
 
 const listClaimed = (userId: string | undefined) =>
   promotion.state.claims.flatMap(({ rewardId, code, ...one }) => {

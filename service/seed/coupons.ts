@@ -147,7 +147,7 @@ const createRule = (
   name: say(...name),
   condition: describe(minimum, methods.length > 0),
   logoUrl: emoji(picture),
-  coverUrl: cardPicture(colour, 'wide', picture),
+  coverUrl: cardPicture(colour, 'cover', picture),
   metadata: { minOrderAmount: minimum, paymentProviders: methods },
   discount,
   days,
@@ -191,8 +191,20 @@ const rewardRules = Object.entries(rewards).flatMap(([kind, values]) =>
   }),
 );
 
-const merchantRules = seedMerchants().flatMap(({ id: merchantId, coupons }) =>
-  coupons.items.filter(({ active }) => active).map(({ id, active, expiredAt, ...rule }): CouponRule => ({ ...rule, merchantId, days: 30 })),
+/** Away from its merchant's page a coupon says whose it is. */
+const merchantRules = seedMerchants().flatMap(({ id: merchantId, name, coupons }) =>
+  coupons.items
+    .filter(({ active }) => active)
+    .map(({ id, active, expiredAt, ...rule }): CouponRule => {
+      const amount = `${rule.discount.amount / 1000}.000đ`;
+      return {
+        ...rule,
+        name: say(`${name}: giảm ${amount}`, `${name}: ${amount} off`),
+        condition: describe(rule.metadata?.minOrderAmount ?? 0, false),
+        merchantId,
+        days: 30,
+      };
+    }),
 );
 
 /** Every coupon that there is, by its code. */

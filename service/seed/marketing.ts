@@ -58,7 +58,7 @@ export const seedCards = () => [
     type: 'Banner',
     image: emoji('🛵'),
     imageAspectRatio: 2,
-    url: 'zorbin://coupon',
+    url: 'zorbin://couponbox',
     extras: { type: 'AD_BANNER', screen: 'Home' },
   }),
   card('untitled', 1, { title: '', cardDescription: '—', extras: { type: 'INBOX' } }),

@@ -135,3 +135,14 @@ export function seedVipRewards(): readonly VipReward[] {
     }),
   ];
 }
+
+const links = [
+  ['lunch', '/pages/challenge', 'sun', '🍱', 'Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'],
+  ['pho-week', 'zorbin://merchants/pho-hai-ba', 'coral', '🍜', 'Tuần lễ phở', 'Phở week'],
+  ['coupons', 'zorbin://couponbox', 'mint', '🎟️', 'Mở hộp coupon của bạn', 'Open your coupon box'],
+  ['riders', '/pages/riders', 'sky', '🛵', 'Trở thành tài xế ZORBIN', 'Drive with ZORBIN'],
+  ['coins', '/pages/coins', 'gold', '🪙', 'Cách kiếm xu', 'How to earn coins'],
+] as const;
+
+export const seedLinks = () =>
+  links.map(([id, link, colour, picture, vi, en]) => ({ id, link, title: say(vi, en), imageUrl: cardPicture(colour, 'wide', picture) }));

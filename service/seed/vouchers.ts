@@ -17,7 +17,7 @@ export const partnerOffers = {
       '- Show the code at the ticket desk.\n- Not on **public holidays**.\n- No cash for it.',
     ),
     logoUrl: emoji('🎬'),
-    coverUrl: cardPicture('night', 'wide', '🎬🍿'),
+    coverUrl: cardPicture('night', 'cover', '🎬🍿'),
   },
   coffee: {
     name: say('Một ly cà phê sữa đá ở Góc Phố', 'An iced coffee at Góc Phố'),
@@ -26,19 +26,19 @@ export const partnerOffers = {
       '- At every **Góc Phố** in the city.\n- One code for each bill.',
     ),
     logoUrl: emoji('☕'),
-    coverUrl: cardPicture('sun', 'wide', '☕🥐'),
+    coverUrl: cardPicture('sun', 'cover', '☕🥐'),
   },
   spa: {
     name: say('Giảm 100.000đ gội đầu dưỡng sinh ở Lá Sen', '100.000đ off a herbal hair wash at Lá Sen'),
     condition: say('- Đặt lịch trước **một ngày**.\n- Đưa mã này khi đến.', '- Book **a day** ahead.\n- Show the code when you come.'),
     logoUrl: emoji('💆'),
-    coverUrl: cardPicture('mint', 'wide', '💆🌿'),
+    coverUrl: cardPicture('mint', 'cover', '💆🌿'),
   },
   books: {
     name: say('Giảm 20% ở nhà sách Trang Giấy', '20% off at Trang Giấy Books'),
     condition: say('- Dùng trên trang web của nhà sách.\n- Giảm tối đa **80.000đ**.', '- On the shop’s own website.\n- Up to **80.000đ** off.'),
     logoUrl: emoji('📚'),
-    coverUrl: cardPicture('sky', 'wide', '📚'),
+    coverUrl: cardPicture('sky', 'cover', '📚'),
   },
 } as const;
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { getOfferId } from '@/model/coupon/vizaRir';
 import { fake as toasts } from '@/platform/toast';
-import { claimVizaRirCoupon, getCoupons, getMoreKivZorbinCoupons, getVizaRirZorbinCoupons } from '@/store/coupon/actions';
+import { claimVizaRirCoupon, getCoupons, getMoreKivZorbinCoupons, getVizaRirPartnerCoupons, getVizaRirZorbinCoupons } from '@/store/coupon/actions';
 import { selectMyVizaRirClaimedCouponIds } from '@/store/coupon/myVizaRirState';
 import { selectVizaRirClaim, selectVizaRirZorbinCoupons } from '@/store/coupon/vizaRirState';
 import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
@@ -11,15 +11,16 @@ import { network } from '../../service/desk';
 const eventId = 'vip-month';
 const save = (rewardId: string, remaining = 3) => claimVizaRirCoupon.request({ eventId, rewardId, remaining });
 
-test('the coupons that a VIP may save come in pages, without their codes', async () => {
+test('the coupons that a VIP may save come in pages, partners’ without their codes', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(getVizaRirZorbinCoupons.request(eventId));
   await app.next(getVizaRirZorbinCoupons.success);
   app.dispatch(getMoreKivZorbinCoupons.request());
   await app.next(getMoreKivZorbinCoupons.success);
-  const { items } = selectVizaRirZorbinCoupons(app.getState());
-  expect(new Set(items.map(getOfferId)).size).toBe(14);
-  expect(items.filter(({ code }) => code)).toEqual([]);
+  expect(new Set(selectVizaRirZorbinCoupons(app.getState()).items.map(getOfferId)).size).toBe(14);
+  app.dispatch(getVizaRirPartnerCoupons.request(eventId));
+  const { docs } = (await app.next(getVizaRirPartnerCoupons.success)).payload;
+  expect(docs.map(({ code }) => code)).toEqual([undefined, undefined, undefined, undefined]);
 });
 
 test('a saved coupon is marked wherever it is offered, counts, and can be used', async () => {

@@ -15,10 +15,12 @@ type Props = {
   readonly lineHeight?: number;
 };
 
+const BAR_HEIGHT = 44;
+
 /** Pages side by side under their titles: swiped between, or chosen above. The line follows the finger. */
 export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400, lineHeight = 2 }: Props) {
   const pager = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(DeviceInitialWidth);
+  const [{ width, height }, setSize] = useState({ width: DeviceInitialWidth, height: 0 });
   const [index, setIndex] = useState(initialIndex);
   const [scrollX] = useState(() => new Animated.Value(initialIndex * width));
 
@@ -36,7 +38,7 @@ export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400
   const lineWidth = width / tabs.length;
   const line = scrollX.interpolate({ inputRange: [0, width], outputRange: [0, lineWidth] });
   return (
-    <View style={styles.area} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={styles.area} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       <View WHITE role="tablist" style={styles.bar}>
         {tabs.map(({ title }, place) => (
           <Touchable
@@ -63,7 +65,7 @@ export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400
         style={styles.area}
       >
         {tabs.map(({ title, page }, place) => (
-          <View key={title} role="tabpanel" aria-hidden={place !== index} style={{ width }}>
+          <View key={title} role="tabpanel" aria-hidden={place !== index} style={{ width, height: height - BAR_HEIGHT }}>
             {page}
           </View>
         ))}
@@ -81,7 +83,7 @@ const getColor = (scrollX: Animated.Value, place: number, width: number, color: 
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  bar: { height: 44, flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },
+  bar: { height: BAR_HEIGHT, flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   title: { ...DSTypography.title4Med, textAlign: 'center' },
   line: { position: 'absolute', left: 0, bottom: 0 },

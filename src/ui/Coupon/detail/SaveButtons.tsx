@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
@@ -47,20 +47,25 @@ function SaveButton({ coupon: { id: rewardId }, options }: Props) {
   const { eventId, isClaimed, isMaxCoupon, isCouponOutStock, availableRewardCount = 0 } = options;
   const dispatch = useDispatch();
   const isSaving = useSelector((state) => selectVizaRirClaim(state, rewardId))?.isLoading ?? false;
-  const wasSaving = useRef(false);
+  const [hasStarted, setHasStarted] = useState(isSaving);
+  const isOver = hasStarted && !isSaving;
   useEffect(() => {
-    if (isSaving) wasSaving.current = true;
-    if (isSaving || !wasSaving.current) return;
+    if (!isOver) return;
     const timer = setTimeout(NavigationService.back, STAY);
     return () => clearTimeout(timer);
-  }, [isSaving]);
+  }, [isOver]);
+
+  function save() {
+    dispatch(claimVizaRirCoupon.request({ eventId, rewardId, remaining: availableRewardCount }));
+    setHasStarted(true);
+  }
 
   return (
     <AnimatedButton
       text={translate(isCouponOutStock ? 'vip.out_of_coupon' : 'vip.save_coupon')}
       isLoading={isSaving}
-      disabled={isSaving || isCouponOutStock || isClaimed || isMaxCoupon}
-      onPress={() => dispatch(claimVizaRirCoupon.request({ eventId, rewardId, remaining: availableRewardCount }))}
+      disabled={hasStarted || isCouponOutStock || isClaimed || isMaxCoupon}
+      onPress={save}
       containerStyle={styles.button}
     />
   );
@@ -68,5 +73,6 @@ function SaveButton({ coupon: { id: rewardId }, options }: Props) {
 
 const styles = StyleSheet.create({
   button: { flex: 1, minWidth: 0 },
-  outlined: { borderRadius: 8, backgroundColor: '#ffffff' },
+  // Its own padding would make it the wider one.
+  outlined: { paddingHorizontal: 0, borderRadius: 8, backgroundColor: '#ffffff' },
 });
