@@ -1,5 +1,5 @@
 import type { ServerConfigs } from '../src/model/app/serverConfigs';
-import { getTotalPrice } from '../src/model/basket/basket';
+import { getOriginalTotalPrice } from '../src/model/basket/basket';
 import type { OrderDish } from '../src/model/merchant/dish';
 import { requireOwner } from './account';
 import { app } from './app';
@@ -82,7 +82,7 @@ function toAnswer({ merchantId, dishes, ...saved }: SavedBasket, asked: Asked) {
     ...saved,
     merchant: { id, name, address, imageUrl, checkAvailability: describe(merchant, asked).checkAvailability },
     dishes: lines,
-    originalTotalAmount: getTotalPrice(lines.map((line) => ({ ...line, price: line.originalPrice ?? line.price }))),
+    originalTotalAmount: getOriginalTotalPrice(lines),
   };
 }
 

@@ -1,5 +1,5 @@
 import type { ServerConfigs } from '../src/model/app/serverConfigs';
-import { type BasketLine, getTotalPrice } from '../src/model/basket/basket';
+import { type BasketLine, getOriginalTotalPrice, getTotalPrice } from '../src/model/basket/basket';
 import { type DeliveryFeeTypes, ServiceSurchargeTypes, type SurchargeFeeTypes } from '../src/model/checkout/fees';
 import { DeliveryType } from '../src/model/merchant/merchant';
 import type { OrderDiscount } from '../src/model/order/prices';
@@ -40,7 +40,7 @@ const SERVICE_FEE = { partner: 3000, others: 6000 };
 export function priceBasket(terms: Terms) {
   const { lines, distance, coupon, coins, riderTipAmount } = terms;
   const dishTotalPrice = getTotalPrice(lines);
-  const originalDishTotalPrice = getTotalPrice(lines.map(withoutDiscount));
+  const originalDishTotalPrice = getOriginalTotalPrice(lines);
   const fees = listFees(terms, dishTotalPrice);
   const originalDeliveryFee = sum(fees);
   const doorToDoor = getDoorToDoorFee(terms);
@@ -87,8 +87,6 @@ export function priceBasket(terms: Terms) {
 }
 
 const sum = (entries: readonly { readonly amount: number }[]) => entries.reduce((total, { amount }) => total + amount, 0);
-
-const withoutDiscount = (line: BasketLine): BasketLine => ({ ...line, price: line.originalPrice ?? line.price });
 
 const getConfigs = () => app.state.configs as ServerConfigs;
 
@@ -144,7 +142,7 @@ function findCartRule(tiers: readonly PromoTier[], dishTotalPrice: number) {
 
 const listDishDiscounts = (lines: readonly BasketLine[]): readonly OrderDiscount[] =>
   lines.flatMap((line) => {
-    const discountedAmount = getTotalPrice([withoutDiscount(line)]) - getTotalPrice([line]);
+    const discountedAmount = getOriginalTotalPrice([line]) - getTotalPrice([line]);
     return discountedAmount > 0
       ? [{ type: 'DISCOUNT', targetType: 'PRICE', targetValues: [{ targetUniqueId: line.uniqueId, discountedAmount }] }]
       : [];

@@ -1,4 +1,4 @@
-import { getItemOptionTotalPrice, getTotalPrice } from '../src/model/basket/basket';
+import { getOriginalTotalPrice, getTotalPrice } from '../src/model/basket/basket';
 import type { GroupCartMember, MemberBill } from '../src/model/groupOrder/groupCart';
 
 /** What an order costs beside its dishes, and what coupons take off. */
@@ -29,10 +29,7 @@ export function splitBill(members: readonly GroupCartMember[], { fee, riderTip, 
   return members.map((member, index) => {
     const [totalFee = 0, riderTipAmount = 0, coupon = 0] = [fees[index], tips[index], discounts[index]];
     const price = getTotalPrice(member.dishes);
-    const originalPrice = member.dishes.reduce(
-      (sum, line) => sum + line.quantity * ((line.originalPrice ?? line.price) + getItemOptionTotalPrice(line)),
-      0,
-    );
+    const originalPrice = getOriginalTotalPrice(member.dishes);
     return {
       ...member,
       originalPrice,

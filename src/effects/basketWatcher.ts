@@ -4,12 +4,13 @@ import { sendAddBasket } from '@/effects/basket/events';
 import { keepForPage, restoreFromPage } from '@/effects/basket/keepForPage';
 import { latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
+import { listField } from '@/model/basket/basket';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/analytics';
-import { ask } from '@/platform/ask';
+import { confirmAge } from '@/platform/confirmAge';
 import { openDialog } from '@/platform/dialog';
 import { selectUserId } from '@/store/account/auth';
 import { appStateChange } from '@/store/app/actions';
@@ -80,12 +81,7 @@ function* addItem(addition: ItemAddition) {
 function* isAdult() {
   const { confirmedIsAdult } = yield* select(selectSingleBasket);
   if (confirmedIsAdult) return true;
-  const isConfirmed = yield* call(ask, {
-    title: translate('alert.title.confirm_your_age'),
-    message: translate('alert.message.confirm_your_age'),
-    confirm: translate('alert.button.confirm_your_age'),
-    cancel: translate('alert.button.cancel'),
-  });
+  const isConfirmed = yield* call(confirmAge);
   yield* put(setConfirmedIsAdult({ isConfirmed }));
   return isConfirmed;
 }
@@ -123,17 +119,16 @@ function* reset(logRequired = false) {
   yield* put(resetDoorToDoorOption());
   yield* put(resetBasketSuccess());
   if (!logRequired || !merchantId || items.length === 0) return;
-  const list = (field: 'id' | 'name' | 'category' | 'section' | 'quantity') => items.map((line) => line[field] ?? '').join(',');
   sendEvent(
     'Escape Cart',
     {
       merchantid: merchantId,
       merchantname: merchantName,
-      itemids: list('id'),
-      itemnames: list('name'),
-      itemcategories: list('category'),
-      itemsections: list('section'),
-      itemcounts: list('quantity'),
+      itemids: listField(items, 'id'),
+      itemnames: listField(items, 'name'),
+      itemcategories: listField(items, 'category'),
+      itemsections: listField(items, 'section'),
+      itemcounts: listField(items, 'quantity'),
     },
     { alsoBraze: true },
   );

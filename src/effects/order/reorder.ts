@@ -3,6 +3,8 @@ import { changeGroup } from '@/effects/groupOrder/leaveCart';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
 import { type GroupCart, GroupCartStatus } from '@/model/groupOrder/groupCart';
+import { type DishRecord, mergeDishLine } from '@/model/merchant/dish';
+import { getMenu } from '@/model/merchant/menu';
 import type { OrderedDish, ReorderParams } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
@@ -18,6 +20,7 @@ import { selectGroupOrderCart, selectIsGuestAlreadyConfirmed } from '@/store/gro
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { reorder } from '@/store/order/actions';
+import { pick } from '@/utils/pick';
 import { getUniqueString } from '@/utils/uniqueString';
 
 /** What lies in a basket, or a group order, is given up only with the customer's word. */
@@ -89,7 +92,8 @@ export function* orderAgain(order: ReorderParams) {
   const merchant = yield* openMerchant(merchantId);
   if (!merchant) return;
   yield* put(setDeliveryType({ merchantId, deliveryType }));
-  const lines = dishes.map(toBasketLine);
+  const { dishById } = getMenu(merchant);
+  const lines = dishes.map((ordered) => asInMenu(toBasketLine(ordered), dishById.get(ordered.dishId)));
   if (hasManyBaskets) yield* put(setLocalBasket({ merchant, items: lines }));
   else yield* put(setBasket({ merchantId, merchantName: merchant.name, dishes: lines }));
   NavigationService.navigate(RouteName.Basket, { merchantId });
@@ -111,7 +115,11 @@ function* openMerchant(merchantId: string) {
   }
 }
 
-/** The dish as it would lie in a basket: prices are worked out anew there. */
+/** With what the menu says of the dish today: its price, and how many of it an order may hold. */
+const asInMenu = (line: BasketLine, dish?: DishRecord) =>
+  dish ? mergeDishLine(dish, { ...pick(line, ['id', 'uniqueId', 'quantity', 'memo', 'options']), price: dish.price }) : line;
+
+/** The dish as it would lie in a basket. */
 export const toBasketLine = ({ dishId, options = [], memo = '', uniqueId, ...line }: OrderedDish): BasketLine => ({
   ...line,
   id: dishId,

@@ -1,4 +1,4 @@
-import type { DishLine } from '@/model/merchant/dish';
+import { type DishLine, getItemOptionTotalPrice } from '@/model/merchant/dish';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { getUniqueString } from '@/utils/uniqueString';
 
@@ -59,12 +59,12 @@ export const changeLine = (lines: readonly BasketLine[], uniqueId: string, chang
 
 export const removeLine = (lines: readonly BasketLine[], uniqueId: string) => lines.filter((line) => line.uniqueId !== uniqueId);
 
-/** What the options of one unit cost together. */
-export const getItemOptionTotalPrice = ({ options = [] }: Pick<NewLine, 'options'>) =>
-  options.flatMap(({ items }) => items).reduce((sum, { price = 0, quantity = 0 }) => sum + price * quantity, 0);
-
 export const getTotalPrice = (lines: readonly BasketLine[]) =>
   lines.reduce((sum, line) => sum + line.quantity * (line.price + getItemOptionTotalPrice(line)), 0);
+
+/** Before the dishes' own discounts. */
+export const getOriginalTotalPrice = (lines: readonly BasketLine[]) =>
+  getTotalPrice(lines.map((line) => ({ ...line, price: line.originalPrice ?? line.price })));
 
 /** How many units lie on the lines, or on those of them that count. */
 export const getTotalQuantity = (lines: readonly BasketLine[], isCounted: (line: BasketLine) => unknown = () => true) =>
@@ -80,3 +80,7 @@ export function mergeLines(saved: readonly BasketLine[], here: readonly BasketLi
   const kept = here.flatMap((line) => (saved.includes(line) ? there.filter(({ uniqueId }) => uniqueId === line.uniqueId) : [line]));
   return [...kept, ...there.filter(({ uniqueId }) => !savedIds.has(uniqueId) && !hereIds.has(uniqueId))];
 }
+
+/** One field of all lines, the way analytics takes lists. */
+export const listField = (lines: readonly BasketLine[], field: 'id' | 'name' | 'category' | 'section' | 'quantity') =>
+  lines.map((line) => line[field] ?? '').join(',');

@@ -135,14 +135,14 @@ export const getOptionText = (options: readonly DishOptionRecord[] = []) =>
     .map(({ name, quantity }) => (quantity > 1 ? `${name} x${quantity}` : name))
     .join(', ');
 
-const getOptionsPrice = (options: readonly DishOptionRecord[] = []) =>
+/** What the options of one unit cost together. */
+export const getItemOptionTotalPrice = ({ options = [] }: Pick<DishLine, 'options'>) =>
   options.flatMap(({ items }) => items).reduce((sum, { price = 0, quantity = 0 }) => sum + price * quantity, 0);
 
-export const getTotalPriceText = ({ price, options, quantity }: DishLine) => getPriceText((price + getOptionsPrice(options)) * quantity);
+export const getTotalPriceText = (line: DishLine) => getPriceText((line.price + getItemOptionTotalPrice(line)) * line.quantity);
 
 /** Before the dish's own discount. */
-export const getOriginalPriceText = ({ originalPrice = 0, options, quantity }: DishLine) =>
-  getPriceText((originalPrice + getOptionsPrice(options)) * quantity);
+export const getOriginalPriceText = (line: DishLine) => getPriceText(((line.originalPrice ?? 0) + getItemOptionTotalPrice(line)) * line.quantity);
 
 export const DishOptionButtonType = {
   /** Exactly one of the group. */

@@ -53,9 +53,9 @@ const withoutGroup = ({ localBaskets }: NewBasketsState) => localBaskets.filter(
 
 /** The service's baskets, with what was chosen on this phone and isn't saved yet. */
 function joinLists({ localBaskets, changedMeanwhile }: NewBasketsState, answer: readonly Basket[]): readonly Basket[] {
-  const isNewer = ({ merchantId }: Basket) => changedMeanwhile.includes(merchantId);
+  const isNewer = ({ merchantId }: Basket) => changedMeanwhile.includes(merchantId) || findBasket(localBaskets, merchantId)?.isGroupOrder === true;
   const loaded = answer.filter((basket) => !isNewer(basket));
-  const kept = localBaskets.filter((basket) => basket.isGroupOrder || isNewer(basket));
+  const kept = localBaskets.filter(isNewer);
   const unsaved = localBaskets.filter((basket) => isUnsaved(basket) && !isNewer(basket));
   const merged = loaded.map((basket) => {
     const own = findBasket(unsaved, basket.merchantId);
@@ -87,10 +87,13 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       if (!isGroupOrder) state.hasChanges = true;
     })
     .addCase(setLocalBasket, (state, { payload: { merchant, items, isGroupOrder = false, isHost, hostedBy } }) => {
-      const content = { dishes: items, isGroupOrder, isHost, hostedBy };
-      state.localBaskets = findBasket(state.localBaskets, merchant.id)
+      const held = findBasket(state.localBaskets, merchant.id);
+      // Whoever has ordered or shared these dishes before was asked then.
+      const confirmedIsAdult = held?.confirmedIsAdult || items.some(({ isAdult }) => isAdult);
+      const content = { dishes: items, isGroupOrder, isHost, hostedBy, confirmedIsAdult };
+      state.localBaskets = held
         ? change(state, merchant.id, () => content)
-        : [{ merchantId: merchant.id, merchant, confirmedIsAdult: false, ...content }, ...state.localBaskets];
+        : [{ merchantId: merchant.id, merchant, ...content }, ...state.localBaskets];
       if (!isGroupOrder) state.hasChanges = true;
     })
     .addCase(addBaskets.success, (state, { payload, meta }) => {

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import type { BasketLine } from '@/model/basket/basket';
+import { type BasketLine, listField } from '@/model/basket/basket';
 import { sendEvent } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
 import { confirmInDialog } from '@/platform/confirmInDialog';
@@ -63,16 +63,15 @@ const confirmRemoval = () =>
   });
 
 function trackEscape(merchantId: string, lines: readonly BasketLine[]) {
-  const list = (field: 'id' | 'name' | 'category' | 'section' | 'quantity') => lines.map((line) => line[field] ?? '').join(',');
   sendEvent(
     'Escape Cart',
     {
       merchantId,
-      itemIds: list('id'),
-      itemNames: list('name'),
-      itemCategories: list('category'),
-      itemSections: list('section'),
-      itemCounts: list('quantity'),
+      itemIds: listField(lines, 'id'),
+      itemNames: listField(lines, 'name'),
+      itemCategories: listField(lines, 'category'),
+      itemSections: listField(lines, 'section'),
+      itemCounts: listField(lines, 'quantity'),
     },
     { alsoBraze: true },
   );

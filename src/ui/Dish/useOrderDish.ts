@@ -4,7 +4,7 @@ import { type MerchantRecord, merchantDefaults } from '@/model/merchant/merchant
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
-import { ask } from '@/platform/ask';
+import { confirmAge } from '@/platform/confirmAge';
 import { openDialog } from '@/platform/dialog';
 import { useIsLoggedIn } from '@/store/account/auth';
 import { useIsExcessOngoingOrderLimit } from '@/store/app/configs';
@@ -101,14 +101,6 @@ export function useOrderDish(params: RouteParams['Dish'], merchant: Pick<Merchan
 
   return { add, change };
 }
-
-const confirmAge = () =>
-  ask({
-    title: translate('alert.title.confirm_your_age'),
-    message: translate('alert.message.confirm_your_age'),
-    cancel: translate('alert.button.cancel'),
-    confirm: translate('alert.button.confirm_your_age'),
-  });
 
 /** Why a group order takes no more dishes from this customer. */
 function useGroupOrderRefusal(merchantId: string) {
