@@ -206,7 +206,7 @@ export function startCheckout(cart: ServiceGroupCart, updatedCount: number) {
 
 /** The order stands: guests who haven't confirmed are no part of it. */
 export function complete(cart: ServiceGroupCart, orderId: string) {
-  requireOpen(cart);
+  if (!isOpen(cart)) return;
   const late = cart.members.filter(({ status }) => status === UNCONFIRMED);
   cart.members = cart.members.filter(({ status }) => status === CONFIRMED);
   cart.orderId = orderId;

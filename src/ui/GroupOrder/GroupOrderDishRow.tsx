@@ -16,8 +16,8 @@ type Props = {
 export function GroupOrderDishRow({ dish, onRemove, onEdit }: Props) {
   const { name, quantity } = dish;
   const errorReason = dish.errorReason ?? (name ? undefined : DishErrorReason.DISH_NOT_FOUND);
-  return (
-    <Touchable disabled={!onEdit} accessibilityRole={onEdit ? 'button' : 'none'} onPress={onEdit} style={styles.row}>
+  const content = (
+    <>
       <Text title4Med MINT_500 style={styles.quantity}>
         {quantity}x
       </Text>
@@ -31,8 +31,19 @@ export function GroupOrderDishRow({ dish, onRemove, onEdit }: Props) {
         <SubtitleView memo={dish.memo} errorReason={errorReason} />
       </View>
       {!errorReason && <PriceView dish={dish} />}
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onEdit ? (
+        <Touchable onPress={onEdit} style={styles.content}>
+          {content}
+        </Touchable>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
       {onRemove && <Icon name="Delete" width={24} height={24} noPadding hitSlop={10} onPress={onRemove} containerStyle={styles.remove} />}
-    </Touchable>
+    </View>
   );
 }
 
@@ -82,11 +93,12 @@ function PriceView({ dish }: { readonly dish: BasketLine }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, paddingVertical: 12 },
+  row: { flexDirection: 'row', gap: 8 },
+  content: { flex: 1, flexDirection: 'row', gap: 8, paddingVertical: 12 },
   quantity: { minWidth: 24 },
   text: { flex: 1, gap: 2 },
   subtitle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   prices: { alignItems: 'flex-end' },
-  remove: { marginVertical: -2 },
+  remove: { alignSelf: 'flex-start', marginTop: 10 },
   original: { textDecorationLine: 'line-through' },
 });

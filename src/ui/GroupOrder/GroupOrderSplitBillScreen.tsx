@@ -6,6 +6,7 @@ import type { RouteParams } from '@/navigation/routes';
 import { selectUserId } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { Screen } from '@/ui/commons/Screen';
+import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { GroupOrderBillCard } from './GroupOrderBillCard';
 
@@ -38,6 +39,6 @@ export function GroupOrderSplitBillScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  list: { flex: 1, backgroundColor: ColorPalette.GREY_100 },
   content: { gap: 12, padding: 16 },
 });

@@ -61,7 +61,6 @@ export const groupOrder = {
         <Sparkle x={26} y={40} size={16} />
         <Sparkle x={160} y={30} size={12} color={MINT_300} />
         <Sparkle x={152} y={98} size={14} />
-        <Shadow x={92} y={118} width={96} />
         <Emoji of={check} x={92} y={64} size={88} />
       </>
     ),

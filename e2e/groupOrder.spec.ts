@@ -1,0 +1,103 @@
+import type { Browser, Page } from '@playwright/test';
+import { passOnboarding } from './passOnboarding';
+import { expect, test } from './test';
+
+test.use({ permissions: ['geolocation', 'notifications', 'clipboard-read', 'clipboard-write'] });
+
+/** A phone of its own beside that of the journey. */
+async function openPhone(browser: Browser) {
+  const context = await browser.newContext();
+  await context.addInitScript(passOnboarding);
+  return context.newPage();
+}
+
+async function signIn(page: Page, phoneNumber: string, password: string) {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByText('Phone number', { exact: true }).click();
+  await page.getByRole('textbox', { name: 'Phone number' }).fill(phoneNumber);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+  await page.getByRole('button', { name: 'LOGIN' }).click();
+}
+
+async function choose(page: Page, dish: string) {
+  await page.getByText(dish, { exact: true }).first().click();
+  await page.getByRole('button', { name: /^Add/ }).click();
+}
+
+const answer = (page: Page, button: string) => page.getByRole('dialog').getByRole('button', { name: button, exact: true }).click();
+
+/** The host's checkout: the cart's prices, and the order for everybody who has confirmed. */
+async function checkOut(host: Page) {
+  const { token } = await (await host.request.post('/desk/session', { data: { userId: 'thao' } })).json();
+  const headers = { 'x-access-token': token };
+  const cart = await (await host.request.get('/v3/users/thao/groupcarts', { headers })).json();
+  const data = {
+    userId: 'thao',
+    merchantId: cart.merchantId,
+    groupCartId: cart.id,
+    updatedCount: cart.updatedCount,
+    dishes: [],
+    toAddress: '167 Bắc Nam',
+    toAddressDetail: '',
+    toLocation: [106.7255514, 10.7668822],
+    toPhone: '0905556667',
+    payment: { method: 'CASH' },
+    deliveryType: 'DELIVERY',
+  };
+  await expect(await host.request.post('/v3/preorders', { headers, data })).toBeOK();
+  return async () => expect(await host.request.post('/v3/users/thao/orders', { headers, data })).toBeOK();
+}
+
+test('friends order together from two phones, and each sees what the other does', async ({ page: host, browser }) => {
+  test.slow();
+  await signIn(host, '0905556667', 'trasua123');
+  await expect(host.getByText('Lê Phương Thảo')).toBeVisible();
+  await host.getByText('Phở Hai Bà').first().click();
+  await host.getByText('Create', { exact: true }).click();
+  await host.getByText('Copy invite link').click();
+  await expect(host.getByText('Invite link copied')).toBeVisible();
+  const invitation = await host.evaluate(() => navigator.clipboard.readText());
+
+  const phone = await openPhone(browser);
+  await signIn(phone, '0907654321', 'banhmi123');
+  await expect(phone.getByText('Trần Quang Minh')).toBeVisible();
+  // The tokens are sealed a moment after the customer is greeted.
+  await expect.poll(async () => JSON.stringify(await phone.context().storageState({ indexedDB: true }))).toContain('"secret"');
+  await phone.goto(invitation);
+  await expect(phone.getByText('Group order of Lê Phương Thảo')).toBeVisible();
+
+  await host.getByRole('button', { name: 'View group order' }).last().click();
+  await choose(phone, 'Phở tái');
+  await expect(host.getByText('Subtotal (1 item)')).toBeVisible();
+  await host.getByRole('button', { name: 'Clear' }).click();
+  await answer(host, 'Delete');
+  await expect(host.getByText('Subtotal (1 item)')).toBeHidden();
+  await phone.getByRole('button', { name: 'View group order' }).last().click();
+  await expect(phone.getByText('Choosing item...')).toHaveCount(2);
+
+  await host.getByRole('button', { name: 'Remove', exact: true }).click();
+  await answer(host, 'Remove');
+  await expect(phone.getByRole('dialog')).toContainText('The host has removed you from this group order');
+  await answer(phone, 'OK');
+  await expect(phone.getByText('Create', { exact: true })).toBeVisible();
+
+  // The link is still good, in a tab of its own as well.
+  const guest = await phone.context().newPage();
+  await phone.close();
+  await guest.goto(invitation);
+  await expect(guest.getByText('Group order of Lê Phương Thảo')).toBeVisible();
+  await choose(guest, 'Phở nạm gầu');
+  await guest.getByRole('button', { name: 'View group order' }).last().click();
+  await guest.getByRole('button', { name: 'Confirm items' }).click();
+  await answer(guest, 'CONFIRM');
+  await expect(guest.getByText('Items confirmed!')).toBeVisible();
+  await expect(host.getByText('2/2 members have confirmed their items')).toBeVisible();
+
+  const order = await checkOut(host);
+  await expect(guest.getByText('Just a moment')).toBeVisible();
+  await order();
+  await expect(guest.getByText('Just a moment')).toBeHidden();
+  await expect(guest.getByText('Split bill now')).toBeVisible();
+});
