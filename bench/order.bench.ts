@@ -17,6 +17,7 @@ test('a dish goes into the basket over a menu of 1,000 dishes', async () => {
     });
   await press('link', 'zorbin://merchant?merchantId=bach-vi-quan');
 
+  const openings: number[] = [];
   const answers: number[] = [];
   await browser.withPage(4, async (page) => {
     await page.addInitScript(passOnboarding);
@@ -25,20 +26,32 @@ test('a dish goes into the basket over a menu of 1,000 dishes', async () => {
     await press('signIn');
     await page.waitForTimeout(3000);
     await press('openLink');
-    for (let round = 0; round < TRIES; round += 1) answers.push(await addDish(page, round));
+    for (let round = 0; round < TRIES; round += 1) {
+      openings.push(await openDish(page, round));
+      answers.push(await addDish(page, round));
+    }
   });
   await browser.close();
 
+  report('a press on a dish of that menu, slowed four times', median(openings), 'ms', 100);
   report('a press on "Add" over that menu, slowed four times', median(answers), 'ms', 100);
 });
 
+const getButton = (page: Page) => page.getByRole('button', { name: /^Add ?· / });
+
+async function openDish(page: Page, place: number) {
+  const dish = page.getByTestId('merchant_dish_card').nth(place);
+  await dish.scrollIntoViewIfNeeded();
+  return findLongestTask(page, async () => {
+    await dish.click();
+    await getButton(page).waitFor();
+  });
+}
+
 async function addDish(page: Page, place: number) {
-  await page.getByTestId('merchant_dish_card').nth(place).click();
-  const button = page.getByRole('button', { name: /^Add ?· / });
-  await button.waitFor();
   await page.waitForTimeout(1000);
   return findLongestTask(page, async () => {
-    await button.click();
+    await getButton(page).click();
     await page
       .getByTestId('cart_count')
       .getByText(String(place + 1))

@@ -85,16 +85,18 @@ function Bubble({
 
   const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
   const hide = () => fade(0).start(({ finished }) => finished && onClose());
+  // A timer, not an animation: lists draw no further rows while one runs.
   const show = useEffectEvent(() => {
+    fade(1).start();
     const stay = hidden ? HIDE_DELAY : duration;
-    if (!stay) fade(1).start();
-    else Animated.sequence([fade(1), Animated.delay(stay)]).start(({ finished }) => finished && hide());
+    return stay ? setTimeout(hide, FADE + stay) : undefined;
   });
 
   const isPlaced = place !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once hidden, its remaining time counts anew.
   useEffect(() => {
-    if (isPlaced) show();
+    const timer = isPlaced ? show() : undefined;
+    return () => clearTimeout(timer);
   }, [isPlaced, hidden]);
   useEffect(() => () => opacity.stopAnimation(), [opacity]);
 
