@@ -20,6 +20,8 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     locale: 'en-US',
+    // A screen that is on its way out would be seen twice.
+    contextOptions: { reducedMotion: 'reduce' },
     geolocation: { latitude: 10.7668822, longitude: 106.7255514 },
     permissions: ['geolocation'],
     screenshot: 'only-on-failure',

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
+import { told } from '@/effects/told';
 import { every, latest, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import {
@@ -15,6 +16,7 @@ import {
   withoutPlaceName,
 } from '@/model/address/address';
 import type { PlaceDetail } from '@/model/address/place';
+import { CommonError } from '@/model/errors';
 import { alert } from '@/platform/alert';
 import { setUserProperties } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
@@ -41,10 +43,10 @@ const TYPING_PAUSE = 800;
 export function* addressWatcher() {
   yield* settled(TYPING_PAUSE, getPlaces, searchPlaces);
   yield* latest(getPlaceDetail, findPlace);
-  yield* every(addUserAddress, createAddress);
+  yield* every(addUserAddress, told(createAddress));
   yield* every(updateUserExistedAddress, confirmChange);
-  yield* every(updateUserAddress, changeAddress);
-  yield* every(deleteUserAddress, removeAddress);
+  yield* every(updateUserAddress, told(changeAddress));
+  yield* every(deleteUserAddress, told(removeAddress));
   yield* latest(setUserAddressProperties, describeAddress);
 }
 
@@ -72,7 +74,7 @@ function* createAddress(address: SectionAddress) {
   const twin = (yield* select(selectSavedAddresses)).find((saved) => isNamedAlike(saved, sectionAddressToUsersAddress(address)));
   if (twin) {
     if (yield* askToReplace(twin)) return yield* changeAddress({ ...address, id: twin.id });
-    throw 'Cancel';
+    throw CommonError.CANCELLED;
   }
   const created = yield* apiCall(addressService.addUserAddress, userId, sectionAddressToUsersAddress(address));
   return [...(yield* select(selectSavedAddresses)), created];

@@ -1,11 +1,10 @@
 import { delay, put, race, select, spawn } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
+import { told } from '@/effects/told';
 import { latest, latestPer } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
-import { getErrorMessage, toFailure } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
-import { alert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { LOW_TOAST } from '@/platform/toastPlace';
 import { merchantService } from '@/services/MerchantService';
@@ -18,7 +17,7 @@ const TOAST_DURATION = 2000;
 export function* favoriteMerchantWatcher() {
   yield* latest(getFavoriteMerchants, loadFavorites);
   yield* latest(getMoreFavoriteMerchants, loadMoreFavorites);
-  yield* latestPer(({ merchantId }) => merchantId, requestSetFavoriteMerchant, changeFavorite);
+  yield* latestPer(({ merchantId }) => merchantId, requestSetFavoriteMerchant, told(changeFavorite));
 }
 
 function* loadFavorites() {
@@ -43,14 +42,8 @@ function* loadMoreFavorites() {
 function* changeFavorite({ merchantId, isFavorite, canUndo }: FavoriteChange) {
   const userId = yield* requireUserId();
   const change = isFavorite ? merchantService.setFavoriteMerchant : merchantService.deleteFavoriteMerchant;
-  try {
-    const answer = yield* apiCall(change, userId, merchantId);
-    if (answer?.result !== 'success') throw 'Not changed';
-  } catch (error) {
-    const failure = toFailure(error);
-    if (typeof failure === 'object' && failure.status) void alert({ message: getErrorMessage(failure) ?? translate('alert.message.error') });
-    throw error;
-  }
+  const answer = yield* apiCall(change, userId, merchantId);
+  if (answer?.result !== 'success') throw translate('alert.message.error');
   if (isFavorite) showToast(translate('title.add_success'), TOAST_DURATION, LOW_TOAST);
   else if (canUndo) yield* spawn(offerUndo, merchantId);
   else showToast(translate('title.delete_success'), TOAST_DURATION, LOW_TOAST);

@@ -1,9 +1,20 @@
 const listeners: (() => void)[] = [];
+let tellChange = () => {};
+
+/** Calls back whenever somebody begins or ceases to wait for the press. */
+export function watchWaiting(tell: () => void) {
+  tellChange = tell;
+}
+export const isAnybodyWaiting = () => listeners.length > 0;
 
 /** The browser's back button and Escape do what a phone's back button does; the newest listener alone gets the press. */
 export function onBackPress(listener: () => void) {
   listeners.push(listener);
-  return () => void listeners.splice(listeners.lastIndexOf(listener), 1);
+  tellChange();
+  return () => {
+    listeners.splice(listeners.lastIndexOf(listener), 1);
+    tellChange();
+  };
 }
 
 /** Tells whether somebody has taken the press. An alert takes it and stays. */

@@ -1,4 +1,4 @@
-import { pressBack } from './backPress';
+import { isAnybodyWaiting, pressBack, watchWaiting } from './backPress';
 
 type App = {
   /** How often a person could go back. */
@@ -16,7 +16,9 @@ const readPlace = (): number => history.state?.place ?? 0;
  * The browser's back button goes back in the app: the history holds one entry for each step that is possible.
  * Returns what brings the two in line, to be called whenever the way back may have changed.
  */
-export function connectBrowserBack({ countSteps, goBack }: App) {
+export function connectBrowserBack(app: App) {
+  // What lies over the first screen closes before the page is left.
+  const countSteps = () => Math.max(app.countSteps(), Number(isAnybodyWaiting()));
   let place = readPlace();
   let isUnderWay: ReturnType<typeof setTimeout> | undefined;
 
@@ -46,11 +48,12 @@ export function connectBrowserBack({ countSteps, goBack }: App) {
     if (isUnderWay) return arrive();
     const from = place;
     place = readPlace();
-    for (let step = from; step > place; step -= 1) if (!pressBack()) goBack();
+    for (let step = from; step > place; step -= 1) if (!pressBack()) app.goBack();
     // Where a screen hasn't let the person go, the entries ahead are still there.
     const steps = Math.min(countSteps(), from);
     if (steps > place) travel(steps);
     else align();
   });
+  watchWaiting(align);
   return align;
 }

@@ -21,6 +21,11 @@ export function guardPresses() {
     },
     true,
   );
+
+  // A text that is a link takes the focus, and hears nothing but the mouse.
+  window.addEventListener('keydown', ({ key, target }) => {
+    if (key === 'Enter' && target instanceof HTMLElement && target.role === 'link') target.click();
+  });
 }
 
 const isNear = (one: MouseEvent, other: MouseEvent) => Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) < REACH;

@@ -1,5 +1,12 @@
 import { expect, test } from 'vitest';
-import { getFullPhoneNumber, isPhoneNumberValid, isValidVNPhoneNumber, normalizePhoneNumber, reduceNationalCode } from '@/utils/phoneNumber';
+import {
+  getFullPhoneNumber,
+  isPhoneNumberValid,
+  isValidVNPhoneNumber,
+  normalizePhoneNumber,
+  readPhoneNumber,
+  reduceNationalCode,
+} from '@/utils/phoneNumber';
 
 test.each([
   ['901234567', 'VN', true],
@@ -12,6 +19,10 @@ test.each([
   ['901234567', 'KR', false],
 ] as const)('%s in %s: %s', (number, country, isValid) => {
   expect(isPhoneNumberValid(number, country)).toBe(isValid);
+});
+
+test.each(['0912345678', '0912 345 678', '0912.345.678', '+84 912-345-678', '84912345678', '+840912345678'])('“%s” is understood', (text) => {
+  expect(readPhoneNumber(text, 'VN').replace(/^0/, '')).toBe('912345678');
 });
 
 test('a number goes from one form to another', () => {

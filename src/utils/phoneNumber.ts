@@ -14,6 +14,15 @@ export function isPhoneNumberValid(number: string, country: CountryCode) {
   return /^\d+$/.test(number) && number.length === length;
 }
 
+/** The national number that a customer has typed or pasted, in whichever form it is written there. */
+export function readPhoneNumber(text: string, country: CountryCode) {
+  const digits = normalizePhoneNumber(text);
+  const code = normalizePhoneNumber(NATIONALS[country]);
+  const national = digits.startsWith(code) ? digits.slice(code.length) : digits;
+  const hasCode = text.trim().startsWith('+') || (!isPhoneNumberValid(digits, country) && isPhoneNumberValid(national, country));
+  return hasCode ? national : digits;
+}
+
 /** The form in which numbers go to the service: the calling code in place of the leading "0". */
 export function getFullPhoneNumber(number: string, country: CountryCode) {
   const code = NATIONALS[country];

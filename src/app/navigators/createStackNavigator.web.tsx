@@ -1,6 +1,6 @@
 import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
 import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import { Component, type ComponentProps, createRef, type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorPalette } from '@/ui/commons/theme';
 
@@ -18,22 +18,71 @@ function Stack(properties: Properties) {
   const lowestSeen = screens.findLastIndex(({ options }) => options.presentation !== 'transparentModal');
 
   return render(
-    <View style={styles.stack}>
+    <Exit keys={screens.map(({ key }) => key)} motions={screens.map(({ options }, index) => getMotion(options, index))}>
       {screens.map(({ key, screen, options }, index) => (
         <Layer key={key} arrival={getArrival(options, index)} isBelow={index < state.index} isCovered={index < lowestSeen}>
           {screen.render()}
         </Layer>
       ))}
-    </View>,
+    </Exit>,
   );
 }
 
+/** Where screens come from, and go to. */
+const ways = { fading: { opacity: 0 }, sliding: { transform: 'translateX(100%)' }, rising: { transform: 'translateY(100%)' } };
+type Motion = keyof typeof ways;
+
 /** The first screen of a stack comes with it. */
-function getArrival({ animation, presentation = 'card' }: NativeStackNavigationOptions, index: number) {
-  const ground = presentation !== 'transparentModal' && styles.opaque;
-  if (animation === 'fade') return [ground, styles.fading];
-  if (index === 0) return ground;
-  return [ground, presentation === 'card' ? styles.sliding : styles.rising];
+function getMotion({ animation, presentation = 'card' }: NativeStackNavigationOptions, index: number): Motion | undefined {
+  if (animation === 'fade') return 'fading';
+  if (index === 0) return undefined;
+  return presentation === 'card' ? 'sliding' : 'rising';
+}
+
+function getArrival(options: NativeStackNavigationOptions, index: number) {
+  const motion = getMotion(options, index);
+  return [options.presentation !== 'transparentModal' && styles.opaque, motion && styles[motion]];
+}
+
+type ExitProps = { readonly keys: readonly string[]; readonly motions: readonly (Motion | undefined)[]; readonly children: ReactNode };
+
+/** On the way back the screen in front leaves as it came. It is gone by then: a copy of what it showed does so. */
+class Exit extends Component<ExitProps> {
+  private readonly stack = createRef<View>();
+
+  override getSnapshotBeforeUpdate({ keys, motions }: ExitProps) {
+    const isWayBack = keys.length > this.props.keys.length && this.props.keys.every((key, index) => key === keys[index]);
+    const motion = motions.at(-1);
+    if (!isWayBack || !motion || isStill()) return null;
+    const screen = (this.stack.current as unknown as HTMLElement).children[keys.length - 1];
+    return screen ? { ...copyScreen(screen), way: ways[motion] } : null;
+  }
+
+  override componentDidUpdate(_: ExitProps, __: unknown, left: ReturnType<Exit['getSnapshotBeforeUpdate']>) {
+    if (!left) return;
+    const { copy, scrolled, way } = left;
+    (this.stack.current as unknown as HTMLElement).append(copy);
+    for (const { area, top } of scrolled) area.scrollTop = top;
+    copy.animate([{}, way], { duration: DURATION, easing: EASING }).onfinish = () => copy.remove();
+  }
+
+  override render() {
+    return (
+      <View ref={this.stack} style={styles.stack}>
+        {this.props.children}
+      </View>
+    );
+  }
+}
+
+function copyScreen(screen: Element) {
+  const copy = screen.cloneNode(true) as HTMLElement;
+  Object.assign(copy.style, { animation: 'none', pointerEvents: 'none' });
+  copy.ariaHidden = 'true';
+  const areas = copy.querySelectorAll('*');
+  const scrolled = Array.from(screen.querySelectorAll('*'), ({ scrollTop: top }, index) => ({ area: areas[index] as Element, top }));
+  for (const frame of copy.querySelectorAll('iframe, video')) frame.remove();
+  return { copy, scrolled: scrolled.filter(({ top }) => top > 0) };
 }
 
 type LayerProps = {
@@ -55,15 +104,18 @@ function Layer({ arrival, isBelow, isCovered, children }: LayerProps) {
 }
 
 // The browser moves the screens by itself, also while the app is busy.
-const motion = { animationDuration: '300ms', animationTimingFunction: 'cubic-bezier(0.2, 0.8, 0.2, 1)' };
+const DURATION = 300;
+const EASING = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
+const isStill = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+const motion = { animationDuration: `${isStill() ? 0 : DURATION}ms`, animationTimingFunction: EASING };
 
 const styles = StyleSheet.create({
   // A field that is focused on its way in must not pull its screen along.
   stack: { flex: 1, overflow: 'clip' as 'hidden' },
   opaque: { backgroundColor: ColorPalette.WHITE },
-  sliding: { ...motion, animationKeyframes: { from: { transform: 'translateX(100%)' } } } as ViewStyle,
-  rising: { ...motion, animationKeyframes: { from: { transform: 'translateY(100%)' } } } as ViewStyle,
-  fading: { ...motion, animationKeyframes: { from: { opacity: 0 } } } as ViewStyle,
+  sliding: { ...motion, animationKeyframes: { from: ways.sliding } } as ViewStyle,
+  rising: { ...motion, animationKeyframes: { from: ways.rising } } as ViewStyle,
+  fading: { ...motion, animationKeyframes: { from: ways.fading } } as ViewStyle,
   returning: { ...motion, animationKeyframes: { from: { transform: 'scale(0.96)' } } } as ViewStyle,
   // Seen until the next screen has arrived.
   covered: {
@@ -71,6 +123,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     animationKeyframes: 'none',
     transitionProperty: 'visibility',
-    transitionDelay: '300ms',
+    transitionDelay: motion.animationDuration,
   } as ViewStyle,
 });

@@ -14,7 +14,7 @@ import {
 } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
-import { type CountryCode, getFullPhoneNumber } from '@/utils/phoneNumber';
+import { type CountryCode, getFullPhoneNumber, readPhoneNumber } from '@/utils/phoneNumber';
 
 /** The phone number that a customer is signing in, signing up or changing to. */
 type PhoneNumberScreenState = {
@@ -30,7 +30,7 @@ const initialState: PhoneNumberScreenState = { isLoading: false, countryCode: 'V
 export const phoneNumberScreenReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(setPhoneNumber, (state, { payload }) => {
-      state.phoneNumber = payload;
+      state.phoneNumber = readPhoneNumber(payload, state.countryCode);
       state.error = null;
     })
     .addCase(setCountryCode, (state, { payload }) => {

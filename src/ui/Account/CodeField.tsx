@@ -29,8 +29,10 @@ export function CodeField({ code, error, onFilled }: Props) {
 
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '');
-    // Behind a wrong code begins a new one.
-    const changed = (isWrong && digits.slice(CODE_LENGTH)) || digits.slice(0, CODE_LENGTH);
+    const added = digits.startsWith(code) ? digits.slice(code.length) : digits;
+    // What arrives in one piece is the code, and behind a wrong one begins a new one.
+    const isNew = added.length >= CODE_LENGTH || (isWrong && digits.length > CODE_LENGTH);
+    const changed = (isNew ? added : digits).slice(0, CODE_LENGTH);
     if (changed === code) return;
     dispatch(setOtp(changed));
     submit(changed);

@@ -33,6 +33,7 @@ export function EmailRegistrationScreen() {
       <StepField
         value={email}
         placeholder={EXAMPLE}
+        accessibilityLabel={translate('placeholder.email')}
         onChangeText={(text) => dispatch(editEmail(text))}
         error={error}
         keyboardType="email-address"

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -36,6 +36,15 @@ export function StepScreen({
 }: Props) {
   const { stepLabel } = useRouteParams<{ readonly stepLabel?: string }>();
   const { bottom } = useSafeAreaInsets();
+  const scroll = useRef<ScrollView>(null);
+  const height = useRef(Number.POSITIVE_INFINITY);
+
+  /** Why something is refused comes last: beside a keyboard it would lie under the button. */
+  function showEnd(next: number) {
+    if (next > height.current) scroll.current?.scrollToEnd();
+    height.current = next;
+  }
+
   return (
     <View WHITE style={styles.screen}>
       <CustomNavigationBar
@@ -51,7 +60,13 @@ export function StepScreen({
       />
       <LoadingErrorContainer isLoading={isLoading} dim>
         <KeyboardAvoidingView>
-          <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <ScrollView
+            ref={scroll}
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            onContentSizeChange={(_, next) => showEnd(next)}
+            contentContainerStyle={styles.content}
+          >
             {title ? (
               <Text title1Bold GREY_800 role="heading">
                 {title}

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import type { AddressEntry } from '@/model/address/address';
 import { Icon } from '@/ui/commons/Icon';
-import { settle, useNativeDriver } from '@/ui/commons/motion';
+import { glide } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -25,7 +25,7 @@ export function LocationPermissionSheet({ recent, onPressCurrentLocation, onPres
   const { bottom } = useSafeAreaInsets();
   const [distance] = useState(() => new Animated.Value(HEIGHT));
   useEffect(() => {
-    Animated.timing(distance, { toValue: 0, duration: 260, easing: settle, useNativeDriver }).start();
+    glide(distance, 0, 260).start();
   }, [distance]);
 
   return (

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { countMessageAction, type InAppMessage, type InAppMessageButton, inAppMessages } from '@/platform/inAppMessages';
 import { useGetUser } from '@/store/account/auth';
 import { Backdrop } from '@/ui/commons/Backdrop';
-import { settle, useNativeDriver } from '@/ui/commons/motion';
+import { glide } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -33,7 +33,7 @@ function MessageCard({ title, message, image, buttons = [], onClose }: InAppMess
   const layer = useModalLayer(title || message);
   useBackPress(onClose);
   useEffect(() => {
-    Animated.timing(presence, { toValue: 1, duration: 240, easing: settle, useNativeDriver }).start();
+    glide(presence, 1, 240).start();
   }, [presence]);
 
   return (

@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 32, marginBottom: -16, marginHorizontal: -16, borderTopWidth: 0.5, borderTopColor: ColorPalette.GREY_400 },
   reverse: { flexDirection: 'row-reverse' },
   half: { flex: 1, minHeight: 48, justifyContent: 'center', padding: 8 },
-  line: { width: 0.5 },
+  line: { width: StyleSheet.hairlineWidth },
   title: { textAlign: 'center' },
 });

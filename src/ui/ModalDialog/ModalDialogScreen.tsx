@@ -7,7 +7,7 @@ import type { RouteParams } from '@/navigation/routes';
 import { answerDialog, getSubtitleView } from '@/platform/dialog';
 import type { DialogAnswer } from '@/platform/dialogParams';
 import { Backdrop } from '@/ui/commons/Backdrop';
-import { settle, useNativeDriver } from '@/ui/commons/motion';
+import { glide } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { isPictureName } from '@/ui/commons/pictures/scenes';
 import { Text } from '@/ui/commons/Text';
@@ -29,7 +29,7 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
   const answer = useRef<DialogAnswer>(undefined);
   const [presence] = useState(() => new Animated.Value(0));
 
-  const fade = (toValue: number) => Animated.timing(presence, { toValue, duration: 160, easing: settle, useNativeDriver });
+  const fade = (toValue: number) => glide(presence, toValue, 160);
 
   // The first press counts. Those that follow it end here, and not on the screen below.
   const close = (pressed: DialogAnswer) => {

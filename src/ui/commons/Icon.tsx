@@ -48,11 +48,29 @@ const labels: { readonly [name in IconName]?: PlainTextKey } = {
   HeartTick: 'icon.remove_favorite',
 };
 
+/** Titles that are drawn, in words. */
+const titles: { readonly [name in IconName]?: PlainTextKey } = {
+  WelcomeTextEn: 'icon.welcome',
+  WelcomeTextVi: 'icon.welcome',
+  ZorbinIntro: 'icon.zorbin',
+  LocationPermissionTextEn: 'icon.location_question',
+  LocationPermissionTextVi: 'icon.location_question',
+  NotificationPermissionTextEn: 'icon.notification_promise',
+  NotificationPermissionTextVi: 'icon.notification_promise',
+};
+
 /** `<Icon name="Close" fill={ColorPalette.GREY_900} onPress={close} />`, 16 by 16 unless sized. */
 export function Icon({ onPress, disabled, noPadding, hitSlop, containerStyle, testID, accessibilityLabel, ...drawing }: IconProps) {
-  const label = onPress && drawing.name && labels[drawing.name];
+  const title = drawing.name && titles[drawing.name];
+  const label = title ?? (onPress && drawing.name && labels[drawing.name]);
   const body = (
-    <View testID={testID} accessibilityLabel={accessibilityLabel ?? (label && translate(label))} style={onPress ? undefined : containerStyle}>
+    <View
+      testID={testID}
+      accessible={title && true}
+      role={title && 'heading'}
+      accessibilityLabel={accessibilityLabel ?? (label && translate(label))}
+      style={onPress ? undefined : containerStyle}
+    >
       <Drawing {...drawing} />
     </View>
   );
@@ -78,5 +96,6 @@ function Drawing({ name, uri, width, height, fill, ...others }: DrawingProps) {
 }
 
 const styles = StyleSheet.create({
-  padding: { paddingTop: 15, paddingBottom: 13, paddingHorizontal: 13 },
+  // At the edge of the screen a frame around the button would be cut off.
+  padding: { paddingTop: 15, paddingBottom: 13, paddingHorizontal: 13, outlineOffset: -6 },
 });

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import { useIsNetworkConnected } from '@/store/app/appScreen';
 import { Later } from './Later';
 import { StatusBarHeight } from './layout';
-import { settle, useNativeDriver } from './motion';
+import { glide } from './motion';
 import { Picture } from './Picture';
 import { Text } from './Text';
 import { ColorPalette } from './theme';
@@ -22,7 +22,7 @@ export function NetworkStatusBanner() {
     if (isConnected === shown.current) return;
     shown.current = isConnected;
     setHasNews(true);
-    const slide = (toValue: number) => Animated.timing(offset, { toValue, duration: 300, easing: settle, useNativeDriver });
+    const slide = (toValue: number) => glide(offset, toValue, 300);
     const visit = Animated.sequence([slide(0), Animated.delay(isConnected ? 5000 : 3000), slide(-HEIGHT)]);
     visit.start();
     return () => visit.stop();

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { Animation } from './Animation';
-import { settle, useNativeDriver } from './motion';
+import { glide } from './motion';
 import { ColorPalette, Shadows } from './theme';
 import { useDragDown } from './useDragDown';
 
@@ -43,7 +43,7 @@ const toPull = (distance: number) => 2 * ENOUGH * (1 - 1 / (distance / (2 * ENOU
 
 const isAtTop = (area: View | null) => ((area as unknown as Element)?.firstElementChild?.scrollTop ?? 0) <= 0;
 
-const rest = (pull: Animated.Value, toValue: number) => Animated.timing(pull, { toValue, duration: 200, easing: settle, useNativeDriver }).start();
+const rest = (pull: Animated.Value, toValue: number) => glide(pull, toValue, 200).start();
 
 const styles = StyleSheet.create({
   badge: {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { onToast, type ToastContent } from '@/platform/toast';
-import { settle, useNativeDriver } from './motion';
+import { glide, useNativeDriver } from './motion';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { View } from './View';
@@ -35,7 +35,7 @@ function Box({ toast, hasButton = false }: { readonly toast: ToastContent; reado
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const motion = Animated.parallel([
-      Animated.timing(offset, { toValue: 0, duration: duration * 0.04, easing: settle, useNativeDriver }),
+      glide(offset, 0, duration * 0.04),
       Animated.timing(opacity, { toValue: 0, duration: FADE_MS, delay: duration - FADE_MS, useNativeDriver }),
     ]);
     motion.start();

@@ -16,6 +16,6 @@ export async function shareMerchant({ name, type, shareLink }: MerchantRecord) {
     // The other phones never say whether anything was sent.
     if (isShared && isIOS) say(translate('title.share_success'));
   } catch {
-    say(translate('common.error_message'));
+    say(translate('common.error_title'));
   }
 }

@@ -7,7 +7,7 @@ import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
 import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
-import { settle, useNativeDriver } from '@/ui/commons/motion';
+import { glide } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useDragDown } from '@/ui/commons/useDragDown';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
@@ -28,7 +28,7 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
   const isLaidOut = height > 0;
   useEffect(() => {
     if (!isLaidOut && isOpen) return;
-    const motion = Animated.timing(presence, { toValue: isOpen ? 1 : 0, duration: isOpen ? 260 : 200, easing: settle, useNativeDriver });
+    const motion = glide(presence, isOpen ? 1 : 0, isOpen ? 260 : 200);
     motion.start(({ finished }) => finished && !isOpen && onGone());
     return () => motion.stop();
   }, [isLaidOut, isOpen, presence, onGone]);
@@ -38,7 +38,7 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
     onMove: (distance: number) => presence.setValue(1 - distance / height),
     onEnd: (distance: number, speed: number) => {
       if (speed > 0.5 || (speed > -0.2 && distance > height / 3)) hideModal();
-      else Animated.timing(presence, { toValue: 1, duration: 160, easing: settle, useNativeDriver }).start();
+      else glide(presence, 1, 160).start();
     },
   };
   const barDrag = useDragDown({ ...drag, canStart: () => gestureEnabled });

@@ -78,7 +78,7 @@ export function VideoPlayer({
         }}
         onError={() => {
           setIsLoading(false);
-          showToast(translate('common.error_message'), 3000, { style: styles.error });
+          showToast(translate('common.error_title'), 3000, { style: styles.error });
         }}
       />
       <Pressable
