@@ -5,7 +5,7 @@ export const bread: readonly MerchantSketch[] = [
     id: 'banh-mi-bay-huong',
     name: 'Bánh Mì Bảy Hương',
     cuisine: 'Bánh mì, Ăn sáng',
-    about: 'Ổ bánh ra lò mỗi hai tiếng, pa-tê gan tự nấu',
+    about: 'Bánh ra lò mỗi hai tiếng',
     address: '92 Bắc Nam',
     hours: '0-24',
     rating: '4.9 3120 24800',
@@ -15,13 +15,13 @@ Bánh mì đặc biệt | 35 | 🥖🥓🥒🌶️ | Pa-tê, bơ, thịt nguội
 Bánh mì thịt nướng | 32 | 🥖🍖🌿 | Thịt ướp sả nướng than, nước mắm | @bread @spicy *
 Bánh mì xíu mại | 28 | 🥖🧆🍅 | Xíu mại nóng, sốt cà | @bread *
 Bánh mì heo quay | 38 | 🥖🥓🌿 | Da giòn rụm | @bread @spicy *
-Bánh mì ốp la | 25 | 🥖🍳 | Hai trứng lòng đào | @bread *
+Bánh mì ốp la | 25 | 🥖🥚 | Hai trứng lòng đào | @bread *
 Bánh mì cá hộp | 25 | 🥖🐟🧅 | Hoài niệm thời sinh viên | @bread
-Bánh mì chay | 22 | 🥖🍄🥕 | Nấm, đậu hũ, nước tương | @bread
+Bánh mì chay | 22 | 🥖🌰🥕 | Nấm, đậu hũ, nước tương | @bread
 Bánh mì không | 6 | 🥖 | Nóng giòn |
 = Chảo nóng
-Bánh mì chảo bò né | 65 | 🍳🥩🥖 | Bò phi lê, trứng, pa-tê, xíu mại | *
-Bánh mì chảo xúc xích | 49 | 🍳🌭🥖 | |
+Bánh mì chảo bò né | 65 | 🥩🥚🥖 | Bò phi lê, trứng, pa-tê, xíu mại | *
+Bánh mì chảo xúc xích | 49 | 🌭🥚🥖 | |
 = Uống cùng
 Cà phê sữa đá | 20 | ☕🧊 | Phin, sữa đặc | @sugar *
 Sữa tươi cà phê | 22 | 🥛☕ | Nhiều sữa, ít cà phê |`,
@@ -55,7 +55,7 @@ Trà bá tước | 45 | 🫖🍋 | |`,
     id: 'banh-bao-ong-ba',
     name: 'Bánh Bao Ông Ba',
     cuisine: 'Bánh bao, Dimsum',
-    about: 'Xửng hấp bốc khói từ bốn giờ sáng',
+    about: 'Xửng hấp nóng từ bốn giờ sáng',
     address: '88 Hồng Bàng',
     hours: '5-22',
     rating: '4.5 388 2400',
@@ -64,7 +64,7 @@ Trà bá tước | 45 | 🫖🍋 | |`,
 Bánh bao thịt hai trứng | 28 | 🥟🥚 | Thịt bằm, nấm mèo, trứng muối và trứng cút | *
 Bánh bao xá xíu | 25 | 🥟🥓 | Da nở hoa | *
 Bánh bao kim sa | 22 | 🥟🧈 | Trứng muối chảy, ăn liền cho nóng | *
-Bánh bao chay | 18 | 🥟🍄 | |
+Bánh bao chay | 18 | 🥟🌰 | |
 = Dimsum
 Há cảo tôm | 59 | 🥟🦐 | Bốn viên | *
 Xíu mại trứng cá | 55 | 🧆🦐 | |

@@ -6,7 +6,7 @@ export const feasts: readonly MerchantSketch[] = [
     id: 'oc-dem-vinh-khanh',
     name: 'Ốc Đêm Bà Cô',
     cuisine: 'Ốc, Hải sản',
-    about: 'Bốn chục món ốc, muối ớt xanh pha theo tay bà cô',
+    about: 'Bốn chục món ốc, muối ớt xanh',
     address: '35 Hoàng Diệu',
     hours: '15-2',
     rating: '4.6 1765 10300',
@@ -33,7 +33,7 @@ Nước suối | 10 | 🥤🧊 | |`,
     id: 'lau-nha-minh',
     name: 'Lẩu Nhà Mình',
     cuisine: 'Lẩu, Món nhóm',
-    about: 'Giao cả nồi cả bếp, ăn xong tụi mình tới lấy lại',
+    about: 'Giao cả nồi lẫn bếp tới nhà',
     address: '29 Mai Chí Thọ',
     hours: '10-23',
     rating: '4.7 604 2800',
@@ -42,14 +42,14 @@ Nước suối | 10 | 🥤🧊 | |`,
     menu: `
 = Lẩu cho hai người
 Lẩu thái hải sản | 249 | red 🦐🦑🍅🌶️ | Tôm, mực, nghêu, cá viên | @hotpot @spicy * heavy
-Lẩu gà lá é | 239 | green 🍗🍄🌿🌶️ | Gà ta Phú Yên, lá é cay nhẹ | @hotpot * heavy
+Lẩu gà lá é | 239 | green 🍗🌰🌿🌶️ | Gà ta Phú Yên, lá é cay nhẹ | @hotpot * heavy
 Lẩu bò nhúng giấm | 259 | clear 🥩🍍🧅🌿 | Bò tơ, bánh tráng và mắm nêm | @hotpot * heavy
 Lẩu mắm | 269 | dark 🐟🦐🍆🌿 | Mắm cá linh cá sặc, hai chục loại rau | @hotpot * heavy
-Lẩu nấm chay | 199 | clear 🍄🌽🥕🥬 | Bảy loại nấm | @hotpot heavy
+Lẩu nấm chay | 199 | clear 🌰🌽🥕🥬 | Bảy loại nấm | @hotpot heavy
 = Nhúng thêm
 Ba chỉ bò Mỹ | 89 | 🥩🥩 | 200 g |
 Viên thả lẩu | 59 | 🧆🍥 | |
-Rau nấm tổng hợp | 49 | 🥬🍄🌽 | |
+Rau nấm tổng hợp | 49 | 🥬🌰🌽 | |
 Mì trứng | 10 | 🍝 | |
 = Nướng
 Ba rọi nướng muối ớt | 99 | 🥓🌶️ | |
@@ -61,7 +61,7 @@ Trà đào một lít | 79 | 🍹🍑 | Cho cả bàn |`,
     id: 'de-nui-sau-lang',
     name: 'Dê Núi Sáu Làng',
     cuisine: 'Món dê, Nướng',
-    about: 'Dê Ninh Thuận, nướng ngói ăn với chao',
+    about: 'Dê Ninh Thuận nướng ngói',
     address: '61 Ung Văn Khiêm',
     hours: '11-22 -1',
     rating: '4.4 212 900',
@@ -70,14 +70,14 @@ Trà đào một lít | 79 | 🍹🍑 | Cho cả bàn |`,
 Dê nướng chao | 169 | 🍖🧈🌿 | | *
 Vú dê nướng | 149 | 🥓🌿 | |
 Cà ri dê bánh mì | 99 | curry 🍖🥔🥖 | Nước cốt dừa | *
-Lẩu dê | 289 | dark 🍖🍄🌰🌿 | Thuốc bắc, khoai môn | @hotpot * heavy
+Lẩu dê | 289 | dark 🍖🌰🌿 | Thuốc bắc, khoai môn | @hotpot * heavy
 Dê tái chanh | 139 | 🥗🍋🌶️ | |`,
   },
   {
     id: 'vit-quay-hoa-ky',
     name: 'Vịt Quay Hồng Ký',
     cuisine: 'Món Hoa, Vịt quay',
-    about: 'Da vịt lạng mỏng, bánh bao chiên chấm tương',
+    about: 'Da vịt giòn, bánh bao chiên',
     address: '19 Trần Hưng Đạo',
     hours: '8-20',
     rating: '4.6 433 2200',
@@ -88,13 +88,13 @@ Heo quay | 95 | 🥓🥒 | 300 g, da nổ đều | *
 Xá xíu | 85 | 🍖🍯 | 300 g | *
 Cơm vịt quay | 65 | rice 🍗🥬🥒 | | *
 Cơm xá xíu heo quay | 62 | rice 🍖🥓🥬 | |
-Mì vịt tiềm | 85 | dark 🍗🍄🥬 | Thuốc bắc, đùi góc tư | *`,
+Mì vịt tiềm | 85 | dark 🍗🌰🥬 | Thuốc bắc, đùi góc tư | *`,
   },
   {
     id: 'nuong-ngoi-lua-hong',
     name: 'Nướng Ngói Lửa Hồng',
     cuisine: 'Nướng, Món nhậu',
-    about: 'Thịt rừng thì không, thịt ngon thì có',
+    about: 'Thịt ngon nướng trên than hồng',
     address: '40 Nguyễn Gia Trí',
     hours: '16-24',
     rating: '4.5 377 1900',
@@ -104,7 +104,7 @@ Bò nướng ngói | 139 | 🥩🧅🌿 | Tự nướng, giao kèm ngói nóng |
 Heo mọi nướng | 129 | 🥓🌶️ | | *
 Gà nướng cơm lam | 189 | 🍗🎋🌶️ | Nửa con, muối é | * heavy
 Bạch tuộc nướng sa tế | 119 | 🐙🌶️ | | *
-Nấm đùi gà nướng | 59 | 🍄🧈 | |
+Nấm đùi gà nướng | 59 | 🌰🧈 | |
 = Xiên que
 Xiên thịt heo | 15 | 🍢 | Một xiên |
 Xiên bò lá lốt | 18 | 🍢🌿 | Một xiên | *

@@ -5,7 +5,7 @@ export const noodles: readonly MerchantSketch[] = [
     id: 'pho-hai-ba',
     name: 'Phở Hai Bà',
     cuisine: 'Phở, Món Bắc',
-    about: 'Nước dùng xương bò ninh mười hai giờ, bánh phở tươi mỗi sáng',
+    about: 'Nước dùng ninh mười hai giờ',
     address: '146 Bắc Nam',
     hours: '0-24',
     rating: '4.8 1264 8200',
@@ -28,17 +28,17 @@ Tiết hột gà | 15 | 🥚🌿 | Chỉ có buổi sáng | out
 Trứng chần | 10 | 🥚🧅 | Trứng gà ta trong chén nước dùng hành |
 Chén nước béo hành trần | 10 | clear 🧅🌿 | Cho người sành ăn | off
 = Nước
-Trà đá | 5 | 🍵🧊 | Trà lá, không đường |
+Trà đá | 5 | 🥤🧊 | Trà lá, không đường |
 Nước sấu đá | 25 | 🥤🍈 | Sấu ngâm Hà Nội, chua thanh | *
 Bia hơi | 20 | 🍺 | Ly 330 ml | adult
 =
-Khăn lạnh | 2 | 🧻 | |`,
+Khăn lạnh | 2 | 🧊 | |`,
   },
   {
     id: 'bun-bo-o-xuan',
     name: 'Bún Bò Huế O Xuân',
     cuisine: 'Bún bò Huế, Món Huế',
-    about: 'Cay nồng sả ớt, giò heo và chả cua như ở bến Đông Ba',
+    about: 'Cay nồng như ở bến Đông Ba',
     address: '21 Hoàng Thế Thiện',
     hours: '6-21',
     rating: '4.7 938 6100',
@@ -48,7 +48,7 @@ Bún bò Huế đặc biệt | 75 | red 🍖🥩🌶️🌿 | Giò heo, bắp b�
 Bún bò bắp | 62 | red 🥩🌶️🌿 | Bắp bò hoa thái lát, nước dùng mắm ruốc | @bowl @spicy *
 Bún giò heo | 60 | red 🍖🧅🌿 | Khoanh giò hầm mềm, da vẫn dai | @bowl @spicy
 Bún chả cua | 58 | red 🦀🌶️🌿 | Chả cua viên tay, ngọt thịt | @bowl @spicy *
-Bún bò chay | 52 | red 🍄🥕🌿 | Nấm rơm, tàu hũ ky, sa tế chay | @bowl @spicy
+Bún bò chay | 52 | red 🌰🥕🌿 | Nấm rơm, tàu hũ ky, sa tế chay | @bowl @spicy
 = Bánh Huế
 Bánh bèo chén | 45 | 🫓🦐🧅 | Mười chén, tôm cháy và tóp mỡ | *
 Bánh nậm | 40 | 🫔🦐 | Sáu chiếc gói lá chuối, nhân tôm thịt |
@@ -62,7 +62,7 @@ Trà cung đình | 22 | 🍵🌿 | Mười sáu vị, uống nóng hay đá đ�
     id: 'hu-tieu-di-xuan',
     name: 'Hủ Tiếu Dì Xuân',
     cuisine: 'Hủ tiếu, Mì',
-    about: 'Hủ tiếu khô nước sốt gia truyền, tôm tươi bóc tại chỗ',
+    about: 'Nước sốt gia truyền, tôm tươi',
     address: '62 Tôn Thất Đạm',
     hours: '6-14',
     rating: '4.6 702 3900',
@@ -86,7 +86,7 @@ Sữa đậu nành | 18 | 🥛🫘 | Nấu mỗi sáng, ít đường | @ice`,
     id: 'bun-cha-ngo-than',
     name: 'Bún Chả Ngõ Than',
     cuisine: 'Bún chả, Món Bắc',
-    about: 'Chả nướng than hoa thơm lừng cả ngõ',
+    about: 'Chả nướng thơm lừng cả ngõ',
     address: '14 Thái Văn Lung',
     hours: '9-21',
     rating: '4.7 1120 7300',
@@ -109,7 +109,7 @@ Trà chanh | 20 | 🍹🍋 | Chanh tươi, trà mạn | @sugar @ice`,
     id: 'bun-dau-ngo-gio',
     name: 'Bún Đậu Ngõ Gió',
     cuisine: 'Bún đậu mắm tôm, Món Bắc',
-    about: 'Đậu mơ rán giòn, mắm tôm đánh sủi bọt tại bàn',
+    about: 'Đậu rán giòn, mắm tôm sủi bọt',
     address: '55 Xóm Chiếu',
     hours: '10-22',
     rating: '4.6 1543 9800',
@@ -132,7 +132,7 @@ Nước sấu | 22 | 🥤🍈 | Sấu ngâm gừng |`,
     id: 'pho-ba-mien',
     name: 'Phở Ba Miền',
     cuisine: 'Phở, Bún bò Huế, Hủ tiếu',
-    about: 'Ba miền trong một bếp, khỏi phải chọn',
+    about: 'Ba miền một bếp, khỏi chọn',
     address: '17 Trần Não',
     hours: '6-22',
     rating: '4.3 318 1500',
@@ -143,19 +143,19 @@ Nước sấu | 22 | 🥤🍈 | Sấu ngâm gừng |`,
 Phở bò tái | 55 | clear 🥩🌿 | Kiểu Nam, giá và rau quế ăn kèm | @bowl
 Phở gà | 55 | clear 🍗🌿 | Gà xé, hành phi | @bowl
 = Nước uống
-Trà đá | 3 | 🍵🧊 | |
+Trà đá | 3 | 🥤🧊 | |
 Nước ngọt | 15 | 🥤🧊 | Lon 320 ml |
 = MÓN NƯỚC
 Bún bò Huế | 55 | red 🍖🌶️ | Không quá cay | @bowl @spicy
 Hủ tiếu Mỹ Tho | 55 | clear 🦐🥬 | Sợi dai, nước trong | @bowl
 =
-Khăn lạnh | 2 | 🧻 | |`,
+Khăn lạnh | 2 | 🧊 | |`,
   },
   {
     id: 'bun-rieu-co-sau',
     name: 'Bún Riêu Cô Sáu Gánh',
     cuisine: 'Bún riêu, Bún mắm',
-    about: 'Riêu cua đồng xay cối đá, ba mươi năm một gánh',
+    about: 'Ba mươi năm một gánh riêu cua',
     address: '31 Đoàn Văn Bơ',
     hours: '13-21',
     rating: '4.8 864 4700',
@@ -176,7 +176,7 @@ Nước mía | 15 | 🥤🎋 | Ép với tắc | @ice`,
     id: 'mi-quang-ba-lua',
     name: 'Mì Quảng Bà Lụa',
     cuisine: 'Mì Quảng, Món Trung',
-    about: 'Sợi mì nghệ tráng tay, nước nhưn sánh đậm',
+    about: 'Mì nghệ tráng tay, nhưn đậm',
     address: '44 Lương Định Của',
     hours: '6-21',
     rating: '4.5 421 2100',

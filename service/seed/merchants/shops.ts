@@ -6,7 +6,7 @@ export const shops: readonly MerchantSketch[] = [
     id: 'zorbin-mart-thu-thiem',
     name: 'ZORBIN Mart Thủ Thiêm',
     cuisine: 'Siêu thị, Hàng tươi',
-    about: 'Rau sáng nay, sữa lạnh và mọi thứ vừa hết trong bếp',
+    about: 'Mọi thứ vừa hết trong bếp',
     address: '30 Bùi Thiện Ngộ',
     hours: '0-24',
     rating: '4.8 3480 26000',
@@ -25,7 +25,7 @@ Khoai lang mật | 25 | 🍠 | 1 kg |
 Bắp Mỹ | 18 | 🌽 | Hai trái |
 Cà tím | 14 | 🍆 | 500 g |
 Ớt chuông | 32 | 🫑 | 300 g |
-Nấm đùi gà | 27 | 🍄 | 200 g |
+Nấm đùi gà | 27 | 🌰 | 200 g |
 Hành tây | 12 | 🧅 | 500 g |
 Tỏi Lý Sơn | 35 | 🧄 | 200 g |
 Gừng | 10 | 🫚 | 200 g |
@@ -97,7 +97,7 @@ Miếng rửa chén | 12 | 🧽 | Ba miếng |`,
     id: 'zorbin-kitchen-sala',
     name: 'ZORBIN Kitchen Sala',
     cuisine: 'Bếp trung tâm, Cơm',
-    about: 'Năm bếp một mái nhà, gom món ba miền vào một đơn',
+    about: 'Món ba miền trong một đơn',
     address: '16 Hoàng Thế Thiện',
     hours: '0-24',
     rating: '4.6 1208 9900',
@@ -106,7 +106,7 @@ Miếng rửa chén | 12 | 🧽 | Ba miếng |`,
 = Bếp cơm | 🍚
 Cơm gà xối mỡ | 49 | rice 🍗🍅🥒 | Da giòn, cơm chiên tỏi | @rice *
 Cơm gà luộc | 45 | rice 🍗🌿🥒 | | @rice
-Cơm sườn nướng | 49 | rice 🍖🍳 | | @rice *
+Cơm sườn nướng | 49 | rice 🍖🥚 | | @rice *
 Cơm cá chiên | 45 | rice 🐟🍅 | | @rice
 = Bếp mì | 🍝
 Mì xào bò | 55 | 🍝🥩🥬 | Cải ngọt, hành tây | @spicy *
@@ -131,7 +131,7 @@ export const brand: Omit<MerchantSketch, 'address'> = {
   id: 'ca-phe-san-ga',
   name: 'Cà Phê Sân Ga',
   cuisine: 'Cà phê, Trà',
-  about: 'Bốn mươi lăm ga, ga nào cũng có chỗ ngồi cạnh cửa sổ',
+  about: 'Ga nào cũng có ghế cạnh cửa sổ',
   hours: '6-23',
   rating: '4.5 5230 61000',
   fields: { allowSelfPickup: true, prepareTimeInMinutes: 8 },

@@ -5,7 +5,7 @@ export const snacks: readonly MerchantSketch[] = [
     id: 'che-moi',
     name: 'Chè Mợi',
     cuisine: 'Chè, Tráng miệng',
-    about: 'Hơn hai chục loại chè, ngọt vừa như lời hỏi thăm',
+    about: 'Ngọt vừa như một lời hỏi thăm',
     address: '655 Trần Bạch Đằng',
     hours: '10-23',
     menu: `
@@ -26,7 +26,7 @@ Kem xôi | 25 | 🍨🍚 | Xôi lá dứa |`,
     id: 'banh-trang-co-chin',
     name: 'Bánh Tráng Cô Chín',
     cuisine: 'Ăn vặt, Bánh tráng',
-    about: 'Học trò cả quận đều biết xe bánh này',
+    about: 'Học trò cả quận đều biết',
     address: '19 Võ Văn Tần',
     hours: '13-22',
     rating: '4.6 1022 9700',
@@ -51,7 +51,7 @@ Nước ngọt | 12 | 🥤🧊 | |`,
     id: 'banh-xeo-muoi-hien',
     name: 'Bánh Xèo Mười Hiền',
     cuisine: 'Bánh xèo, Món Tây Nam Bộ',
-    about: 'Vỏ giòn vàng nghệ, rau rừng mười hai loại',
+    about: 'Vỏ giòn, mười hai loại rau',
     address: '46 Đinh Tiên Hoàng',
     hours: '10-14 16-22',
     rating: '4.7 830 4900',
@@ -59,7 +59,7 @@ Nước ngọt | 12 | 🥤🧊 | |`,
 = Bánh xèo
 Bánh xèo tôm thịt | 75 | 🫓🦐🥓🌿 | To bằng cái chảo | *
 Bánh xèo củ hủ dừa | 85 | 🫓🥥🦐 | Ngọt giòn | *
-Bánh xèo nấm | 69 | 🫓🍄🌿 | Chay được | *
+Bánh xèo nấm | 69 | 🫓🌰🌿 | Chay được | *
 Bánh khọt Vũng Tàu | 65 | 🧇🦐🌿 | Mười hai cái, tôm tươi | *
 = Cuốn
 Gỏi cuốn | 35 | 🌯🦐 | Ba cuốn |
@@ -72,7 +72,7 @@ Nước thốt nốt | 22 | 🥤🌴 | | @ice`,
     id: 'ga-ran-giac-mo',
     name: 'Gà Rán Giấc Mơ',
     cuisine: 'Gà rán, Burger',
-    about: 'Chiên hai lần, giòn tới miếng cuối',
+    about: 'Giòn tới miếng cuối cùng',
     address: '27 Trần Não',
     hours: '10-23',
     rating: '4.5 1387 11200',
@@ -100,7 +100,7 @@ Kem ly | 10 | 🍦 | |`,
     id: 'bun-thit-nuong-chi-tho',
     name: 'Bún Thịt Nướng Chị Thơ',
     cuisine: 'Bún thịt nướng, Món Nam',
-    about: 'Thịt ướp sả nướng than, nem rán giòn, đậu phộng rang tay',
+    about: 'Thịt nướng sả, nem rán giòn',
     address: '23 Nguyễn Trãi',
     hours: '8-21',
     rating: '4.7 690 5600',

@@ -6,19 +6,19 @@ import type { MerchantSketch } from './sketch';
  */
 const kitchens = `
 Phở | Phở | clear | 55 | tái 🥩, nạm 🍖, gầu 🥓, gân 🧅, bò viên 🧆, đuôi bò 🌶️, gà xé 🍗, trứng chần 🥚, sụn 🌿, sách 🥬, sốt vang 🍷
-Bún | Bún | red | 49 | riêu cua 🦀, chả cá 🐟, giò heo 🍖, bò bắp 🥩, ốc 🐌, tôm 🦐, mực 🦑, chả lụa 🍥, đậu hũ 🧈, huyết 🍅, nấm 🍄
+Bún | Bún | red | 49 | riêu cua 🦀, chả cá 🐟, giò heo 🍖, bò bắp 🥩, ốc 🐌, tôm 🦐, mực 🦑, chả lụa 🍥, đậu hũ 🧈, huyết 🍅, nấm 🌰
 Hủ tiếu | Hủ tiếu | clear | 52 | tôm 🦐, mực 🦑, sườn 🍖, thịt bằm 🥩, gan 🌿, cật 🥓, trứng cút 🥚, cá viên 🧆, xíu mại 🍅, hoành thánh 🥟, cải xanh 🥬
-Mì trứng | Mì | clear | 49 | hoành thánh 🥟, xá xíu 🍖, vịt tiềm 🍗, bò viên 🧆, sườn non 🥓, cá viên 🍥, gà xé 🍗, tôm 🦐, nấm đông cô 🍄, cải thìa 🥬, trứng lòng đào 🥚
-Cơm tấm | Cơm tấm | rice | 42 | sườn 🍖, bì 🌿, chả trứng 🍳, ba rọi 🥓, gà nướng 🍗, cá kho 🐟, tôm rim 🍤, lạp xưởng 🌭, trứng ốp la 🥚, đậu hũ 🧈, xíu mại 🧆
-Cơm chiên | Cơm chiên | rice | 49 | tôm 🦐, gà xé 🍗, cá mặn 🐟, lạp xưởng 🌭, thơm 🍍, bò bằm 🥩, trứng muối 🥚, bắp 🌽, nấm 🍄, cua 🦀, kim chi 🌶️
-Cháo | Cháo | milk | 35 | gà xé 🍗, sườn 🍖, cá lóc 🐟, hàu 🦪, nấm rơm 🍄, trứng muối 🥚, tôm 🦐, bò bằm 🥩, đậu xanh 🫘, bí đỏ 🎃, hành gừng 🫚
-Bánh mì | Bánh mì | | 25 | pa-tê 🥖, chả lụa 🍥, thịt nướng 🍖, xíu mại 🧆, ốp la 🍳, heo quay 🥓, gà xé 🍗, phô mai 🧀, cá ngừ 🐟, xúc xích 🌭, bơ 🧈
-Xôi | Xôi | rice | 22 | gà xé 🍗, lạp xưởng 🌭, chà bông 🥓, trứng kho 🥚, chả lụa 🍥, thịt kho 🥩, pa-tê 🧈, hành phi 🧅, đậu xanh 🫘, nấm 🍄, dừa 🥥
-Bánh xèo | Bánh xèo | | 55 | tôm 🦐, thịt ba rọi 🥓, nấm 🍄, mực 🦑, giá đậu 🫛, củ hủ dừa 🥥, vịt bằm 🍗, hến 🐚, bắp non 🌽, trứng 🥚, gà xé 🍗
-Xào | Mì xào | | 52 | bò 🥩, tôm 🦐, mực 🦑, gà 🍗, cải ngọt 🥬, nấm 🍄, bông cải 🥦, hành tây 🧅, cà rốt 🥕, đậu hũ 🧈, ớt chuông 🫑
+Mì trứng | Mì | clear | 49 | hoành thánh 🥟, xá xíu 🍖, vịt tiềm 🍗, bò viên 🧆, sườn non 🥓, cá viên 🍥, gà xé 🍗, tôm 🦐, nấm đông cô 🌰, cải thìa 🥬, trứng lòng đào 🥚
+Cơm tấm | Cơm tấm | rice | 42 | sườn 🍖, bì 🌿, chả trứng 🥚, ba rọi 🥓, gà nướng 🍗, cá kho 🐟, tôm rim 🍤, lạp xưởng 🌭, trứng ốp la 🥚, đậu hũ 🧈, xíu mại 🧆
+Cơm chiên | Cơm chiên | rice | 49 | tôm 🦐, gà xé 🍗, cá mặn 🐟, lạp xưởng 🌭, thơm 🍍, bò bằm 🥩, trứng muối 🥚, bắp 🌽, nấm 🌰, cua 🦀, kim chi 🌶️
+Cháo | Cháo | milk | 35 | gà xé 🍗, sườn 🍖, cá lóc 🐟, hàu 🦪, nấm rơm 🌰, trứng muối 🥚, tôm 🦐, bò bằm 🥩, đậu xanh 🫘, bí đỏ 🎃, hành gừng 🫚
+Bánh mì | Bánh mì | | 25 | pa-tê 🥖, chả lụa 🍥, thịt nướng 🍖, xíu mại 🧆, ốp la 🥚, heo quay 🥓, gà xé 🍗, phô mai 🧀, cá ngừ 🐟, xúc xích 🌭, bơ 🧈
+Xôi | Xôi | rice | 22 | gà xé 🍗, lạp xưởng 🌭, chà bông 🥓, trứng kho 🥚, chả lụa 🍥, thịt kho 🥩, pa-tê 🧈, hành phi 🧅, đậu xanh 🫘, nấm 🌰, dừa 🥥
+Bánh xèo | Bánh xèo | | 55 | tôm 🦐, thịt ba rọi 🥓, nấm 🌰, mực 🦑, giá đậu 🫛, củ hủ dừa 🥥, vịt bằm 🍗, hến 🐚, bắp non 🌽, trứng 🥚, gà xé 🍗
+Xào | Mì xào | | 52 | bò 🥩, tôm 🦐, mực 🦑, gà 🍗, cải ngọt 🥬, nấm 🌰, bông cải 🥦, hành tây 🧅, cà rốt 🥕, đậu hũ 🧈, ớt chuông 🫑
 Salad | Salad | | 55 | ức gà 🍗, cá hồi 🍣, trứng 🥚, bơ 🥑, tôm 🦐, bò nướng 🥩, phô mai 🧀, bắp 🌽, cà chua 🍅, đậu gà 🫘, dưa leo 🥒
-Lẩu | Lẩu | red | 189 | hải sản 🦐, bò 🥩, gà 🍗, nấm 🍄, cá 🐟, mực 🦑, cua 🦀, măng 🎋, kim chi 🌶️, đậu hũ 🧈, ếch 🍗
-Nướng | Xiên nướng | | 45 | bò 🥩, heo 🍖, gà 🍗, tôm 🦐, mực 🦑, bạch tuộc 🐙, nấm 🍄, bắp 🌽, ớt chuông 🫑, cá viên 🍥, ba rọi 🥓
+Lẩu | Lẩu | red | 189 | hải sản 🦐, bò 🥩, gà 🍗, nấm 🌰, cá 🐟, mực 🦑, cua 🦀, măng 🎋, kim chi 🌶️, đậu hũ 🧈, ếch 🍗
+Nướng | Xiên nướng | | 45 | bò 🥩, heo 🍖, gà 🍗, tôm 🦐, mực 🦑, bạch tuộc 🐙, nấm 🌰, bắp 🌽, ớt chuông 🫑, cá viên 🍥, ba rọi 🥓
 Trà trái cây | Trà | | 35 | đào 🍑, cam 🍊, chanh dây 🍋, dâu 🍓, xoài 🥭, thơm 🍍, dưa lưới 🍈, táo 🍏, nho 🍇, kiwi 🥝, việt quất 🫐
 Trà sữa | Trà sữa | | 38 | trân châu 🧋, khoai môn 🍠, ca cao 🍫, mật ong 🍯, dừa 🥥, dâu 🍓, phô mai 🧀, pudding 🍮, matcha 🌿, hạt dẻ 🌰, đậu đỏ 🫘
 Sinh tố | Sinh tố | | 35 | bơ 🥑, xoài 🥭, dâu 🍓, chuối 🍌, thơm 🍍, dừa 🥥, dưa lưới 🍈, việt quất 🫐, táo 🍎, cà rốt 🥕, kiwi 🥝
@@ -62,7 +62,7 @@ export const thousand: MerchantSketch = {
   id: 'bach-vi-quan',
   name: 'Bách Vị Quán',
   cuisine: 'Khu ẩm thực, Món Việt',
-  about: 'Hai mươi gian bếp, đúng một ngàn món',
+  about: 'Hai mươi bếp, đúng một ngàn món',
   address: '40 Trần Bạch Đằng',
   hours: '0-24',
   rating: '4.4 2890 31000',

@@ -5,7 +5,7 @@ export const world: readonly MerchantSketch[] = [
     id: 'pizza-lo-cui',
     name: 'Pizza Lò Củi Bờ Sông',
     cuisine: 'Pizza, Món Ý',
-    about: 'Đế ủ bảy mươi hai tiếng, lò củi nhãn bốn trăm độ',
+    about: 'Đế ủ ba ngày, nướng lò củi',
     address: '18 Thảo Điền',
     hours: '10-22',
     rating: '4.8 902 4300',
@@ -17,11 +17,11 @@ Pizza Margherita | 139 | 🍕🍅🌿 | Phô mai tươi Đà Lạt, húng quế 
 Pizza bốn loại phô mai | 189 | 🍕🧀🍯 | Chấm mật ong | @pizza *
 Pizza hải sản Phú Quốc | 219 | 🍕🦐🦑 | Tôm, mực, sốt cà | @pizza *
 Pizza thịt nguội | 199 | 🍕🥓🌿 | Prosciutto, rau rocket | @pizza *
-Pizza bò né | 189 | 🍕🥩🍳 | Sài Gòn trong một chiếc bánh | @pizza -20
+Pizza bò né | 189 | 🍕🥩🥚 | Sài Gòn trong một chiếc bánh | @pizza -20
 = Mì Ý
 Mì Ý cua | 179 | 🍝🦀 | | *
 Mì Ý bò bằm | 129 | 🍝🥩🍅 | |
-Mì Ý kem nấm | 139 | 🍝🍄🧀 | |
+Mì Ý kem nấm | 139 | 🍝🌰🧀 | |
 = Khai vị
 Xà lách dưa leo phô mai | 99 | 🥗🧀 | |
 Bánh mì bơ tỏi | 45 | 🥖🧄 | |
@@ -33,7 +33,7 @@ Chanh bạc hà | 49 | 🍹🍋🌿 | |`,
     id: 'sushi-cau-ba-son',
     name: 'Sushi Cầu Ba Son',
     cuisine: 'Sushi, Món Nhật',
-    about: 'Cá về sáng thứ ba, thứ năm và thứ bảy',
+    about: 'Cá tươi về ba sáng mỗi tuần',
     address: '50 Tôn Đức Thắng',
     hours: '11-14 17-22',
     rating: '4.7 518 2100',
@@ -59,7 +59,7 @@ Trà xanh | 20 | 🍵 | | @ice`,
     id: 'bep-han-co-kim',
     name: 'Bếp Hàn Cô Kim',
     cuisine: 'Món Hàn',
-    about: 'Kim chi muối tay, cơm trộn thố đá',
+    about: 'Kim chi muối tay, cơm thố đá',
     address: '22 Nguyễn Văn Hưởng',
     hours: '10-22',
     rating: '4.6 689 4000',
@@ -83,7 +83,7 @@ Trà quế | 30 | 🍵🌿 | |`,
     id: 'salad-vuon-rau',
     name: 'Vườn Rau Salad',
     cuisine: 'Salad, Healthy',
-    about: 'Rau thủy canh hái sáng nay, sốt làm trong ngày',
+    about: 'Rau hái sáng nay, sốt mới làm',
     address: '12 Quốc Hương',
     hours: '8-21',
     rating: '4.7 402 2600',
@@ -106,14 +106,14 @@ Xanh buổi sáng | 49 | 🥤🥬🍏 | Cải xoăn, táo, cần tây |
     id: 'thai-cho-noi',
     name: 'Thái Chợ Nổi',
     cuisine: 'Món Thái',
-    about: 'Tom yum chua, som tum cay, xôi xoài ngọt',
+    about: 'Tom yum chua, som tum cay',
     address: '33 Nguyễn Văn Thủ',
     hours: '10-22',
     rating: '4.5 366 1800',
     menu: `
 = Món chính
 Pad Thái tôm | 89 | 🍝🦐🥜 | | @spicy *
-Tom yum hải sản | 129 | red 🦐🍄🌶️🍋 | | @spicy *
+Tom yum hải sản | 129 | red 🦐🌰🌶️🍋 | | @spicy *
 Cà ri xanh gà | 99 | green 🍗🍆🌶️ | Kèm cơm | @spicy *
 Cơm chiên thơm | 85 | rice 🍍🦐🥜 | Đựng trong trái thơm | *
 = Gỏi
@@ -126,7 +126,7 @@ Trà sữa Thái | 35 | 🧋🍊 | | @sugar @ice`,
     id: 'taco-hem-nho',
     name: 'Taco Hẻm Nhỏ',
     cuisine: 'Món Mexico',
-    about: 'Bánh bắp nướng, sốt bơ, một góc hẻm đầy nhạc',
+    about: 'Một góc hẻm đầy nhạc và bơ',
     address: '27 Bùi Viện',
     hours: '11-23',
     rating: '4.4 254 1200',
@@ -134,7 +134,7 @@ Trà sữa Thái | 35 | 🧋🍊 | | @sugar @ice`,
 = Taco
 Taco bò | 59 | 🌮🥩🌶️ | Hai cái | @spicy *
 Taco tôm | 65 | 🌮🦐🥑 | Hai cái | @spicy *
-Taco nấm | 49 | 🌮🍄 | Hai cái | @spicy
+Taco nấm | 49 | 🌮🌰 | Hai cái | @spicy
 = Burrito
 Burrito gà | 89 | 🌯🍗🫘 | To bằng cánh tay | @spicy *
 Khoai nachos phô mai | 79 | 🧀🌽🌶️ | |
@@ -145,7 +145,7 @@ Chanh muối | 25 | 🍹🧂 | |`,
     id: 'ca-ri-an-do',
     name: 'Cà Ri Nhà Ấn',
     cuisine: 'Món Ấn Độ',
-    about: 'Gia vị rang từng mẻ, bánh naan nướng lò đất',
+    about: 'Bánh naan nướng trong lò đất',
     address: '17 Lê Thánh Tôn',
     hours: '10-22',
     rating: '4.6 289 1300',
