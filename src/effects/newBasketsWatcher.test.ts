@@ -16,6 +16,7 @@ import {
 } from '@/store/basket/actions';
 import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
 import { selectAllBasketsSectionList, selectBasket, selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
+import { validateOrderTemp } from '@/store/checkout/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { selectDishById, selectMerchantInfo } from '@/store/merchant/merchantState';
 import { account, openSession } from '../../service/account';
@@ -151,6 +152,18 @@ test('the last line takes its basket along; at the checkout the customer is aske
   expect(app.getSaved(riceId)).toBeUndefined();
   const { values } = vendors.calls.findLast(({ vendor, operation }) => vendor === 'amplitude' && operation === 'logEvent') ?? {};
   expect(values).toMatchObject(['Remove Dish', { merchantId: riceId, itemCount: 1, isRecommended: false }]);
+});
+
+test('a line that is changed over the checkout is priced anew', async () => {
+  const app = await startWithBaskets();
+  const [line] = selectBasket(app.getState(), phoId)?.dishes ?? [];
+  if (!line) return expect.fail();
+  app.arriveAt('DishNew');
+  app.dispatch(requestUpdateDish({ merchantId: phoId, item: { ...line, quantity: 4 }, from: 'Basket', goBack: true }));
+  expect((await app.next(validateOrderTemp.request)).payload).toBe(phoId);
+  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  await app.settle();
+  expect(app.getSaved(phoId)?.[0]).toBe('4 pho-hai-ba-1');
 });
 
 test('cleared baskets are deleted also with an old token, and come back when they are not', async () => {

@@ -66,10 +66,11 @@ function* tellGroup(merchantId: string, isGroupOrder = false) {
   return isTold;
 }
 
-/** What changes at the checkout is saved and priced at once. */
-function* checkOutAnew(merchantId: string) {
+/** What changes at the checkout is saved and priced at once, unless the customer has left it; a dish that lies over it closes. */
+function* checkOutAnew(merchantId: string, isCovered = false) {
   yield* put(addBaskets.request(merchantId));
-  if (NavigationService.getCurrentScreenName() === RouteName.Basket) yield* put(validateOrderTemp.request(merchantId));
+  const isOpen = isCovered || NavigationService.getCurrentScreenName() === RouteName.Basket;
+  if (isOpen) yield* put(validateOrderTemp.request(merchantId));
 }
 
 function* finishAddition({ merchant, item, isGroupOrder, from, quickAdd, goBack }: DishAddition) {
@@ -80,7 +81,7 @@ function* finishAddition({ merchant, item, isGroupOrder, from, quickAdd, goBack 
     sendEvent('Can not add RD for Group Order', { cartId, merchantId: merchant.id, dishId: item.id, quantity: item.quantity });
     return;
   }
-  if (isAtCheckout) yield* checkOutAnew(merchant.id);
+  if (isAtCheckout) yield* checkOutAnew(merchant.id, goBack);
   if (goBack) NavigationService.back();
   yield* sendAddBasket({ merchantId: merchant.id, merchantName: merchant.name, item, quickAdd, from });
 }
@@ -103,7 +104,7 @@ const describe = ({ merchantId, item, from = '' }: LineChange) => ({
 function* finishUpdate(change: LineChange) {
   const { merchantId, item, isGroupOrder, from, goBack } = change;
   yield* tellGroup(merchantId, isGroupOrder);
-  if (from === RouteName.Basket) yield* checkOutAnew(merchantId);
+  if (from === RouteName.Basket) yield* checkOutAnew(merchantId, goBack);
   if (goBack) NavigationService.back();
   sendEvent('Update Dish', { ...describe(change), quantity: item.quantity, optionCount: item.options?.length ?? 0 }, { alsoBraze: true });
 }
@@ -120,7 +121,7 @@ function* removeLine(change: LineChange) {
     if (isAtCheckout) yield* spawn(leaveCheckout);
   } else {
     yield* put(removeDish({ merchantId, uniqueId: item.uniqueId, isGroupOrder, from }));
-    if (isAtCheckout) yield* checkOutAnew(merchantId);
+    if (isAtCheckout) yield* checkOutAnew(merchantId, goBack);
     else yield* put(addBaskets.request(merchantId));
   }
   yield* tellGroup(merchantId, isGroupOrder);

@@ -71,6 +71,5 @@ export const selectSingleBasket = (state: RootState) => state.basket;
 export const selectBasketItems = (state: RootState) => state.basket.items;
 export const selectMerchantIdOfActiveBasket = (state: RootState) => state.basket.merchantId;
 export const selectActiveMerchantName = (state: RootState) => state.basket.merchantName || selectMerchantName(state, state.basket.merchantId) || '';
-export const selectConfirmedIsAdult = (state: RootState) => state.basket.confirmedIsAdult;
 /** The checkout takes no order meanwhile. */
 export const selectIsLineChanging = (state: RootState) => state.basket.isLineChanging;

@@ -10,13 +10,9 @@ import { useSelector } from '@/store/hooks';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
 import { perRecord } from '@/utils/perRecord';
 
-/*
- * What a customer has chosen at a merchant, wherever it lies: views and limits needn't know
- * whether there is one basket for all merchants or one for each.
- */
-
 const noLines: readonly BasketLine[] = [];
 
+/** What a customer has chosen at a merchant, whether there is one basket for all merchants or one for each. */
 export function selectBasketLines(state: RootState, merchantId: string) {
   if (selectIsMultiBasketsEnabled(state)) return selectBasket(state, merchantId)?.dishes ?? noLines;
   const basket = selectSingleBasket(state);

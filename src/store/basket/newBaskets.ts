@@ -49,6 +49,10 @@ const findBasket = (baskets: readonly Basket[], merchantId: string) => baskets.f
 const change = ({ localBaskets }: NewBasketsState, merchantId: string, changeOne: (basket: Basket) => Partial<Basket>) =>
   localBaskets.map((basket) => (basket.merchantId === merchantId ? { ...basket, ...changeOne(basket) } : basket));
 
+/** Until the service has worked out a new total there is none. */
+const changeDishes = (state: NewBasketsState, merchantId: string, changeThem: (dishes: Basket['dishes']) => Basket['dishes']) =>
+  change(state, merchantId, ({ dishes }) => ({ dishes: changeThem(dishes), originalTotalAmount: undefined }));
+
 const withoutGroup = ({ localBaskets }: NewBasketsState) => localBaskets.filter(({ isGroupOrder }) => !isGroupOrder);
 
 /** The service's baskets, with what was chosen on this phone and isn't saved yet. */
@@ -59,8 +63,10 @@ function joinLists({ localBaskets, changedMeanwhile }: NewBasketsState, answer: 
   const unsaved = localBaskets.filter((basket) => isUnsaved(basket) && !isNewer(basket));
   const merged = loaded.map((basket) => {
     const own = findBasket(unsaved, basket.merchantId);
-    const dishes = own ? mergeLines(own.savedDishes ?? [], own.dishes, basket.dishes) : basket.dishes;
-    return { ...basket, dishes, savedDishes: basket.dishes, confirmedIsAdult: basket.confirmedIsAdult || own?.confirmedIsAdult === true };
+    const loadedBasket = { ...basket, savedDishes: basket.dishes };
+    if (!own) return loadedBasket;
+    const dishes = mergeLines(own.savedDishes ?? [], own.dishes, basket.dishes);
+    return { ...loadedBasket, dishes, originalTotalAmount: undefined, confirmedIsAdult: basket.confirmedIsAdult || own.confirmedIsAdult };
   });
   const onlyHere = unsaved
     .filter(({ merchantId }) => !findBasket(loaded, merchantId))
@@ -72,29 +78,23 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(requestAddNewDish, (state, { payload: { merchant, item, isGroupOrder = false, confirmedIsAdult = false } }) => {
       state.localBaskets = findBasket(state.localBaskets, merchant.id)
-        ? change(state, merchant.id, ({ dishes }) => ({ dishes: addLine(dishes, item) }))
+        ? changeDishes(state, merchant.id, (dishes) => addLine(dishes, item))
         : [{ merchantId: merchant.id, merchant, dishes: addLine([], item), isGroupOrder, confirmedIsAdult }, ...state.localBaskets];
-      if (!isGroupOrder) state.hasChanges = true;
     })
-    .addCase(requestUpdateDish, (state, { payload: { merchantId, item, isGroupOrder } }) => {
-      state.localBaskets = change(state, merchantId, ({ dishes }) => ({
-        dishes: dishes.map((line) => (line.uniqueId === item.uniqueId ? item : line)),
-      }));
-      if (!isGroupOrder) state.hasChanges = true;
+    .addCase(requestUpdateDish, (state, { payload: { merchantId, item } }) => {
+      state.localBaskets = changeDishes(state, merchantId, (dishes) => dishes.map((line) => (line.uniqueId === item.uniqueId ? item : line)));
     })
-    .addCase(removeDish, (state, { payload: { merchantId, uniqueId, isGroupOrder } }) => {
-      state.localBaskets = change(state, merchantId, ({ dishes }) => ({ dishes: removeLine(dishes, uniqueId) }));
-      if (!isGroupOrder) state.hasChanges = true;
+    .addCase(removeDish, (state, { payload: { merchantId, uniqueId } }) => {
+      state.localBaskets = changeDishes(state, merchantId, (dishes) => removeLine(dishes, uniqueId));
     })
     .addCase(setLocalBasket, (state, { payload: { merchant, items, isGroupOrder = false, isHost, hostedBy } }) => {
       const held = findBasket(state.localBaskets, merchant.id);
       // Whoever has ordered or shared these dishes before was asked then.
       const confirmedIsAdult = held?.confirmedIsAdult || items.some(({ isAdult }) => isAdult);
-      const content = { dishes: items, isGroupOrder, isHost, hostedBy, confirmedIsAdult };
+      const content = { dishes: items, isGroupOrder, isHost, hostedBy, confirmedIsAdult, originalTotalAmount: undefined };
       state.localBaskets = held
         ? change(state, merchant.id, () => content)
         : [{ merchantId: merchant.id, merchant, ...content }, ...state.localBaskets];
-      if (!isGroupOrder) state.hasChanges = true;
     })
     .addCase(addBaskets.success, (state, { payload, meta }) => {
       if (!payload) return;
@@ -130,6 +130,9 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getGroupOrder.failure, (state, { payload }) => {
       if (!isPassing(payload)) state.localBaskets = withoutGroup(state);
+    })
+    .addMatcher(isAnyOf(requestAddNewDish, requestUpdateDish, removeDish, setLocalBasket), (state, { payload }) => {
+      if (!payload.isGroupOrder) state.hasChanges = true;
     })
     .addMatcher(isAnyOf(requestRemoveOrLeave.success, removeOrLeaveGroupOrder.success, clearGroupOrder), (state) => {
       state.localBaskets = withoutGroup(state);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { type Basket, getTotalPrice, getTotalQuantity } from '@/model/basket/basket';
+import { type Basket, getOriginalTotalPrice, getTotalQuantity } from '@/model/basket/basket';
 import { IMerchantAvailableType } from '@/model/merchant/merchant';
 import { getPriceText } from '@/model/price';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
@@ -55,8 +55,8 @@ export function BasketListItem({ item, canRemove = false, isSelected = false, on
   );
 }
 
-/** A basket that was begun on this phone has no total of the service's yet. */
-const getContentText = ({ dishes, originalTotalAmount = getTotalPrice(dishes) }: Basket) =>
+/** After a change there is no total of the service's yet. */
+const getContentText = ({ dishes, originalTotalAmount = getOriginalTotalPrice(dishes) }: Basket) =>
   `${getPriceText(originalTotalAmount)} · ${translate('common.item_with_count', { count: getTotalQuantity(dishes) })}`;
 
 const styles = StyleSheet.create({
