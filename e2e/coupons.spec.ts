@@ -27,5 +27,5 @@ test('a customer finds the coupons that are theirs, what they take, and where th
   await page.getByRole('button', { name: 'Use' }).nth(5).click();
   await expect(page.getByText('Coupon code copied!')).toBeVisible();
   await expect(page.getByText('Stores for this coupon')).toBeVisible();
-  await expect(page.getByText('Phở Hai Bà', { exact: true })).toBeVisible();
+  await expect(page.getByText('Phở Hai Bà', { exact: true }).last()).toBeVisible();
 });

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import type { ServerConfigs } from '../src/model/app/serverConfigs';
 import type { Coupon, CouponTargetType } from '../src/model/coupon/coupon';
 import type { MerchantCoupon } from '../src/model/merchant/merchant';
 import { findCaller } from './account';
+import { app } from './app';
 import { type Area, defineArea } from './area';
 import { getDistance, readPosition } from './distance';
 import { type InLanguage, inLanguage, speakTo } from './language';
@@ -126,6 +128,7 @@ const no = {
   parcels: inLanguage('Mã này chỉ dùng khi gửi hàng.', 'This code is for parcels only.'),
   food: inLanguage('Mã này chỉ dùng khi đặt món.', 'This code is for food only.'),
   method: inLanguage('Mã này chỉ dùng khi trả bằng thẻ.', 'This code is for payment by card only.'),
+  maintenance: inLanguage('Coupon đang bảo trì. Bạn thử lại sau nhé.', 'Coupons are under maintenance. Please try again later.'),
   guest: inLanguage('Bạn đăng nhập để dùng mã nhé.', 'Please log in to use a code.'),
 };
 
@@ -150,6 +153,7 @@ export function getCouponWorth(
   { userId, merchantId, method, subtotal }: Purchase,
 ): { readonly targetType: CouponTargetType; readonly amount: number } {
   if (!userId) refuseCoupon(no.guest);
+  if ((app.state.configs as ServerConfigs).service?.coupon?.active === false) refuseCoupon(no.maintenance);
   const rule = findCouponRule(code) ?? refuseCoupon(no.unknown);
   const { discount, metadata } = rule;
   const { minOrderAmount = 0, paymentProviders = [] } = metadata ?? {};

@@ -171,13 +171,17 @@ export function returnCoins(order: Order) {
 }
 
 /** A delivered order earns a coin for each 1.000đ, a stamp, a step towards VIP, and perhaps a new tier. An order earns once. */
-export function completeOrder({ grandTotalPrice: paid, ...order }: Order & Pick<ServiceOrder, 'grandTotalPrice'>) {
+export function completeOrder({
+  grandTotalPrice: paid,
+  dishTotalPrice = paid,
+  ...order
+}: Order & Pick<ServiceOrder, 'grandTotalPrice' | 'dishTotalPrice'>) {
   const { transactions, spending } = loyalty.state;
   if (transactions.some(({ orderId, reason }) => orderId === order.id && reason === 'complete_order')) return;
   const before = getTier(order.userId);
   addTransaction(order.userId, countCoins(paid), 'add', 'complete_order', byOrder(order));
   spending.set(order.userId, getSpending(order.userId) + paid);
-  countOrder(order.userId);
+  countOrder(order.userId, dishTotalPrice);
   countForChallenges(order.userId);
   const reached = getTier(order.userId);
   if (reached !== before) announce(order.userId, reached);

@@ -98,10 +98,14 @@ function describe(event: PromotionState['events'][number], userId: string | unde
   };
 }
 
+/** The least that the dishes of an order come to for it to count towards VIP. */
+const VIP_MINIMUM = 40_000;
+
 /** A delivered order is a stamp on every card. */
-export function countOrder(userId: string) {
+export function countOrder(userId: string, dishTotalPrice: number) {
   const { events, counts } = promotion.state;
-  for (const { id } of events) counts.set(`${userId} ${id}`, (counts.get(`${userId} ${id}`) ?? 0) + 1);
+  const counting = events.filter(({ type }) => type !== 'LOYALTY' || dishTotalPrice >= VIP_MINIMUM);
+  for (const { id } of counting) counts.set(`${userId} ${id}`, (counts.get(`${userId} ${id}`) ?? 0) + 1);
 }
 
 const listRewards = (eventId: string, isWanted: (reward: VipReward) => boolean) =>
