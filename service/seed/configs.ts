@@ -109,7 +109,7 @@ export const seedConfigs = () => ({
     heavyItemSurcharge: { active: true, limit: 3 },
     coupon: { active: true },
   },
-  delivery: { minimumOrderAmount: 50_000, ZRM: { minimumOrderAmount: 50_000 }, KVS: { minimumOrderAmount: 0 } },
+  delivery: { minimumOrderAmount: 50_000, ZRM: { minimumOrderAmount: 80_000 }, KVS: { minimumOrderAmount: 0 } },
   basket: {
     enabled: false,
     userWhitelist: ['lan'],

@@ -2,24 +2,40 @@ import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import type { OrderPrices } from '@/model/order/prices';
 import { fake as alerts } from '@/platform/alert';
+import { fake as dialogs } from '@/platform/dialog';
+import { fake as links } from '@/platform/links';
+import { fake as vendors } from '@/platform/vendors';
+import { getCredentialsSuccess } from '@/store/account/actions';
 import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
-import { addToBasket, removeBasketItem, requestAddNewDish } from '@/store/basket/actions';
-import { clearData, order, setDoorToDoorOption, setRiderTip, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { addToBasket, removeBasketItem, requestAddNewDish, resetBasketSuccess, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
+import {
+  checkTooFastReorder,
+  clearData,
+  getRecommendedDishes,
+  order,
+  payPgFail,
+  setDoorToDoorOption,
+  setRiderTip,
+  validateOrder,
+  validateOrderTemp,
+} from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
-import { selectPreOrderDishes, selectRiderTip, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectFittingDishes } from '@/store/checkout/fittingDishes';
+import { selectIsOnD2DOption, selectPreOrderDishes, selectRiderTip, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { orderPayment, requestPayment } from '@/store/payment/actions';
+import { openSession } from '../../service/account';
 import { checkout } from '../../service/checkout';
 import { coupon } from '../../service/coupon';
 import { network } from '../../service/desk';
 import * as carts from '../../service/groupCarts';
 import { groupOrder } from '../../service/groupOrder';
 import { loyalty } from '../../service/loyalty';
-import { order as orders } from '../../service/order';
+import { order as orders, setPaid } from '../../service/order';
 import { seedMerchants } from '../../service/seed/merchants/seedMerchants';
 
 type App = Awaited<ReturnType<typeof startApp>>;
@@ -305,4 +321,129 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   const { payload } = await app.next(order.success);
   expect(cart).toMatchObject({ status: 'COMPLETED', orderId: payload.id });
   expect(app.getState().groupOrder.cart).toBeNull();
+});
+
+test('what stands between a customer and an order is said in its own way', async () => {
+  const app = await openCheckout({ as: 'khoa' });
+  const pressWith = async (refusal: string) => {
+    Object.assign(checkout.state, { refusal });
+    press(app);
+    await app.skip(2000);
+  };
+  alerts.press = () => 1;
+  await pressWith('customer blocked');
+  expect(alerts.shown.at(-1)?.buttons?.map(({ text }) => text)).toEqual(['Close', 'Claim Account']);
+  dialogs.answer = () => 'cancel';
+  await pressWith('suspected fraud');
+  expect(links.opened).toEqual(['tel:19000000']);
+  await pressWith('balance too low');
+  expect(app.moves.map(({ payload }) => payload)).toMatchObject([{ name: 'WebView' }, { name: 'PaymentBalanceModal' }]);
+  expect(alerts.shown).toHaveLength(1);
+  expect(countOrders('khoa')).toBe(0);
+});
+
+test('a guest is asked to sign in, and then orders the same basket at the price of a customer', async () => {
+  const app = await openCheckout({ as: '' });
+  press(app);
+  await app.next(order.failure);
+  expect(app.moves.at(-1)?.payload).toMatchObject({ name: 'Login' });
+  app.dispatch(getCredentialsSuccess(openSession('minh')));
+  await app.settle();
+  expect(getShown(app).hasDuplicateOrder).toBe(true);
+  press(app);
+  await app.next(order.success);
+});
+
+test('after an order its basket, door and tip are gone, and the next order waits a little', async () => {
+  const app = await openCheckout({ as: 'lan' });
+  await fillBasket(app, 'pho-hai-ba', 1, true);
+  app.dispatch(setDoorToDoorOption({ value: true }));
+  await app.settle();
+  app.dispatch(checkTooFastReorder());
+  expect(selectCanOrder(app.getState())).toBe(true);
+  press(app);
+  const { payload } = await app.next(order.success);
+  await app.settle();
+  const left = app.getState().newBaskets.localBaskets.map(({ merchantId }) => merchantId);
+  expect([left.includes('com-tam-co-ut'), left.includes('pho-hai-ba')]).toEqual([false, true]);
+  expect(app.moves.slice(-2).map((move) => move.payload)).toMatchObject([
+    { name: 'Home' },
+    { name: 'OrderStatus', params: { params: { orderId: payload.id } } },
+  ]);
+  expect(vendors.calls.some(({ values }) => values[0] === 'Order Success')).toBe(true);
+
+  app.dispatch(clearData());
+  app.dispatch(validateOrderTemp.request('pho-hai-ba'));
+  await app.skip(10 * 60_000);
+  app.dispatch(checkTooFastReorder());
+  expect([selectIsOnD2DOption(app.getState()), selectCanOrder(app.getState())]).toEqual([false, false]);
+  await app.skip(60_000);
+  app.dispatch(checkTooFastReorder());
+  expect(selectCanOrder(app.getState())).toBe(true);
+});
+
+test('a line that is changed or removed is priced anew, and the last one goes only when the customer says so', async () => {
+  const app = await openCheckout();
+  const [line] = selectPreOrderDishes(app.getState());
+  if (!line) throw new Error('No line');
+  app.dispatch(updateToBasket.request({ merchantId: 'com-tam-co-ut', item: { ...line, quantity: 3, memo: 'Ít cay' } }));
+  await app.next(updateToBasket.success);
+  expect(getShown(app)).toMatchObject({ dishTotalPrice: 3 * line.price, dishes: [{ quantity: 3, memo: 'Ít cay' }] });
+
+  alerts.press = () => 0;
+  app.dispatch(tryRemoveBasketItem({ item: line }));
+  await app.settle();
+  expect(app.getState().basket.items).toHaveLength(1);
+  alerts.press = () => 1;
+  app.dispatch(tryRemoveBasketItem({ item: line }));
+  await app.next(resetBasketSuccess);
+  expect(app.getState().basket.items).toEqual([]);
+  expect(app.moves.at(-1)?.type).toBe('GO_BACK');
+});
+
+test('a card pays on its page, and the service has the last word on what came of it', async () => {
+  const app = await openCheckout({ as: 'khoa' });
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALOPAY_NAPAS' }));
+  await app.settle();
+  press(app);
+  await app.next(requestPayment.request);
+  expect(app.moves.at(-1)?.payload).toMatchObject({ name: 'ZaloNapasWebView' });
+  app.dispatch(payPgFail({ result: { resultCd: 'PG_ER1', resultMsg: 'Thẻ hết hạn' } }));
+  await app.next(order.failure);
+  expect(alerts.shown).toEqual([{ message: 'Thẻ hết hạn' }]);
+  expect(orders.state.orders.at(-1)?.status).toBe('DELETED');
+  expect(app.getState().basket.items).toHaveLength(1);
+
+  await app.skip(2000);
+  press(app);
+  const { payload: placed } = await app.next(requestPayment.request);
+  setPaid(placed.id, {
+    payOption: 'PAY_WITH_RETURNED_TOKEN',
+    cardId: 'card-9',
+    cardNo: '9704***1234',
+    gateway: 'ZALOPAY',
+    transaction: { payType: 'DC' },
+  });
+  // The page was closed too early to know.
+  app.dispatch(payPgFail({ result: null }));
+  const { payload } = await app.next(order.success);
+  expect(payload).toMatchObject({ id: placed.id, status: 'READY' });
+  await app.settle();
+  expect(app.getState().appScreen).toMatchObject({ paymentMethod: 'SAVED', paymentCard: { id: 'card-9', payType: 'DC' } });
+});
+
+test('dishes are recommended once for the same basket, and never those in it', async () => {
+  const app = await openCheckout();
+  app.dispatch(getRecommendedDishes.request());
+  await app.next(getRecommendedDishes.success);
+  const dishes = selectFittingDishes(app.getState(), 'com-tam-co-ut');
+  expect(dishes.some(({ options = [] }) => options.length === 0) && dishes.some(({ options = [] }) => options.length > 0)).toBe(true);
+
+  app.dispatch(getRecommendedDishes.request());
+  expect((await app.next(getRecommendedDishes.success)).payload).toBeNull();
+  expect(app.countRequests('dishes-recommendation')).toBe(1);
+
+  const [dish] = dishes;
+  if (dish) app.dispatch(addToBasket({ merchantId: 'com-tam-co-ut', merchantName: '', item: { ...dish, quantity: 1 } }));
+  expect(selectFittingDishes(app.getState(), 'com-tam-co-ut')).toEqual(dishes.slice(1));
 });
