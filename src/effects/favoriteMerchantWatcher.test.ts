@@ -17,9 +17,9 @@ test('favourites load to the last page and no further', async () => {
   }
   expect(app.getState().favoriteMerchantListScreen).toMatchObject({
     currentPage: 3,
-    canLoadMore: false,
+    maxPage: 3,
     isMoreLoading: false,
-    merchants: { length: 23 },
+    items: { length: 23 },
   });
 });
 

@@ -2,7 +2,7 @@ import { delay, put, race, select, spawn } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { told } from '@/effects/told';
-import { latest, latestPer } from '@/effects/watch';
+import { latestPer, paged } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { showToast } from '@/platform/toast';
@@ -15,27 +15,21 @@ import { selectFavoriteMerchantListScreen } from '@/store/merchant/favoriteMerch
 const TOAST_DURATION = 2000;
 
 export function* favoriteMerchantWatcher() {
-  yield* latest(getFavoriteMerchants, loadFavorites);
-  yield* latest(getMoreFavoriteMerchants, loadMoreFavorites);
+  yield* paged(getFavoriteMerchants, getMoreFavoriteMerchants, selectFavoriteMerchantListScreen, loadFavorites);
   yield* latestPer(({ merchantId }) => merchantId, requestSetFavoriteMerchant, told(changeFavorite));
 }
 
-function* loadFavorites() {
+function* loadFavorites(_: void, page: number) {
   const userId = yield* requireUserId();
-  return yield* apiCall(merchantService.getFavoriteMerchants, userId, yield* select(selectPosition));
-}
-
-function* loadMoreFavorites() {
-  const userId = yield* requireUserId();
-  const { currentPage, maxPage, isDataChange } = yield* select(selectFavoriteMerchantListScreen);
-  if (currentPage >= maxPage) return null;
   const position = yield* select(selectPosition);
-  // Once some were removed, later ones have moved up onto pages that were loaded before.
+  const { items, isDataChange } = yield* select(selectFavoriteMerchantListScreen);
+  const known = new Set(page > 1 ? items.map(({ id }) => id) : []);
   const docs: MerchantDoc[] = [];
-  for (let page = isDataChange ? 1 : currentPage + 1; ; page += 1) {
-    const answer = yield* apiCall(merchantService.getFavoriteMerchants, userId, position, page);
-    docs.push(...answer.docs);
-    if (page > currentPage) return { ...answer, docs };
+  // Once some were removed, later ones have moved up onto pages that were loaded before.
+  for (let next = isDataChange ? 1 : page; ; next += 1) {
+    const answer = yield* apiCall(merchantService.getFavoriteMerchants, userId, position, next);
+    docs.push(...answer.docs.filter(({ id }) => !known.has(id)));
+    if (next === page) return { ...answer, docs };
   }
 }
 

@@ -1,6 +1,7 @@
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import { editEmail, isSessionChange, signup } from '@/store/account/actions';
+import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 
@@ -10,18 +11,10 @@ type EmailScreenState = { readonly isLoading: boolean; readonly error: Failure |
 const initialState: EmailScreenState = { isLoading: false, error: null, email: '' };
 
 export const emailScreenReducer = createReducer(initialState, (builder) => {
-  builder
+  addLoading(builder, signup)
     .addCase(editEmail, (state, { payload }) => {
       state.email = payload;
       state.error = null;
-    })
-    .addCase(signup.request, (state) => {
-      state.isLoading = true;
-      state.error = null;
-    })
-    .addCase(signup.failure, (state, { payload }) => {
-      state.isLoading = false;
-      state.error = payload;
     })
     .addMatcher(isSessionChange, () => initialState);
 });

@@ -1,6 +1,7 @@
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import { isSessionChange, requestPasswordReset, sendOtpForRecover } from '@/store/account/actions';
+import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 
@@ -18,7 +19,7 @@ type ForgotPasswordScreenState = {
 const initialState: ForgotPasswordScreenState = { isMailing: false, isLoading: false, email: '', error: null };
 
 export const forgotPasswordScreenReducer = createReducer(initialState, (builder) => {
-  builder
+  addLoading(builder, sendOtpForRecover)
     .addCase(requestPasswordReset.request, (state) => {
       state.isMailing = true;
       state.email = '';
@@ -28,19 +29,8 @@ export const forgotPasswordScreenReducer = createReducer(initialState, (builder)
       state.isMailing = false;
       state.email = payload;
     })
-    .addCase(sendOtpForRecover.request, (state) => {
-      state.isLoading = true;
-      state.error = null;
-    })
-    .addCase(sendOtpForRecover.success, (state) => {
-      state.isLoading = false;
-    })
     .addCase(requestPasswordReset.failure, (state, { payload }) => {
       state.isMailing = false;
-      state.error = payload;
-    })
-    .addCase(sendOtpForRecover.failure, (state, { payload }) => {
-      state.isLoading = false;
       state.error = payload;
     })
     .addMatcher(isSessionChange, () => initialState);

@@ -1,7 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { Failure } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
-import { appendPage } from '@/model/page';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
@@ -13,33 +11,16 @@ import {
   requestSetFavoriteMerchant,
   resetFavoriteMerchants,
 } from '@/store/merchant/actions';
+import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 
-type FavoriteMerchantListScreenState = {
-  /** Nothing can be shown yet; a list that is shown already is renewed quietly. */
-  readonly isLoading: boolean;
-  readonly isMoreLoading: boolean;
-  readonly canLoadMore: boolean;
-  readonly merchants: readonly MerchantDoc[];
+type FavoriteMerchantListScreenState = PagedList<MerchantDoc> & {
   /** Hidden from the moment someone removes them, and back if the service refuses. */
   readonly removedIds: readonly string[];
-  readonly currentPage: number;
-  readonly maxPage: number;
-  readonly error: Failure | null;
   /** A favourite was added or removed since the list was loaded. */
   readonly isDataChange: boolean;
 };
 
-const initialState: FavoriteMerchantListScreenState = {
-  isLoading: true,
-  isMoreLoading: false,
-  canLoadMore: false,
-  merchants: [],
-  removedIds: [],
-  currentPage: 1,
-  maxPage: 1,
-  error: null,
-  isDataChange: false,
-};
+const initialState: FavoriteMerchantListScreenState = { ...emptyList, removedIds: [], isDataChange: false };
 
 const applyChange = ({ removedIds }: FavoriteMerchantListScreenState, { merchantId, isFavorite }: FavoriteChange) => {
   const others = removedIds.filter((id) => id !== merchantId);
@@ -47,43 +28,7 @@ const applyChange = ({ removedIds }: FavoriteMerchantListScreenState, { merchant
 };
 
 export const favoriteMerchantListScreenReducer = createReducer(initialState, (builder) => {
-  builder
-    .addCase(getFavoriteMerchants.request, (state) => {
-      state.isLoading = state.merchants.length === 0;
-      state.error = null;
-    })
-    .addCase(getFavoriteMerchants.success, (state, { payload: { docs, page, pages } }) => {
-      state.merchants = docs;
-      state.currentPage = Number(page);
-      state.maxPage = Number(pages);
-      state.canLoadMore = docs.length > 0 && state.currentPage < state.maxPage;
-      state.isLoading = false;
-      state.isDataChange = false;
-      state.error = null;
-    })
-    .addCase(getFavoriteMerchants.failure, (state, { payload }) => {
-      state.isLoading = false;
-      state.canLoadMore = false;
-      state.error = payload;
-    })
-    .addCase(getMoreFavoriteMerchants.request, (state) => {
-      state.isMoreLoading = true;
-    })
-    .addCase(getMoreFavoriteMerchants.success, (state, { payload }) => {
-      state.isMoreLoading = false;
-      if (!payload) state.canLoadMore = false;
-      // The list may have begun anew meanwhile.
-      if (Number(payload?.page) !== state.currentPage + 1 || !payload) return;
-      state.merchants = appendPage(state.merchants, payload.docs);
-      state.currentPage = Number(payload.page);
-      state.maxPage = Number(payload.pages);
-      state.canLoadMore = payload.docs.length > 0 && state.currentPage < state.maxPage;
-    })
-    .addCase(getMoreFavoriteMerchants.failure, (state, { payload }) => {
-      state.isMoreLoading = false;
-      state.canLoadMore = false;
-      state.error = payload;
-    })
+  addPages(builder, getFavoriteMerchants, getMoreFavoriteMerchants)
     .addCase(requestSetFavoriteMerchant.request, (state, { payload }) => {
       state.removedIds = applyChange(state, payload);
     })
@@ -94,12 +39,15 @@ export const favoriteMerchantListScreenReducer = createReducer(initialState, (bu
       state.removedIds = applyChange(state, { ...question, isFavorite: !question.isFavorite });
     })
     .addCase(resetFavoriteMerchants, () => initialState)
+    .addMatcher(getFavoriteMerchants.success.match, (state) => {
+      state.isDataChange = false;
+    })
     .addMatcher(isSessionEnd, () => initialState);
 });
 
 export const selectFavoriteMerchantListScreen = (state: RootState) => state.favoriteMerchantListScreen;
-export const selectFavoriteMerchants = createSelector([selectFavoriteMerchantListScreen], ({ merchants, removedIds }) =>
-  merchants.filter(({ id }) => !removedIds.includes(id)),
+export const selectFavoriteMerchants = createSelector([selectFavoriteMerchantListScreen], ({ items, removedIds }) =>
+  items.filter(({ id }) => !removedIds.includes(id)),
 );
 
 export const useFavoriteMerchantListScreen = () => useSelector(selectFavoriteMerchantListScreen);

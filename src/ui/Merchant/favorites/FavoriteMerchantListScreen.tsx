@@ -5,11 +5,10 @@ import type { MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useDispatch } from '@/store/hooks';
 import { requestSetFavoriteMerchant } from '@/store/merchant/actions';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { Icon } from '@/ui/commons/Icon';
-import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
+import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { MerchantList } from '@/ui/Merchant/card/MerchantList';
@@ -20,33 +19,31 @@ import { useFavorites } from './useFavorites';
 export function FavoriteMerchantListScreen() {
   const { merchants, isLoading, isMoreLoading, error, load, loadMore } = useFavorites();
   return (
-    <View WHITE style={styles.screen}>
-      <CustomNavigationBar
-        titleText={translate('title.favorite_merchant_list')}
-        leftButton={<Icon name="Back" testID="back_button" onPress={NavigationService.back} />}
-        showBottomBorder
-      />
-      {/* Who didn't want to sign in has no favourites; that is no error. */}
-      <LoadingErrorContainer isLoading={isLoading} error={error === CommonError.SESSION_ENDED ? null : error} onPress={load}>
-        {merchants.length > 0 || isLoading || isMoreLoading ? (
-          <MerchantList
-            data={merchants}
-            renderItem={({ item }) => <Favorite merchant={item} />}
-            ListFooterComponent={<LoadMoreFooter isLoading={isMoreLoading} />}
-            onEndReachedThreshold={0.5}
-            onEndReached={loadMore}
-          />
-        ) : (
-          <EmptyView
-            imageUri="img_no_history"
-            titleKey="empty.title.favorite_merchant_list"
-            textKey="empty.text.favorite_merchant_list"
-            buttonTextKey="empty.button.favorite_merchant_list"
-            onPress={() => NavigationService.navigate('Home')}
-          />
-        )}
-      </LoadingErrorContainer>
-    </View>
+    <Screen
+      title={translate('title.favorite_merchant_list')}
+      isLoading={isLoading}
+      // Who didn't want to sign in has no favourites; that is no error.
+      error={error === CommonError.SESSION_ENDED ? null : error}
+      onRetry={load}
+    >
+      {merchants.length > 0 || isLoading || isMoreLoading ? (
+        <MerchantList
+          data={merchants}
+          renderItem={({ item }) => <Favorite merchant={item} />}
+          ListFooterComponent={<LoadMoreFooter isLoading={isMoreLoading} />}
+          onEndReachedThreshold={0.5}
+          onEndReached={loadMore}
+        />
+      ) : (
+        <EmptyView
+          imageUri="img_no_history"
+          titleKey="empty.title.favorite_merchant_list"
+          textKey="empty.text.favorite_merchant_list"
+          buttonTextKey="empty.button.favorite_merchant_list"
+          onPress={() => NavigationService.navigate('Home')}
+        />
+      )}
+    </Screen>
   );
 }
 
@@ -74,7 +71,6 @@ function Favorite({ merchant }: { readonly merchant: MerchantDoc }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   favorite: { flexDirection: 'row' },
   merchant: { flex: 1 },
   heart: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', marginTop: 10, marginRight: 10, marginLeft: -8 },

@@ -15,7 +15,7 @@ export function useFavorites() {
   const { latitude, longitude } = usePosition() ?? {};
   // The answer depends on who asks, and from where. Who isn't signed in is sent to the login once.
   const asker = userId ? `${userId} ${latitude} ${longitude}` : '';
-  const { isDataChange, isMoreLoading, canLoadMore, ...state } = useFavoriteMerchantListScreen();
+  const { asked, items, isDataChange, isLoading, isMoreLoading, currentPage, maxPage, error } = useFavoriteMerchantListScreen();
   const merchants = useFavoriteMerchants();
   const load = () => dispatch(getFavoriteMerchants.request());
 
@@ -29,12 +29,14 @@ export function useFavorites() {
   useEffect(() => () => void dispatch(resetFavoriteMerchants()), [dispatch]);
 
   return {
-    ...state,
     merchants,
+    // A list that is shown already is renewed quietly, and stays when that fails.
+    isLoading: !asked || (isLoading && items.length === 0),
+    error: items.length === 0 ? error : null,
     isMoreLoading,
     load,
     loadMore() {
-      if (canLoadMore && !isMoreLoading) dispatch(getMoreFavoriteMerchants.request());
+      if (currentPage < maxPage && !isLoading && !isMoreLoading) dispatch(getMoreFavoriteMerchants.request());
     },
   };
 }

@@ -2,13 +2,11 @@ import { Image } from 'expo-image';
 import { PixelRatio, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { getStaticMapUrl } from '@/platform/staticMap';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { Icon } from '@/ui/commons/Icon';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
@@ -24,13 +22,7 @@ export function MerchantInformationScreen() {
   const { merchantId } = useRouteParams<RouteParams['MerchantInformation']>();
   const merchant = useMerchantInfo(merchantId);
   return (
-    <View WHITE style={styles.screen}>
-      <CustomNavigationBar
-        statusBar={{ hidden: true }}
-        titleText={translate('title.merchant_information')}
-        leftButton={<Icon name="Close" testID="close_button" onPress={NavigationService.back} />}
-        showBottomBorder
-      />
+    <Screen title={translate('title.merchant_information')} leave="Close">
       {merchant && (
         <ScrollView contentContainerStyle={styles.body}>
           <Location merchant={merchant} />
@@ -48,7 +40,7 @@ export function MerchantInformationScreen() {
           </View>
         </ScrollView>
       )}
-    </View>
+    </Screen>
   );
 }
 
@@ -78,7 +70,6 @@ function Location({ merchant: { address, location } }: { readonly merchant: Merc
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   body: { gap: 24, paddingTop: 20, paddingHorizontal: 16, paddingBottom: 40 },
   block: { gap: 8 },
   map: { width: mapWidth, height: mapHeight, marginTop: 4, borderRadius: 4, borderWidth: 1, borderColor: ColorPalette.GREY_200 },
