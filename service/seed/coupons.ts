@@ -212,7 +212,6 @@ export const couponRules: ReadonlyMap<string, CouponRule> = new Map(
   [...merchantRules, ...Object.entries(sketches).map(([code, sketch]) => createRule(code, sketch)), ...rewardRules].map((rule) => [rule.code, rule]),
 );
 
-/** Codes are typed in any case. */
 export const findCouponRule = (code: string) => couponRules.get(code.trim().toUpperCase());
 
 /** Whether a merchant takes a code. */

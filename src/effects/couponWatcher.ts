@@ -2,6 +2,7 @@ import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-
 import { apiCall } from '@/effects/apiCall';
 import { latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
+import { isSameCode } from '@/model/coupon/coupon';
 import { CommonError, type Failure, toFailure } from '@/model/errors';
 import { DeliveryType } from '@/model/merchant/merchant';
 import { alert } from '@/platform/alert';
@@ -66,7 +67,8 @@ function* check(question: Check) {
 /** What speaks against a code before the service is asked. */
 function* findObstacle({ code }: Check) {
   const { items = [] } = (yield* select(selectCartRulesDiscount)) ?? {};
-  if (items.some((rule) => rule.code === code)) return { error: 'Invalid Coupon', message: translate('alert.message.duplicated_coupon_code') };
+  if (items.some((rule) => isSameCode(rule.code, code)))
+    return { error: 'Invalid Coupon', message: translate('alert.message.duplicated_coupon_code') };
   if (!code || !(yield* select(selectUserToken))) return { error: 'Invalid Coupon' };
   if (!(yield* select(selectIsCouponActive))) return { error: 'Coupon is not active', message: translate('alert.message.coupon_not_active') };
 }

@@ -28,6 +28,9 @@ export type Coupon = {
   readonly enabled?: boolean;
 };
 
+/** Codes are typed in any case. */
+export const isSameCode = (one: string, other: string) => one.toUpperCase() === other.toUpperCase();
+
 export type CouponList = { readonly docs: readonly Coupon[] };
 
 /** What an order is paid with and what its dishes come to. */

@@ -1,5 +1,5 @@
 import { createSelector, isAnyOf } from '@reduxjs/toolkit';
-import { type Coupon, canUseCoupon, type RewardCoupon } from '@/model/coupon/coupon';
+import { type Coupon, canUseCoupon, isSameCode, type RewardCoupon } from '@/model/coupon/coupon';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
@@ -7,7 +7,7 @@ import { selectUser } from '@/store/account/auth';
 import { selectPaymentCard } from '@/store/app/appScreen';
 import { clearData, order } from '@/store/checkout/actions';
 import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
-import { applyCoupon, checkCoupon, getCoupons, getRewardCoupon, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
+import { applyCoupon, getCoupons, getRewardCoupon, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import { selectPaymentMethodType } from '@/store/payment/methods';
@@ -22,8 +22,6 @@ type CouponsState = {
   readonly error: Failure | null;
   /** The code of the order that is being prepared; "" for none. */
   readonly appliedCoupon: string;
-  /** The code that the service is being asked about. */
-  readonly checkedCode: string | null;
   readonly rewardCoupon: RewardCoupon | null;
 };
 
@@ -34,7 +32,6 @@ const initialState: CouponsState = {
   isRefreshing: false,
   error: null,
   appliedCoupon: '',
-  checkedCode: null,
   rewardCoupon: null,
 };
 
@@ -58,15 +55,6 @@ export const couponsReducer = createReducer(initialState, (builder) => {
     .addCase(refreshCoupons, (state) => {
       state.isRefreshing = true;
     })
-    .addCase(checkCoupon.request, (state, { payload }) => {
-      state.checkedCode = payload.code;
-    })
-    .addCase(checkCoupon.success, (state) => {
-      state.checkedCode = null;
-    })
-    .addCase(checkCoupon.failure, (state) => {
-      state.checkedCode = null;
-    })
     .addCase(applyCoupon, (state, { payload }) => {
       state.appliedCoupon = payload.code;
     })
@@ -83,7 +71,8 @@ export const couponsReducer = createReducer(initialState, (builder) => {
 export const selectCoupons = (state: RootState) => state.coupons.coupons;
 export const selectAppliedCouponCode = (state: RootState) => state.coupons.appliedCoupon;
 /** Null for a code that isn't among the offered ones: it is applied all the same. */
-export const selectAppliedCoupon = (state: RootState) => state.coupons.coupons.find(({ code }) => code === state.coupons.appliedCoupon) ?? null;
+export const selectAppliedCoupon = (state: RootState) =>
+  state.coupons.coupons.find(({ code }) => isSameCode(code, state.coupons.appliedCoupon)) ?? null;
 export const selectIsLoadingCoupon = (state: RootState) => state.coupons.isLoading;
 export const selectRewardCoupon = (state: RootState) => state.coupons.rewardCoupon;
 
