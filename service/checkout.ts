@@ -113,6 +113,7 @@ function placeOrder(basket: Basket, userId: string) {
   const placed = addOrder({
     ...prices,
     userId,
+    toAddress: data.toAddress,
     dishes: dishes.map(toOrderedDish),
     memo: data.memo ?? '',
     payment: data.payment,

@@ -1,6 +1,7 @@
 import { call, delay, put, select, spawn, take } from 'typed-redux-saga';
 import { getRecommendation, sendAddBasket } from '@/effects/basket/events';
 import { deleteBaskets, followAppState, followNetwork, loadBaskets, saveAll, saveBasket } from '@/effects/basket/sync';
+import { takeOverBasket } from '@/effects/basket/takeOverBasket';
 import { told } from '@/effects/told';
 import { every, latest, latestPer } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
@@ -8,7 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
-import { refreshTokenSuccess, signIns } from '@/store/account/actions';
+import { refreshTokenSuccess, setCredentials, signIns } from '@/store/account/actions';
 import { appStateChange, changeNetworkState } from '@/store/app/actions';
 import {
   addBaskets,
@@ -41,6 +42,7 @@ export function* newBasketsWatcher() {
   yield* latest(getListBaskets, loadBaskets);
   yield* latest(getListBaskets.success, saveAll);
   yield* every(removeSelectedCarts, told(deleteBaskets));
+  yield* every(setCredentials, takeOverBasket);
   yield* latest([...signIns, refreshTokenSuccess], () => loadAll(false));
   yield* latest(getLatestData, () => loadAll(true));
   yield* latest(appStateChange, followAppState);

@@ -27,7 +27,7 @@ import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
 import { getMerchant } from '@/store/merchant/actions';
-import { orderPayment, requestPayment } from '@/store/payment/actions';
+import { getSavedPayments, orderPayment, requestPayment } from '@/store/payment/actions';
 import { openSession } from '../../service/account';
 import { checkout } from '../../service/checkout';
 import { coupon } from '../../service/coupon';
@@ -342,16 +342,16 @@ test('what stands between a customer and an order is said in its own way', async
   expect(countOrders('khoa')).toBe(0);
 });
 
-test('a guest is asked to sign in, and then orders the same basket at the price of a customer', async () => {
+test.each(['minh', 'lan'])('a guest is asked to sign in, and then orders the same basket as %s', async (userId) => {
   const app = await openCheckout({ as: '' });
   press(app);
   await app.next(order.failure);
   expect(app.moves.at(-1)?.payload).toMatchObject({ name: 'Login' });
-  app.dispatch(getCredentialsSuccess(openSession('minh')));
+  app.dispatch(getCredentialsSuccess(openSession(userId)));
   await app.settle();
-  expect(getShown(app).hasDuplicateOrder).toBe(true);
   press(app);
-  await app.next(order.success);
+  const { payload } = await app.next(order.success);
+  expect(payload).toMatchObject({ userId, dishes: [{ quantity: 2 }] });
 });
 
 test('after an order its basket, door and tip are gone, and the next order waits a little', async () => {
@@ -446,4 +446,14 @@ test('dishes are recommended once for the same basket, and never those in it', a
   const [dish] = dishes;
   if (dish) app.dispatch(addToBasket({ merchantId: 'com-tam-co-ut', merchantName: '', item: { ...dish, quantity: 1 } }));
   expect(selectFittingDishes(app.getState(), 'com-tam-co-ut')).toEqual(dishes.slice(1));
+});
+
+test('a linked wallet never turns into cash before it is known whether it can pay', async () => {
+  const app = await openCheckout();
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
+  await app.settle();
+  expect(selectCanOrder(app.getState())).toBe(false);
+  app.dispatch(getSavedPayments.request());
+  await app.settle();
+  expect(selectCanOrder(app.getState())).toBe(true);
 });

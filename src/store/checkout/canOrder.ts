@@ -1,13 +1,14 @@
 import { isLinkableMethod } from '@/model/payment/method';
 import type { RootState } from '@/store';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectAppPaymentMethod, selectIsServiceAvailable } from '@/store/app/appScreen';
 import { selectCheckoutMerchantId, selectIsRiderTipOffered, selectPriceKey } from '@/store/checkout/preOrderData';
 import {
   selectCheckedFor,
+  selectHasUserCardsAnswer,
   selectIsPreOrderScreenLoading,
   selectPreOrderDishes,
   selectPreOrderError,
-  selectPreOrderIsUserCardsLoading,
   selectRiderTip,
   selectTryToReorderError,
   selectValidatedOrder,
@@ -33,7 +34,8 @@ export function selectIsCashRefused(state: RootState) {
 }
 
 /** Whether the chosen wallet can pay isn't known before the saved payments are here: until then cash would stand in for it. */
-const selectIsMethodOpen = (state: RootState) => selectPreOrderIsUserCardsLoading(state) && isLinkableMethod(selectAppPaymentMethod(state));
+const selectIsMethodOpen = (state: RootState) =>
+  isLinkableMethod(selectAppPaymentMethod(state)) && selectIsLoggedIn(state) && !selectHasUserCardsAnswer(state);
 
 /** The basket can be ordered as it stands on the screen, at the price that stands there. */
 export const selectCanOrder = (state: RootState) =>

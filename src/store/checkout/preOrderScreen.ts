@@ -35,6 +35,8 @@ type PreOrderState = {
   /** An order is being placed or paid. No check of the basket ends that. */
   readonly isOrdering: boolean;
   readonly isUserCardsLoading: boolean;
+  /** Until the saved cards and wallets were asked for, nobody knows whether a linked wallet can pay. */
+  readonly hasUserCardsAnswer: boolean;
   readonly tryToReorderError: string | null;
   readonly preOrderError: Failure | null;
   /** The basket as the service last priced it; it stays while a newer price is asked for or can't be had. */
@@ -61,6 +63,7 @@ const initialState: PreOrderState = {
   isLoading: false,
   isOrdering: false,
   isUserCardsLoading: false,
+  hasUserCardsAnswer: false,
   tryToReorderError: null,
   preOrderError: null,
   preOrder: null,
@@ -114,7 +117,7 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
     .addCase(getSavedPayments.success, endCardsLoading)
     .addCase(getSavedPayments.failure, endCardsLoading)
     // An order that is on its way stays on its way.
-    .addCase(resetBasketSuccess, ({ isOrdering }) => ({ ...initialState, isOrdering }))
+    .addCase(resetBasketSuccess, ({ isOrdering, hasUserCardsAnswer }) => ({ ...initialState, isOrdering, hasUserCardsAnswer }))
     .addCase(tryToReorderFailure, (state, { payload }) => void Object.assign(state, { tryToReorderError: payload, isLoading: false }))
     .addCase(resetTryToReorderError, (state) => {
       state.tryToReorderError = null;
@@ -166,7 +169,13 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
 type Answer<Payload> = { readonly payload: Payload; readonly meta: { readonly checkedFor?: string } };
 
 function takePrices(state: Writable<PreOrderState>, { payload, meta }: Answer<ValidatedOrder>) {
-  Object.assign(state, { preOrder: payload, preOrderError: null, isLoading: false, checkedFor: meta.checkedFor ?? null });
+  Object.assign(state, {
+    preOrder: payload,
+    preOrderError: null,
+    isLoading: false,
+    checkedFor: meta.checkedFor ?? null,
+    selectedMerchantId: payload.merchantId,
+  });
 }
 
 function takeError(state: Writable<PreOrderState>, { payload, meta }: Answer<Failure | null>) {
@@ -182,7 +191,7 @@ function endLoading(state: Writable<PreOrderState>) {
 }
 
 function endCardsLoading(state: Writable<PreOrderState>) {
-  state.isUserCardsLoading = false;
+  Object.assign(state, { isUserCardsLoading: false, hasUserCardsAnswer: true });
 }
 
 function endOrdering(state: Writable<PreOrderState>) {
@@ -202,6 +211,7 @@ export const selectMemo = (state: RootState) => select(state).memo;
 export const selectIsPreOrderScreenLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;
 export const selectIsLoadingRecommendedDishes = (state: RootState) => select(state).isRecommendedDishesLoading;
 export const selectPreOrderIsUserCardsLoading = (state: RootState) => select(state).isUserCardsLoading;
+export const selectHasUserCardsAnswer = (state: RootState) => select(state).hasUserCardsAnswer;
 export const selectTryToReorderError = (state: RootState) => select(state).tryToReorderError;
 export const selectPreOrderError = (state: RootState) => select(state).preOrderError;
 export const selectIsShowSurchargeIcon = (state: RootState) => selectValidatedOrder(state)?.showSurchargeIcon === true;
