@@ -3,14 +3,15 @@ import type { GroupCartMember } from '../../src/model/groupOrder/groupCart';
 import type { DishRecord } from '../../src/model/merchant/dish';
 import type { DeliveryType } from '../../src/model/merchant/merchant';
 import type { OrderedDish } from '../../src/model/order/order';
-import type { OrderPrices } from '../../src/model/order/prices';
 import { account } from '../account';
 import { getDistance } from '../distance';
 import { inLanguage } from '../language';
 import { getMerchant } from '../merchant';
 import { createOrder, type NewOrder, type ServiceOrder } from '../orderRecord';
 import { getNextTime, takeStep, withdrawRider } from '../orderRoads';
+import { priceBasket } from '../pricing';
 import { splitBill } from '../splitBill';
+import type { ServiceMerchant } from './merchants/createMerchant';
 
 const DAY = 24 * 60 * 60 * 1000;
 const MINUTE = 60_000;
@@ -35,7 +36,7 @@ const finished: readonly (Sketch & { readonly end?: 'cancelled' | 'noRider' })[]
   { merchantId: 'pho-hai-ba', dishes: '0x2 3', coupon: 20_000, tip: 10_000, memo: 'Cho em xin thêm rau giá nhé' },
   { merchantId: 'com-tam-co-ut', dishes: '0 1', payment: card, coins: 5000, isToDoor: true },
   { merchantId: 'tra-sua-may', dishes: '0x3', payment: momo, cartRule: 15_000 },
-  { merchantId: 'banh-mi-bay-huong', dishes: '0 2', deliveryType: 'SELF_PICKUP' },
+  { merchantId: 'banh-mi-bay-huong', dishes: '0 2', deliveryType: 'SELF_PICKUP', payment: momo },
   { merchantId: 'bun-cha-ngo-than', dishes: '0x2', payment: card, end: 'cancelled' },
   { merchantId: 'ga-ran-giac-mo', dishes: '1 7', deliveryType: '3P_OWNFLEET' },
   { merchantId: 'pizza-lo-cui', dishes: '0 8', deliveryType: '3P_AHM', payment: card },
@@ -66,7 +67,7 @@ export const kinds = {
   'courier firm': { merchantId: 'pizza-lo-cui', dishes: '0', deliveryType: '3P_AHM', payment: card },
   'cooked later': { merchantId: 'ca-ri-an-do', dishes: '0 4', deliveryType: 'DELAYED_DELIVERY' },
   'parent firm’s couriers': { merchantId: 'com-ga-hoi-pho', dishes: '0x2', deliveryType: '1P_OWNFLEET_KX' },
-  'self-pickup': { merchantId: 'banh-mi-bay-huong', dishes: '0x2', deliveryType: 'SELF_PICKUP' },
+  'self-pickup': { merchantId: 'banh-mi-bay-huong', dishes: '0x2', deliveryType: 'SELF_PICKUP', payment: momo },
   'in-house store': { merchantId: 'zorbin-mart-thu-thiem', dishes: '0x2 2 9', merchantType: 'KVS' },
   unpaid: { merchantId: 'tra-sua-may', dishes: '0x2', payment: momo },
   group: { merchantId: 'com-tam-co-ut', dishes: '0 1 2', groupCartId: 'group-com-tam', guests: ['minh', 'jiwoo'] },
@@ -123,7 +124,7 @@ export function sketchOrder(userId: string, sketch: Sketch): NewOrder {
     return createLine(merchant.dishes[place ?? 0], quantity, `${merchantId}-${line + 1}`);
   });
   const distance = getDistance(merchant, { latitude: Number(toLocation[1]), longitude: Number(toLocation[0]) }) * 1300;
-  const prices = addUp(dishes, deliveryType, distance, sketch);
+  const prices = addUp(merchant, dishes, deliveryType, distance, sketch);
   const { merchantType, memo, groupCartId } = own;
   return {
     userId,
@@ -184,62 +185,27 @@ function createLine(dish: DishRecord | undefined, quantity: number, uniqueId: st
   return { id, dishId: id, name, price, originalPrice, imageUrl, quantity, uniqueId, memo: '', options };
 }
 
-const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
-
-/** The bill of that day. */
-function addUp(dishes: readonly OrderedDish[], deliveryType: DeliveryType, distance: number, sketch: Sketch) {
-  const { coupon = 0, cartRule = 0, coins = 0, tip = 0, isToDoor = false } = sketch;
-  const dishTotalPrice = getTotalPrice(dishes);
-  const isFetched = deliveryType === 'SELF_PICKUP';
-  const deliveryFeeDetails = isFetched
-    ? []
-    : ([
-        { type: 'delivery', amount: 12_000 + Math.max(0, Math.ceil(distance / 1000) - 2) * 4000 },
-        { type: 'service_fee', amount: 3000 },
-      ] as const);
-  const deliveryFee = sum(deliveryFeeDetails.map(({ amount }) => amount));
-  const door = isToDoor ? 5000 : 0;
-  const discountedTotalAmount = coupon + cartRule + coins;
-  const totalPrice = dishTotalPrice + deliveryFee + door;
-  const discountedDishes = dishes.filter(({ price, originalPrice = price }) => originalPrice > price);
-  return {
-    dishTotalPrice,
-    deliveryDistance: Math.round(distance),
-    deliveryFee,
-    originalDeliveryFee: deliveryFee,
-    deliveryFeeDetails,
-    serviceSurcharge: door ? [{ type: 'door_to_door', amount: door } as const] : [],
-    discounts: {
-      items: [
-        ...(coupon ? [{ type: 'COUPON', targetType: 'PRICE', targetValues: [{ discountedAmount: coupon }] } as const] : []),
-        ...discountedDishes.map(
-          ({ uniqueId, price, originalPrice = price }) =>
-            ({
-              type: 'DISCOUNT',
-              targetType: 'PRICE',
-              targetValues: [{ targetUniqueId: uniqueId, discountedAmount: originalPrice - price }],
-            }) as const,
-        ),
-      ],
-    },
-    ...(cartRule && {
-      cartRulesDiscount: {
-        totalAmount: cartRule,
-        items: [{ code: 'ANNGON', name: 'Ăn ngon giá tốt', targetValues: [{ discountedAmount: cartRule }] }],
-      },
-    }),
-    ...(coins && { loyaltyDiscounts: { pointAmount: coins / 10, totalAmount: coins } }),
+/** The bill of that day, with the discounts of that day. */
+function addUp(merchant: ServiceMerchant, lines: readonly OrderedDish[], deliveryType: DeliveryType, distance: number, sketch: Sketch) {
+  const { coupon, cartRule, coins, tip = 0, isToDoor = false } = sketch;
+  return priceBasket({
+    merchant,
+    lines,
+    deliveryType,
+    distance: Math.round(distance),
+    wantsDoorToDoor: isToDoor,
+    isBusyHour: false,
+    promoTiers: cartRule ? [{ code: 'ANNGON', name: goodFood, discount: { type: 'AMOUNT', value: cartRule }, metadata: { minOrderAmount: 0 } }] : [],
+    ...(coupon && { coupon: { targetType: 'PRICE', amount: coupon } }),
+    ...(coins && { coins: { pointAmount: coins / 10, amount: coins } }),
     riderTipAmount: tip,
-    discountedTotalAmount,
-    totalPrice,
-    discountedTotalPrice: totalPrice - discountedTotalAmount,
-    grandTotalPrice: totalPrice - discountedTotalAmount + tip,
-    originalGrandTotalPrice: totalPrice + tip,
-  };
+  });
 }
 
-const toCosts = ({ deliveryFee = 0, riderTipAmount = 0, totalPrice = 0, discountedTotalPrice = totalPrice }: OrderPrices) => ({
-  fee: deliveryFee,
+const goodFood = inLanguage('Ăn ngon giá tốt', 'Good food, good price');
+
+const toCosts = ({ dishTotalPrice, totalPrice, discountedTotalPrice, riderTipAmount }: ReturnType<typeof addUp>) => ({
+  fee: totalPrice - dishTotalPrice,
   riderTip: riderTipAmount,
   discount: totalPrice - discountedTotalPrice,
 });

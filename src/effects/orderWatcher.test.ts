@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp.node';
 import { getOrderStatusDisplayType } from '@/model/order/displayStatus';
-import { getReorderParams } from '@/model/order/order';
+import { getReorderParams, type Order } from '@/model/order/order';
+import { getCartRuleDiscounts, getCouponDiscount, getDoorToDoorFee } from '@/model/order/prices';
 import { RouteName } from '@/navigation/routes';
 import { fake as alerts } from '@/platform/alert';
 import { logoutSuccess } from '@/store/account/actions';
@@ -29,7 +30,10 @@ import { type Kind, kinds, sketchOrder } from '../../service/seed/orders';
 
 type App = Awaited<ReturnType<typeof startApp>>;
 
-const place = (kind: Kind, userId = 'lan') => addOrder(sketchOrder(userId, kinds[kind])).id;
+function place(kind: Kind) {
+  const { id } = addOrder(sketchOrder('lan', kinds[kind]));
+  return kind === 'unpaid' ? id : setPaid(id).id;
+}
 
 async function read(app: App, orderId: string) {
   app.dispatch(getOrder.request({ orderId }));
@@ -73,6 +77,17 @@ test('an order waits for its payment, and is gone when none comes', async () => 
   await app.skip(10 * 60_000);
   expect((await read(app, paid)).status).toBe('COMPLETED');
   expect((await read(app, forgotten)).status).toBe('DELETED');
+});
+
+test('every bill adds up, line by line', async () => {
+  await startApp();
+  for (const bill of order.state.orders as unknown as readonly Order[]) {
+    const { id, dishTotalPrice = 0, originalDeliveryFee = 0, riderTipAmount = 0, loyaltyDiscounts, groupUserDish, grandTotalPrice } = bill;
+    const discounts = getCartRuleDiscounts(bill).reduce((sum, { amount }) => sum + amount, getCouponDiscount(bill));
+    const fees = originalDeliveryFee + getDoorToDoorFee(bill) + riderTipAmount;
+    expect([id, dishTotalPrice + fees - discounts - (loyaltyDiscounts?.totalAmount ?? 0)]).toEqual([id, grandTotalPrice]);
+    if (groupUserDish) expect(groupUserDish.reduce((sum, { discountedPrice }) => sum + discountedPrice, 0)).toBe(grandTotalPrice);
+  }
 });
 
 test('a customer may keep an order, cancel it and say why, but not once a rider has it', async () => {

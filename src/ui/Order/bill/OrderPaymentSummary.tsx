@@ -27,7 +27,7 @@ export const OrderPaymentSummary = ({ order, coinUrl }: Props) => (
       coinUrl={coinUrl}
     />
     <OrderTotalRow discountedTotalPrice={order.grandTotalPrice} totalPrice={order.originalGrandTotalPrice} from={RouteName.OrderStatus} />
-    {order.payment && <PaidByRow payment={order.payment} />}
+    {order.payment && order.status !== 'DELETED' && <PaidByRow payment={order.payment} />}
     {order.refundDetail ? <MarkdownText text={order.refundDetail} styles={refundStyles} containerStyle={styles.refund} /> : null}
   </View>
 );

@@ -30,6 +30,6 @@ export const OptionSheet = ({ options }: { readonly options: readonly Option[] }
 );
 
 const styles = StyleSheet.create({
-  sheet: { paddingVertical: 8 },
-  option: { height: 56, alignItems: 'center', justifyContent: 'center', borderTopWidth: 1, borderTopColor: ColorPalette.GREY_150 },
+  sheet: { paddingTop: 8 },
+  option: { height: 56, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_150 },
 });

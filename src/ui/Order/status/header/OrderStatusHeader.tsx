@@ -27,5 +27,6 @@ export function OrderStatusHeader(props: HeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  cancelled: { flex: 0, paddingTop: 24, paddingBottom: 62 },
+  // The page scrolls, so that it takes the room it needs.
+  cancelled: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingTop: 24, paddingBottom: 62 },
 });

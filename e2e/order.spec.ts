@@ -1,0 +1,44 @@
+import { expect, test } from './test';
+
+/** The one that the desk places first. */
+const ORDER = 'orderstatus?orderId=order-61';
+
+test.beforeEach(async ({ page, desk }) => {
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+  await desk('phone', 'signIn');
+  await desk('order', 'isByHand', true);
+  await desk('order', 'kind', 'own rider');
+  await desk('order', 'place');
+});
+
+test('an order is followed from the search for a rider to the door', async ({ page, desk, openLink }) => {
+  await openLink(ORDER);
+  await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
+  const goOn = async () => {
+    await desk('order', 'step');
+    await page.getByTestId('reload').click();
+  };
+  await goOn();
+  await goOn();
+  await expect(page.getByRole('heading', { name: 'We are placing your order' })).toBeVisible();
+  await expect(page.getByTestId('rider_name')).toHaveText('Trần Thị Thu');
+  await expect(page.getByTestId('Cancel Order')).toBeHidden();
+  await goOn();
+  await expect(page.getByRole('heading', { name: 'Rider is starting delivery' })).toBeVisible();
+  await goOn();
+  await expect(page.getByTestId('Reorder')).toBeVisible();
+  await expect(page.getByTestId('rider_name')).toBeHidden();
+});
+
+test('a customer cancels, says why, and goes back for the same again', async ({ page, openLink }) => {
+  await openLink(ORDER);
+  await page.getByTestId('Cancel Order').click();
+  await page.getByRole('button', { name: 'Cancel order', exact: true }).click();
+  await page.getByRole('radio', { name: 'Other reasons' }).click();
+  await page.keyboard.type('Trời mưa to quá');
+  await page.getByRole('button', { name: 'Cancel Order' }).last().click();
+  await expect(page.getByText('CANCELLED')).toBeVisible();
+  await page.getByTestId('Reorder').click();
+  await expect(page.getByText('Phở tái').last()).toBeVisible();
+});
