@@ -58,10 +58,10 @@ export const screens = {
   BasketsListScreen: lazyScreen(() => import('@/ui/Basket/list/BasketsListScreen')),
   GroupOrderReview: lazyScreen(() => import('@/ui/GroupOrder/GroupOrderReviewScreen')),
   GroupOrderSplitBill: lazyScreen(() => import('@/ui/GroupOrder/GroupOrderSplitBillScreen')),
-  PreOrderScreen: undefined,
+  PreOrderScreen: lazyScreen(() => import('@/ui/Checkout/PreOrderScreen')),
   UpdateNoteModal: lazyScreen(() => import('@/ui/Dish/UpdateNoteModal')),
-  ChangeDeliveryTypeModal: undefined,
-  LoyaltyContainer: undefined,
+  ChangeDeliveryTypeModal: lazyScreen(() => import('@/ui/Checkout/ChangeDeliveryTypeModal')),
+  LoyaltyContainer: lazyScreen(() => import('@/ui/Checkout/coins/LoyaltyContainer')),
 
   // Payment
   ChoosePaymentScreen: undefined,

@@ -507,6 +507,8 @@ export const vi = {
   'checkout.base_fee_could_change': 'Phí cơ bản có thể thay đổi khi điều kiện giao hàng khó khăn.',
   'checkout.empty_basket': 'Giỏ hàng của bạn đang trống',
   'checkout.included_base_fee': 'Gồm phí cơ bản (tính theo quãng đường thực tế trên Google Maps) và phí phát sinh (phí gửi xe, v.v.)',
+  'checkout.no_cash_for_adults': 'Đơn có đồ uống có cồn không trả bằng tiền mặt được. Bạn chọn cách thanh toán khác nhé.',
+  'checkout.no_cash_for_pickup': 'Đơn tự đến lấy không trả bằng tiền mặt được. Bạn chọn cách thanh toán khác nhé.',
   'checkout.subtotal_with_item_count': 'Tạm tính ({{count}} món)',
   'checkout.total_changed': 'Tổng tiền vừa thay đổi. Bạn xem lại trước khi đặt món nhé.',
   'checkout.this_fee_helps_zorbin_maintain': 'Phí này giúp ZORBIN duy trì và phục vụ bạn ngày càng tốt hơn.',

@@ -39,6 +39,9 @@ export function toFailure(error: unknown): Failure {
   return (error ?? {}) as ApiErrorBody;
 }
 
+/** The code by which a refusal is known. */
+export const getRefusalCode = (failure: Failure) => (typeof failure === 'string' ? failure : (failure.errors?.[0]?.code ?? failure.code));
+
 /** The service's own words for the customer, if it sent any. */
 export function getErrorMessage(failure: Failure): string | undefined {
   if (typeof failure === 'string') return undefined;

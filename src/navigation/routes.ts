@@ -259,6 +259,8 @@ type Params = {
   };
   AllBranchesModal: { readonly merchantGroupId: string; readonly merchantName: string };
 
+  ChangeDeliveryTypeModal: { readonly from?: string } | undefined;
+  LoyaltyScreen: undefined;
   /** See `editNote`. */
   UpdateMemo: { readonly memo?: string; readonly merchantType?: IMerchantType; readonly noteId: string };
   Basket: { readonly merchantId?: string } | undefined;

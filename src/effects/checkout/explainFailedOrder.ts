@@ -1,7 +1,7 @@
 import { call, select } from 'typed-redux-saga';
-import { explainRefusal, getRefusalCode } from '@/effects/checkout/explainRefusal';
+import { explainRefusal } from '@/effects/checkout/explainRefusal';
 import { translate } from '@/i18n/translate';
-import { CommonError, type Failure, getErrorMessage } from '@/model/errors';
+import { CommonError, type Failure, getErrorMessage, getRefusalCode } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/analytics';

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { handleGroupCartOutdated } from '@/effects/groupOrder/handleGroupCartOutdated';
 import { translate } from '@/i18n/translate';
-import { CommonError, ErrorCode, type Failure, getErrorMessage } from '@/model/errors';
+import { CommonError, ErrorCode, type Failure, getErrorMessage, getRefusalCode } from '@/model/errors';
 import { GroupOrderError } from '@/model/groupOrder/groupCart';
 import { alert } from '@/platform/alert';
 import { RiderTipError } from '@/services/PaymentAPI';
@@ -10,9 +10,6 @@ import { checkCoupon, resetCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 
 const couponErrors: readonly unknown[] = ['VOUCHERIFY_ERROR', 'INVALID_COUPON'];
-
-/** The code by which a refusal is known. */
-export const getRefusalCode = (failure: Failure) => (typeof failure === 'string' ? failure : (failure.errors?.[0]?.code ?? failure.code));
 
 /** Says why a basket can't be ordered as it is. What the customer can't keep is taken out, and that has the basket checked anew. */
 export function* explainRefusal(failure: Failure) {

@@ -110,9 +110,9 @@ export type ServerConfigs = {
   };
   readonly hippoChat?: { readonly applicableDeliveryType: readonly string[] };
   readonly riderTip?: {
-    readonly newTooltip: boolean;
-    readonly applicableDeliveryType: readonly string[];
-    readonly limitedAmount: { readonly min: number; readonly max: number };
+    readonly newTooltip?: boolean;
+    readonly applicableDeliveryType?: readonly string[];
+    readonly limitedAmount?: { readonly min?: number; readonly max?: number };
   };
   readonly riderTracking?: { readonly applicableDeliveryType?: readonly string[] };
   readonly loyalty?: {

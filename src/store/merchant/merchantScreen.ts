@@ -103,5 +103,5 @@ export const useMerchantPromo = (merchantId: string) => useSelector((state) => s
 export const useChosenDeliveryType = (merchantId: string) => useSelector((state) => selectChosenDeliveryType(state, merchantId));
 export const useIsSelfPickup = (merchantId: string) => useChosenDeliveryType(merchantId) === DeliveryType.SELF_PICKUP;
 export const useIsRiderTipApplicable = (merchantId: string) =>
-  useSelector((state) => selectRiderTipConfigs(state).applicableDeliveryType.includes(selectChosenDeliveryType(state, merchantId)));
+  useSelector((state) => selectRiderTipConfigs(state).applicableDeliveryType?.includes(selectChosenDeliveryType(state, merchantId)) === true);
 export const useSearchAutoSuggestion = () => useSelector(selectAutoSuggestion);

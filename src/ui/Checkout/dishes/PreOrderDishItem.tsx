@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
 import { getOptionText, getOriginalPriceText, getTotalPriceText } from '@/model/merchant/dish';
+import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
-import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { getDishErrorText } from './getDishErrorText';
 
@@ -79,14 +79,7 @@ function Words({ line }: { readonly line: BasketLine }) {
 
 function ErrorLine({ line }: { readonly line: BasketLine }) {
   const text = getDishErrorText(line.errorReason);
-  return text ? (
-    <View style={styles.error}>
-      <Icon name="VerifyWarning" width={14} height={14} fill={ColorPalette.ORANGE_900} />
-      <Text captionReg ORANGE_900 style={styles.errorText}>
-        {text}
-      </Text>
-    </View>
-  ) : null;
+  return text ? <ProblemLine text={text} /> : null;
 }
 
 const deleteArea = { top: 8, bottom: 8, left: 20, right: 12 };
@@ -97,8 +90,6 @@ const styles = StyleSheet.create({
   quantity: { minWidth: 24 },
   words: { flex: 1, gap: 4 },
   prices: { alignItems: 'flex-end' },
-  error: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  errorText: { flexShrink: 1 },
   delete: { position: 'absolute', top: 10, right: 16 },
   deleteBesideTwoPrices: { top: 20 },
   separator: { height: 1, marginHorizontal: 16 },

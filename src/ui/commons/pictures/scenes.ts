@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { baskets } from './baskets';
+import { checkout } from './checkout';
 import { coupons } from './coupons';
 import { dishes } from './dishes';
 import { groupOrder } from './groupOrder';
@@ -21,6 +22,7 @@ const all = {
   ...baskets,
   ...groupOrder,
   ...orders,
+  ...checkout,
 };
 
 export type PictureName = keyof typeof all;

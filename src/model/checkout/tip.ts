@@ -1,0 +1,10 @@
+type Limits = { readonly minimum: number; readonly maximum: number };
+
+/** Amounts that whoever has typed this one may mean: with fewer or more noughts. */
+export function suggestTips(amount: number, { minimum, maximum }: Limits) {
+  if (amount <= 0) return [];
+  const larger = [amount * 10, amount * 100, amount * 1000].filter((tip) => tip <= maximum);
+  if (larger.length === 3) return larger;
+  const smaller = [amount / 100, amount / 10].filter((tip) => Number.isInteger(tip) && tip >= minimum);
+  return [...smaller, ...larger];
+}

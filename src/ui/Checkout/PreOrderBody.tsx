@@ -1,0 +1,96 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { editNote } from '@/navigation/editNote';
+import { RouteName } from '@/navigation/routes';
+import { updateOrderMemo } from '@/store/checkout/actions';
+import { selectIsIncludedNonPartnerFee, selectIsShowSurchargeIcon, selectMemo, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
+import { useMerchantInfo } from '@/store/merchant/merchantState';
+import { DividerLine } from '@/ui/commons/DividerLine';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { Picture } from '@/ui/commons/Picture';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { MemoRow } from '@/ui/Dish/MemoRow';
+import { FeeBreakdown } from '@/ui/Order/bill/FeeBreakdown';
+import { LoyaltyCoinBanner } from './coins/LoyaltyCoinBanner';
+import { PreOrderCouponStrip } from './coupons/PreOrderCouponStrip';
+import { MinimumOrderGuide } from './dishes/MinimumOrderGuide';
+import { PreOrderDishList } from './dishes/PreOrderDishList';
+import { BasketCheckAddressBanner } from './header/BasketCheckAddressBanner';
+import { PreOrderDeliveryHeader } from './header/PreOrderDeliveryHeader';
+import { AdultItemsNotice } from './notices/AdultItemsNotice';
+import { DelayedDeliveryInfo } from './notices/DelayedDeliveryInfo';
+import { DoorToDoorOption } from './notices/DoorToDoorOption';
+import { RecommendedDishes } from './recommended/RecommendedDishes';
+import { RiderTipSection } from './tip/RiderTipSection';
+
+type Props = { readonly merchantId: string };
+
+/** Where it goes, what is in it, and what that costs: the whole order above its button. */
+export const PreOrderBody = ({ merchantId }: Props) => (
+  <ScrollView keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.content}>
+    <PreOrderDeliveryHeader merchantId={merchantId} />
+    <BasketCheckAddressBanner merchantId={merchantId} />
+    <DoorToDoorOption merchantId={merchantId} />
+    <DividerLine type="thick" />
+    <DelayedDeliveryInfo merchantId={merchantId} />
+    <PreOrderDishList merchantId={merchantId} />
+    <MinimumOrderGuide merchantId={merchantId} />
+    <RecommendedDishes merchantId={merchantId} />
+    <OrderNote merchantId={merchantId} />
+    <LoyaltyCoinBanner merchantId={merchantId} />
+    <Bill merchantId={merchantId} />
+    <AdultItemsNotice />
+    <PreOrderCouponStrip merchantId={merchantId} />
+    <RiderTipSection merchantId={merchantId} />
+  </ScrollView>
+);
+
+function OrderNote({ merchantId }: Props) {
+  const dispatch = useDispatch();
+  const memo = useSelector(selectMemo) ?? '';
+  const merchantType = useMerchantInfo(merchantId)?.type;
+
+  async function write() {
+    const orderMemo = await editNote({ memo, merchantType });
+    if (orderMemo !== undefined) dispatch(updateOrderMemo({ orderMemo }));
+  }
+  return (
+    <View WHITE>
+      <MemoRow placeholder={translate('order_note_button')} memo={memo} onChangeNote={write} />
+    </View>
+  );
+}
+
+/** What is paid for, line by line, on a slip of paper. */
+function Bill({ merchantId }: Props) {
+  const merchant = useMerchantInfo(merchantId);
+  const validated = useSelector(selectValidatedOrder);
+  const hasNonPartnerFee = useSelector(selectIsIncludedNonPartnerFee);
+  const isShowSurchargeIcon = useSelector(selectIsShowSurchargeIcon);
+  const { coinUrl } = useSelector(selectLoyaltyTierMetadata);
+  if (!validated) return null;
+  return (
+    <>
+      <View WHITE>
+        <FeeBreakdown
+          basket={validated}
+          from={RouteName.Basket}
+          deliveryType={merchant?.deliveryType}
+          merchantType={merchant?.type}
+          hasNonPartnerFee={hasNonPartnerFee}
+          isShowSurchargeIcon={isShowSurchargeIcon}
+          coinUrl={coinUrl}
+        />
+      </View>
+      <Picture name="img_order_bottom_bg" width={DeviceInitialWidth} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, backgroundColor: ColorPalette.GREY_100 },
+  content: { paddingBottom: 24 },
+});

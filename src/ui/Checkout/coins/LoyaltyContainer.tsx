@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/i18n/translate';
+import type { LoyaltyConversionOption } from '@/model/loyalty/loyalty';
+import { NavigationService } from '@/navigation/NavigationService';
+import { afterTransition } from '@/platform/afterTransition';
+import { useDispatch } from '@/store/hooks';
+import { getLoyaltyConversion, selectLoyaltyOption } from '@/store/loyalty/actions';
+import { useForLoyaltyContainer } from '@/store/loyalty/loyalty';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { Picture } from '@/ui/commons/Picture';
+import { Screen } from '@/ui/commons/Screen';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { LoyaltyOptionRow } from './LoyaltyOptionRow';
+import { LoyaltyTierBalanceHeader } from './LoyaltyTierBalanceHeader';
+
+/** How many coins the order that is being prepared may cost, and what each choice takes off. */
+export function LoyaltyContainer() {
+  const dispatch = useDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const { isLoading, error, loyaltyOptions = [] } = useForLoyaltyContainer();
+  const [chosen, setChosen] = useState<LoyaltyConversionOption>();
+  const load = () => void dispatch(getLoyaltyConversion.request());
+  useEffect(() => afterTransition(() => dispatch(getLoyaltyConversion.request())), [dispatch]);
+
+  function apply() {
+    if (!chosen) return;
+    NavigationService.back();
+    dispatch(selectLoyaltyOption(chosen));
+  }
+
+  return (
+    <Screen
+      title={translate('loyalty.order_payment.loyalty_container.nav_header')}
+      dim
+      isLoading={isLoading}
+      error={loyaltyOptions.length === 0 ? error : null}
+      onRetry={load}
+    >
+      <LoyaltyTierBalanceHeader />
+      <View style={styles.body}>
+        <Picture name={chosen ? 'meow_reward' : 'meow_reward_disabled'} width={180} height={243} style={styles.cat} />
+        <ScrollView contentContainerStyle={styles.options} role="radiogroup">
+          {loyaltyOptions.map((option) => (
+            <LoyaltyOptionRow key={option.name} item={option} isSelected={option.name === chosen?.name} onPress={setChosen} />
+          ))}
+        </ScrollView>
+      </View>
+      <View WHITE style={[styles.foot, { paddingBottom: 24 + bottom }]}>
+        <AnimatedButton
+          testID="apply_coins"
+          text={translate('loyalty.order_payment.loyalty_container.btn_apply')}
+          disabled={!chosen}
+          onPress={apply}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  cat: { position: 'absolute', right: 0, bottom: 0 },
+  options: { gap: 12, padding: 16 },
+  foot: { paddingTop: 24, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: ColorPalette.GREY_200 },
+});

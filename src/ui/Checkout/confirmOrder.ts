@@ -1,0 +1,55 @@
+import { translate } from '@/i18n/translate';
+import { alert } from '@/platform/alert';
+import { sendEvent } from '@/platform/analytics';
+import { openDialog } from '@/platform/dialog';
+import type { RootState } from '@/store';
+import { selectIsCorrectAddress, selectOrderToAddress } from '@/store/address/address';
+import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
+import { selectMerchantInfo } from '@/store/merchant/merchantState';
+
+/** Asks whatever has to be clear before the basket is ordered, and answers whether it is to be. */
+export async function confirmOrder(getState: () => RootState, merchantId: string) {
+  if (!(await confirmPlace(getState(), merchantId))) return false;
+  return !selectValidatedOrder(getState())?.hasDuplicateOrder || (await confirmAnother());
+}
+
+/** Where the food is handed over: only an address that is surely right needs no word. */
+async function confirmPlace(state: RootState, merchantId: string) {
+  const isPickup = selectChosenDeliveryType(state, merchantId) === 'SELF_PICKUP';
+  if (!isPickup && selectIsCorrectAddress(state)) return true;
+
+  const answer = await openDialog(
+    isPickup
+      ? {
+          image: 'img_self_pickup',
+          title: translate('pickup_alert.title', { eta: selectMerchantInfo(state, merchantId)?.prepareTimeInMinutes ?? '' }),
+          subtitle: selectValidatedOrder(state)?.fromName,
+          confirmButtonTitle: translate('confirm_button'),
+          cancelButtonTitle: translate('cancel_button'),
+        }
+      : {
+          image: 'location_alert',
+          title: selectOrderToAddress(state),
+          confirmButtonTitle: translate('address_alert.ok'),
+          cancelButtonTitle: translate('address_alert.cancel'),
+        },
+  );
+  if (answer === 'closed') return false;
+  sendEvent(isPickup ? 'Self Pickup Alert Button Pressed' : 'Location Alert Button Pressed', { type: answer });
+  return answer === 'confirm';
+}
+
+/** An order of this merchant's is on its way already. */
+async function confirmAnother() {
+  const answer = await alert({
+    title: translate('duplicate_order.title'),
+    message: translate('duplicate_order.description'),
+    buttons: [
+      { text: translate('duplicate_order.ok'), style: 'destructive' },
+      { text: translate('duplicate_order.cancel'), style: 'cancel' },
+    ],
+  });
+  sendEvent(answer === 0 ? 'Place duplicated order' : 'Cancel duplicated order');
+  return answer === 0;
+}

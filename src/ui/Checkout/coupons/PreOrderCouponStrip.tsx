@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import type { Coupon } from '@/model/coupon/coupon';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { useIsLoggedIn } from '@/store/account/auth';
+import { useAbTestCouponSwim } from '@/store/app/remoteConfigs';
+import { checkCoupon, getCoupons, resetCoupon } from '@/store/coupon/actions';
+import { selectAppliedCouponCode, selectIsLoadingCoupon, useCouponsFilter } from '@/store/coupon/coupons';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { ColorPalette } from '@/ui/commons/theme';
+import { CouponItemView } from './CouponItemView';
+
+const from = RouteName.Basket;
+
+/** The coupons that this merchant takes, to be used or taken back with one press. */
+export function PreOrderCouponStrip({ merchantId }: { readonly merchantId: string }) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useIsLoggedIn();
+  const isWanted = useAbTestCouponSwim();
+  const isLoading = useSelector(selectIsLoadingCoupon);
+  const coupons = useCouponsFilter();
+  const appliedCode = useSelector(selectAppliedCouponCode);
+
+  const load = useEffectEvent(() => void dispatch(getCoupons.request(merchantId)));
+  useEffect(() => {
+    if (isLoggedIn) load();
+  }, [isLoggedIn]);
+
+  function takeCoupon({ code, enabled }: Coupon) {
+    if (!isLoggedIn) return NavigationService.navigate('Login');
+    if (enabled === false) return sendEvent('Select Preorder Coupon', { isEnabled: false, from, couponCode: code });
+    if (code === appliedCode) {
+      dispatch(resetCoupon());
+      return sendEvent('Deselect Preorder Coupon', { from });
+    }
+    dispatch(checkCoupon.request({ code }));
+    sendEvent('Select Preorder Coupon', { from, couponCode: code });
+  }
+
+  if (!isWanted || isLoading || coupons.length === 0) return null;
+  return (
+    <FlatList
+      horizontal
+      testID="coupon_strip"
+      data={coupons}
+      keyExtractor={({ id, code }) => `coupon-${id}-${code}`}
+      renderItem={({ item }) => <CouponItemView item={item} from={from} isSelected={item.code === appliedCode} onPressAction={takeCoupon} />}
+      showsHorizontalScrollIndicator={false}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      style={styles.strip}
+      contentContainerStyle={styles.cards}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, backgroundColor: ColorPalette.GREY_100 },
+  cards: { paddingHorizontal: 14, paddingVertical: 12 },
+});

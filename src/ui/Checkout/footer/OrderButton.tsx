@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { useApplePayOrderWithButtonText } from '@/store/app/remoteConfigs';
+import { selectCanOrder } from '@/store/checkout/canOrder';
+import { useSelector } from '@/store/hooks';
+import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
+import { selectPaymentMethodType } from '@/store/payment/methods';
+import { useOrderPress } from '@/ui/Checkout/useOrderPress';
+import { useReorderPause } from '@/ui/Checkout/useReorderPause';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+
+/** It orders, once the basket can be ordered at the price that stands beside it. */
+export function OrderButton({ merchantId }: { readonly merchantId: string }) {
+  const canOrder = useSelector(selectCanOrder);
+  const isPickup = useIsSelfPickup(merchantId);
+  const isApplePay = useSelector(selectPaymentMethodType) === 'ONEPAY_AP';
+  const applePayText = useApplePayOrderWithButtonText();
+  const seconds = useReorderPause();
+  const press = useOrderPress(merchantId);
+  const countdown = seconds > 0 ? ` (${seconds}s)` : '';
+  return (
+    <Touchable
+      testID="order_button"
+      MINT_400
+      BLACK={isApplePay}
+      DISABLED={!canOrder}
+      activeOpacity={0.8}
+      disabled={!canOrder}
+      onPress={press}
+      style={styles.button}
+    >
+      {isApplePay ? (
+        <>
+          <Text title3Med WHITE>
+            {applePayText}
+          </Text>
+          <Icon name="ApplePayLogo" width={40} height={20} fill={ColorPalette.WHITE} />
+          {countdown !== '' && (
+            <Text title3Med WHITE>
+              {countdown}
+            </Text>
+          )}
+        </>
+      ) : (
+        <Text title3Med WHITE numberOfLines={2} style={styles.label}>
+          {translate(isPickup ? 'pickup_order_button' : 'order_button') + countdown}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: '55.5%',
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+  },
+  label: { textAlign: 'center' },
+});

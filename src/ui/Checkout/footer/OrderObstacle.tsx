@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { getFailureText } from '@/model/errors';
+import { selectHasAdultDish, selectIsCashRefused } from '@/store/checkout/canOrder';
+import { selectPreOrderError } from '@/store/checkout/preOrderScreen';
+import { useSelector } from '@/store/hooks';
+import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
+import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
+
+type Props = { readonly merchantId: string; readonly onRetry: () => void };
+
+/** Why the button below can't be pressed, for as long as that is so. */
+export function OrderObstacle({ merchantId, onRetry }: Props) {
+  const failure = getFailureText(useSelector(selectPreOrderError));
+  const isCashRefused = useSelector(selectIsCashRefused);
+  const isPickup = useIsSelfPickup(merchantId);
+  const hasAdultDish = useSelector(selectHasAdultDish);
+  if (failure)
+    return (
+      <View ORANGE_50 style={styles.band}>
+        <View style={styles.words}>
+          <ProblemLine text={failure} />
+        </View>
+        <Touchable hitSlop={12} onPress={onRetry}>
+          <Text title4Med MINT_500>
+            {translate('retry_button')}
+          </Text>
+        </Touchable>
+      </View>
+    );
+  if (!isCashRefused) return null;
+  return (
+    <View ORANGE_50 style={styles.band}>
+      <ProblemLine text={translate(isPickup && !hasAdultDish ? 'checkout.no_cash_for_pickup' : 'checkout.no_cash_for_adults')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  words: { flex: 1 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { PermissionStatus } from '@/model/app/permission';
+import { useNearByStatus } from '@/store/address/address';
+import { selectLocationPermission } from '@/store/app/appScreen';
+import { useSelector } from '@/store/hooks';
+import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
+import { DividerLine } from '@/ui/commons/DividerLine';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+/** The phone is somewhere else than where the food goes. */
+export function BasketCheckAddressBanner({ merchantId }: { readonly merchantId: string }) {
+  const nearness = useNearByStatus();
+  const isLocated = useSelector(selectLocationPermission) === PermissionStatus.AUTHORIZED;
+  const isPickup = useIsSelfPickup(merchantId);
+  if (isPickup || !isLocated || (nearness !== 'Far' && nearness !== 'Unknown')) return null;
+  return (
+    <>
+      <DividerLine type="separator" />
+      <View MINT_50 style={styles.band}>
+        <Icon name="SmallLocation" fill={ColorPalette.MINT_700} />
+        <View style={styles.words}>
+          <Text title4Med GREY_950>
+            {translate('basket_check_address.0')}
+          </Text>
+          <Text captionReg GREY_700>
+            {translate('basket_check_address.1')}
+          </Text>
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  words: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { getAddressSummary, getAddressTitle, type SectionAddress } from '@/model/address/address';
+import { ErrorCode, getRefusalCode } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { selectAddressDetail, useAddress, useAddressRemark, useSubAddressText } from '@/store/address/address';
+import { useUsersAddressSectionData } from '@/store/address/addressScreen';
+import { selectPreOrderError } from '@/store/checkout/preOrderScreen';
+import { useSelector } from '@/store/hooks';
+import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+/** The customer's own name for the place, the street, and what the rider is told to find the door. */
+export function PreOrderAddressInfo() {
+  const address = useAddress();
+  const [saved] = useUsersAddressSectionData();
+  const isHere = ({ lat, lng }: SectionAddress) => lat !== undefined && lat === address.lat && lng === address.lng;
+  const shown = saved?.data.find(isHere) ?? address;
+  const street = useSubAddressText();
+  const remark = useAddressRemark();
+  const detail = useSelector(selectAddressDetail);
+  const error = useSelector(selectPreOrderError);
+
+  return (
+    <>
+      <Touchable testID="address" onPress={() => NavigationService.navigate('Address')} style={styles.place}>
+        <View style={styles.words}>
+          <Text title3Med GREY_950 numberOfLines={2}>
+            {getAddressTitle(shown)}
+          </Text>
+          {street ? (
+            <Text captionReg GREY_700 numberOfLines={1}>
+              {shown.title ? getAddressSummary(shown) : street}
+            </Text>
+          ) : null}
+        </View>
+        <Icon name="Arrow" width={20} height={20} fill={ColorPalette.GREY_700} />
+      </Touchable>
+      {error && getRefusalCode(error) === ErrorCode.NOT_AVAILABLE ? <ProblemLine text={translate('checkout_page.title_unreachable')} /> : null}
+      <Touchable testID="address_detail" hitSlop={8} onPress={() => NavigationService.navigate('UpdateAddressDetail')}>
+        <Text captionReg GREY_500 numberOfLines={1}>
+          {remark || detail || translate('placeholder.address_detail')}
+        </Text>
+      </Touchable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1, gap: 2 },
+});

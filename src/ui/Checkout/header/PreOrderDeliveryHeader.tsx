@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { resetCoupon } from '@/store/coupon/actions';
+import { useDispatch } from '@/store/hooks';
+import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
+import { Picture } from '@/ui/commons/Picture';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+import { PreOrderAddressInfo } from './PreOrderAddressInfo';
+import { PreOrderPickupInfo } from './PreOrderPickupInfo';
+
+/** Where the food is handed over. */
+export function PreOrderDeliveryHeader({ merchantId }: { readonly merchantId: string }) {
+  const dispatch = useDispatch();
+  const isPickup = useIsSelfPickup(merchantId);
+  const wasPickup = useRef(isPickup);
+
+  // Coupons are for the one or the other.
+  useEffect(() => {
+    if (wasPickup.current !== isPickup) dispatch(resetCoupon());
+    wasPickup.current = isPickup;
+  }, [dispatch, isPickup]);
+
+  return (
+    <View WHITE style={styles.header}>
+      <Picture name={isPickup ? 'img_self_pickup' : 'img_deliver_rider'} width={48} height={48} />
+      <View style={styles.words}>
+        <Text captionReg GREY_600>
+          {translate(isPickup ? 'delivery_title.pickup' : 'delivery_title.delivery')}
+        </Text>
+        {isPickup ? <PreOrderPickupInfo merchantId={merchantId} /> : <PreOrderAddressInfo />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', gap: 12, padding: 16 },
+  words: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { Icon } from '@/ui/commons/Icon';
+import { Picture } from '@/ui/commons/Picture';
+import type { PictureName } from '@/ui/commons/pictures/scenes';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { numberWithDot } from '@/utils/number';
+
+type Props = {
+  /** Without one it says that the customer can name it. */
+  readonly amount?: number;
+  readonly icon?: PictureName;
+  readonly isSelected: boolean;
+  readonly onPress: () => void;
+  readonly onEdit?: () => void;
+};
+
+export const RiderTipAmountChip = ({ amount, icon, isSelected, onPress, onEdit }: Props) => (
+  <Touchable aria-pressed={isSelected} onPress={onPress} style={[styles.chip, isSelected && styles.selected]}>
+    {icon && <Picture name={icon} width={20} height={20} />}
+    <Text title4Med GREY_700 MINT_600={isSelected}>
+      {amount === undefined ? translate('rider_tip.other_amount') : numberWithDot(amount)}
+    </Text>
+    {onEdit && (
+      <Icon
+        name="Pencil"
+        testID="edit_tip"
+        accessibilityLabel={translate('rider_tip.custom_amount_modal.title')}
+        width={20}
+        height={20}
+        fill={isSelected ? ColorPalette.MINT_400 : ColorPalette.GREY_500}
+        noPadding
+        hitSlop={4}
+        onPress={onEdit}
+      />
+    )}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  chip: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: ColorPalette.GREY_300,
+    borderRadius: 16,
+    backgroundColor: ColorPalette.WHITE,
+  },
+  selected: { borderColor: ColorPalette.MINT_400, backgroundColor: ColorPalette.MINT_50 },
+});

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent } from 'react';
+import { afterTransition } from '@/platform/afterTransition';
+import { getMe } from '@/store/account/actions';
+import { useIsLoggedIn } from '@/store/account/auth';
+import { refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';
+import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { removeBasketErrorItems } from '@/store/basket/actions';
+import {
+  checkTooFastReorder,
+  clearData,
+  getRecommendedDishes,
+  resetTryToReorderError,
+  validateOrder,
+  validateOrderTemp,
+} from '@/store/checkout/actions';
+import { resetCoupon } from '@/store/coupon/actions';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getLoyaltyProfiles, selectLoyaltyOption } from '@/store/loyalty/actions';
+import { getMerchant } from '@/store/merchant/actions';
+import { useMerchant } from '@/store/merchant/merchantScreen';
+import { getPaymentPromotions, getSavedPayments } from '@/store/payment/actions';
+import { selectPaymentMethodType } from '@/store/payment/methods';
+
+/** What belongs to coming to the checkout and to leaving it. It returns what has the basket priced; while the checkout is open its changes are priced by themselves. */
+export function useCheckoutVisit(merchantId: string) {
+  const dispatch = useDispatch();
+  const isMulti = useIsMultiBasketsEnabled();
+  const isLoggedIn = useIsLoggedIn();
+  const validate = () => void dispatch(isMulti ? validateOrderTemp.request(merchantId) : validateOrder.request());
+
+  useEffect(() => {
+    dispatch(selectLoyaltyOption(null));
+    dispatch(clearData());
+    return () => {
+      dispatch(validateOrder.failure(null));
+      dispatch(removeBasketErrorItems());
+    };
+  }, [dispatch]);
+
+  const isMerchantMissing = useMerchant(merchantId) === null;
+  const loadMerchant = useEffectEvent(() => {
+    if (merchantId && isMerchantMissing) dispatch(getMerchant.request(merchantId));
+  });
+  useEffect(() => loadMerchant(), []);
+
+  const price = useEffectEvent(validate);
+  const loadRest = useEffectEvent(() => {
+    dispatch(getPaymentPromotions.request());
+    dispatch(checkTooFastReorder());
+    if (isLoggedIn) {
+      dispatch(getLoyaltyProfiles.request());
+      dispatch(getSavedPayments.request());
+      dispatch(getMe.request());
+    }
+    dispatch(refreshDynamicConfigs());
+    dispatch(getRecommendedDishes.request(merchantId));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other prices, ways to pay and coupons.
+  useEffect(() => {
+    price();
+    const stop = afterTransition(() => loadRest());
+    return () => {
+      stop();
+      dispatch(resetCoupon());
+      dispatch(resetTryToReorderError());
+    };
+  }, [dispatch, isLoggedIn, isMulti]);
+
+  // The one who receives a parcel can pay for it; a meal is paid by whoever orders it.
+  const isParcelMethod = useSelector(selectPaymentMethodType) === 'CASH_BY_RECIPIENT';
+  useEffect(() => {
+    if (isParcelMethod) dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
+  }, [dispatch, isParcelMethod]);
+
+  return validate;
+}

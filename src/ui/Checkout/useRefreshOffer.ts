@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { translate } from '@/i18n/translate';
+import { CommonError } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ask } from '@/platform/ask';
+import { selectPreOrderError } from '@/store/checkout/preOrderScreen';
+import { useSelector } from '@/store/hooks';
+
+const MOST_REFRESHES = 2;
+
+/** A price that doesn't come in time is asked for again if the customer wants, but not for ever. */
+export function useRefreshOffer(refresh: () => void) {
+  const hasTimedOut = useSelector(selectPreOrderError) === CommonError.REQUEST_TIMEOUT;
+  const refreshes = useRef(0);
+
+  const offer = useEffectEvent(async () => {
+    if (refreshes.current >= MOST_REFRESHES) return NavigationService.back();
+    const isStillHere = NavigationService.markScreen();
+    const isWanted = await ask({
+      title: translate('checkout_page.request_timeout.alert_title'),
+      cancel: translate('checkout_page.request_timeout.alert_back'),
+      confirm: translate('checkout_page.request_timeout.alert_refresh'),
+    });
+    if (!isStillHere()) return;
+    if (!isWanted) return NavigationService.back();
+    refreshes.current += 1;
+    refresh();
+  });
+  useEffect(() => {
+    if (hasTimedOut) void offer();
+  }, [hasTimedOut]);
+}

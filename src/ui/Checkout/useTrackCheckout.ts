@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent, sendScreen } from '@/platform/analytics';
+import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
+import { InhouseMerchantEventNames, sendEventForInHouseMerchant } from '@/platform/salesEvents';
+import { useAddress } from '@/store/address/address';
+import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { useSelector } from '@/store/hooks';
+import { useMerchant } from '@/store/merchant/merchantScreen';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+
+/** Tells analytics who comes here, and what delivery costs from each address. */
+export function useTrackCheckout(merchantId: string) {
+  const merchant = useMerchant(merchantId);
+  const params = useRouteParams();
+
+  const tellArrival = useEffectEvent(async () => {
+    const location = await checkLocationEnabled();
+    sendScreen('Basket', { ...params, isPartner: merchant?.isPartner, location, 'previous screen': NavigationService.getRouteBefore() });
+  });
+  const tellBrand = useEffectEvent(() => {
+    if (!merchant) return;
+    const items = merchant.dishes.map(({ id, name, category }) => ({ item_id: id, item_name: name, item_category: category }));
+    const amplitude = { items, merchantId };
+    const fb = { fb_content_id: merchantId, fb_currency: 'VND', fb_content: JSON.stringify(amplitude) };
+    sendEventForInHouseMerchant(merchantId, InhouseMerchantEventNames.inhouseMerchantInitiateCheckout, { fb, amplitude });
+  });
+  useEffect(() => {
+    void tellArrival();
+    tellBrand();
+  }, []);
+
+  const address = useAddress();
+  const validated = useSelector(selectValidatedOrder);
+  const toldFor = useRef<typeof address>(undefined);
+  const tellFee = useEffectEvent((priced: ValidatedOrder) => {
+    if (toldFor.current === address) return;
+    toldFor.current = address;
+    const { fromAddress: from, fromLocation, toAddress: to, toLocation, deliveryDistance, deliveryFee, deliveryType } = priced;
+    sendEvent('Delivery fee estimation', { from, fromLocation, to, toLocation, deliveryDistance, deliveryFee, deliveryType });
+  });
+  useEffect(() => {
+    if (validated) tellFee(validated);
+  }, [validated]);
+}
