@@ -11,6 +11,8 @@ const COOKIE = 'zorbin-phone';
 /** Each phone, or browser, gets a mark with its line and sends it along from then on. */
 export const readPhone = ({ headers }: FastifyRequest) => headers.cookie?.match(`${COOKIE}=([\\w-]+)`)?.[1];
 
+export const markPhone = (phone: string) => ({ 'Set-Cookie': `${COOKIE}=${phone}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Lax` });
+
 /** Tells the running apps what the outside world does: a push, a link, a change of configuration. Only those on certain phones, where any are named. */
 export function tellApps(kind: string, data: unknown, phones?: ReadonlySet<string | undefined>) {
   for (const { phone, reply } of lines) {
@@ -28,7 +30,7 @@ export function addAppLine(server: FastifyInstance) {
     reply.raw.writeHead(200, {
       'Content-Type': 'text/event-stream',
       'Cache-Control': 'no-store',
-      'Set-Cookie': `${COOKIE}=${line.phone}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Lax`,
+      ...markPhone(line.phone),
     });
     reply.raw.write(':\n\n');
     lines.add(line);

@@ -6,7 +6,7 @@ import { findCaller, requireOwner } from './account';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import * as carts from './groupCarts';
-import { inLanguage } from './language';
+import { inLanguage, speakTo } from './language';
 import { getMerchant } from './merchant';
 import { refuse } from './refuse';
 
@@ -28,14 +28,14 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
   routes(api) {
     api.get('/users/:userId/groupcarts', (request, reply) => {
       const cart = findOpenCart(requireOwner(request).id);
-      return cart ? carts.toGroupCart(cart) : reply.send('');
+      return cart ? answer(request, cart) : reply.send('');
     });
 
     api.post<One>('/users/:userId/merchants/:merchantId/groupcarts', (request) =>
-      carts.toGroupCart(openCart(requireOwner(request).id, request.params.merchantId)),
+      answer(request, openCart(requireOwner(request).id, request.params.merchantId)),
     );
 
-    api.get<One>(path, (request) => carts.toGroupCart(findMembersCart(request).cart));
+    api.get<One>(path, (request) => answer(request, findMembersCart(request).cart));
 
     api.patch<One & { Body: MemberChange }>(path, (request) => {
       const caller = requireCaller(request);
@@ -47,13 +47,13 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
         if (!carts.isMember(cart, caller.id)) requireNoOther(caller.id);
         carts.join(cart, caller.id);
       }
-      return carts.toGroupCart(cart);
+      return answer(request, cart);
     });
 
     api.delete<One & { Body: { forceLeave?: boolean } | null }>(path, (request) => {
       const { cart, userId } = findMembersCart(request);
       carts.leave(cart, userId, request.body?.forceLeave === true);
-      return carts.toGroupCart(cart);
+      return answer(request, cart);
     });
 
     api.put<One & { Body: Partial<GroupCart> }>(path, (request) => {
@@ -63,7 +63,7 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
       if (groupUserDish) carts.keepOnly(cart, groupUserDish, updatedCount);
       else if (status === GroupCartStatus.CREATED) carts.reopen(cart);
       if (link) cart.link = link;
-      return carts.toGroupCart(cart);
+      return answer(request, cart);
     });
   },
 
@@ -96,6 +96,8 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
 });
 
 const path = '/users/:userId/merchants/:merchantId/groupcarts/:cartId';
+
+const answer = (request: FastifyRequest, cart: carts.ServiceGroupCart) => speakTo(request, carts.toGroupCart(cart));
 
 const requireCaller = (request: FastifyRequest) => findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
 

@@ -1,6 +1,6 @@
-import { randomBytes } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
-import { tellApps } from './apps';
+import { markPhone, readPhone, tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { inLanguage, speakTo } from './language';
 import { refuse } from './refuse';
@@ -16,8 +16,8 @@ type VendorsState = {
   linkData: object;
   conversion: object;
   readonly shortLinks: Map<string, object>;
-  /** What a short link that somebody followed leads to, until the app starts. */
-  followedLink: object | null;
+  /** Where a short link leads that somebody has followed on a phone, until the app starts there. */
+  readonly followedLinks: Map<string, object>;
   readonly knownPhones: Set<string>;
   installedApps: string;
 };
@@ -35,7 +35,7 @@ export const vendors: Area<VendorsState> = defineArea({
     linkData: seedLink(),
     conversion: seedConversion(),
     shortLinks: new Map(),
-    followedLink: null,
+    followedLinks: new Map(),
     knownPhones: new Set(),
     installedApps: '',
   }),
@@ -52,12 +52,15 @@ export const vendors: Area<VendorsState> = defineArea({
     api.post('/vendors/content-cards', (request) => speakTo(request, vendors.state.cards));
 
     /** A phone that starts the app hears how it came to it, and where a link that was followed leads. */
-    api.post<{ Body: { deviceId: string } }>('/vendors/attribution', ({ body: { deviceId } }) => {
+    api.post<{ Body: { deviceId: string } }>('/vendors/attribution', (request) => {
       const { state } = vendors;
+      const { deviceId } = request.body;
+      const phone = readPhone(request) ?? '';
+      const data = state.followedLinks.get(phone);
       const isFirstStart = !state.knownPhones.has(deviceId);
-      const link: Link | null = state.followedLink && { isDeferred: isFirstStart, data: state.followedLink };
+      const link: Link | null = data ? { isDeferred: isFirstStart, data } : null;
       state.knownPhones.add(deviceId);
-      state.followedLink = null;
+      state.followedLinks.delete(phone);
       return { conversion: state.conversion, link };
     });
 
@@ -99,10 +102,11 @@ const sendLink = (isDeferred: boolean) => tellApps('attributionLink', { isDeferr
 
 /** Where short links lead: into the app, which learns on its start what they were for. */
 export function addShortLinks(server: FastifyInstance) {
-  server.get<{ Params: { id: string } }>('/s/:template/:id', ({ params }, reply) => {
-    const { state } = vendors;
-    state.followedLink =
-      state.shortLinks.get(params.id) ?? refuse(404, inLanguage('Link này không còn dùng được.', 'This link leads nowhere any more.'));
-    return reply.redirect('/');
+  server.get<{ Params: { id: string } }>('/s/:template/:id', (request, reply) => {
+    const { shortLinks, followedLinks } = vendors.state;
+    const phone = readPhone(request) ?? randomUUID();
+    const link = shortLinks.get(request.params.id) ?? refuse(404, inLanguage('Link này không còn dùng được.', 'This link leads nowhere any more.'));
+    followedLinks.set(phone, link);
+    return reply.headers(markPhone(phone)).redirect('/');
   });
 }

@@ -1,4 +1,4 @@
-import { createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { isAnyOf } from '@reduxjs/toolkit';
 import { isPassing } from '@/model/errors';
 import { findMember, type GroupCart, GroupCartStatus, UserCartStatus } from '@/model/groupOrder/groupCart';
 import type { RootState } from '@/store';
@@ -22,6 +22,8 @@ import {
 type GroupOrderState = {
   /** Something is asked of the service. */
   readonly isLoading: boolean;
+  /** The customer waits for it. */
+  readonly isAwaited: boolean;
   /** The one cart that the customer takes part in. */
   readonly cart: GroupCart | null;
   /** The customer has just confirmed; the cart says so itself once it is read again. */
@@ -30,7 +32,7 @@ type GroupOrderState = {
   readonly isUnsent: boolean;
 };
 
-const initialState: GroupOrderState = { isLoading: false, cart: null, isConfirmed: false, isUnsent: false };
+const initialState: GroupOrderState = { isLoading: false, isAwaited: false, cart: null, isConfirmed: false, isUnsent: false };
 
 /** After one of these the cart is read again: only that ends the loading. */
 export const cartChanges = [updateGroupOrder, guestConfirmDishes, hostRemoveGuestOrDish, hostBackToReview] as const;
@@ -39,7 +41,6 @@ const [update, ...otherChanges] = cartChanges;
 const isRequest = isAnyOf(
   update.request,
   ...otherChanges.map(({ request }) => request),
-  getGroupOrder.request,
   createGroupOrder.request,
   joinGroupOrder.request,
   removeOrLeaveGroupOrder.request,
@@ -56,6 +57,10 @@ const isEnd = isAnyOf(
 
 export const groupOrderReducer = createReducer(initialState, (builder) => {
   builder
+    .addCase(getGroupOrder.request, (state, { payload }) => {
+      state.isLoading = true;
+      if (payload && !payload.isQuiet) state.isAwaited = true;
+    })
     .addCase(getGroupOrder.success, (state, { payload }) => {
       // Answers can overtake each other.
       if (state.cart?.id !== payload.id || payload.updatedAt >= state.cart.updatedAt) state.cart = payload;
@@ -74,13 +79,9 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
       state.isUnsent = isPassing(payload);
     })
     /** A new group order may still be on its way. */
-    .addCase(clearGroupOrder, ({ isLoading }) => ({ ...initialState, isLoading }))
-    .addMatcher(isRequest, (state) => {
-      state.isLoading = true;
-    })
-    .addMatcher(isEnd, (state) => {
-      state.isLoading = false;
-    })
+    .addCase(clearGroupOrder, ({ isLoading, isAwaited }) => ({ ...initialState, isLoading, isAwaited }))
+    .addMatcher(isRequest, (state) => void Object.assign(state, { isLoading: true, isAwaited: true }))
+    .addMatcher(isEnd, (state) => void Object.assign(state, { isLoading: false, isAwaited: false }))
     .addMatcher(isAnyOf(createGroupOrder.success, joinGroupOrder.success), (_, { payload }) => ({ ...initialState, cart: payload }))
     .addMatcher(isAnyOf(removeOrLeaveGroupOrder.success, requestRemoveOrLeave.success), () => initialState);
 });
@@ -88,6 +89,7 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
 export const selectGroupOrderCart = (state: RootState) => state.groupOrder.cart;
 export const selectHasUnsentDishes = ({ groupOrder: { cart, isUnsent } }: RootState) => cart !== null && isUnsent;
 export const selectGroupOrderIsLoading = (state: RootState) => state.groupOrder.isLoading;
+export const selectGroupOrderIsAwaited = (state: RootState) => state.groupOrder.isAwaited;
 export const selectGroupOrderMerchantId = (state: RootState) => selectGroupOrderCart(state)?.merchantId;
 export const selectIsGroupOrderProcessing = (state: RootState) => selectGroupOrderCart(state)?.status === GroupCartStatus.PROCESSING;
 
@@ -101,18 +103,6 @@ export function selectIsHostOfGroupOrder(state: RootState, merchantId: string) {
   const cart = selectGroupOrderCart(state);
   return cart?.merchantId === merchantId && cart.userId === selectUserId(state);
 }
-
-export const selectGroupOrderMembers = createSelector([selectGroupOrderCart], (cart) =>
-  (cart?.groupUserDish ?? []).map(({ userId, name }) => ({ userId, name })),
-);
-export const selectGroupOrderConfirmedMembers = createSelector([selectGroupOrderCart], (cart) =>
-  (cart?.groupUserDish ?? []).filter(({ status }) => status === UserCartStatus.CONFIRMED).map(({ userId, name }) => ({ userId, name })),
-);
-
-export const selectHostInfo = createSelector(
-  [selectGroupOrderCart],
-  (cart) => cart && { hostId: cart.userId, hostName: findMember(cart, cart.userId)?.name },
-);
 
 /** From then on a guest's dishes stand as they are; a host can always change. */
 export function selectIsGuestAlreadyConfirmed(state: RootState) {

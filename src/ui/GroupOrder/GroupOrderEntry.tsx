@@ -3,7 +3,7 @@ import { getCartOfHost } from '@/model/groupOrder/groupCart';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
 import { getGroupOrder } from '@/store/groupOrder/actions';
-import { selectGroupOrderCart, selectGroupOrderIsLoading, selectIsGroupOrderEnabled, selectIsHostOfGroupOrder } from '@/store/groupOrder/groupOrder';
+import { selectGroupOrderCart, selectGroupOrderIsAwaited, selectIsGroupOrderEnabled, selectIsHostOfGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { GroupOrderAction } from './GroupOrderAction';
 import { GroupOrderInfo } from './GroupOrderInfo';
@@ -16,7 +16,7 @@ export function GroupOrderEntry({ merchant }: { readonly merchant: MerchantRecor
   const cart = held?.merchantId === merchant.id ? held : null;
   const isHost = useSelector((state) => selectIsHostOfGroupOrder(state, merchant.id));
   const isEnabled = useSelector((state) => selectIsGroupOrderEnabled(state, merchant));
-  const isCreating = useSelector(selectGroupOrderIsLoading);
+  const isCreating = useSelector(selectGroupOrderIsAwaited);
   const { isNew } = useSelector(selectGroupOrderFirebaseConfigs);
   const create = useCreateGroupOrder(merchant.id);
 

@@ -6,6 +6,7 @@ import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
 import {
   selectGroupOrderCart,
+  selectGroupOrderIsAwaited,
   selectGroupOrderIsLoading,
   selectIsGroupOrderProcessing,
   selectIsGuestAlreadyConfirmed,
@@ -41,7 +42,8 @@ function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefr
   const isHost = cart.userId === userId;
   const own = findMember(cart, userId);
   const isLoading = useSelector(selectGroupOrderIsLoading);
-  const isBusy = useSelector(selectGroupOrderFirebaseConfigs).showLoading && isLoading;
+  const isAwaited = useSelector(selectGroupOrderIsAwaited);
+  const { showLoading } = useSelector(selectGroupOrderFirebaseConfigs);
   const isProcessing = useSelector(selectIsGroupOrderProcessing);
   const isConfirmed = useSelector(selectIsGuestAlreadyConfirmed);
   const canChange = isHost || !(isProcessing || isConfirmed);
@@ -54,7 +56,7 @@ function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefr
         key={member.id ?? member.userId}
         member={member}
         isYou={isYou}
-        isBusy={isBusy}
+        isBusy={showLoading && isAwaited}
         onRemoveMember={isHost && !isYou ? () => removeMember(member) : undefined}
         onRemoveDish={canChange && (isHost || isYou) ? (dish) => removeDish(member, dish) : undefined}
         onEditDish={canChange && isYou ? editDish : undefined}
@@ -66,7 +68,11 @@ function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefr
     <Screen
       title={translate(isHost ? 'group_order.your_group_order' : 'group_order.title')}
       buttons={
-        isBusy ? <ActivityIndicator size="small" color={ColorPalette.MINT_400} style={styles.button} /> : <LeaveButton cart={cart} onPress={leave} />
+        showLoading && isLoading ? (
+          <ActivityIndicator size="small" color={ColorPalette.MINT_400} style={styles.button} />
+        ) : (
+          <LeaveButton cart={cart} onPress={leave} />
+        )
       }
       head={<Note text={translate(isHost ? 'group_order.note_host' : 'group_order.note_guest')} />}
     >
@@ -78,7 +84,7 @@ function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefr
         {!isHost && <GuestStatus isProcessing={isProcessing} isConfirmed={isConfirmed} hostName={findMember(cart, cart.userId)?.name ?? ''} />}
         {ownFirst(cart.groupUserDish, userId).map(drawMember)}
       </ScrollView>
-      {canChange && <GroupOrderFooter cart={cart} isHost={isHost} own={own} isLoading={isLoading} onPress={isHost ? checkOut : confirmDishes} />}
+      {canChange && <GroupOrderFooter cart={cart} isHost={isHost} own={own} isLoading={isAwaited} onPress={isHost ? checkOut : confirmDishes} />}
     </Screen>
   );
 }

@@ -24,8 +24,8 @@ export const groupOrder = {
         <Rect x={-400} y={-400} width={1175} height={940} fill={MINT_200} />
         <Disc x={187.5} y={150} size={300} color={MINT_300} />
         <Cloud x={316} y={34} size={44} />
-        <Cloud x={84} y={30} size={34} />
-        <Sparkle x={132} y={22} size={14} color={ORANGE_300} />
+        <Cloud x={106} y={24} size={28} />
+        <Sparkle x={142} y={20} size={14} color={ORANGE_300} />
         <Sparkle x={262} y={26} size={18} color={WHITE} />
         <Emoji of={cat} x={116} y={84} size={84} turn={-8} />
         <Emoji of={lovingCat} x={259} y={84} size={84} turn={8} />
