@@ -8,9 +8,9 @@ import type { PromoTier } from './merchant';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
 
 /** What a coupon takes off, as its own rules say: more than there is to take off never counts. */
-export type CouponWorth = { readonly targetType: 'PRICE' | 'DELIVERY'; readonly amount: number };
+type CouponWorth = { readonly targetType: 'PRICE' | 'DELIVERY'; readonly amount: number };
 /** Coins that the customer spends, and what they are worth. */
-export type CoinsWorth = { readonly pointAmount: number; readonly amount: number };
+type CoinsWorth = { readonly pointAmount: number; readonly amount: number };
 
 /** What the price of a basket depends on beside its dishes. */
 export type Terms = {

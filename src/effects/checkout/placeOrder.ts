@@ -20,8 +20,18 @@ import { selectCheckedFor, selectRecommendedDishes, selectValidatedOrder } from 
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { requestPayment } from '@/store/payment/actions';
 
-/** One press makes one order or none. What was checked last is ordered, at the total that stands on the screen. */
+/** One press makes one order or none, and the checkout never stays busy over it. */
 export function* placeOrder() {
+  try {
+    yield* orderBasket();
+  } catch (error) {
+    yield* put(order.failure(toFailure(error)));
+    throw error;
+  }
+}
+
+/** What was checked last is ordered, at the total that stands on the screen. */
+function* orderBasket() {
   const data = yield* select(selectPreOrderData);
   yield* tellPress(data);
   if (!data.userId || !(yield* select(selectIsLoggedIn))) {

@@ -120,11 +120,12 @@ const asInMenu = (line: BasketLine, dish?: DishRecord) =>
   dish ? mergeDishLine(dish, { ...pick(line, ['id', 'uniqueId', 'quantity', 'memo', 'options']), price: dish.price }) : line;
 
 /** The dish as it would lie in a basket. */
-export const toBasketLine = ({ dishId, options = [], memo = '', uniqueId, ...line }: OrderedDish): BasketLine => ({
+export const toBasketLine = ({ dishId, options = [], memo = '', ...line }: OrderedDish): BasketLine => ({
   ...line,
   id: dishId,
   memo,
-  uniqueId: uniqueId || getUniqueString(),
+  // A line belongs to one order: by that the checkout knows which order was made of a basket.
+  uniqueId: getUniqueString(),
   options: options.map(({ optionId, items, ...option }) => ({
     ...option,
     id: optionId,

@@ -37,7 +37,7 @@ export const continueAfterPayment = createAction<{ readonly order: Order }>('[PR
 /** How a card gateway's page ended: with the gateway's result, or with none when the customer closed it. */
 export const payPgSuccess = createAction('[PRE_ORDER] PAY_PG_SUCCESS');
 export const payPgFail = createAction<{ readonly result: GatewayResult | null }>('[PRE_ORDER] PAY_PG_FAILURE');
-export type GatewayResult = { readonly resultCd?: string; readonly resultMsg?: string };
+type GatewayResult = { readonly resultCd?: string; readonly resultMsg?: string };
 
 export const updateBasketUserOrderData = createAction<{ readonly orderMemo?: string }>('[PRE_ORDER] UPDATE_BASKET_USER_ORDER_DATA');
 export const updateOrderMemo = createAction<{ readonly orderMemo: string }>('[PRE_ORDER] UPDATE_ORDER_MEMO');

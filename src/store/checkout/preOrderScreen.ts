@@ -26,7 +26,6 @@ import {
 } from '@/store/checkout/actions';
 import { checkCoupon, resetCoupon } from '@/store/coupon/actions';
 import { createReducer, type Writable } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 import { getSavedPayments } from '@/store/payment/actions';
 
 type PreOrderState = {
@@ -203,7 +202,6 @@ const select = (state: RootState) => state.preOrderScreen;
 
 export const selectValidatedOrder = (state: RootState) => select(state).preOrder;
 export const selectPreOrderDishes = (state: RootState) => selectValidatedOrder(state)?.dishes ?? noDishes;
-export const selectPreOrderDish = (state: RootState, uniqueId: string) => selectPreOrderDishes(state).find((line) => line.uniqueId === uniqueId);
 export const selectIsOnD2DOption = (state: RootState) => select(state).doorToDoorService;
 export const selectCheckedFor = (state: RootState) => select(state).checkedFor;
 export const selectMemo = (state: RootState) => select(state).memo;
@@ -235,8 +233,6 @@ export function selectIsIncludedNonPartnerFee(state: RootState) {
   const fee = validated?.surcharges.find(({ type }) => type === 'NON_PARTNER_SERVICE_FEE');
   return fee !== undefined && fee.amount > 0 && validated?.isPartner !== true;
 }
-
-export const usePreOrderDishInfo = (uniqueId: string) => useSelector((state) => selectPreOrderDish(state, uniqueId));
 
 /** The tips that can be chosen with one press. */
 export const riderTips = [
