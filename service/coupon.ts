@@ -55,11 +55,12 @@ export const coupon: Area<CouponState> = defineArea({
     /** Whoever isn't signed in sees what everybody may use. */
     api.get('/coupon-wallets', (request) => {
       const position = readPosition(request);
-      const isNear = ({ merchantId }: CouponRule) => {
+      const isWanted = ({ merchantId, isForParcels }: CouponRule) => {
+        if (isForParcels) return false;
         const place = seedMerchants().find(({ id }) => id === merchantId);
         return !position || !place || getDistance(position, place) < NEARBY;
       };
-      const docs = listCoupons(findCaller(request)?.id).filter(({ rule }) => isNear(rule));
+      const docs = listCoupons(findCaller(request)?.id).filter(({ rule }) => isWanted(rule));
       return speakTo(request, { docs: docs.map(({ record }) => record) });
     });
 

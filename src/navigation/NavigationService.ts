@@ -57,6 +57,7 @@ const wrappedRoutes: readonly RouteName[] = [
   RouteName.RiderRatingScreen,
   RouteName.MerchantRating,
   RouteName.Basket,
+  RouteName.CouponBox,
 ];
 function wrap(name: RouteName, params?: object) {
   if (!wrappedRoutes.includes(name)) return params;
