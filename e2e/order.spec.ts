@@ -40,5 +40,7 @@ test('a customer cancels, says why, and goes back for the same again', async ({ 
   await page.getByRole('button', { name: 'Cancel Order' }).last().click();
   await expect(page.getByText('CANCELLED')).toBeVisible();
   await page.getByTestId('Reorder').click();
+  // There is a basket at this merchant already.
+  await page.getByRole('dialog').getByRole('button', { name: 'Reorder' }).click();
   await expect(page.getByText('Phở tái').last()).toBeVisible();
 });

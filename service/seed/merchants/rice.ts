@@ -35,6 +35,7 @@ Bia lon | 22 | 🍺🧊 | 330 ml, ướp lạnh | adult`,
     address: '26 Nguyễn Thiện Thành',
     hours: '9-21',
     rating: '4.6 655 3800',
+    fields: { deliveryType: '1P_OWNFLEET_KX' },
     menu: `
 = Cơm gà
 Cơm gà xé | 49 | rice 🍗🧅🌿 | Gà ta xé phay, rau răm, đu đủ chua | @rice *

@@ -52,12 +52,14 @@ export function CancelReasonScreen() {
       />
       <KeyboardAvoidingView style={styles.screen}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.reasons}>
-          {reasons.map(({ id, message }) => (
-            <View key={id} role="radiogroup">
-              <ReasonRow message={message} isChosen={id === chosenId} onPress={() => choose(id)} />
-              {id === OTHERS && <OwnReason text={text} isChosen={id === chosenId} onChange={setText} onPress={() => choose(id)} />}
-            </View>
-          ))}
+          <View role="radiogroup">
+            {reasons.map(({ id, message }) => (
+              <View key={id}>
+                <ReasonRow message={message} isChosen={id === chosenId} onPress={() => choose(id)} />
+                {id === OTHERS && <OwnReason text={text} isChosen={id === chosenId} onChange={setText} onPress={() => choose(id)} />}
+              </View>
+            ))}
+          </View>
         </ScrollView>
         <AnimatedButton
           text={translate('cancel_order_button')}
