@@ -1,5 +1,6 @@
 import type { OrderDish } from '../../src/model/merchant/dish';
 import { toOrderDish } from '../../src/model/merchant/dish';
+import { takeFirst } from './merchants/options';
 import { seedMerchants } from './merchants/seedMerchants';
 
 export type SavedBasket = {
@@ -11,11 +12,11 @@ export type SavedBasket = {
 
 const HOUR = 60 * 60 * 1000;
 
-/** A dish by its place in the menu, with the options that it begins with. */
+/** A dish by its place in the menu, with the first of its options. */
 export function chooseDish(merchantId: string, place: number, quantity = 1, memo = ''): OrderDish {
   const dish = seedMerchants().find(({ id }) => id === merchantId)?.dishes[place - 1];
   if (!dish) throw new Error(`${merchantId} has no dish ${place}`);
-  return toOrderDish({ ...dish, quantity, memo, uniqueId: `${dish.id}-${Math.random().toString(36).slice(2)}` });
+  return toOrderDish({ ...dish, options: takeFirst(dish.options), quantity, memo, uniqueId: `${dish.id}-${Math.random().toString(36).slice(2)}` });
 }
 
 /** Lan has been hungry in many places: one is closed by day, one has paused. */

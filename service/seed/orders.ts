@@ -12,6 +12,7 @@ import { getNextTime, takeStep, withdrawRider } from '../orderRoads';
 import { priceBasket } from '../pricing';
 import { splitBill } from '../splitBill';
 import type { ServiceMerchant } from './merchants/createMerchant';
+import { takeFirst } from './merchants/options';
 
 const DAY = 24 * 60 * 60 * 1000;
 const MINUTE = 60_000;
@@ -178,7 +179,7 @@ export const refund = inLanguage(
 function createLine(dish: DishRecord | undefined, quantity: number, uniqueId: string): OrderedDish {
   if (!dish) throw new Error(`${uniqueId}: no such dish`);
   const { id, name, price, originalPrice = price, imageUrl } = dish;
-  const options = (dish.options ?? []).flatMap((option) => {
+  const options = takeFirst(dish.options).flatMap((option) => {
     const items = option.items.flatMap((item) => (item.quantity ? [{ ...item, itemId: item.id }] : []));
     return items.length > 0 ? [{ ...option, optionId: option.id, items }] : [];
   });

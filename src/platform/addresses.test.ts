@@ -53,3 +53,16 @@ test('a developer’s app trusts the page under test and the local service’s o
   expect(isServicePage('https://shop.example/')).toBe(false);
   expect(isServicePage('')).toBe(false);
 });
+
+test.each([
+  ['https://zorbin.example/vouchers', true],
+  ['tel:19000000', true],
+  ['mailto:support@zorbin.example', true],
+  ['javascript:alert(1)', false],
+  [' javascript:alert(1)', false],
+  ['data:text/html,x', false],
+  ['intent://x', false],
+  ['/order', false],
+])('a text of the service may lead to %s: %s', (address, opens) => {
+  expect(mayLeaveApp(address)).toBe(opens);
+});

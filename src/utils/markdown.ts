@@ -2,6 +2,3 @@ import { lexer } from 'marked';
 
 /** The parts of a text in markdown. The service writes some line breaks as "\n" spelt out; each line break is kept. */
 export const readMarkdown = (text: string) => lexer(text.replace(/\\r\\n|\\r|\\n/gi, '\n'), { gfm: true, breaks: true });
-
-/** Whether a link out of a text from the service may be followed. */
-export const isOpenableLink = (address: string) => /^(https?|tel|mailto):/i.test(address);

@@ -55,3 +55,11 @@ export function getOptionGroup(mark: string): DishOptionRecord {
     }),
   };
 }
+
+/** The groups as somebody leaves them who takes the first that comes wherever a choice is needed. */
+export const takeFirst = (options: readonly DishOptionRecord[] = []): readonly DishOptionRecord[] =>
+  options.map((option) => {
+    const { items, minQuantity = 0 } = option;
+    const isChosen = items.some(({ quantity = 0 }) => quantity > 0);
+    return isChosen ? option : { ...option, items: items.map((item, index) => ({ ...item, quantity: index < minQuantity ? 1 : 0 })) };
+  });

@@ -28,7 +28,7 @@ export function DishScreen() {
   const isWanted = !merchant;
   useEffect(() => void (isWanted && begin()), [isWanted]);
 
-  if (dish && (merchant || !error)) return <DishModal key={params.dishId} params={params} dish={dish} merchant={merchant} />;
+  if (dish && (merchant || !error)) return <DishModal key={`${params.dishId} ${params.uniqueId}`} params={params} dish={dish} merchant={merchant} />;
   if (error || isLoading || !merchant) return <Screen leave="Close" isLoading={isLoading} error={error} onRetry={load} />;
   return (
     <Screen

@@ -1,7 +1,9 @@
 import type { Token, Tokens } from 'marked';
 import { Fragment, type ReactNode } from 'react';
-import { Linking, Text as NativeText, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { isOpenableLink, readMarkdown } from '@/utils/markdown';
+import { Text as NativeText, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { mayLeaveApp } from '@/platform/addresses';
+import { openOutside } from '@/platform/links';
+import { readMarkdown } from '@/utils/markdown';
 import { Text } from './Text';
 import { ColorPalette, DSTypography } from './theme';
 import { View } from './View';
@@ -84,8 +86,8 @@ function drawInline(part: Token, styles: MarkdownStyles): ReactNode {
       case 'codespan':
         return <NativeText style={styles.codeInline}>{content}</NativeText>;
       case 'link':
-        return isOpenableLink(inner.href) ? (
-          <NativeText role="link" onPress={() => open(inner.href)} style={styles.link}>
+        return mayLeaveApp(inner.href) ? (
+          <NativeText role="link" onPress={() => openOutside(inner.href)} style={styles.link}>
             {content}
           </NativeText>
         ) : (
@@ -96,9 +98,6 @@ function drawInline(part: Token, styles: MarkdownStyles): ReactNode {
     }
   });
 }
-
-/** A tablet may have nothing to call with. */
-const open = (address: string) => void Linking.openURL(address).catch(() => undefined);
 
 const houseStyles: MarkdownStyles = {
   hr: { height: 1, marginVertical: 8, backgroundColor: ColorPalette.GREY_200 },
