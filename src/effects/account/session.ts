@@ -72,9 +72,9 @@ export function* signOut({ showAlert } = { showAlert: true }) {
   }
   try {
     const userId = yield* select(selectUserId);
-    // The session ends here whatever the service says to it.
     // What the customer has chosen comes back with the next sign-in.
     if (userId) yield* race([answerTo(saveAllBaskets, undefined), delay(LONGEST_SAVE)]);
+    // The session ends here whatever the service says to it.
     if (userId) accountService.logout(userId, (yield* getSecureCredential())?.refreshToken).catch(() => undefined);
     yield* put(logoutSuccess());
   } catch (error) {

@@ -12,10 +12,18 @@ export function* keepForPage(state: AppStateTypes) {
 }
 
 export function* restoreFromPage() {
-  const text = readPageText(KEY);
+  const kept = readKept();
   const { items: held } = yield* select(selectSingleBasket);
-  if (!text || held.length > 0) return;
-  const { merchantId, merchantName, items, confirmedIsAdult } = JSON.parse(text) as BasketState;
+  if (!kept || held.length > 0) return;
+  const { merchantId, merchantName, items, confirmedIsAdult } = kept;
   yield* put(setBasket({ merchantId, merchantName, dishes: items }));
   yield* put(setConfirmedIsAdult({ isConfirmed: confirmedIsAdult }));
+}
+
+function readKept(): BasketState | null {
+  try {
+    return JSON.parse(readPageText(KEY) ?? 'null');
+  } catch {
+    return null;
+  }
 }
