@@ -1,10 +1,12 @@
 import { call, fork, put, select, take } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
 import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
 import { landWithPosition } from '@/effects/app/position';
 import { latest } from '@/effects/watch';
 import { PermissionStatus } from '@/model/app/permission';
 import { configPushNotification } from '@/navigation/NotificationService';
 import { sendEvent } from '@/platform/analytics';
+import { merchantService } from '@/services/MerchantService';
 import { selectIsSetCoordinates } from '@/store/address/address';
 import {
   checkIDFAPermission,
@@ -20,15 +22,21 @@ import {
   selectNotificationPermission,
 } from '@/store/app/appScreen';
 import { getHome, handleHomeLanding } from '@/store/home/actions';
+import { getNearbyMerchants, type NearbySearch } from '@/store/merchant/actions';
 import { isIOS } from '@/utils/system';
 
 const { AUTHORIZED, UNDETERMINED } = PermissionStatus;
 
 export function* homeWatcher() {
+  yield* latest(getNearbyMerchants, loadNearbyMerchants);
   yield* latest(handleHomeLanding, land);
   // Before home stands it can't begin anew.
   yield* take(handleHomeLanding);
   yield* latest(setLocationPermission, landWithPosition);
+}
+
+function* loadNearbyMerchants({ position, page }: NearbySearch) {
+  return yield* apiCall(merchantService.getNearbyMerchants, position, page);
 }
 
 /** Asks for what the customer hasn't been asked yet, and finds out where to deliver. */

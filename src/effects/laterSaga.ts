@@ -1,10 +1,13 @@
+import { addressWatcher } from '@/effects/addressWatcher';
 import { basketWatcher } from '@/effects/basketWatcher';
 import { couponBoxWatcher } from '@/effects/couponBoxWatcher';
 import { couponWatcher } from '@/effects/couponWatcher';
+import { entryWatcher } from '@/effects/entryWatcher';
 import { favoriteMerchantWatcher } from '@/effects/favoriteMerchantWatcher';
 import { gifthubWatcher } from '@/effects/gifthubWatcher';
 import { groupOrderWatcher } from '@/effects/groupOrderWatcher';
 import { loyaltyWatcher } from '@/effects/loyaltyWatcher';
+import { merchantWatcher } from '@/effects/merchantWatcher';
 import { newBasketsWatcher } from '@/effects/newBasketsWatcher';
 import { orderWatcher } from '@/effects/orderWatcher';
 import { paymentWatcher } from '@/effects/paymentWatcher';
@@ -16,6 +19,9 @@ import { walletWatcher } from '@/effects/walletWatcher';
 
 /** The watchers of areas that the first screen doesn't need. They come after it, and hear what has happened before. */
 const watchers = [
+  entryWatcher,
+  addressWatcher,
+  merchantWatcher,
   favoriteMerchantWatcher,
   groupOrderWatcher,
   orderWatcher,

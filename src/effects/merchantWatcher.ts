@@ -15,9 +15,7 @@ import {
   getMerchant,
   getMerchantGroup,
   getMerchantPromo,
-  getNearbyMerchants,
   type MerchantSearch,
-  type NearbySearch,
   type SuggestionSearch,
   searchAutoMerchant,
   searchMerchant,
@@ -29,7 +27,6 @@ import { selectAllSelectedSearchFilters, selectSelectedSearchSorts } from '@/sto
 const byId = (id: string) => id;
 
 export function* merchantWatcher() {
-  yield* latest(getNearbyMerchants, loadNearbyMerchants);
   yield* latestPer(byId, getMerchant, loadMerchant);
   yield* latestPer(byId, getMerchantPromo, loadPromo);
   yield* latestPer(byId, getMerchantGroup, loadBranches);
@@ -37,10 +34,6 @@ export function* merchantWatcher() {
   yield* latest(searchAutoMerchant, loadSuggestions);
   yield* every(resetSortsFilters, chooseDefaults);
   yield* every(fetchRemoteConfigSuccess, chooseDefaults);
-}
-
-function* loadNearbyMerchants({ position, page }: NearbySearch) {
-  return yield* apiCall(merchantService.getNearbyMerchants, position, page);
 }
 
 function* loadMerchant(merchantId: string) {

@@ -1,5 +1,4 @@
 import { accountWatcher } from '@/effects/accountWatcher';
-import { addressWatcher } from '@/effects/addressWatcher';
 import { adManagementWatcher } from '@/effects/adManagementWatcher';
 import { watchDeferredLink, watchLinks } from '@/effects/app/links';
 import { watchGeoLocation } from '@/effects/app/position';
@@ -7,7 +6,6 @@ import { watchReviewRequests } from '@/effects/app/reviewRequests';
 import { appWatcher } from '@/effects/appWatcher';
 import { contentCardWatcher } from '@/effects/contentCardWatcher';
 import { homeWatcher } from '@/effects/homeWatcher';
-import { merchantWatcher } from '@/effects/merchantWatcher';
 import { runWatchers } from '@/effects/runWatchers';
 
 /** The watchers that the first screen needs. All others stand in `laterSaga.ts`. */
@@ -18,9 +16,7 @@ const watchers = [
   watchReviewRequests,
   watchDeferredLink,
   accountWatcher,
-  merchantWatcher,
   homeWatcher,
-  addressWatcher,
   contentCardWatcher,
   adManagementWatcher,
 ];

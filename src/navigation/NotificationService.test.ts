@@ -26,7 +26,7 @@ test.each<[data: PushData, received: object[], opened: object[]]>([
   ],
   [{ uri: cart, extra: 'broken' }, [{ type: '[GROUPORDER] HANDLE_GROUP_ORDER_NOTIFICATION', payload: { eventType: '' } }], []],
 ])('the push %j brings news to an open app, and leads to its screen when it is opened', async (data, received, opened) => {
-  const app = await startApp();
+  const app = await startApp({ as: 'lan' });
   await app.launch();
   app.dispatch(handleHomeLanding());
   await app.settle();
@@ -37,6 +37,7 @@ test.each<[data: PushData, received: object[], opened: object[]]>([
   ];
   push.receive(data);
   expect(getNews()).toMatchObject(received);
+  await app.settle();
 
   Object.assign(before, { actions: app.actions.length, moves: app.moves.length });
   push.open(data);

@@ -3,11 +3,12 @@ import { getSendBirdChannelId } from '@/model/chat/conversation';
 import { sendEvent } from '@/platform/analytics';
 import { sendPushNotificationData } from '@/platform/attribution';
 import { configurePush } from '@/platform/push';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { getUnreadCount } from '@/store/chat/actions';
 import { handleGroupOrderNotification } from '@/store/groupOrder/actions';
 import { getOrder } from '@/store/order/actions';
 import { isIOS } from '@/utils/system';
-import { dispatch } from './connection';
+import { dispatch, select } from './connection';
 import { isId, type Link, parseLink } from './links';
 import { NavigationService } from './NavigationService';
 
@@ -43,7 +44,8 @@ function receive(push: Push) {
 const updates: Readonly<Record<string, (link: Link, data: PushData) => void>> = {
   orders({ query, segments }) {
     const orderId = query.orderId ?? segments[0];
-    if (isId(orderId)) dispatch(getOrder.request({ orderId }));
+    // Who has signed out isn't led to the login by a late push.
+    if (isId(orderId) && select(selectIsLoggedIn)) dispatch(getOrder.request({ orderId }));
   },
   reply({ query: { merchantId } }) {
     if (isId(merchantId)) NavigationService.navigate('Review', { merchantId });

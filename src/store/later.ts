@@ -1,3 +1,9 @@
+import { emailScreenReducer } from '@/store/account/emailScreen';
+import { forgotPasswordScreenReducer } from '@/store/account/forgotPasswordScreen';
+import { nameScreenReducer } from '@/store/account/nameScreen';
+import { otpScreenStateReducer } from '@/store/account/otpScreenState';
+import { passwordScreenStateReducer } from '@/store/account/passwordScreenState';
+import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { basketReducer } from '@/store/basket/basket';
 import { newBasketsReducer } from '@/store/basket/newBaskets';
 import * as common from '@/store/checkout/common';
@@ -12,15 +18,25 @@ import * as loyalty from '@/store/loyalty/loyalty';
 import * as pointHistory from '@/store/loyalty/pointHistory';
 import { promotionEventsReducer } from '@/store/loyalty/promotionEvents';
 import { favoriteMerchantListScreenReducer } from '@/store/merchant/favoriteMerchantListScreen';
+import { merchantStateReducer } from '@/store/merchant/merchantState';
 import { ongoingOrderReducer } from '@/store/order/ongoingOrder';
 import { orderHistoryScreenReducer } from '@/store/order/orderHistoryScreen';
 import { orderStatusScreenReducer } from '@/store/order/orderStatusScreen';
 import { ordersReducer } from '@/store/order/orders';
 import * as payment from '@/store/payment/payment';
 import { paymentManagementScreenReducer } from '@/store/payment/paymentManagementScreen';
+import * as merchantSearchState from '@/store/search/merchantSearchState';
 
 /** The slices of areas that the first screen doesn't need. They come after it, and know what has happened before. */
 export const laterReducers = {
+  merchantState: merchantStateReducer,
+  merchantSearchState: merchantSearchState.merchantSearchStateReducer,
+  editAddressScreen: editAddressScreenReducer,
+  passwordScreenState: passwordScreenStateReducer,
+  otpScreenState: otpScreenStateReducer,
+  nameScreen: nameScreenReducer,
+  forgotPasswordScreen: forgotPasswordScreenReducer,
+  emailScreen: emailScreenReducer,
   favoriteMerchantListScreen: favoriteMerchantListScreenReducer,
   payment: payment.paymentReducer,
   paymentManagementScreen: paymentManagementScreenReducer,
@@ -45,6 +61,7 @@ export const laterReducers = {
 
 /** What of them survives a restart. */
 export const laterStored = {
+  merchantSearchState,
   loyalty,
   pointHistory,
   common,
