@@ -2,6 +2,7 @@ import { isLinkableMethod } from '@/model/payment/method';
 import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectAppPaymentMethod, selectIsServiceAvailable } from '@/store/app/appScreen';
+import { selectIsLineChanging } from '@/store/basket/basket';
 import { selectCheckoutMerchantId, selectIsRiderTipOffered, selectPriceKey } from '@/store/checkout/preOrderData';
 import {
   selectCheckedFor,
@@ -45,6 +46,7 @@ export const selectCanOrder = (state: RootState) =>
   selectIsServiceAvailable(state) &&
   !selectIsPreOrderScreenLoading(state) &&
   !selectIsMerchantLoading(state, selectCheckoutMerchantId(state)) &&
+  !selectIsLineChanging(state) &&
   !selectIsMethodOpen(state) &&
   !selectIsCashRefused(state) &&
   !selectPreOrderDishes(state).some(({ errorReason }) => errorReason) &&
