@@ -47,7 +47,8 @@ const byPartner = [accept, assign, pick, deliver, complete];
 /** Each way of delivery takes its own road from the moment the merchant has the order. */
 const roads: Readonly<Record<DeliveryType, readonly Step[]>> = {
   [types.DELIVERY]: byOwnRider,
-  [types.FIRST_PARTY_OWNFLEET_KX]: byOwnRider,
+  // They report late: the app shows such an order as under way before it hears so.
+  [types.FIRST_PARTY_OWNFLEET_KX]: [{ ...accept, after: 45 }, ...byOwnRider.slice(1)],
   [types.TOOKAN]: byOwnRider,
   [types.OWNFLEET_3P]: byPartner,
   [types.AHA_3P]: byPartner,

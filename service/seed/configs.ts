@@ -132,7 +132,7 @@ export const seedConfigs = () => ({
       en: 'Order can’t be cancelled once a rider is assigned',
       status: ['READY', 'ASSIGNED'],
     },
-    transitionScreenDelayInSecond: 5,
+    transitionScreenDelayInSecond: 30,
   },
   otp: { provider: 'local', delay: 15 },
   chat: { enabled: true, deliveryType: deliveryTypes, sendBird: { appId: 'local' }, user: { whitelist: [] } },

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { getErrorMessage, isRefusal } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { useSelector } from '@/store/hooks';
@@ -28,7 +29,17 @@ function WatchedOrder({ orderId }: { readonly orderId: string }) {
   return (
     <View WHITE style={styles.screen}>
       <OrderStatusNavigationBar orderId={orderId} order={order} onRefresh={refresh} />
-      {order ? <OrderStatusBody order={order} /> : <LoadingErrorContainer isLoading={!error} dim error={error} onPress={refresh} />}
+      {order ? (
+        <OrderStatusBody order={order} />
+      ) : (
+        <LoadingErrorContainer
+          isLoading={!error}
+          dim
+          error={error}
+          errorDetail={error && isRefusal(error) ? getErrorMessage(error) : undefined}
+          onPress={refresh}
+        />
+      )}
       <ActionSheetRoot />
     </View>
   );
