@@ -29,3 +29,32 @@ test('a customer finds the coupons that are theirs, what they take, and where th
   await expect(page.getByText('Stores for this coupon')).toBeVisible();
   await expect(page.getByText('Phở Hai Bà', { exact: true }).last()).toBeVisible();
 });
+
+test('a coupon lowers the price at the checkout, and one that the order can’t have says why', async ({ page, desk }) => {
+  await desk('phone', 'customer', 'minh');
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').click();
+  await desk('phone', 'signIn');
+  await page.getByText('Phở tái', { exact: true }).first().click();
+  await page.getByRole('button', { name: /^Add/ }).last().click();
+  await page.getByText(/^Checkout · /).click();
+
+  const chooser = page.getByText('ADD COUPON');
+  await chooser.click();
+  await page.getByPlaceholder('Enter coupon code').fill('tieclon');
+  await page.getByRole('button', { name: 'Apply' }).click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Add food for 835.000đ');
+  await alert.getByRole('button').click();
+  await expect(page.getByText('76.500đ')).toBeVisible();
+
+  await chooser.click();
+  await page.getByText('15.000đ off the delivery').last().click();
+  await page.getByRole('button', { name: 'Use', exact: true }).last().click();
+  await expect(page.getByText('61.500đ')).toBeVisible();
+
+  await page.getByText('FREESHIP').last().click();
+  await page.getByRole('button', { name: 'Cancel' }).last().click();
+  await page.getByTestId('close_button').last().click();
+  await expect(page.getByText('76.500đ')).toBeVisible();
+});

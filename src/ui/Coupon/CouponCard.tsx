@@ -1,15 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
-import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { Icon } from '@/ui/commons/Icon';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
-import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { ColorPalette } from '@/ui/commons/theme';
 import { useNow } from '@/ui/commons/useNow';
 import { View } from '@/ui/commons/View';
 import { getDifference, getFormattedDateString } from '@/utils/date';
-import { capitalizeWords } from '@/utils/text';
+import { CouponTicket } from './CouponTicket';
 
 type Props = {
   readonly coupon: Coupon;
@@ -19,28 +18,25 @@ type Props = {
   readonly onUse: () => void;
 };
 
-/** A coupon in a list: like a ticket, with a stub to tear off. */
-export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true }, isSelected = false, onOpen, onUse }: Props) {
-  const look = [styles.part, !enabled && styles.disabled, isSelected && styles.selected];
+/** A coupon in a list. */
+export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true }, isSelected, onOpen, onUse }: Props) {
   return (
-    <View style={styles.card}>
-      <DataTouchable onPress={onOpen} underlayColor={ColorPalette.MINT_50} style={[styles.ticket, look]}>
-        <View MINT_400 GREY_300={!enabled} style={styles.edge} />
-        <NetworkImage uri={logoUrl} resizeMode="cover" default={{ image: 'img_default_coupon_logo' }} style={styles.logo} />
-        <View style={styles.words}>
-          <Text title4Med GREY_900 GREY_500={!enabled} numberOfLines={2}>
-            {name}
-          </Text>
-          {expiredAt ? <Expiry date={expiredAt} /> : null}
-        </View>
-      </DataTouchable>
-      <DataTouchable disabled={!enabled} onPress={onUse} underlayColor={ColorPalette.MINT_50} style={[styles.stub, look]}>
-        <View style={styles.seam} />
-        <Text title4Med MINT_400 GREY_500={!enabled} numberOfLines={2} style={styles.action}>
-          {capitalizeWords(translate(isSelected ? 'button.cancel' : 'button.use'))}
+    <CouponTicket
+      enabled={enabled}
+      isSelected={isSelected}
+      onOpen={onOpen}
+      onUse={enabled ? onUse : undefined}
+      style={styles.card}
+      ticketStyle={styles.ticket}
+    >
+      <NetworkImage uri={logoUrl} default={{ image: 'img_default_coupon_logo' }} style={styles.logo} />
+      <View style={styles.words}>
+        <Text title4Med GREY_900 GREY_500={!enabled} numberOfLines={2}>
+          {name}
         </Text>
-      </DataTouchable>
-    </View>
+        {expiredAt ? <Expiry date={expiredAt} /> : null}
+      </View>
+    </CouponTicket>
   );
 }
 
@@ -66,39 +62,9 @@ function Expiry({ date }: { readonly date: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: 88, flexDirection: 'row', marginHorizontal: 16, marginBottom: 12 },
-  part: { backgroundColor: ColorPalette.WHITE, borderWidth: 1, borderColor: ColorPalette.WHITE, ...Shadows.black02 },
-  disabled: { backgroundColor: ColorPalette.GREY_200, borderColor: ColorPalette.GREY_200 },
-  selected: { backgroundColor: ColorPalette.MINT_50, borderColor: ColorPalette.MINT_200 },
-  ticket: {
-    width: '79%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingLeft: 20,
-    paddingRight: 12,
-    borderRightWidth: 0,
-    borderTopLeftRadius: 4,
-    borderBottomLeftRadius: 4,
-    borderTopRightRadius: 12,
-    borderBottomRightRadius: 12,
-    overflow: 'hidden',
-  },
-  edge: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 8 },
+  card: { height: 88, marginHorizontal: 16, marginBottom: 12 },
+  ticket: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   logo: { width: 48, height: 48, borderRadius: 8, borderWidth: 1, borderColor: ColorPalette.GREY_200, backgroundColor: ColorPalette.WHITE },
   words: { flex: 1, gap: 4 },
   expiry: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  stub: {
-    width: '21%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 4,
-    borderLeftWidth: 0,
-    borderTopLeftRadius: 12,
-    borderBottomLeftRadius: 12,
-    borderTopRightRadius: 4,
-    borderBottomRightRadius: 4,
-  },
-  seam: { position: 'absolute', left: 0, height: 44, borderLeftWidth: 1, borderStyle: 'dashed', borderColor: ColorPalette.GREY_300 },
-  action: { textAlign: 'center' },
 });
