@@ -46,19 +46,18 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
   // An answer about what was in the basket before is no use.
   if ((yield* select(selectPriceKey, merchantId)) !== getPriceKey(data)) return yield* put(validateOrder.request());
 
-  const { checked, error } = answer;
+  const { checked } = answer;
   if (checked && !checked.groupCartId && !(yield* select(selectIsMultiBasketsEnabled)))
     yield* put(setBasket({ merchantId: checked.merchantId, dishes: checked.dishes }));
   const checkedFor = yield* select(selectPriceKey, merchantId);
-  if (checked && error === undefined) {
-    yield* put(success(checked, checkedFor));
-    yield* put(checkDeviceId());
+  if ('error' in answer) {
+    if (checked) yield* put(setPreOrderData({ preOrder: checked }));
+    yield* put(failure(answer.error, checkedFor));
+    yield* explainRefusal(answer.error);
     return;
   }
-  if (checked) yield* put(setPreOrderData({ preOrder: checked }));
-  if (error === undefined) return;
-  yield* put(failure(error, checkedFor));
-  yield* explainRefusal(error);
+  yield* put(success(answer.checked, checkedFor));
+  yield* put(checkDeviceId());
 }
 
 /** What an order can't do without. */
@@ -67,7 +66,7 @@ function findGap({ toAddress, dishes }: PreOrderData) {
   if (dishes.length === 0) return { error: 'Empty basket', message: translate('checkout.empty_basket'), leaves: true };
 }
 
-type Answer = { readonly checked?: ValidatedOrder; readonly error?: Failure };
+type Answer = { readonly checked: ValidatedOrder } | { readonly checked?: ValidatedOrder; readonly error: Failure };
 
 function* ask(data: PreOrderData): SagaGenerator<Answer> {
   try {
