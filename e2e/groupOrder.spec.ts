@@ -11,13 +11,13 @@ async function openPhone(browser: Browser) {
   return context.newPage();
 }
 
-async function signIn(page: Page, phoneNumber: string, password: string) {
+async function signInAsMinh(page: Page) {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sign in' }).click();
   await page.getByText('Phone number', { exact: true }).click();
-  await page.getByRole('textbox', { name: 'Phone number' }).fill(phoneNumber);
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('0907654321');
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+  await page.getByRole('textbox', { name: 'Password' }).fill('banhmi123');
   await page.getByRole('button', { name: 'LOGIN' }).click();
 }
 
@@ -28,31 +28,13 @@ async function choose(page: Page, dish: string) {
 
 const answer = (page: Page, button: string) => page.getByRole('dialog').getByRole('button', { name: button, exact: true }).click();
 
-/** The host's checkout: the cart's prices, and the order for everybody who has confirmed. */
-async function checkOut(host: Page) {
-  const { token } = await (await host.request.post('/desk/session', { data: { userId: 'thao' } })).json();
-  const headers = { 'x-access-token': token };
-  const cart = await (await host.request.get('/v3/users/thao/groupcarts', { headers })).json();
-  const data = {
-    userId: 'thao',
-    merchantId: cart.merchantId,
-    groupCartId: cart.id,
-    updatedCount: cart.updatedCount,
-    dishes: [],
-    toAddress: '167 Bắc Nam',
-    toAddressDetail: '',
-    toLocation: [106.7255514, 10.7668822],
-    toPhone: '0905556667',
-    payment: { method: 'CASH' },
-    deliveryType: 'DELIVERY',
-  };
-  await expect(await host.request.post('/v3/preorders', { headers, data })).toBeOK();
-  return async () => expect(await host.request.post('/v3/users/thao/orders', { headers, data })).toBeOK();
-}
-
-test('friends order together from two phones, and each sees what the other does', async ({ page: host, browser }) => {
+test('friends order together from two phones, and each sees what the other does', async ({ page: host, browser, desk }) => {
   test.slow();
-  await signIn(host, '0905556667', 'trasua123');
+  await host.goto('/');
+  await expect(host.getByText('Phở Hai Bà').first()).toBeVisible();
+  // The desk signs in every phone there is: later it would reach the guest's as well.
+  await desk('phone', 'customer', 'thao');
+  await desk('phone', 'signIn');
   await expect(host.getByText('Lê Phương Thảo')).toBeVisible();
   await host.getByText('Phở Hai Bà').first().click();
   await host.getByText('Create', { exact: true }).click();
@@ -61,7 +43,7 @@ test('friends order together from two phones, and each sees what the other does'
   const invitation = await host.evaluate(() => navigator.clipboard.readText());
 
   const phone = await openPhone(browser);
-  await signIn(phone, '0907654321', 'banhmi123');
+  await signInAsMinh(phone);
   await expect(phone.getByText('Trần Quang Minh')).toBeVisible();
   // The tokens are sealed a moment after the customer is greeted.
   await expect.poll(async () => JSON.stringify(await phone.context().storageState({ indexedDB: true }))).toContain('"secret"');
@@ -95,9 +77,11 @@ test('friends order together from two phones, and each sees what the other does'
   await expect(guest.getByText('Items confirmed!')).toBeVisible();
   await expect(host.getByText('2/2 members have confirmed their items')).toBeVisible();
 
-  const order = await checkOut(host);
+  await host.getByRole('button', { name: 'Check out' }).click();
   await expect(guest.getByText('Just a moment')).toBeVisible();
-  await order();
-  await expect(guest.getByText('Just a moment')).toBeHidden();
+  await host.getByRole('button', { name: 'ORDER', exact: true }).click();
+  // She has another order on its way from here.
+  await host.getByRole('alertdialog').getByRole('button', { name: 'Yes, order again.' }).click();
   await expect(guest.getByText('Split bill now')).toBeVisible();
+  await expect(host.getByText('Split bill now')).toBeVisible();
 });

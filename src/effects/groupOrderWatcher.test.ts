@@ -128,6 +128,15 @@ test('a lost connection neither ends the group order nor loses a dish', async ()
   await app.skip(1000);
   expect(cart.members[1]?.dishes).toHaveLength(1);
   expect(getLineIds(app)).toEqual(['line-0']);
+
+  network.state.failure = '500';
+  app.dispatch(setBasket({ merchantId, dishes: [createLine(0), createLine(1)] }));
+  app.dispatch(syncDataGroupOrder());
+  await app.next(updateGroupOrder.failure);
+  network.state.failure = 'none';
+  app.dispatch(guestConfirmDishes.request());
+  await app.next(getGroupOrder.success);
+  expect(cart.members[1]).toMatchObject({ status: 'CONFIRMED', dishes: [{ uniqueId: 'line-0' }, { uniqueId: 'line-1' }] });
 });
 
 test('a read that began before a change doesn’t undo it', async () => {

@@ -10,7 +10,7 @@ import { told } from '@/effects/told';
 import { every, inTurn, latest, leading, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { CommonError, type Failure, isInternalError, isPassing, toFailure } from '@/model/errors';
-import { GroupCartStatus, GroupOrderError, UserCartStatus, without } from '@/model/groupOrder/groupCart';
+import { type GroupCart, GroupCartStatus, GroupOrderError, removeFromCart, UserCartStatus } from '@/model/groupOrder/groupCart';
 import { toOrderDish } from '@/model/merchant/dish';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -36,7 +36,7 @@ import {
   syncDataGroupOrder,
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
-import { cartChanges, selectGroupOrderCart, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
+import { cartChanges, selectGroupOrderCart, selectHasUnsentDishes, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
 import { cancelOrder } from '@/store/order/actions';
 
 /** Screens, pushes and the returning app often ask at the same time. */
@@ -75,9 +75,12 @@ function* sendDishes() {
     if (yield* select(selectIsGuestAlreadyConfirmed)) throw translate('group_order.action.is_already_confirmed_title');
     if (cart.status !== GroupCartStatus.CREATED) throw translate('group_order.action.is_already_processing_title');
   }
-  const lines = yield* select(selectBasketLines, cart.merchantId);
-  const dishes = lines.map(toOrderDish).filter(({ dishId }) => dishId);
-  return yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, dishes });
+  return yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, dishes: yield* getOwnDishes(cart) });
+}
+
+function* getOwnDishes({ merchantId }: GroupCart) {
+  const lines = yield* select(selectBasketLines, merchantId);
+  return lines.map(toOrderDish).filter(({ dishId }) => dishId);
 }
 
 /** What the group didn't take goes out of the basket again; what didn't reach it is sent with the next sign of life. */
@@ -88,7 +91,9 @@ function* takeBackDishes(failure: Failure) {
 function* confirmDishes() {
   const cart = yield* requireCart();
   const userId = (yield* select(selectUserId)) ?? '';
-  return yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, status: UserCartStatus.CONFIRMED });
+  // What hasn't reached the cart yet is confirmed with the rest.
+  const dishes = (yield* select(selectHasUnsentDishes)) ? yield* getOwnDishes(cart) : undefined;
+  return yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, dishes, status: UserCartStatus.CONFIRMED });
 }
 
 /** Made from the cart of this moment, so that nothing is lost that others have just chosen. */
@@ -98,7 +103,7 @@ function* removeGuestOrDish(removal: Removal) {
     const cart = yield* apiCall(groupOrderService.getGroupOrder, held);
     if (!cart) throw 'GO not found';
     try {
-      return yield* apiCall(groupOrderService.hostRemoveUserOrDish, held, without(cart, removal));
+      return yield* apiCall(groupOrderService.hostRemoveUserOrDish, held, removeFromCart(cart, removal));
     } catch (error) {
       const isOutdated = isInternalError(error) && error.errors?.[0]?.code === GroupOrderError.GROUP_CART_OUTDATED;
       if (!isOutdated || attempt === 2) throw error;

@@ -13,7 +13,6 @@ import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
-  clearGroupOrder,
   createGroupOrder,
   getGroupOrder,
   joinGroupOrder,
@@ -65,7 +64,6 @@ function* goToOrder(orderId: string) {
   yield* put(order.success(placed));
   NavigationService.reset([{ name: RouteName.Home }, { name: RouteName.OrderStatus, params: { orderId } }]);
   yield* put(getGroupOrder.failure('GO is completed', null));
-  yield* put(clearGroupOrder());
   yield* put(getMyStatus());
 }
 

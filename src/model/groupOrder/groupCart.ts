@@ -91,7 +91,10 @@ export const ownFirst = <Member extends GroupCartMember>(members: readonly Membe
   members.toSorted((one, other) => Number(other.userId === userId) - Number(one.userId === userId));
 
 /** The cart without one of its members, or without one dish of that member, in the form in which a host sends it. */
-export function without({ createdAt, updatedAt, ...cart }: GroupCart, { userId, dish }: { readonly userId: string; readonly dish?: BasketLine }) {
+export function removeFromCart(
+  { createdAt, updatedAt, ...cart }: GroupCart,
+  { userId, dish }: { readonly userId: string; readonly dish?: BasketLine },
+) {
   const isOther = (member: { readonly userId: string }) => member.userId !== userId;
   if (!dish) return { ...cart, groupUserId: cart.groupUserId.filter((id) => id !== userId), groupUserDish: cart.groupUserDish.filter(isOther) };
   const remaining = (lines: readonly BasketLine[]) => lines.filter(({ uniqueId }) => uniqueId !== dish.uniqueId);

@@ -68,6 +68,7 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
     .addCase(getGroupOrder.failure, (state, { payload }) => (isPassing(payload) ? state : initialState))
     .addCase(guestConfirmDishes.success, (state) => {
       state.isConfirmed = true;
+      state.isUnsent = false;
     })
     .addCase(updateGroupOrder.request, (state) => {
       state.isUnsent = true;
