@@ -22,6 +22,7 @@ export function RiderLocationButton({ orderId, onPress }: Props) {
   const isNew = useNeedShowTooltip(TooltipFlagsType.trackingRiderLocation);
   const isGuided = isNew && !isSeen;
   const hop = useHop(!isSeen && !isGuided);
+  const bob = useBob(isGuided);
   const endGuide = () => dispatch(setTooltipStatus({ key: TooltipFlagsType.trackingRiderLocation, status: true }));
   const open = () => {
     endGuide();
@@ -40,19 +41,21 @@ export function RiderLocationButton({ orderId, onPress }: Props) {
         />
         {!isSeen && <View ORANGE_900 style={styles.dot} />}
       </Animated.View>
-      <ZRTooltip
-        target={target}
-        isVisible={isGuided}
-        contentType="tooltip"
-        alignment="leading"
-        isAbove
-        onClose={endGuide}
-        content={
-          <Text title4Reg WHITE>
-            {translate('tooltip.track_rider_location')}
-          </Text>
-        }
-      />
+      <Animated.View style={bob}>
+        <ZRTooltip
+          target={target}
+          isVisible={isGuided}
+          contentType="tooltip"
+          alignment="leading"
+          isAbove
+          onClose={endGuide}
+          content={
+            <Text title4Reg WHITE>
+              {translate('tooltip.track_rider_location')}
+            </Text>
+          }
+        />
+      </Animated.View>
     </View>
   );
 }
@@ -75,6 +78,26 @@ function useHop(isOn: boolean) {
   }, [isOn, time]);
   const follow = (...outputRange: number[]) => time.interpolate({ inputRange: times, outputRange, extrapolate: 'clamp' });
   return { transform: [{ translateY: follow(0, -10, 0, 0, 0) }, { scaleX: follow(1, 0.8, 1, 1.2, 1) }, { scaleY: follow(1, 1.1, 1, 0.8, 1) }] };
+}
+
+/** The words find their place first. */
+const BOB_DELAY = 3000;
+
+/** Moves the words up and down, for as long as they stand. */
+function useBob(isOn: boolean) {
+  const [lift] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isOn) return;
+    const to = (toValue: number) => Animated.timing(lift, { toValue, duration: 600, useNativeDriver });
+    const bobbing = Animated.loop(Animated.sequence([to(-7), to(0)]));
+    const timer = setTimeout(() => bobbing.start(), BOB_DELAY);
+    return () => {
+      clearTimeout(timer);
+      bobbing.stop();
+      lift.setValue(0);
+    };
+  }, [isOn, lift]);
+  return { transform: [{ translateY: lift }] };
 }
 
 const styles = StyleSheet.create({
