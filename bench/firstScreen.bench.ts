@@ -8,7 +8,6 @@ const SLOWED_BY = 4;
 
 const anyButton = '[role=button]';
 const merchant = '[role=button]:has([data-testid="Phở Hai Bà"])';
-const anyText = '[dir=auto]';
 
 type Start = { readonly milliseconds: number; readonly kilobytes: number };
 
@@ -30,16 +29,16 @@ test('the way to the first screen that a customer can use', async () => {
   const next: Start[] = [];
   const nextBare: Start[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    firstBare.push(await bare.withPage(SLOWED_BY, (page) => start(page, bare.address, anyText)));
+    firstBare.push(await bare.withPage(SLOWED_BY, (page) => start(page, bare.address, anyButton)));
     first.push(await app.withPage(SLOWED_BY, (page) => start(page, app.address, anyButton)));
-    nextBare.push(await again(bare.address, anyText));
+    nextBare.push(await again(bare.address, anyButton));
     next.push(await again(app.address, merchant));
   }
   await known.close();
   await app.close();
   await bare.close();
 
-  report('JavaScript before the first screen (Brotli)', middle(first, 'kilobytes'), 'KB', 400);
+  report('JavaScript before the first screen (Brotli)', middle(first, 'kilobytes'), 'KB', 300);
   compare('first start, until a customer can sign up', first, firstBare, 3.1);
   compare('next start, until a merchant can be opened', next, nextBare, 4.5);
 });
@@ -49,7 +48,7 @@ const middle = (starts: readonly Start[], field: keyof Start) => median(starts.m
 /** The limit lies just above what the app keeps, so that a slower start fails. Whoever makes it faster lowers it. */
 function compare(what: string, starts: readonly Start[], bare: readonly Start[], limit: number) {
   report(what, middle(starts, 'milliseconds'), 'ms');
-  report('  the same libraries and no app', middle(bare, 'milliseconds'), 'ms');
+  report('  the same libraries, drawing such a screen', middle(bare, 'milliseconds'), 'ms');
   // Each against the one beside it, which the rest of this machine has slowed as much.
   const ratios = starts.map(({ milliseconds }, round) => milliseconds / (bare[round]?.milliseconds ?? 0));
   report('  against that page', median(ratios), 'x', limit);

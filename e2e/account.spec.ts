@@ -34,7 +34,7 @@ test.describe('on a new phone', () => {
     await page.getByRole('button', { name: 'Continue' }).click();
     await page.getByRole('textbox', { name: 'Password' }).fill('caolau99');
     await page.getByRole('button', { name: 'Continue' }).click();
-    const email = page.getByRole('textbox', { name: 'xinchao@zorbin.example' });
+    const email = page.getByRole('textbox', { name: 'Email' });
     await email.fill('lan@zorbin.example');
     await page.getByRole('button', { name: 'Complete' }).click();
     await expect(page.getByRole('alert')).toHaveText('This email address is already in use.');

@@ -13,9 +13,11 @@ import { keepSplash } from '@/platform/splash';
 import { AlertHost } from '@/ui/commons/AlertHost';
 import { connectLaterSlices } from '@/ui/commons/comeLater';
 import { useAppFonts } from '@/ui/commons/fonts';
+import { lazyView } from '@/ui/commons/lazyView';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
-import { InAppMessageHost } from '@/ui/InAppMessage/InAppMessageHost';
+
+const InAppMessageHost = lazyView(() => import('@/ui/InAppMessage/InAppMessageHost'));
 
 keepSplash();
 void setupNetworkLogger();

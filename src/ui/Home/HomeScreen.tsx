@@ -7,14 +7,16 @@ import { requestNewArea } from '@/store/app/actions';
 import { useCurrentLocation, useIsNetworkConnected, useLocationPermission } from '@/store/app/appScreen';
 import { handleHomeLanding } from '@/store/home/actions';
 import { useDispatch } from '@/store/hooks';
-import { LocationModal } from '@/ui/Address/LocationModal';
-import { LocationPermissionErrorView } from '@/ui/Address/LocationPermissionErrorView';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
+import { lazyView } from '@/ui/commons/lazyView';
 import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';
 import { View } from '@/ui/commons/View';
 import { AddressWanted } from './AddressWanted';
 import { HomeHeader } from './HomeHeader';
 import { NearbyMerchants } from './NearbyMerchants';
+
+const LocationModal = lazyView(() => import('@/ui/Address/LocationModal'));
+const LocationPermissionErrorView = lazyView(() => import('@/ui/Address/LocationPermissionErrorView'));
 
 /** The phone may find out by itself where to deliver; after that the customer is asked. */
 const FIRST_SEARCH = 2500;

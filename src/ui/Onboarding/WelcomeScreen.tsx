@@ -16,15 +16,17 @@ import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { lazyView } from '@/ui/commons/lazyView';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
-import { IdentityDialog } from './IdentityDialog';
 import { LoginMethods } from './LoginMethods';
 import { Rising } from './Rising';
+
+const IdentityDialog = lazyView(() => import('./IdentityDialog'));
 
 /** The ways in. It is the first thing a new customer sees, and later whatever needs a customer leads here. */
 export function WelcomeScreen() {
