@@ -27,11 +27,12 @@ export function useFollowCart(isBack: boolean) {
     if (cart) dispatch(getGroupOrder.request({ ...getCartOfHost(cart), isQuiet }));
   };
   const arrive = useEffectEvent(() => {
+    const before = NavigationService.getRouteBefore();
     if (!cart) {
       // It ended while a question about it was open.
       if (NavigationService.getCurrentScreenName() === 'GroupOrderReview') NavigationService.back();
-    } else if (overlays.includes(NavigationService.getRouteBefore())) return;
-    else if (isBack && isHost) dispatch(hostBackToReview.request());
+    } else if (overlays.includes(before)) return;
+    else if (isHost && (isBack || before === 'Basket')) dispatch(hostBackToReview.request());
     else read(true);
   });
   const poll = useEffectEvent(() => read(true));
