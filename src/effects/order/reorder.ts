@@ -5,6 +5,7 @@ import type { BasketLine } from '@/model/basket/basket';
 import { type GroupCart, GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { type DishRecord, mergeDishLine } from '@/model/merchant/dish';
 import { getMenu } from '@/model/merchant/menu';
+import { DeliveryType } from '@/model/merchant/merchant';
 import type { OrderedDish, ReorderParams } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
@@ -91,7 +92,8 @@ export function* orderAgain(order: ReorderParams) {
 
   const merchant = yield* openMerchant(merchantId);
   if (!merchant) return;
-  yield* put(setDeliveryType({ merchantId, deliveryType }));
+  // Not every store still lets its orders be fetched.
+  if (deliveryType !== DeliveryType.SELF_PICKUP || merchant.allowSelfPickup) yield* put(setDeliveryType({ merchantId, deliveryType }));
   const { dishById } = getMenu(merchant);
   const lines = dishes.map((ordered) => asInMenu(toBasketLine(ordered), dishById.get(ordered.dishId)));
   if (hasManyBaskets) yield* put(setLocalBasket({ merchant, items: lines }));
