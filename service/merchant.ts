@@ -94,9 +94,14 @@ export const merchant: Area<MerchantState> = defineArea({
 export type PromoTier = Omit<MerchantPromoTier, 'name'> & { readonly name: InLanguage };
 
 const promoTiers: readonly PromoTier[] = [
-  { name: inLanguage('Giảm 10%', '10% off'), code: 'ANNGON10', discount: { type: 'PERCENT', value: 10 }, metadata: { minOrderAmount: 50_000 } },
   {
-    name: inLanguage('Giảm 15.000đ', '15.000đ off'),
+    name: inLanguage('Giảm 10% cho đơn từ 50.000đ', '10% off from 50.000đ'),
+    code: 'ANNGON10',
+    discount: { type: 'PERCENT', value: 10 },
+    metadata: { minOrderAmount: 50_000 },
+  },
+  {
+    name: inLanguage('Giảm 15.000đ cho đơn từ 100.000đ', '15.000đ off from 100.000đ'),
     code: 'ANNGON15K',
     discount: { type: 'AMOUNT', value: 15_000 },
     metadata: { minOrderAmount: 100_000 },

@@ -12,7 +12,8 @@ import { alert } from '@/platform/alert';
 import { checkoutService } from '@/services/CheckoutService';
 import { checkDeviceId } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { setBasket } from '@/store/basket/actions';
+import { getListBaskets, setBasket } from '@/store/basket/actions';
+import { selectBasketsIsLoading } from '@/store/basket/newBaskets';
 import { order, setPreOrderData, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
 
@@ -32,6 +33,8 @@ export function* checkBasketOf(merchantId?: string | null) {
 export const isCheckoutClosed = (action: Action) => (validateOrder.failure.match(action) && action.payload === null) || order.success.match(action);
 
 function* check({ success, failure }: Answers, merchantId?: string | null) {
+  // After a sign-in, or with a link into the checkout, the baskets may still be on their way.
+  if (yield* select(selectBasketsIsLoading)) yield* take([getListBaskets.success.type, getListBaskets.failure.type]);
   const data = yield* select(selectPreOrderData, merchantId);
   const gap = findGap(data);
   if (gap) {
