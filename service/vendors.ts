@@ -55,7 +55,8 @@ export const vendors: Area<VendorsState> = defineArea({
     api.post<{ Body: { deviceId: string } }>('/vendors/attribution', (request) => {
       const { state } = vendors;
       const { deviceId } = request.body;
-      const phone = readPhone(request) ?? '';
+      // An installed app knows nothing of the phone's browser: it gets the link that was followed last.
+      const phone = readPhone(request) ?? [...state.followedLinks.keys()].at(-1) ?? '';
       const data = state.followedLinks.get(phone);
       const isFirstStart = !state.knownPhones.has(deviceId);
       const link: Link | null = data ? { isDeferred: isFirstStart, data } : null;
