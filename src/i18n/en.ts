@@ -507,6 +507,7 @@ export const en = {
   'checkout.base_fee_could_change': 'Base fee could change under difficult delivery conditions.',
   'checkout.empty_basket': 'Your basket is empty',
   'checkout.included_base_fee': 'Includes Base fee (actual travel distance provided by Google Maps) and Incurred fees (parking fee, etc.)',
+  'checkout.check_items': 'Some items can’t be ordered. Please check them above.',
   'checkout.no_cash_for_adults': 'Orders with alcohol can’t be paid in cash. Please choose another way to pay.',
   'checkout.no_cash_for_pickup': 'Pick-up orders can’t be paid in cash. Please choose another way to pay.',
   'checkout.subtotal_with_item_count': { one: 'Subtotal ({{count}} item)', other: 'Subtotal ({{count}} items)' },

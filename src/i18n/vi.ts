@@ -507,6 +507,7 @@ export const vi = {
   'checkout.base_fee_could_change': 'Phí cơ bản có thể thay đổi khi điều kiện giao hàng khó khăn.',
   'checkout.empty_basket': 'Giỏ hàng của bạn đang trống',
   'checkout.included_base_fee': 'Gồm phí cơ bản (tính theo quãng đường thực tế trên Google Maps) và phí phát sinh (phí gửi xe, v.v.)',
+  'checkout.check_items': 'Có món không đặt được. Bạn xem lại ở trên nhé.',
   'checkout.no_cash_for_adults': 'Đơn có đồ uống có cồn không trả bằng tiền mặt được. Bạn chọn cách thanh toán khác nhé.',
   'checkout.no_cash_for_pickup': 'Đơn tự đến lấy không trả bằng tiền mặt được. Bạn chọn cách thanh toán khác nhé.',
   'checkout.subtotal_with_item_count': 'Tạm tính ({{count}} món)',

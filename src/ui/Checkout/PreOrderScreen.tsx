@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
 import { selectIsPreOrderScreenLoading } from '@/store/checkout/preOrderScreen';
+import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useSelector } from '@/store/hooks';
 import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
@@ -15,7 +17,6 @@ import { View } from '@/ui/commons/View';
 import { PreOrderFooter } from './footer/PreOrderFooter';
 import { PreOrderBody } from './PreOrderBody';
 import { useCheckoutVisit } from './useCheckoutVisit';
-import { useLeaveCheckout } from './useLeaveCheckout';
 import { useRefreshOffer } from './useRefreshOffer';
 import { useTrackCheckout } from './useTrackCheckout';
 
@@ -36,14 +37,15 @@ function Checkout({ asked }: { readonly asked?: string }) {
   const validate = useCheckoutVisit(merchantId);
   useRefreshOffer(validate);
   useTrackCheckout(merchantId);
-  const leave = useLeaveCheckout(merchantId);
+  const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
+  const openReview = () => NavigationService.navigate('GroupOrderReview', { isBack: true });
 
   return (
     <View WHITE style={[styles.screen, isLoading && styles.busy]}>
       <CustomNavigationBar
         titleText={translate('order_title')}
         testID="nav_title"
-        leftButton={<Icon name="Back" testID="nav_back" onPress={leave} />}
+        leftButton={<Icon name="Back" testID="nav_back" onPress={isGroupOrder ? openReview : NavigationService.back} />}
         statusBar={{ tintColor: ColorPalette.WHITE }}
         showBottomBorder
       />

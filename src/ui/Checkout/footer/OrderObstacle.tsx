@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getFailureText } from '@/model/errors';
 import { selectHasAdultDish, selectIsCashRefused } from '@/store/checkout/canOrder';
-import { selectPreOrderError } from '@/store/checkout/preOrderScreen';
+import { selectPreOrderDishes, selectPreOrderError } from '@/store/checkout/preOrderScreen';
 import { useSelector } from '@/store/hooks';
 import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
@@ -15,26 +15,28 @@ type Props = { readonly merchantId: string; readonly onRetry: () => void };
 /** Why the button below can't be pressed, for as long as that is so. */
 export function OrderObstacle({ merchantId, onRetry }: Props) {
   const failure = getFailureText(useSelector(selectPreOrderError));
+  const hasProblem = useSelector(selectPreOrderDishes).some(({ errorReason }) => errorReason);
   const isCashRefused = useSelector(selectIsCashRefused);
-  const isPickup = useIsSelfPickup(merchantId);
   const hasAdultDish = useSelector(selectHasAdultDish);
-  if (failure)
-    return (
-      <View ORANGE_50 style={styles.band}>
-        <View style={styles.words}>
-          <ProblemLine text={failure} />
-        </View>
+  const isPickup = useIsSelfPickup(merchantId);
+
+  const text =
+    (hasProblem && translate('checkout.check_items')) ||
+    failure ||
+    (isCashRefused && translate(isPickup && !hasAdultDish ? 'checkout.no_cash_for_pickup' : 'checkout.no_cash_for_adults'));
+  if (!text) return null;
+  return (
+    <View ORANGE_50 style={styles.band}>
+      <View style={styles.words}>
+        <ProblemLine text={text} />
+      </View>
+      {failure && !hasProblem && (
         <Touchable hitSlop={12} onPress={onRetry}>
           <Text title4Med MINT_500>
             {translate('retry_button')}
           </Text>
         </Touchable>
-      </View>
-    );
-  if (!isCashRefused) return null;
-  return (
-    <View ORANGE_50 style={styles.band}>
-      <ProblemLine text={translate(isPickup && !hasAdultDish ? 'checkout.no_cash_for_pickup' : 'checkout.no_cash_for_adults')} />
+      )}
     </View>
   );
 }

@@ -6,6 +6,7 @@ import type { PictureName } from '@/ui/commons/pictures/scenes';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
 import { numberWithDot } from '@/utils/number';
 
 type Props = {
@@ -18,11 +19,13 @@ type Props = {
 };
 
 export const RiderTipAmountChip = ({ amount, icon, isSelected, onPress, onEdit }: Props) => (
-  <Touchable aria-pressed={isSelected} onPress={onPress} style={[styles.chip, isSelected && styles.selected]}>
-    {icon && <Picture name={icon} width={20} height={20} />}
-    <Text title4Med GREY_700 MINT_600={isSelected}>
-      {amount === undefined ? translate('rider_tip.other_amount') : numberWithDot(amount)}
-    </Text>
+  <View style={[styles.chip, isSelected && styles.selected]}>
+    <Touchable aria-pressed={isSelected} onPress={onPress} style={[styles.amount, onEdit && styles.besideEdit]}>
+      {icon && <Picture name={icon} width={20} height={20} />}
+      <Text title4Med GREY_700 MINT_600={isSelected}>
+        {amount === undefined ? translate('rider_tip.other_amount') : numberWithDot(amount)}
+      </Text>
+    </Touchable>
     {onEdit && (
       <Icon
         name="Pencil"
@@ -34,9 +37,10 @@ export const RiderTipAmountChip = ({ amount, icon, isSelected, onPress, onEdit }
         noPadding
         hitSlop={4}
         onPress={onEdit}
+        containerStyle={styles.edit}
       />
     )}
-  </Touchable>
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -44,12 +48,13 @@ const styles = StyleSheet.create({
     height: 32,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: ColorPalette.GREY_300,
     borderRadius: 16,
     backgroundColor: ColorPalette.WHITE,
   },
+  amount: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 10 },
+  besideEdit: { paddingRight: 4 },
+  edit: { marginRight: 10 },
   selected: { borderColor: ColorPalette.MINT_400, backgroundColor: ColorPalette.MINT_50 },
 });

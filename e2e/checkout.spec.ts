@@ -1,0 +1,60 @@
+import { expect, test } from './test';
+
+test.beforeEach(async ({ page, desk, openLink }) => {
+  await desk('merchant', 'isOpenDayAndNight', true);
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await desk('phone', 'signIn');
+  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openLink('merchant?merchantId=com-tam-co-ut');
+  for (const dish of ['Cơm tấm sườn bì chả', 'Cơm tấm sườn non']) {
+    await page.getByTestId('merchant_dish_card').filter({ hasText: dish }).first().click();
+    const add = page.getByRole('button', { name: /^Add ?· / });
+    await add.click();
+    await expect(add).toBeHidden();
+  }
+  await page.getByRole('button', { name: /^Checkout · / }).click();
+});
+
+test('a meal is ordered once and for the total of the checkout, also when the answer is lost', async ({ page, desk, request, baseURL }) => {
+  const total = page.getByTestId('total_price');
+  await expect(total).toHaveText('127.000đ');
+  await page.getByTestId('address').click();
+  await page.getByRole('button', { name: /^Work / }).click();
+  await expect(page.getByText('Are you sure your address is correct?')).toBeVisible();
+  await page.getByTestId('d2d_toggle').click();
+  await expect(total).toHaveText('146.000đ');
+
+  await desk('checkout', 'answers', 'with 503');
+  await page.getByTestId('order_button').dblclick();
+  await page.getByText('Deliver to this address').click();
+  await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
+  await expect(page.getByTestId('146.000đ')).toBeVisible();
+
+  const log: readonly { readonly method: string; readonly path: string }[] = await (await request.get(`${baseURL}/desk/log`)).json();
+  expect(log.filter(({ method, path }) => method === 'POST' && path === '/v3/users/lan/orders')).toHaveLength(1);
+});
+
+test('what can’t be ordered is said at its line, and mended there', async ({ page, desk }) => {
+  const order = page.getByTestId('order_button');
+  await expect(page.getByTestId('total_price')).toHaveText('127.000đ');
+  await desk('checkout', 'refusal', 'first dish sold out');
+  // Whatever changes the price has the basket checked.
+  await page.getByTestId('d2d_toggle').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByRole('button', { name: /Cơm tấm sườn bì chả.*Item is sold out/ })).toBeVisible();
+  await expect(order).toBeDisabled();
+
+  await desk('checkout', 'refusal', 'nothing');
+  await page.getByTestId('delete_icon').first().click();
+  await expect(page.getByText('Item is sold out')).toBeHidden();
+  await expect(order).toBeEnabled();
+
+  await desk('network', 'isOffline', true);
+  await page.getByTestId('d2d_toggle').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
+  await expect(order).toBeDisabled();
+  await desk('network', 'isOffline', false);
+  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await expect(order).toBeEnabled();
+});
