@@ -64,12 +64,12 @@ export const screens = {
   LoyaltyContainer: lazyScreen(() => import('@/ui/Checkout/coins/LoyaltyContainer')),
 
   // Payment
-  ChoosePaymentScreen: undefined,
-  PaymentManagementScreen: undefined,
-  AddPaymentMethodScreen: undefined,
+  ChoosePaymentScreen: lazyScreen(() => import('@/ui/Payment/ChoosePaymentScreen')),
+  PaymentManagementScreen: lazyScreen(() => import('@/ui/Payment/PaymentManagementScreen')),
+  AddPaymentMethodScreen: lazyScreen(() => import('@/ui/Payment/add/AddPaymentMethodScreen')),
   AddPaymentWebview: undefined,
   PaymentProcessingScreen: lazyScreen(() => import('@/ui/Payment/wallet/PaymentProcessingScreen')),
-  PaymentBalanceModal: undefined,
+  PaymentBalanceModal: lazyScreen(() => import('@/ui/Payment/PaymentBalanceModal')),
   MomoPaymentScreen: lazyScreen(() => import('@/ui/Payment/wallet/MomoPaymentScreen')),
   MomoLinkScreen: lazyScreen(() => import('@/ui/Payment/wallet/MomoLinkScreen')),
   ZaloPaymentScreen: lazyScreen(() => import('@/ui/Payment/wallet/ZaloPaymentScreen')),

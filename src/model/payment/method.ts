@@ -95,6 +95,17 @@ export function paymentToPaymentMethodTypes({ method, transaction }: Payment): P
   return transaction?.payType && PaymentMethodTypes[transaction.payType];
 }
 
+/** Whether a new card is saved with the payment that it makes: one choice for each kind of card. */
+export type SaveChoices = { readonly icCardSaveChecked: boolean; readonly dcCardSaveChecked: boolean; readonly zaloNapasSaveChecked?: boolean };
+const saveChoices: Partial<Record<PaymentMethodTypes, keyof SaveChoices>> = {
+  IC: 'icCardSaveChecked',
+  ONEPAY_CC: 'icCardSaveChecked',
+  DC: 'dcCardSaveChecked',
+  ZALOPAY_NAPAS: 'zaloNapasSaveChecked',
+};
+/** Nothing for methods that save no card. */
+export const getSaveChoice = (method: PaymentMethodTypes) => saveChoices[method];
+
 /** Pays through a wallet that must be linked to the account first. */
 export const isLinkableMethod = (method: PaymentMethodTypes): method is 'MOMO' | 'VTP' => method === 'MOMO' || method === 'VTP';
 

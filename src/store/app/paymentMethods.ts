@@ -38,8 +38,9 @@ const selectPaymentsVisible = createSelector([selectPaymentMethodConfigs], getVi
 const selectExpressPaymentsVisible = createSelector([selectExpressPaymentMethodConfigs], getVisible);
 
 export const useExpressPaymentMethodInfos = () => useSelector(selectExpressPaymentMethodInfos);
-export const useSelectedConfigDisabled = (name: PaymentTypes, isExpress = false) =>
-  useSelector((state) => isDisabled(isExpress ? selectExpressPaymentMethodConfigs(state) : selectPaymentMethodConfigs(state), name));
+/** A method that the service has no name for can't be paid by. */
+export const useSelectedConfigDisabled = (name: PaymentTypes | undefined, isExpress = false) =>
+  useSelector((state) => !name || isDisabled(isExpress ? selectExpressPaymentMethodConfigs(state) : selectPaymentMethodConfigs(state), name));
 export const useSelectedConfigAddable = (name: PaymentTypes) => useSelector((state) => findEntry(selectPaymentMethodConfigs(state), name)?.isAddable);
 export const useIsPaymentsDisabled = () => useSelector(selectIsPaymentsDisabled);
 export const usePaymentsVisible = () => useSelector(selectPaymentsVisible);

@@ -45,7 +45,7 @@ export function selectIsLinkManualCardEnabled(state: RootState) {
   return enable || userWhitelist.includes(selectUserId(state) ?? '');
 }
 
-type AddableTile = {
+export type AddableTile = {
   readonly paymentMethod: PaymentDisplay | undefined;
   readonly isEnabled: boolean;
   readonly isVisible: boolean;

@@ -1,10 +1,9 @@
 import { useNavigationState } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
-import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName, type RouteParams } from '@/navigation/routes';
 import { sendEvent } from '@/platform/analytics';
 import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
@@ -12,17 +11,12 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { setDeliveryType } from '@/store/merchant/actions';
 import { useChosenDeliveryType, useMerchant } from '@/store/merchant/merchantScreen';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
-import { Backdrop } from '@/ui/commons/Backdrop';
+import { BottomPanel } from '@/ui/commons/BottomPanel';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { Icon } from '@/ui/commons/Icon';
-import { DeviceInitialHeight } from '@/ui/commons/layout';
-import { settle, useNativeDriver } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
-import { useBackPress } from '@/ui/commons/useBackPress';
-import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
-import { View } from '@/ui/commons/View';
 import { DeliveryTypeRow } from './DeliveryTypeRow';
 
 /** Has the order brought, or fetches it: over the merchant's page or the checkout. */
@@ -35,16 +29,8 @@ export function ChangeDeliveryTypeModal() {
   const current = useChosenDeliveryType(merchantId);
   const [choice, setChoice] = useState(current);
   const isPickup = choice === DeliveryType.SELF_PICKUP;
-  const [presence] = useState(() => new Animated.Value(0));
 
-  const slide = (toValue: number) => Animated.timing(presence, { toValue, duration: 200, easing: settle, useNativeDriver });
-  const open = useEffectEvent(() => slide(1).start());
-  useEffect(() => open(), []);
-  const close = () => slide(0).start(({ finished }) => finished && NavigationService.back());
-  useBackPress(close);
-  const layer = useModalLayer(translate('merchant_pickup_modal.modal_title'));
-
-  function save() {
+  function save(close: () => void) {
     if (choice !== current) {
       dispatch(setDeliveryType({ merchantId, deliveryType: choice }));
       sendEvent('update delivery type', { deliveryTypeState: choice, from });
@@ -53,48 +39,50 @@ export function ChangeDeliveryTypeModal() {
   }
 
   return (
-    <View {...layer} style={styles.screen}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.veil, { opacity: presence }]}>
-        <Backdrop onPress={close} />
-      </Animated.View>
-      <Animated.View
-        style={[styles.panel, { transform: [{ translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [DeviceInitialHeight, 0] }) }] }]}
-      >
-        <CustomNavigationBar
-          transparent
-          statusBar={{ hidden: true }}
-          titleText={translate('merchant_pickup_modal.modal_title')}
-          leftButton={<Icon name="Close" testID="close_button" onPress={close} />}
-        />
-        <ScrollView contentContainerStyle={styles.options}>
-          <Heading text={translate('merchant_pickup_modal.section_title_select_order')} />
-          <DeliveryTypeRow
-            image="img_deliver_rider"
-            title={translate('merchant_pickup_modal.type_delivery')}
-            isSelected={!isPickup}
-            onPress={() => isPickup && setChoice(deliveryType)}
+    <BottomPanel label={translate('merchant_pickup_modal.modal_title')}>
+      {(close) => (
+        <>
+          <CustomNavigationBar
+            transparent
+            statusBar={{ hidden: true }}
+            titleText={translate('merchant_pickup_modal.modal_title')}
+            leftButton={<Icon name="Close" testID="close_button" onPress={close} />}
           />
-          <DividerLine type="separator" />
-          <DeliveryTypeRow
-            image={allowSelfPickup ? 'img_self_pickup' : 'img_self_pickup_disabled'}
-            title={translate('merchant_pickup_modal.type_pickup')}
-            description={translate('merchant_pickup_modal.type_pickup_description')}
-            isSelected={isPickup}
-            disabled={!allowSelfPickup}
-            onPress={() => setChoice(DeliveryType.SELF_PICKUP)}
+          <ScrollView contentContainerStyle={styles.options}>
+            <Heading text={translate('merchant_pickup_modal.section_title_select_order')} />
+            <DeliveryTypeRow
+              image="img_deliver_rider"
+              title={translate('merchant_pickup_modal.type_delivery')}
+              isSelected={!isPickup}
+              onPress={() => isPickup && setChoice(deliveryType)}
+            />
+            <DividerLine type="separator" />
+            <DeliveryTypeRow
+              image={allowSelfPickup ? 'img_self_pickup' : 'img_self_pickup_disabled'}
+              title={translate('merchant_pickup_modal.type_pickup')}
+              description={translate('merchant_pickup_modal.type_pickup_description')}
+              isSelected={isPickup}
+              disabled={!allowSelfPickup}
+              onPress={() => setChoice(DeliveryType.SELF_PICKUP)}
+            />
+            <Heading text={translate('merchant_pickup_modal.section_title_select_time')} />
+            <DeliveryTypeRow title={translate('merchant_pickup_modal.time_asap')} isSelected />
+            <DividerLine type="separator" />
+            <DeliveryTypeRow
+              title={translate('merchant_pickup_modal.time_schedule')}
+              description={translate('merchant_pickup_modal.time_schedule_description')}
+              disabled
+            />
+          </ScrollView>
+          <AnimatedButton
+            testID="save"
+            text={translate('button.save')}
+            onPress={() => save(close)}
+            containerStyle={[styles.save, { marginBottom: bottom + 16 }]}
           />
-          <Heading text={translate('merchant_pickup_modal.section_title_select_time')} />
-          <DeliveryTypeRow title={translate('merchant_pickup_modal.time_asap')} isSelected />
-          <DividerLine type="separator" />
-          <DeliveryTypeRow
-            title={translate('merchant_pickup_modal.time_schedule')}
-            description={translate('merchant_pickup_modal.time_schedule_description')}
-            disabled
-          />
-        </ScrollView>
-        <AnimatedButton testID="save" text={translate('button.save')} onPress={save} containerStyle={[styles.save, { marginBottom: bottom + 16 }]} />
-      </Animated.View>
-    </View>
+        </>
+      )}
+    </BottomPanel>
   );
 }
 
@@ -112,9 +100,6 @@ const Heading = ({ text }: { readonly text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end' },
-  veil: { backgroundColor: 'rgba(0, 0, 0, 0.32)' },
-  panel: { maxHeight: '70%', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: 'white' },
   options: { paddingHorizontal: 16, paddingBottom: 16 },
   heading: { paddingTop: 16, paddingBottom: 4 },
   save: { height: 48, marginHorizontal: 16 },

@@ -9,8 +9,8 @@ import { selectVizaRirClaim } from '@/store/coupon/vizaRirState';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { copyCode } from '@/ui/Coupon/copyCode';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
-import { ButtonArea } from './ButtonArea';
 
 type Props = { readonly coupon: Coupon; readonly options: VizaRirOptions };
 

@@ -8,8 +8,8 @@ import { selectAppliedCoupon } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
 import { useOrderCoupon } from '@/ui/Coupon/useOrderCoupon';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
-import { ButtonArea } from './ButtonArea';
 
 type Props = { readonly coupon: Coupon; readonly from?: RouteName };
 

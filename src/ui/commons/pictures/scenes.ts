@@ -7,6 +7,7 @@ import { groupOrder } from './groupOrder';
 import { journeys } from './journeys';
 import { loading } from './loading';
 import { orders } from './orders';
+import { payments } from './payments';
 import { small } from './small';
 import { states } from './states';
 
@@ -23,6 +24,7 @@ const all = {
   ...groupOrder,
   ...orders,
   ...checkout,
+  ...payments,
 };
 
 export type PictureName = keyof typeof all;

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { bottomSpace } from '@/ui/commons/layout';
+import { bottomSpace } from './layout';
 
 const fade = ['rgba(255, 255, 255, 0)', '#ffffff', '#ffffff'] as const;
 
-/** The foot of the screen, into which the conditions fade. */
+/** The foot of the screen, into which what lies above fades. */
 export const ButtonArea = ({ children }: { readonly children: ReactNode }) => (
   <LinearGradient colors={fade} style={styles.area}>
     {children}

@@ -1,0 +1,131 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { isLinkableMethod, type PaymentMethodTypes } from '@/model/payment/method';
+import { NavigationService } from '@/navigation/NavigationService';
+import { usePaymentConfig, useStoredCardLimit } from '@/store/app/configs';
+import { useIsPaymentsDisabled, usePaymentsVisible } from '@/store/app/paymentMethods';
+import { selectPreOrderIsUserCardsLoading } from '@/store/checkout/preOrderScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getLinkAccountViettelPay, getSavedPayments } from '@/store/payment/actions';
+import { selectConvertToPaymentMethod, selectPromotionsByMethod } from '@/store/payment/methods';
+import { selectIsPaymentLoading, selectLinkedApps, selectUserCards } from '@/store/payment/payment';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
+import { bottomSpace } from '@/ui/commons/layout';
+import { Screen } from '@/ui/commons/Screen';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
+import { LinkedAppItem } from './rows/LinkedAppItem';
+import { PaymentMethodItem } from './rows/PaymentMethodItem';
+import { SavedCardList } from './rows/SavedCardList';
+import { usePaymentChoice } from './usePaymentChoice';
+
+/** How the next order is paid. Nothing is chosen before it is confirmed. */
+export function ChoosePaymentScreen() {
+  const dispatch = useDispatch();
+  const config = usePaymentConfig();
+  useEffect(() => void (config && dispatch(getSavedPayments.request())), [dispatch, config]);
+  const isLoading = useSelector(selectIsPaymentLoading);
+  const areCardsLoading = useSelector(selectPreOrderIsUserCardsLoading);
+
+  const cards = useSelector(selectUserCards);
+  const linkedApps = useSelector(selectLinkedApps);
+  const methods = useSelector(selectConvertToPaymentMethod);
+  const promotions = useSelector(selectPromotionsByMethod);
+  const disabled: Partial<Record<PaymentMethodTypes, boolean>> = useIsPaymentsDisabled();
+  const visible: Partial<Record<PaymentMethodTypes, boolean>> = usePaymentsVisible();
+  const limit = useStoredCardLimit();
+
+  const { method, card, saveChoices, hasReachedLimit, chooseCard, chooseMethod, turnSaving, confirm } = usePaymentChoice();
+  const list = useRef<ScrollView>(null);
+  const savesCard = method === 'IC' || method === 'ONEPAY_CC' || method === 'DC';
+  const mustConnect = isLinkableMethod(method) && !linkedApps.some(({ name }) => name === method);
+
+  function choose(chosen: PaymentMethodTypes) {
+    if (chosen === method) return;
+    chooseMethod(chosen);
+    // What belongs to the chosen row stands below it.
+    setTimeout(() => list.current?.scrollToEnd(), 16);
+  }
+
+  return (
+    <Screen title={translate('title.choose_payment')} leave="Close" dim isLoading={isLoading || areCardsLoading}>
+      <ScrollView ref={list} contentContainerStyle={styles.list}>
+        {cards.length + linkedApps.length > 0 && (
+          <View style={styles.heading}>
+            <Heading text={translate('payment_subtitle.saved_payment_methods')} />
+            <Touchable testID="edit_payments" hitSlop={12} onPress={() => NavigationService.navigate('PaymentManagement')}>
+              <Text title4Med MINT_500>
+                {translate('payment_subtitle.edit_button')}
+              </Text>
+            </Touchable>
+          </View>
+        )}
+        <SavedCardList userCards={cards} selectedCard={card} onPress={chooseCard} />
+        {linkedApps.map((linkedApp) => (
+          <LinkedAppItem
+            key={linkedApp.id}
+            linkedApp={linkedApp}
+            isActive={!disabled[linkedApp.name] && visible[linkedApp.name] === true}
+            isSelected={method === linkedApp.name}
+            promotions={promotions[linkedApp.name]}
+            onPress={({ name }) => chooseMethod(name)}
+          />
+        ))}
+        <View style={styles.heading}>
+          <Heading text={translate('payment_subtitle.payment')} />
+        </View>
+        {methods.map((type, index) => (
+          <PaymentMethodItem
+            key={type}
+            paymentMethodType={type}
+            selectedMethod={method}
+            saveChoices={saveChoices}
+            showBorder={index > 0}
+            onSelectedMethod={choose}
+            onAutoSave={turnSaving}
+          />
+        ))}
+        {savesCard && hasReachedLimit && (
+          <Text captionReg ORANGE_900 style={styles.note}>
+            {translate('payment_card_save_maximum', { n: limit })}
+          </Text>
+        )}
+        {config?.description ? (
+          <Text captionReg GREY_600 style={styles.note}>
+            {config.description}
+          </Text>
+        ) : null}
+      </ScrollView>
+      <ButtonArea>
+        {mustConnect ? (
+          <AnimatedButton
+            testID="link_account_button"
+            text={translate('connect_button')}
+            disabled={isLoading}
+            onPress={() => (method === 'VTP' ? dispatch(getLinkAccountViettelPay.request()) : NavigationService.navigate('MomoLink'))}
+            containerStyle={styles.button}
+          />
+        ) : (
+          <AnimatedButton testID="confirm_button" text={translate('confirm_button')} onPress={confirm} containerStyle={styles.button} />
+        )}
+      </ButtonArea>
+    </Screen>
+  );
+}
+
+const Heading = ({ text }: { readonly text: string }) => (
+  <Text title4Med GREY_600 role="heading" style={styles.headingText}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 112 + bottomSpace },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 16, paddingBottom: 4 },
+  headingText: { flexShrink: 1 },
+  note: { paddingHorizontal: 16, paddingTop: 12 },
+  button: { flex: 1, height: 48 },
+});

@@ -1,0 +1,105 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/i18n/translate';
+import { getPaymentMethodByType } from '@/model/payment/display';
+import type { LinkedApp, PaymentMethodTypes, SavedCard } from '@/model/payment/method';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useIsLoggedIn } from '@/store/account/auth';
+import { updatePaymentMethod } from '@/store/app/actions';
+import { selectPaymentCard } from '@/store/app/appScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { selectPaymentMethodType, selectPromotionsByMethod } from '@/store/payment/methods';
+import { selectLinkedApps, selectUserCards } from '@/store/payment/payment';
+import { BottomPanel } from '@/ui/commons/BottomPanel';
+import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { Icon } from '@/ui/commons/Icon';
+import type { IconName } from '@/ui/commons/icons/IconSet';
+import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { PaymentLine } from './rows/PaymentLine';
+import { getCardIcon } from './rows/SavedCardList';
+
+const logos: Partial<Record<PaymentMethodTypes, IconName>> = { MOMO: 'MomoLogo', VTP: 'VTP', ZALO: 'ZaloLogo' };
+
+/** The chosen wallet or card has too little for the order: another one may pay it. */
+export function PaymentBalanceModal() {
+  const { bottom } = useSafeAreaInsets();
+  const isLoggedIn = useIsLoggedIn();
+  const logo = logos[useSelector(selectPaymentMethodType)];
+  return (
+    <BottomPanel label={translate('payment_modal.title')}>
+      {(close) => (
+        <ScrollView contentContainerStyle={[styles.panel, { paddingBottom: 16 + bottom }]}>
+          <Icon
+            name="CloseInCircle"
+            testID="close_button"
+            width={20}
+            height={20}
+            noPadding
+            hitSlop={12}
+            onPress={close}
+            containerStyle={styles.close}
+          />
+          {logo && <Icon name={logo} width={60} height={60} opacity={0.4} containerStyle={styles.logo} />}
+          <Text title2Bold GREY_950 role="heading" style={styles.centred}>
+            {translate('payment_modal.title')}
+          </Text>
+          <Text title4Reg GREY_600 style={styles.centred}>
+            {translate('payment_modal.description')}
+          </Text>
+          {isLoggedIn && <OtherAccounts />}
+          <OutlinedButton
+            testID="other_payments"
+            text={translate('payment_modal.button_see_other_payments')}
+            onPress={() => NavigationService.replace(isLoggedIn ? 'Payment' : 'Login')}
+            style={styles.button}
+          />
+        </ScrollView>
+      )}
+    </BottomPanel>
+  );
+}
+
+/** All that is saved, but for what has just failed. */
+function OtherAccounts() {
+  const dispatch = useDispatch();
+  const method = useSelector(selectPaymentMethodType);
+  const chosenCard = useSelector(selectPaymentCard);
+  const cards = useSelector(selectUserCards).filter(({ id }) => id !== chosenCard?.id);
+  const apps = useSelector(selectLinkedApps).filter(({ name }) => name !== method);
+  const promotions = useSelector(selectPromotionsByMethod);
+  if (cards.length + apps.length === 0) return null;
+
+  const choose = (paymentMethod: PaymentMethodTypes, paymentCard?: SavedCard) => {
+    dispatch(updatePaymentMethod({ paymentMethod, paymentCard }));
+    NavigationService.back();
+  };
+  return (
+    <>
+      <Text title4Med GREY_600 style={styles.caption}>
+        {translate('payment_modal.other_payments')}
+      </Text>
+      {cards.map((card) => (
+        <DataTouchable key={card.id} data={card} onPress={(chosen: SavedCard) => choose('SAVED', chosen)} style={styles.row}>
+          <PaymentLine icon={getCardIcon(card)} title={card.cardNo} />
+        </DataTouchable>
+      ))}
+      {apps.map((app) => (
+        <DataTouchable key={app.id} data={app} onPress={({ name }: LinkedApp) => choose(name)} style={styles.row}>
+          <PaymentLine icon={getPaymentMethodByType(app.name)?.icon} title={app.account} hasPromotion={promotions[app.name] !== undefined} />
+        </DataTouchable>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { padding: 16 },
+  close: { alignSelf: 'flex-start' },
+  logo: { alignSelf: 'center', marginBottom: 12 },
+  centred: { marginBottom: 8, textAlign: 'center' },
+  caption: { marginTop: 12 },
+  row: { paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },
+  button: { marginTop: 20 },
+});

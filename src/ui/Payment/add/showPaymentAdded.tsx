@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { showToast } from '@/platform/toast';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+/** A short word that a new way to pay is there. */
+export const showPaymentAdded = () =>
+  showToast(
+    <View GREEN_700 style={styles.message}>
+      <Icon name="CircleCheckedTransparent" width={15} height={15} fill={ColorPalette.WHITE} />
+      <Text title4Med WHITE style={styles.text}>
+        {translate('add_payment.add_success_message')}
+      </Text>
+    </View>,
+    3000,
+    { animationName: 'slideUp', toastContainer: styles.place },
+  );
+
+const styles = StyleSheet.create({
+  place: { bottom: 50, left: 16, right: 16, backgroundColor: 'transparent' },
+  message: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12, borderRadius: 8 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, Switch } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { PaymentMethodTypes } from '@/model/payment/method';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { isIOS } from '@/utils/system';
+
+type Props = {
+  readonly isCardSaveChecked: boolean;
+  readonly method: PaymentMethodTypes;
+  /** Whoever keeps the value turns it. */
+  readonly onValueChange: (method: PaymentMethodTypes) => void;
+};
+
+const { GREY_200, MINT_400, WHITE } = ColorPalette;
+/** A browser has its own word for the knob of a switch that is on. */
+const knob = { thumbColor: WHITE, activeThumbColor: WHITE };
+
+/** Whether a new card is saved with the payment that it makes. */
+export const SaveCardSwitch = ({ isCardSaveChecked, method, onValueChange }: Props) => (
+  <View style={styles.row}>
+    <Text title4Reg GREY_700 style={styles.text}>
+      {translate('payment_card_save_text')}
+    </Text>
+    <Switch
+      {...knob}
+      testID="save_card"
+      accessibilityLabel={translate('payment_card_save_text')}
+      value={isCardSaveChecked}
+      trackColor={{ true: MINT_400, false: GREY_200 }}
+      ios_backgroundColor={GREY_200}
+      onValueChange={() => onValueChange(method)}
+      style={styles.switch}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 40 },
+  text: { flexShrink: 1 },
+  switch: { marginRight: 4, transform: [{ scale: isIOS ? 0.8 : 1.25 }] },
+});
