@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ErrorView, type ErrorViewProps } from './ErrorView';
+import { Later } from './Later';
 import { ColorPalette } from './theme';
 import { View } from './View';
 
@@ -13,16 +14,17 @@ type Props = ErrorViewProps & {
   readonly children?: ReactNode;
 };
 
+/** What is there sooner needs no veil, which would only flicker. Presses wait all the same. */
+const QUICK = 200;
+
 /** The body of most screens: its content or what went wrong, under a spinner while it loads. */
 export function LoadingErrorContainer({ isLoading, dim, indicatorColor = ColorPalette.MINT_200, containerStyle, children, ...errorView }: Props) {
+  const spinner = <ActivityIndicator size="large" color={indicatorColor} />;
+  const veil = <View style={[StyleSheet.absoluteFill, styles.loading, styles.dim]}>{spinner}</View>;
   return (
     <View WHITE style={[styles.area, containerStyle]}>
       {errorView.error ? <ErrorView {...errorView} /> : children}
-      {isLoading && (
-        <View style={[StyleSheet.absoluteFill, styles.loading, dim && styles.dim]}>
-          <ActivityIndicator size="large" color={indicatorColor} />
-        </View>
-      )}
+      {isLoading && <View style={[StyleSheet.absoluteFill, styles.loading]}>{dim ? <Later milliseconds={QUICK}>{veil}</Later> : spinner}</View>}
     </View>
   );
 }

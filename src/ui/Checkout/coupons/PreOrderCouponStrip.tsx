@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,6 +9,7 @@ import { useAbTestCouponSwim } from '@/store/app/remoteConfigs';
 import { checkCoupon, getCoupons, resetCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode, selectIsLoadingCoupon, useCouponsFilter } from '@/store/coupon/coupons';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { useChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import { ColorPalette } from '@/ui/commons/theme';
 import { CouponItemView } from './CouponItemView';
 
@@ -23,10 +24,11 @@ export function PreOrderCouponStrip({ merchantId }: { readonly merchantId: strin
   const coupons = useCouponsFilter();
   const appliedCode = useSelector(selectAppliedCouponCode);
 
-  const load = useEffectEvent(() => void dispatch(getCoupons.request(merchantId)));
+  const deliveryType = useChosenDeliveryType(merchantId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each way to get the food has its own.
   useEffect(() => {
-    if (isLoggedIn) load();
-  }, [isLoggedIn]);
+    if (isLoggedIn) dispatch(getCoupons.request(merchantId));
+  }, [dispatch, isLoggedIn, merchantId, deliveryType]);
 
   function takeCoupon({ code, enabled }: Coupon) {
     if (!isLoggedIn) return NavigationService.navigate('Login');

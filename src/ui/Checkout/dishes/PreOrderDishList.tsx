@@ -6,7 +6,8 @@ import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { requestRemoveDish, showDishDetail, tryRemoveBasketItem } from '@/store/basket/actions';
-import { selectPreOrderDishes } from '@/store/checkout/preOrderScreen';
+import { useBasketLines } from '@/store/basket/merchantBasket';
+import { selectPreOrderDishes, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
@@ -19,8 +20,12 @@ const from = RouteName.Basket;
 /** What is about to be ordered, as the service has priced it. */
 export function PreOrderDishList({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
-  const lines = useSelector(selectPreOrderDishes);
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
+  const priced = useSelector(selectPreOrderDishes);
+  // Until the service has answered the customer sees what the phone knows. Of a group that isn't all.
+  const known = useBasketLines(merchantId);
+  const isPriced = useSelector(selectValidatedOrder) !== null;
+  const lines = isPriced || isGroupOrder ? priced : known;
   const isMulti = useIsMultiBasketsEnabled();
 
   const remove = (item: BasketLine) =>

@@ -7,6 +7,7 @@ import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 import { useOrderPress } from '@/ui/Checkout/useOrderPress';
 import { useReorderPause } from '@/ui/Checkout/useReorderPause';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -21,32 +22,34 @@ export function OrderButton({ merchantId }: { readonly merchantId: string }) {
   const seconds = useReorderPause();
   const press = useOrderPress(merchantId);
   const countdown = seconds > 0 ? ` (${seconds}s)` : '';
+  if (!isApplePay)
+    return (
+      <AnimatedButton
+        testID="order_button"
+        text={translate(isPickup ? 'pickup_order_button' : 'order_button') + countdown}
+        disabled={!canOrder}
+        disabledBackgroundColor={ColorPalette.DISABLED}
+        onPress={press}
+        containerStyle={styles.button}
+        style={styles.content}
+      />
+    );
   return (
     <Touchable
-      testID="order_button"
-      MINT_400
-      BLACK={isApplePay}
+      BLACK
       DISABLED={!canOrder}
-      activeOpacity={0.8}
+      testID="order_button"
       disabled={!canOrder}
       onPress={press}
-      style={styles.button}
+      style={[styles.button, styles.content, styles.applePay]}
     >
-      {isApplePay ? (
-        <>
-          <Text title3Med WHITE>
-            {applePayText}
-          </Text>
-          <Icon name="ApplePayLogo" width={40} height={20} fill={ColorPalette.WHITE} />
-          {countdown !== '' && (
-            <Text title3Med WHITE>
-              {countdown}
-            </Text>
-          )}
-        </>
-      ) : (
-        <Text title3Med WHITE numberOfLines={2} style={styles.label}>
-          {translate(isPickup ? 'pickup_order_button' : 'order_button') + countdown}
+      <Text title3Med WHITE>
+        {applePayText}
+      </Text>
+      <Icon name="ApplePayLogo" width={40} height={20} fill={ColorPalette.WHITE} />
+      {countdown !== '' && (
+        <Text title3Med WHITE>
+          {countdown}
         </Text>
       )}
     </Touchable>
@@ -54,15 +57,7 @@ export function OrderButton({ merchantId }: { readonly merchantId: string }) {
 }
 
 const styles = StyleSheet.create({
-  button: {
-    width: '55.5%',
-    height: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 12,
-    borderRadius: 4,
-  },
-  label: { textAlign: 'center' },
+  button: { width: '55.5%', height: 50, borderRadius: 4 },
+  content: { flex: 1, paddingVertical: 0, paddingHorizontal: 12 },
+  applePay: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
 });

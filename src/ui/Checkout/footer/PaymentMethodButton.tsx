@@ -27,7 +27,7 @@ export function PaymentMethodButton({ disabled, onPress }: Props) {
         {title}
       </Text>
       {isRefused && <Icon name="Exclamation" width={17} height={17} fill={ColorPalette.ORANGE_900} />}
-      {canChoose && <Icon name="Arrow" width={24} height={24} fill={fill} containerStyle={styles.arrow} />}
+      {canChoose && <Icon name="Arrow" width={16} height={16} fill={fill} containerStyle={styles.arrow} />}
     </Touchable>
   );
 }
@@ -43,7 +43,7 @@ function usePaymentLabel() {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 16, paddingRight: 8 },
+  button: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   title: { flexShrink: 1 },
   arrow: { marginLeft: 'auto', transform: [{ rotate: '-90deg' }] },
 });
