@@ -45,7 +45,7 @@ test('a link that led through the store is opened once home has loaded and is in
   outside.tell('attributionLink', { isDeferred: true, data: { deep_link_value: 'zorbin://inbox' } });
   app.dispatch(handleHomeLanding());
   app.arriveAt('Inbox');
-  app.dispatch(getHome.success({}, true));
+  app.dispatch(getHome.failure('Slow', { isFirst: true }));
   const before = app.moves.length;
   app.arriveAt('Home');
   await app.settle();

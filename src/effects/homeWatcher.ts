@@ -51,7 +51,7 @@ function* land() {
   sendEvent('Permission Tracking', { notificationPermission: notifications === AUTHORIZED, locationPermission: location === AUTHORIZED });
 
   yield* setInitialDeliveryAddress();
-  if (!(yield* select(selectIsSetCoordinates))) yield* put(getHome.failure('Failed to Load location', true));
+  if (!(yield* select(selectIsSetCoordinates))) yield* put(getHome.failure('Failed to Load location', { isFirst: true }));
 }
 
 /** At once, or as soon as the customer allows them. */

@@ -8,6 +8,7 @@ import { adManagementReducer } from '@/store/app/adManagement';
 import * as appScreen from '@/store/app/appScreen';
 import * as contentCard from '@/store/app/contentCard';
 import * as guideStatus from '@/store/app/guideStatus';
+import { homeScreenReducer } from '@/store/home/homeScreen';
 import type { laterReducers } from '@/store/later';
 import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
 import { nearbyMerchantsReducer } from '@/store/merchant/nearbyMerchants';
@@ -25,6 +26,7 @@ export const firstReducers = {
   guideStatus: guideStatus.guideStatusReducer,
   adManagementState: adManagementReducer,
   nearbyMerchants: nearbyMerchantsReducer,
+  homeScreen: homeScreenReducer,
 };
 
 /** What survives a restart: each slice's file says in which form. */

@@ -1,15 +1,30 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { TopBannerItem } from '@/model/app/contentCard';
+import type { Coordinates } from '@/model/coordinates';
+import type { DynamicHomeData, DynamicHomePage, DynamicSectionModel } from '@/model/home/dynamicSection';
+import type { ViewConfig } from '@/model/home/serverView';
 import { asyncAction } from '@/store/asyncAction';
 
 /** Home stands for the first time, or anew after the customer has let the app know the position. */
 export const handleHomeLanding = createAction('[HOME] HANDLE_HOME_LANDING');
-/** Takes whether home asks for the first time. */
-export const getHome = asyncAction<boolean, unknown>('[HOME] GET_HOME');
+
+/** `isFirst`: the service wants to be told that home was opened. */
+export type HomeQuestion = { readonly position?: Coordinates; readonly isFirst: boolean };
+export const getHome = asyncAction<HomeQuestion, DynamicHomeData>('[HOME] GET_HOME');
+/** Asks anew for the same place; `getHome` tells how it ends. */
+export const refreshHome = createAction('[HOME] REFRESH_HOME');
+/** Null when there is no further page. */
+export const getMoreHome = asyncAction<void, DynamicHomePage | null>('[HOME] GET_MORE_HOME');
+
+/** Asks for a section anew whose sale has just begun or ended. */
+export const getFlashSaleSection = createAction<{ readonly url?: string; readonly method?: string }>('[HOME] GET_FLASH_SALE');
+/** Puts sections in the place of those with the same ids: in home, and in the home of one service. */
+export const updateDynamicSections = createAction<readonly DynamicSectionModel[]>('[HOME] UPDATE_DYNAMIC_SECTIONS');
+export const updateSubHomeSections = createAction<readonly DynamicSectionModel[]>('[SUBHOME] UPDATE_DYNAMIC_SECTIONS');
 
 /** Lays the marketing service's banners over those that home came with. */
 export const updateTopBanners = createAction<readonly TopBannerItem[]>('[HOME] UPDATE_TOP_BANNERS');
 
-type SubHome = { readonly config?: { readonly showBasketIcon?: boolean; readonly showOngoingOrders?: boolean } };
+type SubHome = { readonly config?: ViewConfig };
 /** Takes the type of the sub-home. */
 export const getSubHome = asyncAction<string, SubHome>('[SUBHOME] GET_SUB_HOME');

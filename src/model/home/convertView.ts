@@ -1,0 +1,189 @@
+import type {
+  DynamicHomeData,
+  DynamicHomePage,
+  DynamicSectionHeader,
+  DynamicSectionItem,
+  DynamicSectionModel,
+  SectionAppearance,
+  SectionPaging,
+} from '@/model/home/dynamicSection';
+import { type FlashSaleData, isFlashSaleValid } from '@/model/home/flashSale';
+import { convertFavoriteMerchantData, convertItem, convertLegacyMerchantItemData, convertReorderItemData, getItem } from '@/model/home/sectionItems';
+import { transformEvents } from '@/model/home/serverEvents';
+import {
+  type HomeApiV3Response,
+  type HomePageResponse,
+  type ServerComponent,
+  type ServerDocument,
+  type ServerHeader,
+  ServerItemType,
+  type ServerPage,
+  type ServerStyle,
+} from '@/model/home/serverView';
+
+const appearances: Readonly<Record<string, SectionAppearance>> = {
+  Grid: 'grid',
+  Carousel: 'carousel',
+  'Horizontal List': 'horizontal-list',
+  'Vertical List': 'vertical-list',
+  Block: 'block',
+};
+
+const sectionStyle = { flex: 1, marginVertical: 5, borderTopWidth: 0, backgroundColor: 'ColorPalette.WHITE' };
+const listHeadStyle = { flex: 1, marginTop: 5, borderTopWidth: 0, backgroundColor: 'ColorPalette.WHITE' };
+const rowStyle = { flex: 1, marginTop: 1, backgroundColor: 'ColorPalette.WHITE' };
+const furtherRowStyle = { ...rowStyle, paddingHorizontal: 10, paddingVertical: 10 };
+
+/** The later style wins, key by key, also in what lies inside. */
+function mergeStyles(base: ServerStyle, style: ServerStyle = {}): ServerStyle {
+  const merged: Record<string, ServerStyle[string]> = { ...base };
+  for (const [key, value] of Object.entries(style)) {
+    const known = merged[key];
+    merged[key] = typeof known === 'object' && typeof value === 'object' ? mergeStyles(known, value) : value;
+  }
+  return merged;
+}
+
+const toPaging = ({ page = 0, pages = 0, total = 0, limit = 0 }: ServerPage = {}): SectionPaging => ({
+  page: Number(page),
+  pages: Number(pages),
+  total,
+  limit,
+});
+
+/** A whole home. Its last section says where further pages are. */
+export function convertApiV3(answer: HomeApiV3Response, now = new Date()): DynamicHomeData {
+  const { components = [], header, config } = answer;
+  const last = components.at(-1);
+  const endless = last?.metadata?.canLoadMore && last.dataBody?.total ? last : undefined;
+  return {
+    search: header?.search,
+    dynamicSections: components.flatMap(({ isHidden, ...component }) =>
+      component.dataBody?.total ? transformHomeDynamicSection(component, now) : [],
+    ),
+    loadMoreUrl: endless?.dataUrl ?? null,
+    loadMoreMethod: endless?.dataMethod ?? null,
+    merchantSection: toPaging(endless?.dataBody),
+    events: transformEvents(answer),
+    config,
+  };
+}
+
+/** A further page of the list at the end. */
+export const convertLoadMoreApiV3 = ({ dataBody }: HomePageResponse): DynamicHomePage => ({
+  dynamicSections: (dataBody.docs ?? []).map((document, index) => ({
+    appearance: 'block',
+    style: mergeStyles(furtherRowStyle, document.style?.styleSheet),
+    items: [toMerchantRow(document, index)],
+  })),
+  merchantSection: toPaging(dataBody),
+});
+
+const toMerchantRow = (document: ServerDocument, index: number): DynamicSectionItem => ({
+  itemType: 'merchant',
+  data: convertLegacyMerchantItemData(getItem(document), index),
+});
+
+/** One section as the service describes it: mostly one here too; a vertical list is its headline and a section for each entry. */
+export function transformHomeDynamicSection(component: ServerComponent, now = new Date()): readonly DynamicSectionModel[] {
+  const { display = {}, dataBody: { docs = [] } = {} } = component;
+  const header = toHeader(component);
+  const isOver = header?.appearance === 'flash-sale' && !isFlashSaleValid(header.componentProps.data, now);
+  const isHidden = component.isHidden === true || isOver;
+  const appearance = appearances[display.type ?? ''];
+
+  if (appearance === 'vertical-list') {
+    return [
+      { isHidden, appearance, header, style: mergeStyles(listHeadStyle, display.style?.styleSheet) },
+      ...docs.map(
+        (document, index): DynamicSectionModel => ({
+          isHidden,
+          appearance: 'block',
+          style: mergeStyles(rowStyle, document.style?.itemStyleSheet),
+          contentStyle: document.style?.itemContentStyleSheet,
+          items: [toMerchantRow(document, index)],
+        }),
+      ),
+    ];
+  }
+
+  const items = toItems(docs, display.itemType);
+  if (!items) return [];
+  const { style = {}, carousel = {} } = display;
+  return [
+    {
+      globalId: component.globalId,
+      appearance,
+      isHidden,
+      numberOfRows: style.rows,
+      numberOfColumns: style.columns,
+      horizonFirst: style.horizontalDirection,
+      tTB: style.topToBottom,
+      lTR: style.leftToRight,
+      backgroundType: style.backgroundType ?? (appearance === 'grid' ? 'card' : undefined),
+      noScaleLastItem: style.fillRemainSpace !== undefined && !style.fillRemainSpace,
+      noItemSpacing: style.noItemSpacing ?? false,
+      header,
+      autoplay: carousel.autoPlay ?? true,
+      autoplayInterval: carousel.autoPlayInterval ?? 3000,
+      loop: carousel.loop ?? true,
+      itemWidth: carousel.itemWidth ?? 0.9,
+      style: mergeStyles(sectionStyle, style.styleSheet),
+      items,
+    },
+  ];
+}
+
+/** Merchants that the customer knows come as one item, and not at all when there are none. */
+function toItems(docs: readonly ServerDocument[], itemType?: string): readonly DynamicSectionItem[] | null {
+  if (itemType === ServerItemType.REORDER_MERCHANTS)
+    return docs.length > 0 ? [{ itemType: 'reorder-merchants', data: convertReorderItemData(docs) }] : null;
+  if (itemType === ServerItemType.FAVORITE_MERCHANTS)
+    return docs.length > 0 ? [{ itemType: 'favorite-merchants', data: convertFavoriteMerchantData(docs) }] : null;
+  return docs.map(getItem).map(convertItem);
+}
+
+function toHeader(component: ServerComponent): DynamicSectionHeader | null {
+  const { header, title, description, iconUrl, dataBody } = component;
+  if (header?.type !== 'Normal' && header?.type !== 'Countdown') return null;
+  const { viewMoreUrl, navigationData = {} } = dataBody?.metadata ?? {};
+  const componentProps = {
+    title,
+    subtitle: description,
+    isSpecificLayout: navigationData.specificLayout ?? false,
+    isMerchantList: navigationData.isMerchantList ?? false,
+    showRecommendedMerchants: navigationData.showRecommendMerchants ?? false,
+    style: header.headerStyleSheet,
+    titleStyle: header.headerTitleStyleSheet,
+    subTitleStyle: header.headerDescriptionStyleSheet,
+    leftImageStyle: header.headerLeftImageStyleSheet,
+    leftImageUrl: iconUrl,
+    rightImageUrl: header.rightImageUrl,
+    link: viewMoreUrl,
+    events: transformEvents(header),
+  };
+  const rightIconHidden = !viewMoreUrl;
+  if (header.type === 'Normal') {
+    return { appearance: 'text', rightIconHidden, componentProps: { ...componentProps, rightImageStyle: header.headerRightImageStyleSheet } };
+  }
+  const data = toFlashSale(component, header);
+  const leftImageUrl = header.leftImageUrl ?? iconUrl;
+  return { appearance: 'flash-sale', rightIconHidden, componentProps: { ...componentProps, leftImageUrl, isAvailable: data.isInPromoTime, data } };
+}
+
+function toFlashSale(
+  { description, dataUrl, dataMethod, dataBody }: ServerComponent,
+  { id, name, link, isInCountdownTime, timeSlots }: ServerHeader,
+) {
+  return {
+    id,
+    name,
+    link,
+    description,
+    longDescription: dataBody?.metadata?.navigationData?.description,
+    metadata: { promoTagUrl: dataBody?.metadata?.promoBadgeUrl, time: timeSlots?.times, reloadLink: dataUrl, reloadMethod: dataMethod },
+    isInPromoTime: isInCountdownTime ?? false,
+    startedAt: timeSlots?.startDate,
+    expiredAt: timeSlots?.endDate,
+  } satisfies FlashSaleData;
+}

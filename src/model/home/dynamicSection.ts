@@ -1,0 +1,239 @@
+import type { FlashSaleData } from '@/model/home/flashSale';
+import type {
+  HomeItemDataType,
+  ResizeMode,
+  SearchDescriptor,
+  ServerEvents,
+  ServerItemProperties,
+  ServerStyle,
+  ViewConfig,
+} from '@/model/home/serverView';
+import type { MerchantDoc } from '@/model/merchant/merchant';
+
+/** One section of a home that the service describes. */
+export type DynamicSectionModel = {
+  /** A flash sale that comes anew replaces the section of the same id. */
+  readonly globalId?: string;
+  readonly appearance?: SectionAppearance;
+  readonly isHidden?: boolean;
+  readonly numberOfRows?: number;
+  readonly numberOfColumns?: number;
+  readonly horizonFirst?: boolean;
+  readonly tTB?: boolean;
+  readonly lTR?: boolean;
+  readonly backgroundType?: string;
+  /** Whether the last item of a row that isn't full keeps its width. */
+  readonly noScaleLastItem?: boolean;
+  readonly noItemSpacing?: boolean;
+  readonly header?: DynamicSectionHeader | null;
+  readonly autoplay?: boolean;
+  readonly autoplayInterval?: number;
+  readonly loop?: boolean;
+  /** Of the section's width. */
+  readonly itemWidth?: number;
+  readonly style?: ServerStyle;
+  readonly contentStyle?: ServerStyle;
+  readonly items?: readonly DynamicSectionItem[];
+};
+
+/** "vertical-list" is the headline of a list whose entries follow as blocks. */
+export type SectionAppearance = 'grid' | 'carousel' | 'horizontal-list' | 'vertical-list' | 'block';
+
+export type DynamicSectionHeader =
+  | { readonly appearance: 'text'; readonly rightIconHidden: boolean; readonly componentProps: SectionHeaderProps }
+  | { readonly appearance: 'flash-sale'; readonly rightIconHidden: boolean; readonly componentProps: FlashSaleHeaderProps };
+
+/** What a headline shows and where it leads. */
+export type SectionHeaderProps = {
+  readonly title?: string;
+  readonly subtitle?: string;
+  readonly isSpecificLayout: boolean;
+  readonly isMerchantList: boolean;
+  readonly showRecommendedMerchants: boolean;
+  readonly style?: ServerStyle;
+  readonly titleStyle?: ServerStyle;
+  readonly subTitleStyle?: ServerStyle;
+  readonly leftImageStyle?: ServerStyle;
+  readonly rightImageStyle?: ServerStyle;
+  readonly leftImageUrl?: string;
+  readonly rightImageUrl?: string;
+  readonly link?: string;
+  readonly events?: ServerEvents;
+};
+
+export type FlashSaleHeaderProps = SectionHeaderProps & { readonly isAvailable: boolean; readonly data: FlashSaleData };
+
+/** What every kind of item brings along. */
+type ItemBasics = {
+  readonly style?: ServerStyle;
+  readonly contentStyle?: ServerStyle;
+  readonly events?: ServerEvents;
+  readonly dataType?: HomeItemDataType;
+  readonly link?: string;
+  readonly title?: string;
+};
+
+export type IconItemData = ItemBasics & {
+  readonly imageUri?: string;
+  readonly iconType: string;
+  readonly iconSize?: number;
+  readonly iconRatio: number;
+  readonly marginHorizon?: number;
+  readonly marginVertical?: number;
+  readonly resizeMode?: ResizeMode;
+  readonly label?: string;
+  readonly labelType?: string;
+  readonly horizontal?: boolean;
+  readonly noBorder: boolean;
+  readonly showIconPlaceholder: boolean;
+  readonly defaultImageHidden: boolean;
+  /** Of the in-house store's own icons. */
+  readonly id?: string;
+  readonly type?: string;
+};
+
+export type ImageBannerItemData = ItemBasics & {
+  readonly imageStyle?: ServerStyle;
+  readonly imageUrl?: string;
+  readonly ratio?: number;
+  readonly resizeMode: ResizeMode;
+  readonly borderHidden: boolean;
+  readonly marginHorizon: number;
+  readonly impressionUrl?: string;
+  readonly clickUrl?: string;
+};
+
+export type TitleImageItemData = ItemBasics & {
+  readonly titleStyle?: ServerStyle;
+  readonly numberOfLinesTitle: number;
+  readonly description?: string;
+  readonly descriptionStyle?: ServerStyle;
+  readonly numberOfLinesDescription: number;
+  readonly imageStyle?: ServerStyle;
+  readonly imageUri?: string;
+  readonly ratio?: number;
+  readonly imagePosition?: string;
+};
+
+/** A merchant as a card. */
+export type MerchantItemData = ItemBasics &
+  Pick<
+    ServerItemProperties,
+    | 'distance'
+    | 'isPartner'
+    | 'promoBadgeUrl'
+    | 'cuisine'
+    | 'recommendMenu'
+    | 'allowCashlessTransaction'
+    | 'category'
+    | 'district'
+    | 'city'
+    | 'pauseCanOrderTime'
+    | 'weeklySchedule'
+    | 'checkAvailability'
+    | 'openingHours'
+    | 'isAvailable'
+  > & {
+    readonly merchantId?: string;
+    readonly merchantName?: string;
+    readonly merchantDescription?: string;
+    readonly imageUri?: string;
+    /** Null sizes the picture by the card. */
+    readonly imageSize: number | null;
+    readonly cardPadding: number;
+    /** Null leaves the card as high as what it holds. */
+    readonly cardRatio: number | null;
+    readonly imageShape: string;
+    readonly layoutType: string;
+    readonly rating?: string;
+    readonly ratingCount?: string;
+    readonly hasPromotion: boolean;
+    readonly merchantStatus?: ServerItemProperties['checkAvailability'];
+  };
+
+/** A merchant as a row of a list; `MerchantListItem` draws it. */
+export type MerchantRowData = ItemBasics &
+  Partial<Omit<MerchantDoc, 'id' | 'name' | 'rating'>> & {
+    readonly id: string;
+    readonly name: string;
+    readonly rating: MerchantDoc['rating'];
+    readonly layoutType: 'horizontal-large';
+    readonly index: number;
+  };
+
+export type DishItemData = ItemBasics & {
+  readonly dishId?: string;
+  readonly merchantId?: string;
+  readonly merchantName?: string;
+  readonly imageUri?: string;
+  readonly imageSize: number | null;
+  readonly imageRatio?: number;
+  readonly resizeMode?: ResizeMode;
+  readonly cardPadding: number;
+  readonly imageShape: string;
+  readonly layoutType: string;
+  readonly name?: string;
+  /** For display. */
+  readonly price?: string;
+  readonly originalPrice?: string;
+  readonly description?: string;
+  readonly distance?: number;
+};
+
+export type CouponItemData = ItemBasics & { readonly count: number; readonly separatorHidden: true };
+export type LoyaltyItemData = ItemBasics & { readonly eventId?: string; readonly separatorHidden: true };
+
+export type ReorderMerchant = {
+  readonly id: string;
+  readonly name: string;
+  readonly imageUrl?: string;
+  readonly thumbnailImageUrl?: string;
+  readonly provideCoupon: boolean;
+  readonly provideDiscount: boolean;
+  readonly lastOrderedAt?: string;
+  readonly events?: ServerEvents;
+};
+export type ReorderItemData = ItemBasics & {
+  readonly headerHidden: true;
+  readonly separatorHidden: true;
+  readonly merchants: readonly ReorderMerchant[];
+};
+
+export type FavoriteMerchant = Omit<ReorderMerchant, 'lastOrderedAt'> & Pick<MerchantDoc, 'isPartner' | 'isAvailable' | 'rating'>;
+export type FavoriteItemData = ItemBasics & { readonly separatorHidden: true; readonly merchants: readonly FavoriteMerchant[] };
+
+export type SectionItemData = {
+  readonly icon: IconItemData;
+  readonly 'image-banner': ImageBannerItemData;
+  readonly 'title-image': TitleImageItemData;
+  readonly merchant: MerchantItemData | MerchantRowData;
+  readonly dish: DishItemData;
+  readonly coupon: CouponItemData;
+  readonly loyalty: LoyaltyItemData;
+  readonly 'reorder-merchants': ReorderItemData;
+  readonly 'favorite-merchants': FavoriteItemData;
+};
+export type SectionItemKind = keyof SectionItemData;
+
+export type DynamicSectionItem = {
+  [Kind in SectionItemKind]: { readonly itemType: Kind; readonly data: SectionItemData[Kind] };
+}[SectionItemKind];
+
+/** What a pressed item hands to whoever owns its section. */
+export type PressedItem = DynamicSectionItem['data'] & { readonly index?: number };
+
+/** Which part of a list that goes on has come. */
+export type SectionPaging = { readonly page: number; readonly pages: number; readonly total: number; readonly limit: number };
+
+export type DynamicHomeData = {
+  readonly search?: SearchDescriptor;
+  readonly dynamicSections: readonly DynamicSectionModel[];
+  readonly loadMoreUrl: string | null;
+  readonly loadMoreMethod: string | null;
+  readonly merchantSection: SectionPaging;
+  readonly events?: ServerEvents;
+  readonly config?: ViewConfig;
+};
+
+/** A further page of the list at the end of a home. */
+export type DynamicHomePage = { readonly dynamicSections: readonly DynamicSectionModel[]; readonly merchantSection: SectionPaging };

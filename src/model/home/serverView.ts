@@ -1,0 +1,206 @@
+import type { TrackingEvent } from '@/model/app/analytics';
+import type { FlashSaleTimeSlot } from '@/model/home/flashSale';
+import type { MerchantDoc } from '@/model/merchant/merchant';
+
+/** A style as the service writes it: the palette's colours and hairlines by their names. A view reads it through `toViewStyle`. */
+export type ServerStyle = { readonly [property: string]: string | number | boolean | undefined | ServerStyle };
+
+/** What the service wants to be told, by what happens: "load" for a whole view, "click" for an item or a header. */
+export type ServerEvents = Readonly<Record<string, readonly TrackingEvent[]>>;
+
+/** What a press on an item opens. */
+export const HomeItemDataType = {
+  MERCHANT_COLLECTION: 'Merchant Collection',
+  DISH_COLLECTION: 'Dish Collection',
+  LINK: 'Link',
+  MERCHANT_SEARCH: 'Merchant Search',
+  FOOD_FEED: 'Food Feed',
+} as const;
+export type HomeItemDataType = (typeof HomeItemDataType)[keyof typeof HomeItemDataType];
+
+export const ServerItemType = {
+  DEFAULT: 'Default',
+  IMAGE: 'Image Only',
+  IMAGE_AND_TEXT: 'Image And Text',
+  MERCHANT_CARD: 'Merchant Card',
+  MERCHANT_ROW: 'Merchant List Item',
+  DISH_CARD: 'Product Card',
+  DISH_ROW: 'Product List Item',
+  PROMOTION: 'Promotion',
+  LOYALTY: 'Loyalty',
+  REORDER_MERCHANTS: 'Reorder Merchants',
+  FAVORITE_MERCHANTS: 'Favorite Merchants',
+} as const;
+export type ServerItemType = (typeof ServerItemType)[keyof typeof ServerItemType];
+
+/** Facts about the merchant, dish or promotion that an item stands for. */
+export type ServerItemProperties = Partial<
+  Pick<
+    MerchantDoc,
+    | 'distance'
+    | 'isPartner'
+    | 'cuisine'
+    | 'recommendMenu'
+    | 'allowCashlessTransaction'
+    | 'category'
+    | 'district'
+    | 'city'
+    | 'pauseCanOrderTime'
+    | 'weeklySchedule'
+    | 'openingHours'
+    | 'checkAvailability'
+    | 'isAvailable'
+    | 'bestDeals'
+    | 'promoTagUrl'
+    | 'provideCoupon'
+    | 'lastOrderedAt'
+  >
+> & {
+  readonly id?: string;
+  /** The score as a text for display. */
+  readonly rate?: string;
+  readonly totalRatings?: string;
+  readonly hasPromotion?: boolean;
+  readonly promoBadgeUrl?: string;
+  readonly isDiscounted?: boolean;
+  readonly merchantId?: string;
+  readonly merchantName?: string;
+  readonly price?: number;
+  readonly originalPrice?: number;
+  readonly total?: number;
+};
+
+export type ServerItem = {
+  readonly itemType?: string;
+  readonly id?: string;
+  readonly title?: string;
+  readonly description?: string;
+  readonly imageUrl?: string;
+  readonly thumbnailImageUrl?: string;
+  readonly image?: { readonly ratio?: number; readonly resizeMode?: ResizeMode; readonly position?: string };
+  readonly style?: ItemStyleSheets;
+  readonly properties?: ServerItemProperties;
+  readonly dataType?: HomeItemDataType;
+  readonly link?: string;
+  readonly events?: ServerEvents;
+  readonly impressionUrl?: string;
+  readonly clickUrl?: string;
+  readonly distance?: number;
+
+  // How a single kind of item is laid out.
+  readonly label?: string;
+  readonly labelType?: string;
+  readonly iconType?: string;
+  readonly iconSize?: number;
+  readonly horizontal?: boolean;
+  readonly noBorder?: boolean;
+  readonly showIconPlaceholder?: boolean;
+  readonly defaultImageHidden?: boolean;
+  readonly borderHidden?: boolean;
+  readonly marginHorizon?: number;
+  readonly marginVertical?: number;
+  readonly imageSize?: number;
+  readonly imageShape?: string;
+  readonly layoutType?: string;
+  readonly cardPadding?: number;
+  readonly cardRatio?: number;
+};
+
+export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
+
+export type ItemStyleSheets = {
+  readonly styleSheet?: ServerStyle;
+  readonly itemStyleSheet?: ServerStyle;
+  readonly itemContentStyleSheet?: ServerStyle;
+  readonly imageStyleSheet?: ServerStyle;
+  readonly titleStyleSheet?: ServerStyle;
+  readonly titleNumberOfLines?: number;
+  readonly descriptionStyleSheet?: ServerStyle;
+  readonly descriptionNumberOfLines?: number;
+};
+
+/** An item, or a wrapper around one that says how its place looks. */
+export type ServerDocument = ServerItem & { readonly dataBody?: { readonly docs?: readonly ServerItem[] } };
+
+export type ServerPage = {
+  readonly docs?: readonly ServerDocument[];
+  readonly page?: number | string;
+  readonly pages?: number | string;
+  readonly limit?: number;
+  readonly total?: number;
+};
+
+/** One section, as the service describes it. */
+export type ServerComponent = {
+  readonly globalId?: string;
+  readonly title?: string;
+  readonly description?: string;
+  readonly iconUrl?: string;
+  /** Where the section's own data is: further pages of a list, or a flash sale anew. */
+  readonly dataUrl?: string;
+  readonly dataMethod?: string;
+  readonly metadata?: { readonly canLoadMore?: boolean };
+  readonly isHidden?: boolean;
+  readonly header?: ServerHeader;
+  readonly display?: {
+    readonly type?: string;
+    readonly itemType?: string;
+    readonly style?: {
+      readonly rows?: number;
+      readonly columns?: number;
+      readonly horizontalDirection?: boolean;
+      readonly topToBottom?: boolean;
+      readonly leftToRight?: boolean;
+      readonly fillRemainSpace?: boolean;
+      readonly noItemSpacing?: boolean;
+      readonly backgroundType?: string;
+      readonly styleSheet?: ServerStyle;
+    };
+    readonly carousel?: { readonly autoPlay?: boolean; readonly autoPlayInterval?: number; readonly loop?: boolean; readonly itemWidth?: number };
+  };
+  readonly dataBody?: ServerPage & {
+    readonly metadata?: {
+      readonly viewMoreUrl?: string;
+      readonly promoBadgeUrl?: string;
+      readonly navigationData?: {
+        readonly specificLayout?: boolean;
+        readonly isMerchantList?: boolean;
+        readonly showRecommendMerchants?: boolean;
+        readonly description?: string | Readonly<Record<string, string>>;
+      };
+    };
+  };
+};
+
+export type ServerHeader = {
+  readonly type?: string;
+  readonly leftImageUrl?: string;
+  readonly rightImageUrl?: string;
+  readonly headerStyleSheet?: ServerStyle;
+  readonly headerTitleStyleSheet?: ServerStyle;
+  readonly headerDescriptionStyleSheet?: ServerStyle;
+  readonly headerLeftImageStyleSheet?: ServerStyle;
+  readonly headerRightImageStyleSheet?: ServerStyle;
+  readonly events?: ServerEvents;
+  readonly isInCountdownTime?: boolean;
+  readonly id?: string;
+  readonly name?: string;
+  readonly link?: string;
+  readonly timeSlots?: { readonly times?: readonly FlashSaleTimeSlot[]; readonly startDate?: string; readonly endDate?: string };
+};
+
+/** A home, or the home of one service, as its server describes it. */
+export type HomeApiV3Response = {
+  readonly header?: { readonly search?: SearchDescriptor };
+  readonly components?: readonly ServerComponent[];
+  readonly events?: ServerEvents;
+  readonly config?: ViewConfig;
+};
+
+/** Handed to the search as it came. */
+export type SearchDescriptor = Readonly<Record<string, unknown>>;
+
+/** What of the app's own shortcuts lies over the view. */
+export type ViewConfig = { readonly showBasketIcon?: boolean; readonly showOngoingOrders?: boolean };
+
+export type HomePageResponse = { readonly dataBody: ServerPage };
