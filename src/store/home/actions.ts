@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { LanguageTag } from '@/i18n/translate';
 import type { TopBannerItem } from '@/model/app/contentCard';
 import type { Coordinates } from '@/model/coordinates';
 import type { DynamicHomeData, DynamicHomePage, DynamicSectionModel } from '@/model/home/dynamicSection';
@@ -8,8 +9,8 @@ import { asyncAction } from '@/store/asyncAction';
 /** Home stands for the first time, or anew after the customer has let the app know the position. */
 export const handleHomeLanding = createAction('[HOME] HANDLE_HOME_LANDING');
 
-/** `isFirst`: the service wants to be told that home was opened. */
-export type HomeQuestion = { readonly position?: Coordinates; readonly isFirst: boolean };
+/** `isFirst`: the service wants to be told that home was opened. `language` is that of the texts. */
+export type HomeQuestion = { readonly position?: Coordinates; readonly isFirst: boolean; readonly language?: LanguageTag };
 export const getHome = asyncAction<HomeQuestion, DynamicHomeData>('[HOME] GET_HOME');
 /** Asks anew for the same place; `getHome` tells how it ends. */
 export const refreshHome = createAction('[HOME] REFRESH_HOME');

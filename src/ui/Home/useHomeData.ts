@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react';
+import { getCurrentLocale } from '@/i18n/translate';
+import { sendEvent } from '@/platform/analytics';
+import { useGetUserToken, useIsLoggedIn } from '@/store/account/auth';
+import { usePosition } from '@/store/address/address';
+import { selectHomeName } from '@/store/app/remoteConfigs';
+import * as actions from '@/store/home/actions';
+import { selectHomeScreen } from '@/store/home/homeScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getNativeAds } from '@/store/order/actions';
+
+/** What home shows, and the ways to ask for it. It asks by itself, and again for another place or another customer. */
+export function useHomeData() {
+  const dispatch = useDispatch();
+  const home = useSelector(selectHomeScreen);
+  const position = usePosition();
+  const token = useGetUserToken();
+  const isLoggedIn = useIsLoggedIn();
+  const homeName = useSelector(selectHomeName);
+  const isFirst = useRef(true);
+
+  function load() {
+    dispatch(actions.getHome.request({ position, isFirst: isFirst.current, language: getCurrentLocale() }));
+    isFirst.current = false;
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them changes what home offers.
+  useEffect(() => {
+    const { question } = home;
+    /** The launch has mostly asked already. */
+    const isAsked = isFirst.current && question?.position === position && question?.language === getCurrentLocale();
+    if (isAsked) isFirst.current = false;
+    else if (position) load();
+  }, [position, token, isLoggedIn, homeName]);
+
+  return {
+    ...home,
+    getHome() {
+      load();
+      dispatch(getNativeAds());
+    },
+    refreshHome() {
+      sendEvent('Refresh Home');
+      dispatch(actions.refreshHome());
+    },
+    getMoreHome() {
+      const { isRefreshing, isMoreLoading, currentPage, maxPage } = home;
+      if (!isRefreshing && !isMoreLoading && maxPage && currentPage !== maxPage) dispatch(actions.getMoreHome.request());
+    },
+  };
+}
