@@ -16,7 +16,7 @@ const colours = {
   gold: ['#FFE9A8', '#D99A1C'],
   diamond: ['#B9F3FF', '#5A6BE0'],
 } as const;
-const sizes = { square: [480, 480], wide: [840, 420], cover: [840, 590], tall: [840, 1120] } as const;
+const sizes = { square: [480, 480], wide: [840, 420], cover: [840, 590], tall: [840, 1120], strip: [840, 254] } as const;
 
 type Colour = keyof typeof colours;
 type Shape = keyof typeof sizes;
@@ -43,11 +43,19 @@ const spots = {
     [0.18, 0.14, 0.2],
     [0.84, 0.18, 0.18],
   ],
+  strip: [
+    [0.5, 0.5, 0.84],
+    [0.26, 0.34, 0.4],
+    [0.76, 0.66, 0.4],
+  ],
 } as const;
 
 /** The address of a picture on a coloured ground: for coupons, gifts, events and tiers. Without things it is a background. */
 export const cardPicture = (colour: Colour, shape: Shape, things = '') =>
   `/pictures/cards/${colour}/${shape}/${things ? encodeURIComponent(things) : 'plain'}.webp`;
+
+/** The same card in another shape. */
+export const reshape = (address: string, shape: Shape) => address.replace(/(cards\/\w+\/)\w+/, `$1${shape}`);
 
 const finished = new Map<string, Promise<Buffer>>();
 

@@ -1,6 +1,6 @@
 import type { VizaRirCoupon, VizaRirCouponType } from '../../src/model/coupon/vizaRir';
 import type { EventRecord } from '../../src/model/loyalty/promotionEvent';
-import { cardPicture } from '../cardPictures';
+import { cardPicture, reshape } from '../cardPictures';
 import { emoji } from '../pictures';
 import { findCouponRule, say } from './coupons';
 import { partnerOffers } from './vouchers';
@@ -100,24 +100,24 @@ export function seedVipRewards(): readonly VipReward[] {
   return [
     ...own.map(([code, publishCount, publishLimit, isHot]): VipReward => {
       const rule = findCouponRule(code);
-      const picture = { imageUrl: rule?.coverUrl ?? '' };
+      const picture = rule?.coverUrl ?? '';
       return {
         ...common,
-        ...picture,
         id: `reward-${code.toLowerCase()}`,
         code,
         name: rule?.name ?? code,
         detail: rule?.condition,
         type: 'PERSONAL',
         category: 'ZORBIN',
-        asset: picture,
+        asset: { imageUrl: picture },
+        imageUrl: reshape(picture, 'strip'),
         publishCount,
         publishLimit,
         isHot,
       };
     }),
     ...partners.map(([offer, code, publishCount, publishLimit, isHot]): VipReward => {
-      const { name, condition, coverUrl: imageUrl } = partnerOffers[offer];
+      const { name, condition, coverUrl } = partnerOffers[offer];
       return {
         ...common,
         id: `reward-${offer}`,
@@ -126,8 +126,8 @@ export function seedVipRewards(): readonly VipReward[] {
         detail: condition,
         type: 'PARTNER',
         category: 'PARTNER',
-        asset: { imageUrl },
-        imageUrl,
+        asset: { imageUrl: coverUrl },
+        imageUrl: reshape(coverUrl, 'strip'),
         publishCount,
         publishLimit,
         isHot,

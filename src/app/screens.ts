@@ -99,7 +99,7 @@ export const screens = {
   CouponDetail: lazyScreen(() => import('@/ui/Coupon/CouponDetailScreen')),
   CouponBoxScreen: lazyScreen(() => import('@/ui/Coupon/CouponBoxScreen')),
   MerchantListByCouponScreen: lazyScreen(() => import('@/ui/Coupon/MerchantListByCouponScreen')),
-  VizaRirScreen: undefined,
+  VizaRirScreen: lazyScreen(() => import('@/ui/VizaRir/VizaRirScreen')),
   VizaRirCoupon: lazyScreen(() => import('@/ui/Coupon/VizaRirCouponScreen')),
   LoyaltyWallet: undefined,
   CoinHistory: undefined,

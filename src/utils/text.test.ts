@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { capitalizeWords, isEmailValid, normalize, reduceSpace, removeLastWord } from '@/utils/text';
+import { capitalizeWords, getShortName, isEmailValid, normalize, reduceSpace, removeLastWord } from '@/utils/text';
 
 test('texts are cleaned for search and display', () => {
   expect(normalize('Phở bò Đặc biệt, đậu đỏ')).toBe('Pho bo Dac biet, dau do');
@@ -7,6 +7,16 @@ test('texts are cleaned for search and display', () => {
   expect(reduceSpace('Bún bò\\nHuế   ngon', '\n')).toBe('Bún bò\nHuế\nngon');
   expect(removeLastWord('  12 Nguyễn   Huệ ')).toBe('12 Nguyễn');
 });
+
+test.each([
+  ['Nguyễn Thị Lan', 'Nguyễn'],
+  ['VIDOROZAZOZ Rud', 'Vidoroza'],
+  ['  đỗ-An', 'Đỗ'],
+  ['O’Brien', 'O'],
+  ['jiWoo', 'Ji'],
+  ['', ''],
+  [undefined, ''],
+])('“%s” is greeted as “%s”', (name, short) => expect(getShortName(name)).toBe(short));
 
 test('e-mail addresses are told from other texts', () => {
   for (const valid of ['lan@zorbin.example', 'lan.nguyen+pho@mail.zorbin.example', '"lan @ home"@zorbin.example', 'lan@10.0.0.1']) {

@@ -13,6 +13,12 @@ export const capitalizeFirstLetter = (text = '') => text.charAt(0).toUpperCase()
 
 export const capitalizeWords = (text = '') => text.split(' ').map(capitalizeFirstLetter).join(' ');
 
+/** A name for a greeting: its first word, as far as it fits. */
+export function getShortName(name = '') {
+  const [word = ''] = name.replace(/['’]/g, '').match(/\p{Lu}?[\p{Ll}\p{M}\p{Lo}\d]+|\p{Lu}+(?!\p{Ll})/u) ?? [];
+  return capitalizeFirstLetter(word.toLowerCase()).slice(0, 8);
+}
+
 /** Puts `replacement` for line breaks written as "\n" and for gaps of two blanks or more. */
 export const reduceSpace = (text = '', replacement = '') => text.replaceAll('\\n', replacement).replace(/\s{2,}/g, replacement);
 

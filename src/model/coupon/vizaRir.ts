@@ -43,7 +43,7 @@ export const toCoupon = (item: VizaRirCoupon): Coupon => ({
   expiredAt: item.expiredAt,
   condition: item.detail,
   logoUrl: item.asset?.imageUrl,
-  coverUrl: item.asset?.imageUrl,
+  coverUrl: item.asset?.imageUrl ?? item.imageUrl,
 });
 
 /** How the detail screen stands to a coupon of the VIP programme. */

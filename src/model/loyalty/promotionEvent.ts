@@ -130,3 +130,7 @@ export function toPromotionEvent(record: EventRecord): PromotionEvent | null {
 
 /** Whether the orders of the month have made a VIP of the customer. */
 export const isVipIn = (event?: PromotionEvent | null) => event?.type === 'LOYALTY' && event.count >= event.total;
+
+/** How much of the present round is done, from 0 to 1: the orders after a full one begin the next. */
+export const getRoundProgress = ({ count, total }: Pick<PromotionEvent, 'count' | 'total'>) =>
+  count > 0 && total > 0 ? (count % total || total) / total : 0;

@@ -14,6 +14,9 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', (isOn) => {
   isStill = isOn;
 });
 
+/** Whether somebody wants to see no motion: nothing moves by itself then. */
+export const isMotionUnwanted = () => isStill;
+
 /** Moves something to its place. Who wants to see no motion finds it there. */
 export const glide = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration: isStill ? 0 : duration, easing: settle, useNativeDriver });

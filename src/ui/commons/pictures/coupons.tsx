@@ -2,13 +2,12 @@ import popcorn from '@lobehub/fluent-emoji-3d/assets/1f37f.webp';
 import ticket from '@lobehub/fluent-emoji-3d/assets/1f39f-fe0f.webp';
 import slyCat from '@lobehub/fluent-emoji-3d/assets/1f63c.webp';
 import present from '@lobehub/fluent-emoji-3d/assets/1f381.webp';
-import crown from '@lobehub/fluent-emoji-3d/assets/1f451.webp';
 import happyCat from '@lobehub/fluent-emoji-3d/assets/1f638.webp';
 import { Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Disc, Emoji, Shadow, Sparkle } from './parts';
 
-const { MINT_100, MINT_300, MINT_700, MINT_900, ORANGE_400 } = ColorPalette;
+const { MINT_100, MINT_300 } = ColorPalette;
 
 /** Coupons, and the places for them. */
 export const coupons = {
@@ -42,21 +41,6 @@ export const coupons = {
         <Emoji of={popcorn} x={17} y={48} size={34} turn={-8} />
         <Emoji of={happyCat} x={50} y={36} size={60} />
         <Emoji of={present} x={82} y={48} size={34} turn={6} />
-      </>
-    ),
-  },
-  best_kiv_banner_2: {
-    size: [343, 139],
-    drawing: (
-      <>
-        <Rect width={343} height={139} fill={MINT_900} />
-        <Disc x={172} y={150} size={230} color={MINT_700} />
-        <Sparkle x={52} y={34} size={18} color={ORANGE_400} />
-        <Sparkle x={292} y={30} size={14} color={ORANGE_400} />
-        <Emoji of={ticket} x={84} y={86} size={70} turn={-16} />
-        <Emoji of={ticket} x={260} y={86} size={70} turn={16} />
-        <Emoji of={happyCat} x={172} y={82} size={100} />
-        <Emoji of={crown} x={172} y={30} size={54} />
       </>
     ),
   },

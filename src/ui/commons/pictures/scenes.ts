@@ -10,6 +10,7 @@ import { orders } from './orders';
 import { payments } from './payments';
 import { small } from './small';
 import { states } from './states';
+import { vip } from './vip';
 
 type Scene = { readonly size: readonly [width: number, height: number]; readonly drawing: ReactElement };
 
@@ -24,6 +25,7 @@ const all = {
   ...groupOrder,
   ...orders,
   ...checkout,
+  ...vip,
   ...payments,
 };
 

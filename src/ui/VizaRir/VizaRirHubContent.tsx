@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type ScrollView, StyleSheet } from 'react-native';
+import { getMyVizaRirPartnerCoupons, getMyVizaRirZorbinCoupons, getVizaRirHotCoupons } from '@/store/coupon/actions';
+import { useDispatch } from '@/store/hooks';
+import { useNativeDriver } from '@/ui/commons/motion';
+import { RefreshControl } from '@/ui/commons/RefreshControl';
+import { SectionSeparator } from '@/ui/commons/SectionSeparator';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import type { Hub } from './hub';
+import { follow, getContentPlace, HEADER_HEIGHT, HEADER_LARGER_HEIGHT } from './layout';
+import { VizaRirCouponTabs } from './offers/VizaRirCouponTabs';
+import { VizaRirHotDeals } from './offers/VizaRirHotDeals';
+import { BannerContainer } from './sections/BannerContainer';
+import { VizaRirCouponBoxEntry } from './sections/VizaRirCouponBoxEntry';
+import { VizaRirFAQ } from './sections/VizaRirFAQ';
+import { VizaRirLearnMore } from './sections/VizaRirLearnMore';
+import { VizaRirSteps } from './sections/VizaRirSteps';
+import { VizaRirTermsAndConditions } from './sections/VizaRirTermsAndConditions';
+import { VizaRirHeaderCard } from './VizaRirHeaderCard';
+
+type Props = Hub & { readonly isLoading: boolean; readonly reload: () => void };
+
+/** A VIP finds the deals first. Everybody else learns what the programme is, and how to become one. */
+export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
+  const { event, isVip, scrollY } = hub;
+  const dispatch = useDispatch();
+  const scroller = useRef<ScrollView>(null);
+  const [stepsY, setStepsY] = useState(0);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  if (isRefreshing && !isLoading) setIsRefreshing(false);
+
+  useEffect(() => {
+    if (!isVip) return;
+    dispatch(getMyVizaRirZorbinCoupons.request(event.id));
+    dispatch(getMyVizaRirPartnerCoupons.request(event.id));
+  }, [dispatch, isVip, event.id]);
+
+  function refresh() {
+    reload();
+    dispatch(getVizaRirHotCoupons.request(event.id));
+    setIsRefreshing(true);
+  }
+
+  const { top, sheetTop } = getContentPlace(isVip);
+  const corner = follow(scrollY, [0, isVip ? HEADER_LARGER_HEIGHT : HEADER_HEIGHT], [16, 0]);
+  // The greeting card goes away: what stands below it comes up into its place.
+  const translateY = follow(scrollY, [0, 125, 400], isVip ? [0, -HEADER_LARGER_HEIGHT / 2, 0] : [0, 0, 0]);
+  return (
+    <View style={[styles.area, { marginTop: top }]}>
+      <Animated.ScrollView
+        ref={scroller}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        style={styles.area}
+        contentContainerStyle={{ paddingTop: sheetTop }}
+      >
+        <Animated.View style={[styles.sheet, { borderTopLeftRadius: corner, borderTopRightRadius: corner, paddingTop: isVip ? 20 : 0 }]}>
+          {isVip && <VizaRirHeaderCard {...hub} />}
+          <Animated.View style={{ transform: [{ translateY }] }}>
+            {isVip ? (
+              <>
+                <VizaRirHotDeals {...hub} />
+                <VizaRirLearnMore {...hub} />
+                <SectionSeparator />
+                <VizaRirCouponBoxEntry {...hub} />
+                <VizaRirCouponTabs {...hub} />
+                <SectionSeparator />
+                <BannerContainer {...hub} />
+              </>
+            ) : (
+              <>
+                <BannerContainer {...hub} showSteps={() => scroller.current?.scrollTo({ y: stepsY, animated: true })} />
+                <VizaRirLearnMore {...hub} />
+                <SectionSeparator />
+                <VizaRirHotDeals {...hub} />
+                <SectionSeparator />
+                <VizaRirCouponTabs {...hub} />
+                <SectionSeparator />
+                <VizaRirSteps event={event} setTutorialY={setStepsY} />
+              </>
+            )}
+            <SectionSeparator />
+            <VizaRirFAQ {...hub} />
+            <SectionSeparator />
+            <VizaRirTermsAndConditions isVip={isVip} scrollToEnd={() => scroller.current?.scrollToEnd()} />
+          </Animated.View>
+        </Animated.View>
+      </Animated.ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  sheet: { minHeight: 500, backgroundColor: ColorPalette.WHITE },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { isVipIn } from '@/model/loyalty/promotionEvent';
+import type { RouteParams } from '@/navigation/routes';
+import { useIsLoggedIn } from '@/store/account/auth';
+import { usePromotionEvent } from '@/store/loyalty/usePromotionEvent';
+import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
+import { ErrorView } from '@/ui/commons/ErrorView';
+import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { View } from '@/ui/commons/View';
+import { follow, getContentPlace } from './layout';
+import { useVipWelcome } from './useVipWelcome';
+import { VizaRirHeader } from './VizaRirHeader';
+import { VizaRirHubContent } from './VizaRirHubContent';
+import { VizaRirWelcomeOverlay } from './VizaRirWelcomeOverlay';
+
+/** The programme for customers who order often: what it is, and the deals that VIPs choose from. */
+export function VizaRirScreen() {
+  const { eventId = '' } = useRouteParams<NonNullable<RouteParams['VizaRir']>>();
+  const { event: found, isLoading, error, reload } = usePromotionEvent(eventId);
+  const event = found?.type === 'LOYALTY' ? found : null;
+  const isVip = useIsLoggedIn() && isVipIn(event);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const welcome = useVipWelcome(event, isVip);
+
+  return (
+    <View GREY_100 style={styles.screen}>
+      <Background uri={event?.assets?.backgroundUrl} isVip={isVip} scrollY={scrollY} />
+      <VizaRirHeader event={event} isVip={isVip} scrollY={scrollY} />
+      {event ? (
+        <VizaRirHubContent event={event} isVip={isVip} scrollY={scrollY} isLoading={isLoading} reload={reload} />
+      ) : (
+        <EmptySheet>{(error || found) && <ErrorView error={error} onPress={reload} />}</EmptySheet>
+      )}
+      {event && welcome.isShown && <VizaRirWelcomeOverlay event={event} onHide={welcome.hide} />}
+      <ActionSheetRoot />
+    </View>
+  );
+}
+
+type BackgroundProps = { readonly uri?: string; readonly isVip: boolean; readonly scrollY: Animated.Value };
+
+/** Grows with the content that is pulled down. */
+function Background({ uri, isVip, scrollY }: BackgroundProps) {
+  const scale = follow(scrollY, [-220, 0], isVip ? [2.2, 2] : [1.6, 1.2]);
+  const transform = [{ scale }, { translateX: isVip ? 20 : 0 }, { translateY: isVip ? -30 : 16 }];
+  return <NetworkImage uri={uri} default={{ image: 'best_kiv_background' }} style={[styles.background, { transform }]} />;
+}
+
+/** Stands in for the content until there is one. */
+function EmptySheet({ children }: { readonly children: React.ReactNode }) {
+  const { top, sheetTop } = getContentPlace(false);
+  return (
+    <View WHITE style={[styles.sheet, { marginTop: top + sheetTop }]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  background: { position: 'absolute', top: 0, left: 0, right: 0, height: 250 },
+  sheet: { flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
+});

@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { VizaRirCoupon } from '@/model/coupon/vizaRir';
+import { getMoreKivPartnerCoupons, getMoreKivZorbinCoupons, getVizaRirPartnerCoupons, getVizaRirZorbinCoupons } from '@/store/coupon/actions';
+import { selectVizaRirPartnerCoupons, selectVizaRirZorbinCoupons } from '@/store/coupon/vizaRirState';
+import { useDispatch, useSelector } from '@/store/hooks';
+import type { PagedList } from '@/store/pagedList';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
+import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { View } from '@/ui/commons/View';
+import type { Hub } from '@/ui/VizaRir/hub';
+import { useScrollOffset } from '@/ui/VizaRir/useScrollOffset';
+import { VizaRirCouponGrid } from './VizaRirCouponGrid';
+
+type CollectionProps = {
+  readonly hub: Hub;
+  /** Whether the hub is scrolled so far that the next page is wanted. */
+  readonly isNearEnd: (offset: number) => boolean;
+};
+
+type Props = CollectionProps & {
+  readonly list: PagedList<VizaRirCoupon, string>;
+  readonly first: typeof getVizaRirZorbinCoupons;
+  readonly more: typeof getMoreKivZorbinCoupons;
+  readonly isPartner?: boolean;
+};
+
+export const ZorbinCouponCollection = (props: CollectionProps) => (
+  <CouponCollection {...props} list={useSelector(selectVizaRirZorbinCoupons)} first={getVizaRirZorbinCoupons} more={getMoreKivZorbinCoupons} />
+);
+
+export const PartnerCouponCollection = (props: CollectionProps) => (
+  <CouponCollection
+    {...props}
+    list={useSelector(selectVizaRirPartnerCoupons)}
+    first={getVizaRirPartnerCoupons}
+    more={getMoreKivPartnerCoupons}
+    isPartner
+  />
+);
+
+/** The deals of one kind. They are asked for whenever somebody turns to them; those of the last time stand there meanwhile. */
+function CouponCollection({ hub, isNearEnd, list, first, more, isPartner = false }: Props) {
+  const dispatch = useDispatch();
+  const { event, isVip, scrollY } = hub;
+  const { asked, items, currentPage, maxPage, isLoading, isMoreLoading, error } = list;
+  const load = () => void dispatch(first.request(event.id));
+  const loadMore = () => void dispatch(more.request());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each event, and anew for a VIP.
+  useEffect(load, [event.id, isVip]);
+
+  const hasMore = currentPage < maxPage && !isLoading;
+  useScrollOffset(scrollY, (offset) => {
+    if (hasMore && !isMoreLoading && !error && isNearEnd(offset)) loadMore();
+  });
+
+  if (items.length === 0) {
+    const isWaiting = isLoading || !asked;
+    return (
+      <View style={styles.state}>
+        <LoadingErrorContainer isLoading={isWaiting} error={error} onPress={load}>
+          {!isWaiting && <EmptyView imageUri="img_no_coupon" titleKey="vip.coupon_empty" textKey="vip.coupon_empty_description" />}
+        </LoadingErrorContainer>
+      </View>
+    );
+  }
+  return (
+    <>
+      <VizaRirCouponGrid data={items} hub={hub} isPartner={isPartner} />
+      {hasMore && error && !isMoreLoading ? (
+        <OutlinedButton text={translate('retry_button')} onPress={loadMore} style={styles.retry} />
+      ) : (
+        hasMore && <LoadMoreFooter isLoading={isMoreLoading} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { height: 360 },
+  retry: { alignSelf: 'center', marginBottom: 16 },
+});

@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { DeviceInitialHeight } from '@/ui/commons/layout';
+import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
+import { Picture } from '@/ui/commons/Picture';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import type { Hub } from '@/ui/VizaRir/hub';
+import { follow } from '@/ui/VizaRir/layout';
+import { useScrollOffset } from '@/ui/VizaRir/useScrollOffset';
+
+/** A cat peeps in once the deals come into sight, and says whom they are for. */
+export function HotDealsTeaser({ scrollY }: Pick<Hub, 'scrollY'>) {
+  const place = useRef<number>(0);
+  const hasStarted = useRef(false);
+  const [presence] = useState(() => new Animated.Value(0));
+
+  useScrollOffset(scrollY, (offset) => {
+    if (hasStarted.current || offset < place.current - DeviceInitialHeight / 2) return;
+    hasStarted.current = true;
+    const duration = isMotionUnwanted() ? 0 : 1200;
+    Animated.timing(presence, { toValue: 1, duration, easing: Easing.elastic(1), useNativeDriver }).start();
+  });
+
+  const bubble = { opacity: follow(presence, [0.5, 1], [0, 1]), transform: [{ translateX: follow(presence, [0, 1], [20, 0]) }] };
+  const cat = {
+    opacity: follow(presence, [0, 1], [0.6, 1]),
+    transform: [
+      { translateX: follow(presence, [0, 1], [60, 20]) },
+      { rotate: presence.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-60deg'], extrapolate: 'clamp' }) },
+      { scale: follow(presence, [0, 1], [0.5, 1]) },
+    ],
+  };
+  return (
+    <View style={styles.area}>
+      <Animated.View style={[styles.bubble, bubble]}>
+        <Text body1Med MINT_400>
+          {translate('vip.vizarir_hot_coupon_description')}
+        </Text>
+        <View style={styles.tip} />
+      </Animated.View>
+      <Animated.View style={[styles.cat, cat]}>
+        <Picture name="best_kiv_secret" width={70} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { minHeight: 94, justifyContent: 'center', paddingLeft: 16, paddingRight: 85, overflow: 'hidden' },
+  bubble: { alignSelf: 'flex-start', padding: 14, borderRadius: 12, backgroundColor: ColorPalette.MINT_50 },
+  tip: {
+    position: 'absolute',
+    top: 12,
+    right: -8,
+    borderTopWidth: 6,
+    borderBottomWidth: 6,
+    borderLeftWidth: 9,
+    borderColor: ColorPalette.TRANSPARENT,
+    borderLeftColor: ColorPalette.MINT_50,
+  },
+  cat: { position: 'absolute', top: 0, right: 0 },
+});

@@ -1,0 +1,89 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { isOutOfStock, type VizaRirCoupon } from '@/model/coupon/vizaRir';
+import { Icon } from '@/ui/commons/Icon';
+import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { getFormattedDateString } from '@/utils/date';
+import { reduceSpace } from '@/utils/text';
+
+export type OfferTileProps = {
+  readonly data: VizaRirCoupon;
+  readonly isVip: boolean;
+  readonly isClaimed: boolean;
+  readonly onPress: () => void;
+};
+
+type Props = OfferTileProps & {
+  readonly imageUrl?: string;
+  readonly width: number;
+  readonly imageHeight: number;
+  /** Of the picture, once all are gone. */
+  readonly fadedOpacity: number;
+};
+
+/** A deal of the hub: locked for whoever is no VIP, marked once it is saved or gone. */
+export function OfferTile({ data, isVip, isClaimed, onPress, imageUrl, width, imageHeight, fadedOpacity }: Props) {
+  const isGone = !isClaimed && isOutOfStock(data);
+  return (
+    <Touchable onPress={onPress} style={{ width }}>
+      <NetworkImage
+        uri={imageUrl}
+        default={{ image: 'img_coupon_default' }}
+        style={[styles.picture, { width, height: imageHeight, opacity: isGone ? fadedOpacity : 1 }]}
+      />
+      {!isVip && (
+        <View MINT_400 style={[styles.lock, { top: imageHeight - 32 }]}>
+          <Icon name="Lock" width={18} height={18} fill={ColorPalette.WHITE} />
+        </View>
+      )}
+      <Text body1Med GREY_900 GREY_400={isGone} style={styles.name}>
+        {reduceSpace(data.name, '\n')}
+      </Text>
+      <View style={styles.facts}>
+        {data.expiredAt ? (
+          <Text overline1Reg GREY_800 GREY_400={isGone}>
+            {`${translate('vip.exp')}: ${getFormattedDateString(data.expiredAt, translate('coupon.date_format'))}`}
+          </Text>
+        ) : null}
+        {isClaimed ? <SavedTag /> : isGone && <GoneTag />}
+      </View>
+    </Touchable>
+  );
+}
+
+const SavedTag = () => (
+  <View MINT_50 style={styles.tag}>
+    <Text overline1Med MINT_500>
+      {translate('vip.saved_coupon')}
+    </Text>
+  </View>
+);
+
+const GoneTag = () => (
+  <View ORANGE_50 style={styles.tag}>
+    <Text overline1Med ORANGE_900>
+      {translate('vip.out_stock')}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  picture: { borderRadius: 8 },
+  lock: {
+    position: 'absolute',
+    right: 0,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 8,
+    borderBottomRightRadius: 8,
+  },
+  name: { marginTop: 12 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 4, marginTop: 6 },
+  tag: { height: 16, paddingHorizontal: 4, borderRadius: 4 },
+});

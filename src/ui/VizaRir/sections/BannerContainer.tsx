@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { sendEvent } from '@/platform/analytics';
+import { Carousel } from '@/ui/commons/Carousel';
+import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { Picture } from '@/ui/commons/Picture';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import type { Hub } from '@/ui/VizaRir/hub';
+
+const banners = [
+  { image: 'best_kiv_banner_1', title: 'vip.banners.1.title', description: 'vip.banners.1.description' },
+  { image: 'best_kiv_banner_3', title: 'vip.banners.2.title', description: 'vip.banners.2.description' },
+  { image: 'best_kiv_banner_2', title: 'vip.banners.3.title', description: 'vip.banners.3.description' },
+] as const;
+
+/** What the programme is, in three pictures. `showSteps` leads on to how one becomes a VIP. */
+export const BannerContainer = ({ event, showSteps }: Hub & { readonly showSteps?: () => void }) => (
+  <View>
+    <Text title2Bold GREY_950 role="heading" style={styles.title}>
+      {translate('vip.unlock_vizarir_secret')}
+    </Text>
+    <Carousel
+      dotsStyle={styles.dots}
+      slides={banners.map(({ image, title, description }) => (
+        <View key={image}>
+          <Picture name={image} fit="cover" style={styles.picture} />
+          <Text title3Med GREY_950 style={styles.slideTitle}>
+            {translate(title)}
+          </Text>
+          <Text body1Reg GREY_700 style={styles.description}>
+            {translate(description, { limit: event.totalReward })}
+          </Text>
+        </View>
+      ))}
+    />
+    {showSteps && (
+      <OutlinedButton
+        text={translate('vip.how_to_become_vizarir')}
+        style={styles.button}
+        onPress={() => {
+          showSteps();
+          sendEvent('Press the become VizaRir button');
+        }}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { marginTop: 22, marginHorizontal: 16, marginBottom: 16 },
+  picture: { width: '100%', aspectRatio: 2.5 },
+  slideTitle: { marginTop: 16, marginBottom: 4, textAlign: 'center' },
+  description: { marginHorizontal: 42, textAlign: 'center' },
+  dots: { marginTop: 22, marginBottom: 16 },
+  button: { marginHorizontal: 16, marginBottom: 16, borderRadius: 8, borderColor: ColorPalette.MINT_500 },
+});

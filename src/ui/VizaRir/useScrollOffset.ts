@@ -1,0 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { Animated } from 'react-native';
+
+/** Tells how far the hub is scrolled. What only moves along follows the value itself. */
+export function useScrollOffset(scrollY: Animated.Value, tell: (offset: number) => void) {
+  const listen = useEffectEvent(tell);
+  useEffect(() => {
+    const listener = scrollY.addListener(({ value }) => listen(value));
+    return () => scrollY.removeListener(listener);
+  }, [scrollY]);
+}

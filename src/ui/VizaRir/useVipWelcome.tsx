@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { VipEvent } from '@/model/loyalty/promotionEvent';
+import { showModal } from '@/platform/actionSheet';
+import { getItem, setItem } from '@/platform/items';
+import { VizaRirFirstTimeModal } from './VizaRirFirstTimeModal';
+
+const LENGTH = 3000;
+
+/** Celebrates once that a customer has become a VIP, and then says what there is to do. */
+export function useVipWelcome(event: VipEvent | null, isVip: boolean) {
+  const isKnown = event !== null;
+  const [isShown, setIsShown] = useState(false);
+  const [isSheetDue, setIsSheetDue] = useState(false);
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (!isKnown) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    getItem('isWelcomeVizaRir').then((welcomed) => {
+      if (isOver || isVip === (welcomed?.result === true)) return;
+      setItem('isWelcomeVizaRir', { result: isVip });
+      if (!isVip) return;
+      setIsShown(true);
+      timer = setTimeout(() => {
+        setIsShown(false);
+        setIsSheetDue(true);
+      }, LENGTH);
+    });
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+      setIsShown(false);
+    };
+  }, [isKnown, isVip]);
+
+  const count = event?.totalReward ?? 0;
+  useEffect(() => {
+    // It waits for a customer who has gone on to a deal meanwhile.
+    if (!isSheetDue || !isFocused) return;
+    setIsSheetDue(false);
+    showModal(<VizaRirFirstTimeModal numberOfCoupon={count} />);
+  }, [isSheetDue, isFocused, count]);
+
+  return { isShown, hide: () => setTimeout(() => setIsShown(false), 100) };
+}
