@@ -1,5 +1,6 @@
 import { addressWatcher } from '@/effects/addressWatcher';
 import { basketWatcher } from '@/effects/basketWatcher';
+import { collectionWatcher } from '@/effects/collectionWatcher';
 import { couponBoxWatcher } from '@/effects/couponBoxWatcher';
 import { couponWatcher } from '@/effects/couponWatcher';
 import { entryWatcher } from '@/effects/entryWatcher';
@@ -22,6 +23,7 @@ const watchers = [
   entryWatcher,
   addressWatcher,
   merchantWatcher,
+  collectionWatcher,
   favoriteMerchantWatcher,
   groupOrderWatcher,
   orderWatcher,

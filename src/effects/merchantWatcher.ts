@@ -15,6 +15,7 @@ import {
   getMerchant,
   getMerchantGroup,
   getMerchantPromo,
+  getRecommendMerchant,
   type MerchantSearch,
   type SuggestionSearch,
   searchAutoMerchant,
@@ -32,6 +33,7 @@ export function* merchantWatcher() {
   yield* latestPer(byId, getMerchantGroup, loadBranches);
   yield* latestPer(getSearchKey, searchMerchant, loadSearchPage);
   yield* latest(searchAutoMerchant, loadSuggestions);
+  yield* latest(getRecommendMerchant, loadRecommendations);
   yield* every(resetSortsFilters, chooseDefaults);
   yield* every(fetchRemoteConfigSuccess, chooseDefaults);
 }
@@ -85,6 +87,10 @@ function* loadSuggestions({ keyword, subHomeType = SubHomeType.DEFAULT, type }: 
   const suggestion = answer?.suggestion ?? [];
   sendEvent('SearchAutoSuggestion', { keyword, suggestion, service });
   return suggestion;
+}
+
+function* loadRecommendations(merchantId: string) {
+  return yield* apiCall(merchantService.getRecommendMerchant, merchantId, yield* select(selectPosition));
 }
 
 function* loadBranches(merchantGroupId: string) {

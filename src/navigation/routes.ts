@@ -1,9 +1,13 @@
 import type { AddressEntry, ParcelAddressRequest } from '@/model/address/address';
+import type { SortFilterSection } from '@/model/app/remoteConfigs';
 import type { Coupon } from '@/model/coupon/coupon';
 import type { VizaRirOptions } from '@/model/coupon/vizaRir';
 import type { ThirdPartyVoucher } from '@/model/coupon/voucher';
 import type { MemberBill } from '@/model/groupOrder/groupCart';
+import type { FlashSaleData } from '@/model/home/flashSale';
+import type { SearchDescriptor } from '@/model/home/serverView';
 import type { DeliveryType, IMerchantType, MerchantDoc } from '@/model/merchant/merchant';
+import type { Selections, SubHomeType } from '@/model/search/searchTarget';
 import type { DialogParams } from '@/platform/dialogParams';
 import type { DishRequest } from '@/store/basket/actions';
 
@@ -194,7 +198,35 @@ type Params = {
     readonly subHomeApiMethod: 'GET' | 'POST';
   };
   KessaMarketScreen: undefined;
-  SearchMerchant: undefined;
+  SearchMerchant:
+    | {
+        readonly keyword?: string;
+        readonly target?: string;
+        readonly subHomeType?: SubHomeType;
+        /** What the home or sub-home that the customer comes from adds to every search. */
+        readonly searchParams?: SearchDescriptor;
+        /** Searches the in-house store's current branch only. */
+        readonly isKessaMarket?: boolean;
+      }
+    | undefined;
+  /** See `chooseOptions`. */
+  SortFilterOptionScreen: {
+    readonly title: string;
+    readonly data: readonly SortFilterSection[];
+    readonly initSelectedValues: Selections;
+    readonly choiceId: string;
+  };
+  /** A list that the service describes: `path` comes from the service itself, never from a link. */
+  MerchantList: {
+    readonly path: string;
+    readonly param?: ExtraQuery;
+    readonly flashSale?: { readonly data?: FlashSaleData };
+    /** Shows the answer's dishes, two in a line, as the in-house store does. */
+    readonly isKessaMarket?: boolean;
+    /** Some sections of home want merchants like those that the customer has opened. */
+    readonly from?: string | null;
+    readonly pickup?: boolean;
+  };
   SuggestedMerchantList: {
     readonly title: string;
     readonly keyword: string;

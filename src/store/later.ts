@@ -19,18 +19,24 @@ import * as pointHistory from '@/store/loyalty/pointHistory';
 import { promotionEventsReducer } from '@/store/loyalty/promotionEvents';
 import { favoriteMerchantListScreenReducer } from '@/store/merchant/favoriteMerchantListScreen';
 import { merchantStateReducer } from '@/store/merchant/merchantState';
+import { recommendedMerchantsReducer } from '@/store/merchant/recommendedMerchants';
 import { ongoingOrderReducer } from '@/store/order/ongoingOrder';
 import { orderHistoryScreenReducer } from '@/store/order/orderHistoryScreen';
 import { orderStatusScreenReducer } from '@/store/order/orderStatusScreen';
 import { ordersReducer } from '@/store/order/orders';
 import * as payment from '@/store/payment/payment';
 import { paymentManagementScreenReducer } from '@/store/payment/paymentManagementScreen';
+import { collectionReducer } from '@/store/search/collection';
+import { merchantListScreenReducer } from '@/store/search/merchantListScreen';
 import * as merchantSearchState from '@/store/search/merchantSearchState';
 
 /** The slices of areas that the first screen doesn't need. They come after it, and know what has happened before. */
 export const laterReducers = {
   merchantState: merchantStateReducer,
   merchantSearchState: merchantSearchState.merchantSearchStateReducer,
+  collection: collectionReducer,
+  merchantListScreen: merchantListScreenReducer,
+  recommendedMerchants: recommendedMerchantsReducer,
   editAddressScreen: editAddressScreenReducer,
   passwordScreenState: passwordScreenStateReducer,
   otpScreenState: otpScreenStateReducer,

@@ -197,8 +197,8 @@ export type HomeApiV3Response = {
   readonly config?: ViewConfig;
 };
 
-/** Handed to the search as it came. */
-export type SearchDescriptor = Readonly<Record<string, unknown>>;
+/** What a search that begins in this view asks for as well; its `type` goes with the suggestions too. */
+export type SearchDescriptor = { readonly params?: Readonly<Record<string, string>> };
 
 /** What of the app's own shortcuts lies over the view. */
 export type ViewConfig = { readonly showBasketIcon?: boolean; readonly showOngoingOrders?: boolean };

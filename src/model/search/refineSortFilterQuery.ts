@@ -1,10 +1,10 @@
 import { type Coordinates, toQueryCoordinates } from '@/model/coordinates';
 import type { SelectedFilters } from '@/model/search/searchTarget';
 
-type Query = Readonly<Record<string, string | boolean | readonly string[]>>;
+export type RequestQuery = Readonly<Record<string, string | number | boolean | readonly string[]>>;
 
 /** The place, the chosen sorts and the chosen filters as parameters of a request for merchants. */
-export function refineSortFilterQuery(position: Coordinates | undefined, sorts: readonly string[] = [], filters: SelectedFilters = {}): Query {
+export function refineSortFilterQuery(position: Coordinates | undefined, sorts: readonly string[] = [], filters: SelectedFilters = {}): RequestQuery {
   const chosen = Object.entries(filters).filter((entry): entry is [string, boolean | readonly string[]] => {
     const [, value] = entry;
     return typeof value === 'boolean' || Boolean(value?.length);

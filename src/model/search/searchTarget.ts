@@ -6,5 +6,8 @@ export type SearchTargetType = (typeof SearchTargetType)[keyof typeof SearchTarg
 export const SubHomeType = { DEFAULT: 'DEFAULT', MART: 'ZRM', KITCHEN: 'ZRK' } as const;
 export type SubHomeType = (typeof SubHomeType)[keyof typeof SubHomeType];
 
+/** The chosen values of each group of choices. */
+export type Selections = Readonly<Record<string, readonly string[] | null>>;
+
 /** The chosen filters by key: on, or the chosen values of a list. */
 export type SelectedFilters = Readonly<Record<string, boolean | readonly string[] | null>>;

@@ -44,13 +44,18 @@ export type MerchantSearch = {
 /** Asks for the next page, the first one when there is none yet. Null when there is no further page. */
 export const searchMerchant = asyncAction<MerchantSearch, MerchantSearchPage | null>('[MERCHANT] SEARCH_NEARBY_MERCHANTS');
 
-type SearchedFor = { readonly target: string; readonly keyword: string | null };
-export const clearSearchMerchantResultOfKeyword = createAction<SearchedFor>('[MERCHANT] CLEAR_SEARCH_NEARBY_MERCHANTS_RESULT_OF_KEYWORD');
-export const resetSearchMerchant = createAction('[MERCHANT] RESET_SEARCH_MERCHANT');
+export const clearSearchMerchantResultOfKeyword = createAction<MerchantSearch>('[MERCHANT] CLEAR_SEARCH_NEARBY_MERCHANTS_RESULT_OF_KEYWORD');
+/** The searches of one list: those that differ by their keyword alone. */
+export type SearchList = Pick<MerchantSearch, 'target' | 'subHomeType' | 'extraQuery'>;
+export const resetSearchMerchant = createAction<SearchList>('[MERCHANT] RESET_SEARCH_MERCHANT');
 
 export type SuggestionSearch = { readonly keyword: string; readonly subHomeType?: string; readonly type?: string };
 export const searchAutoMerchant = asyncAction<SuggestionSearch, readonly string[]>('[MERCHANT] SEARCH_AUTO_MERCHANTS');
 
 export type NearbySearch = { readonly position: Coordinates; readonly page: number };
+/** Merchants like one that the customer has opened from a list. */
+export const getRecommendMerchant = asyncAction<string, readonly MerchantDoc[]>('[MERCHANT] GET_RECOMMEND_MERCHANT');
+export const resetRecommendMerchant = createAction('[MERCHANT] RESET_RECOMMEND_MERCHANT');
+
 /** What home lists until it has its own sections. */
 export const getNearbyMerchants = asyncAction<NearbySearch, Page<MerchantDoc>>('[MERCHANT] GET_NEARBY_MERCHANTS');

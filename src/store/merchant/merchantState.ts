@@ -9,6 +9,7 @@ import {
   type MerchantRecord,
 } from '@/model/merchant/merchant';
 import { appendPage } from '@/model/page';
+import { SubHomeType } from '@/model/search/searchTarget';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import { updateAddress } from '@/store/app/actions';
@@ -20,6 +21,7 @@ import {
   getMerchantGroup,
   type MerchantSearch,
   resetSearchMerchant,
+  type SearchList,
   searchMerchant,
 } from '@/store/merchant/actions';
 
@@ -70,8 +72,9 @@ const newResult: SearchResult = {
 };
 const newGroup: MerchantGroup = { merchants: [], loading: false, error: null, page: 0, pages: 0 };
 
-type Searched = Pick<MerchantSearch, 'target' | 'keyword'>;
-export const getSearchKey = ({ target, keyword }: Searched) => `${target}:${keyword ?? ''}`;
+const getListKey = ({ target, subHomeType = SubHomeType.DEFAULT, extraQuery = {} }: SearchList) => JSON.stringify([target, subHomeType, extraQuery]);
+/** Lists that ask for other things share nothing, whatever the keyword. */
+export const getSearchKey = (search: MerchantSearch) => `${getListKey(search)}${search.keyword ?? ''}`;
 
 const changeResult = ({ searchResult }: MerchantState, search: MerchantSearch, changes: Partial<SearchResult>) => {
   const key = getSearchKey(search);
@@ -81,6 +84,8 @@ const changeGroup = ({ merchantGroups }: MerchantState, groupId: string, changes
   ...merchantGroups,
   [groupId]: { ...(merchantGroups[groupId] ?? newGroup), ...changes },
 });
+const withoutList = <Held>(all: Readonly<Record<string, Held>>, list: SearchList) =>
+  Object.fromEntries(Object.entries(all).filter(([key]) => !key.startsWith(getListKey(list))));
 const isLate = ({ searchResult }: MerchantState, search: MerchantSearch) => searchResult[getSearchKey(search)]?.search !== search;
 
 export const merchantStateReducer = createReducer(initialState, (builder) => {
@@ -105,15 +110,15 @@ export const merchantStateReducer = createReducer(initialState, (builder) => {
     })
     .addCase(searchMerchant.failure, (state, { payload, meta: { question } }) => {
       if (isLate(state, question)) return;
-      state.searchResult = changeResult(state, question, { loading: false, canLoadMore: false, error: payload });
+      state.searchResult = changeResult(state, question, { loading: false, error: payload });
       state.loggedSearchKeyword = { ...state.loggedSearchKeyword, [getSearchKey(question)]: true };
     })
     .addCase(clearSearchMerchantResultOfKeyword, (state, { payload }) => {
       state.searchResult = { ...state.searchResult, [getSearchKey(payload)]: undefined };
     })
-    .addCase(resetSearchMerchant, (state) => {
-      state.searchResult = {};
-      state.loggedSearchKeyword = {};
+    .addCase(resetSearchMerchant, (state, { payload }) => {
+      state.searchResult = withoutList(state.searchResult, payload);
+      state.loggedSearchKeyword = withoutList(state.loggedSearchKeyword, payload);
     })
     .addCase(getMerchantGroup.request, (state, { payload }) => {
       state.merchantGroups = changeGroup(state, payload, { loading: true, error: null });
@@ -149,9 +154,9 @@ export function selectMenu(state: RootState, merchantId: string) {
 /** A dish of the menu with its discount and options. */
 export const selectDishById = (state: RootState, merchantId: string, dishId: string) => selectMenu(state, merchantId).dishById.get(dishId);
 
-export const selectSearchMerchantResult = (state: RootState, searched: Searched) =>
+export const selectSearchMerchantResult = (state: RootState, searched: MerchantSearch) =>
   state.merchantState.searchResult[getSearchKey(searched)] ?? newResult;
-export const selectHasLoggedMerchantSearchKeyword = (state: RootState, searched: Searched) =>
+export const selectHasLoggedMerchantSearchKeyword = (state: RootState, searched: MerchantSearch) =>
   state.merchantState.loggedSearchKeyword[getSearchKey(searched)] === true;
 export const selectMerchantGroup = (state: RootState, merchantGroupId: string) => state.merchantState.merchantGroups[merchantGroupId] ?? newGroup;
 

@@ -1,53 +1,76 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { SearchTargetType } from '@/model/search/searchTarget';
 import { usePosition } from '@/store/address/address';
 import { selectMinimumSearchLength } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { clearSearchMerchantResultOfKeyword, type MerchantSearch, resetSearchMerchant, searchMerchant } from '@/store/merchant/actions';
-import { selectSearchMerchantResult } from '@/store/merchant/merchantState';
+import { clearSearchMerchantResultOfKeyword, resetSearchMerchant, type SearchList, searchMerchant } from '@/store/merchant/actions';
+import { getSearchKey, selectSearchMerchantResult } from '@/store/merchant/merchantState';
 import { resetSortsFilters } from '@/store/search/actions';
 
-type Options = Pick<MerchantSearch, 'target' | 'subHomeType' | 'extraQuery'> & { readonly keyword: string };
+type Options = SearchList & {
+  readonly keyword: string;
+  /** Asks also without a keyword: `extraQuery` says what is wanted. */
+  readonly isListed?: boolean;
+};
 
-/**
- * The merchants that the service finds, asked for as soon as the keyword is long enough,
- * or at once when `extraQuery` says what is wanted.
- */
-export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQuery }: Options) {
+/** Search lists that are open: they share the chosen sorts and filters, and the last one to close forgets them. */
+let openLists = 0;
+
+/** The merchants that the service finds, asked for as soon as the keyword is long enough. */
+export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQuery, isListed = false }: Options) {
   const dispatch = useDispatch();
   const position = usePosition();
-  const minimumLength = useSelector(selectMinimumSearchLength);
-  const keyword = typed.length >= minimumLength ? typed : null;
-  const result = useSelector((state) => selectSearchMerchantResult(state, { target, keyword }));
-  const { search, page, loading, canLoadMore } = result;
+  const isLongEnough = typed.length >= useSelector(selectMinimumSearchLength);
+  const question = { keyword: isLongEnough ? typed : null, target, subHomeType, extraQuery };
+  const key = getSearchKey(question);
+  const result = useSelector((state) => selectSearchMerchantResult(state, question));
+  const { search, page, loading, canLoadMore, error } = result;
 
+  const ask = (isExact?: boolean) => dispatch(searchMerchant.request({ ...question, isExact }));
+  const reload = () => dispatch(clearSearchMerchantResultOfKeyword(question));
+  const reset = useEffectEvent(() => dispatch(resetSearchMerchant(question)));
+  const begin = useEffectEvent(() => {
+    if (typed === '') reset();
+    // Whoever comes back to a keyword that has failed wants to try again.
+    else if (error && page === 0) reload();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each question.
+  useEffect(() => begin(), [key]);
+
+  const isNeeded = search === null && (isLongEnough || isListed);
+  const askFirst = useEffectEvent(() => ask());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question is asked when nothing is known of it.
   useEffect(() => {
-    if (typed === '') dispatch(resetSearchMerchant());
-  }, [dispatch, typed]);
+    if (isNeeded) askFirst();
+  }, [isNeeded, key]);
 
-  const isNeeded = search === null && (keyword !== null || Object.keys(extraQuery ?? {}).length > 0);
+  // What was found around one address is nothing to another.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
+  useEffect(() => () => void reset(), [position]);
   useEffect(() => {
-    if (isNeeded) dispatch(searchMerchant.request({ keyword, target, subHomeType, extraQuery }));
-  }, [dispatch, isNeeded, keyword, target, subHomeType, extraQuery]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was found in one part of the service, or around one address, is nothing to another.
-  useEffect(() => () => void dispatch(resetSearchMerchant()), [dispatch, subHomeType, position]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each part of the service begins with its own.
-  useEffect(() => () => void dispatch(resetSortsFilters(SearchTargetType.SEARCH)), [dispatch, subHomeType]);
+    openLists += 1;
+    return () => {
+      openLists -= 1;
+      if (openLists === 0) dispatch(resetSortsFilters(SearchTargetType.SEARCH));
+    };
+  }, [dispatch]);
 
   return {
     ...result,
+    isLongEnough,
     loadMore() {
-      if (search && page > 0 && canLoadMore && !loading) dispatch(searchMerchant.request({ ...search }));
+      if (search && page > 0 && canLoadMore && !loading && !error) dispatch(searchMerchant.request({ ...search }));
+    },
+    /** Asks again for the further page that didn't come. */
+    retryMore() {
+      if (search) dispatch(searchMerchant.request({ ...search }));
     },
     /** Begins anew, with the sorts and filters of the moment. */
-    reload() {
-      dispatch(clearSearchMerchantResultOfKeyword({ target, keyword }));
-    },
+    reload,
     /** Begins anew with the keyword as typed, after the service has corrected it. */
     reloadExactKeyword() {
-      dispatch(clearSearchMerchantResultOfKeyword({ target, keyword }));
-      dispatch(searchMerchant.request({ keyword, target, subHomeType, extraQuery, isExact: true }));
+      reload();
+      ask(true);
     },
   };
 }

@@ -1,0 +1,45 @@
+import { put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { latest, paged } from '@/effects/watch';
+import { toCollectionPage } from '@/model/search/collection';
+import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
+import { SearchTargetType } from '@/model/search/searchTarget';
+import { collectionService } from '@/services/CollectionService';
+import { selectPosition } from '@/store/address/address';
+import {
+  type CollectionQuestion,
+  getCollection,
+  getMerchantList,
+  getMoreMerchantList,
+  type MerchantListQuestion,
+  resetSortsFilters,
+} from '@/store/search/actions';
+import { selectMerchantListScreen } from '@/store/search/merchantListScreen';
+import { selectAllSelectedSearchFilters, selectSelectedSearchSorts } from '@/store/search/merchantSearchState';
+
+export function* collectionWatcher() {
+  yield* latest(getCollection, loadCollection);
+  yield* paged(getMerchantList, getMoreMerchantList, selectMerchantListScreen, loadMerchantList);
+}
+
+function* getSortFilterQuery() {
+  const sorts = yield* select(selectSelectedSearchSorts, SearchTargetType.COLLECTION);
+  const filters = yield* select(selectAllSelectedSearchFilters, SearchTargetType.COLLECTION);
+  return refineSortFilterQuery(yield* select(selectPosition), sorts, filters);
+}
+
+function* loadCollection({ collectionId, extraQuery }: CollectionQuestion) {
+  return toCollectionPage(yield* apiCall(collectionService.getCollection, collectionId, { ...(yield* getSortFilterQuery()), ...extraQuery }));
+}
+
+function* loadMerchantList({ path, param }: MerchantListQuestion, page: number) {
+  try {
+    if (!path) throw 'Wrong path';
+    const query = { ...param, ...(yield* getSortFilterQuery()), ...(page > 1 && { page }) };
+    return toCollectionPage(yield* apiCall(collectionService.getMerchantList, path, query));
+  } catch (error) {
+    // Perhaps what was chosen is what the service can't answer to.
+    if (page === 1) yield* put(resetSortsFilters(SearchTargetType.COLLECTION));
+    throw error;
+  }
+}

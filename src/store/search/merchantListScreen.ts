@@ -1,0 +1,20 @@
+import type { CollectionEntry, CollectionInfo } from '@/model/search/collection';
+import type { RootState } from '@/store';
+import { createReducer } from '@/store/createReducer';
+import { addPages, emptyList, type PagedList } from '@/store/pagedList';
+import { getMerchantList, getMoreMerchantList, type MerchantListQuestion, resetMerchantList } from '@/store/search/actions';
+
+type MerchantListScreenState = PagedList<CollectionEntry, MerchantListQuestion> & { readonly info: CollectionInfo | null };
+
+/** It counts as loading before anybody has asked: nothing else can be said of it. */
+const initialState: MerchantListScreenState = { ...emptyList, isLoading: true, info: null };
+
+export const merchantListScreenReducer = createReducer(initialState, (builder) => {
+  addPages(builder, getMerchantList, getMoreMerchantList)
+    .addCase(resetMerchantList, () => initialState)
+    .addMatcher(getMerchantList.success.match, (state, { payload, meta }) => {
+      if (state.asked?.question === meta.question) state.info = payload.info;
+    });
+});
+
+export const selectMerchantListScreen = (state: RootState) => state.merchantListScreen;
