@@ -9,6 +9,7 @@ import { coupon } from './coupon';
 import { couponCheck } from './couponCheck';
 import { giftHub } from './giftHub';
 import { groupOrder } from './groupOrder';
+import { home } from './home';
 import { identities } from './identities';
 import { loyalty } from './loyalty';
 import { mails } from './mails';
@@ -37,6 +38,7 @@ export const areas: readonly Area[] = [
   outbox,
   address,
   merchant,
+  home,
   basket,
   order,
   groupOrder,

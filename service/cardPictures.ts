@@ -4,7 +4,7 @@ import { emojiFile } from './pictures';
 import { refuse } from './refuse';
 
 /** Each card's colours, from its light corner to its deep one. */
-const colours = {
+export const colours = {
   mint: ['#5DE0BD', '#00A884'],
   coral: ['#FFB199', '#F2545B'],
   sun: ['#FFE08A', '#FF9F1C'],
@@ -18,7 +18,7 @@ const colours = {
 } as const;
 const sizes = { square: [480, 480], wide: [840, 420], cover: [840, 590], tall: [840, 1120], strip: [840, 254] } as const;
 
-type Colour = keyof typeof colours;
+export type Colour = keyof typeof colours;
 type Shape = keyof typeof sizes;
 
 /** Where things stand on a card, as shares of its width and height, the main one first; their sizes go by the shorter side. */
@@ -92,7 +92,7 @@ async function draw(colour: Colour, shape: Shape, things: string) {
 }
 
 /** Light from one corner, and rings like those on water. */
-function drawGround([light, deep]: readonly [string, string], width: number, height: number) {
+export function drawGround([light, deep]: readonly [string, string], width: number, height: number) {
   const rings = [0.3, 0.48, 0.68, 0.9].map(
     (share, index) =>
       `<circle cx="${width * 0.86}" cy="${height * 0.12}" r="${Math.min(width, height) * share}" fill="#fff" opacity="${0.13 - index * 0.025}"/>`,

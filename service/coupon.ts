@@ -79,7 +79,7 @@ export const coupon: Area<CouponState> = defineArea({
 });
 
 /** What a customer can still use, personal ones first. */
-function listCoupons(userId: string | undefined): readonly { readonly rule: CouponRule; readonly record: Coupon }[] {
+export function listCoupons(userId: string | undefined): readonly { readonly rule: CouponRule; readonly record: Coupon }[] {
   if (coupon.state.areOver) return [];
   const own = coupon.state.holdings
     .filter((holding) => holding.userId === userId)

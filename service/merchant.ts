@@ -124,7 +124,7 @@ export const getMerchant = (id: string) =>
 
 const getMerchants = (type?: string) => merchant.state.merchants.filter((one) => !type || one.type === type);
 
-const getFavorites = (userId = '') => merchant.state.favorites.get(userId) ?? [];
+export const getFavorites = (userId = '') => merchant.state.favorites.get(userId) ?? [];
 
 function setFavorite(request: FastifyRequest<One>, isFavorite: boolean) {
   const { id: userId } = requireOwner(request);

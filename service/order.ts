@@ -110,7 +110,8 @@ function catchUp(found: ServiceOrder) {
 /** The guests of a group order may see it too. */
 const isFor = (userId: string) => (one: ServiceOrder) => one.userId === userId || one.groupUserDish?.some((member) => member.userId === userId);
 
-const getOrdersOf = (userId: string) =>
+/** A customer's orders, the newest first. */
+export const getOrdersOf = (userId: string) =>
   order.state.orders
     .filter(isFor(userId))
     .map(catchUp)

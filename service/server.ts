@@ -6,6 +6,7 @@ import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
 import { withWholeAddresses } from './addresses';
 import { areas } from './areas';
+import { addBannerPictures } from './bannerPictures';
 import { addCardPictures } from './cardPictures';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
@@ -50,6 +51,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   addMapPicture(server);
   addDishPictures(server);
   addCardPictures(server);
+  addBannerPictures(server);
   addShortLinks(server);
   addPages(server);
   addMailPages(server);

@@ -1,0 +1,157 @@
+import type { FastifyRequest } from 'fastify';
+import type { FlashSaleTimeSlot } from '../src/model/home/flashSale';
+import type { ServerComponent } from '../src/model/home/serverView';
+import { IMerchantAvailableType } from '../src/model/merchant/merchant';
+import { fold } from '../src/utils/text';
+import { findCaller } from './account';
+import { type Area, defineArea } from './area';
+import { listCoupons } from './coupon';
+import {
+  bannerSection,
+  cheapSection,
+  collectionSection,
+  couponSection,
+  flashSaleSection,
+  iconSection,
+  knownSection,
+  loyaltySection,
+  moodSection,
+  nearbySection,
+  type Offered,
+  riderSection,
+  storySection,
+  toRows,
+} from './homeSections';
+import { inLanguage, speakTo } from './language';
+import { getFavorites, merchant, readAsked } from './merchant';
+import { toDoc } from './merchantDocs';
+import { getOrdersOf } from './order';
+import { toPage } from './page';
+import { refuse } from './refuse';
+import { type Collection, collections } from './seed/home';
+import { VIP_EVENT } from './seed/promotion';
+
+type HomeState = {
+  /** Minutes of the day at which the flash sale is on. */
+  saleSlots: readonly FlashSaleTimeSlot[];
+  isEmpty: boolean;
+};
+
+type Paged = { Querystring: { page?: number } };
+
+const DAY_IN_MINUTES = 24 * 60;
+
+/** What a customer sees first: sections that depend on the place, the hour and on who asks. */
+export const home: Area<HomeState> = defineArea({
+  name: 'home',
+
+  seed: () => ({ saleSlots: seedSlots(), isEmpty: false }),
+
+  routes(api) {
+    api.get('/views', (request) => {
+      const components = composeHome(request);
+      return speakTo(request, {
+        header: { search: { target: 'all' } },
+        components,
+        events: { load: [{ eventName: 'Home Sections', properties: { count: '{components.length}' } }] },
+      });
+    });
+
+    /** Where the list at the end of home goes on. */
+    api.get<Paged>('/views/merchants', (request) => speakTo(request, { dataBody: toRows(offer(request), Number(request.query.page ?? 1)) }));
+
+    api.get('/views/flash-sale', (request) => speakTo(request, createSale(request)));
+
+    api.get<Paged & { Params: { collectionId: string } }>('/collections/:collectionId', (request) => {
+      const { collectionId: id } = request.params;
+      const found =
+        collections.find((one) => one.id === id) ?? refuse(404, inLanguage('Bộ sưu tập này không còn nữa.', 'This collection isn’t there any more.'));
+      const { docs, page, pages } = toPage(choose(found, offer(request)), request.query.page);
+      return speakTo(request, { id, name: found.name, description: found.text, merchants: docs.map(({ doc }) => doc), paging: { page, pages } });
+    });
+  },
+
+  desk: [
+    { kind: 'button', id: 'endSale', label: 'Let the flash sale begin or end with the next minute', press: turnSale },
+    { kind: 'json', field: 'saleSlots', label: 'Hours of the flash sale, in minutes of the day' },
+    { kind: 'toggle', field: 'isEmpty', label: 'Offer nothing at home' },
+  ],
+});
+
+/** Every two hours, with a break of ten minutes. */
+function seedSlots(): readonly FlashSaleTimeSlot[] {
+  return Array.from({ length: 12 }, (_, index) => ({ start: index * 120, end: index === 11 ? DAY_IN_MINUTES : index * 120 + 110 }));
+}
+
+/** Sales and breaks of a minute each, from the running minute on. */
+function turnSale() {
+  const now = new Date();
+  const minute = now.getHours() * 60 + now.getMinutes();
+  const isOn = home.state.saleSlots.some(({ start, end }) => start <= minute && minute < end);
+  const first = isOn ? minute : minute + 1;
+  home.state.saleSlots = Array.from({ length: 30 }, (_, index) => ({ start: first + index * 2, end: first + index * 2 + 1 }));
+}
+
+/** Who delivers to where the request comes from, the nearest first. */
+function offer(request: FastifyRequest): readonly Offered[] {
+  const asked = readAsked(request);
+  return merchant.state.merchants
+    .filter(({ type, groupId }) => type !== 'KVM' && !groupId)
+    .map((one) => ({ merchant: one, doc: toDoc(one, asked) }))
+    .filter(({ doc }) => doc.checkAvailability !== IMerchantAvailableType.MERCHANT_TOO_FAR)
+    .sort((one, other) => (one.doc.distance ?? 0) - (other.doc.distance ?? 0));
+}
+
+/** The merchants of a collection, those with the most orders first; closed ones last. */
+function choose({ words }: Collection, offered: readonly Offered[]) {
+  const isWanted = ({ merchant: { cuisine } }: Offered) => words.length === 0 || words.some((word) => fold(cuisine).includes(fold(word)));
+  return offered
+    .filter(isWanted)
+    .sort((one, other) => Number(other.doc.isAvailable) - Number(one.doc.isAvailable) || other.merchant.orderCount - one.merchant.orderCount);
+}
+
+const createSale = (request: FastifyRequest) =>
+  flashSaleSection(
+    offer(request).filter(({ doc }) => doc.isAvailable),
+    { slots: home.state.saleSlots, now: new Date() },
+  );
+
+/** Nothing where nobody delivers. */
+function composeHome(request: FastifyRequest): readonly ServerComponent[] {
+  const offered = offer(request);
+  if (offered.length === 0 || home.state.isEmpty) return [];
+  const open = offered.filter(({ doc }) => doc.isAvailable);
+  const show = (id: Collection['id']) => collections.filter((one) => one.id === id).map((one) => collectionSection(one, choose(one, open)));
+  return [
+    bannerSection(),
+    iconSection(),
+    createSale(request),
+    ...composeOwn(request, offered),
+    ...show('loved'),
+    moodSection(),
+    cheapSection(open),
+    storySection(),
+    ...show('drinks'),
+    riderSection(),
+    nearbySection(offered),
+  ];
+}
+
+const MOST_KNOWN = 10;
+
+/** What home knows of a customer. */
+function composeOwn(request: FastifyRequest, offered: readonly Offered[]): readonly ServerComponent[] {
+  const userId = findCaller(request)?.id;
+  const coupons = couponSection(listCoupons(userId).length);
+  if (!userId) return [coupons];
+  const find = (merchantId: string) => offered.filter(({ doc }) => doc.id === merchantId);
+  const orders = getOrdersOf(userId).filter((one, index, all) => all.findIndex(({ merchantId }) => merchantId === one.merchantId) === index);
+  const ordered = orders.flatMap(({ merchantId, createdAt }) => find(merchantId).map((one) => ({ ...one, lastOrderedAt: createdAt })));
+  const favorites = getFavorites(userId).flatMap(find);
+  return [
+    knownSection('Reorder Merchants', ordered.slice(0, MOST_KNOWN)),
+    coupons,
+    loyaltySection(VIP_EVENT),
+    knownSection('Favorite Merchants', favorites.slice(0, MOST_KNOWN)),
+  ];
+}

@@ -1,0 +1,292 @@
+import type { FlashSaleTimeSlot } from '../src/model/home/flashSale';
+import type { ServerComponent, ServerDocument, ServerItem } from '../src/model/home/serverView';
+import type { DishRecord } from '../src/model/merchant/dish';
+import type { MerchantDoc } from '../src/model/merchant/merchant';
+import { cardPicture } from './cardPictures';
+import { emoji } from './pictures';
+import { say } from './seed/coupons';
+import { banners, type Collection, flashSaleBadge, helmet, icons, moods, stories } from './seed/home';
+import type { ServiceMerchant } from './seed/merchants/createMerchant';
+
+export type Offered = { readonly merchant: ServiceMerchant; readonly doc: MerchantDoc };
+
+const GAP = 8;
+const ROUND = { borderRadius: 12 };
+
+const toBody = (docs: readonly ServerDocument[]) => ({ docs, page: 1, pages: 1, total: docs.length, limit: docs.length });
+
+/** What a press tells the service, with the item's own values. */
+const clicked = (eventName: string) => ({ click: [{ eventName, properties: { id: '{id}', title: '{title}' } }] });
+
+const toProperties = ({ bestDeals = [], rating, provideCoupon, provideDiscount, ...doc }: MerchantDoc) => ({
+  distance: doc.distance,
+  isPartner: doc.isPartner,
+  cuisine: doc.cuisine,
+  recommendMenu: doc.recommendMenu,
+  allowCashlessTransaction: doc.allowCashlessTransaction,
+  category: doc.category,
+  district: doc.district,
+  city: doc.city,
+  pauseCanOrderTime: doc.pauseCanOrderTime,
+  weeklySchedule: doc.weeklySchedule,
+  openingHours: doc.openingHours,
+  checkAvailability: doc.checkAvailability,
+  isAvailable: doc.isAvailable,
+  rate: rating?.score,
+  totalRatings: rating?.totalRatings,
+  hasPromotion: Boolean(provideCoupon || provideDiscount),
+  provideCoupon,
+  isDiscounted: provideDiscount,
+  bestDeals,
+});
+
+const toMerchant = (itemType: string, { doc }: Offered): ServerItem => ({
+  itemType,
+  id: doc.id,
+  title: doc.name,
+  description: doc.recommendMenu,
+  imageUrl: doc.thumbnailImageUrl ?? doc.imageUrl,
+  thumbnailImageUrl: doc.thumbnailImageUrl,
+  dataType: 'Merchant Collection',
+  properties: toProperties(doc),
+  events: clicked('Home Merchant'),
+});
+
+const toDish = ({ merchant, doc }: Offered, dish: DishRecord): ServerItem => ({
+  itemType: 'Product Card',
+  id: dish.id,
+  title: dish.name,
+  description: dish.description,
+  imageUrl: dish.thumbnailImageUrl ?? dish.imageUrl,
+  distance: doc.distance,
+  dataType: 'Dish Collection',
+  properties: { merchantId: merchant.id, merchantName: merchant.name, price: dish.price, originalPrice: dish.originalPrice },
+  events: clicked('Home Dish'),
+});
+
+export const bannerSection = (): ServerComponent => ({
+  globalId: 'banners',
+  display: {
+    type: 'Carousel',
+    style: { backgroundType: 'transparent', styleSheet: { marginVertical: 0, paddingVertical: GAP } },
+    carousel: { autoPlay: true, autoPlayInterval: 4000, loop: true, itemWidth: 0.92 },
+  },
+  dataBody: toBody(
+    banners.map((banner) => ({
+      itemType: 'Image Only',
+      id: banner.id,
+      imageUrl: banner.imageUrl,
+      image: { ratio: 2, resizeMode: 'cover' },
+      style: { imageStyleSheet: ROUND },
+      dataType: 'Link',
+      link: banner.link,
+      events: clicked('Home Banner'),
+      ...('isAd' in banner && {
+        impressionUrl: `/v3/advertisements/impression/${banner.id}`,
+        clickUrl: `/v3/advertisements/click/${banner.id}`,
+      }),
+    })),
+  ),
+});
+
+export const iconSection = (): ServerComponent => ({
+  globalId: 'icons',
+  display: { type: 'Grid', style: { rows: 2, columns: 5, backgroundType: 'transparent', fillRemainSpace: false, styleSheet: { marginVertical: 0 } } },
+  dataBody: toBody(
+    icons.map(([id, picture, link, label]) => ({
+      itemType: 'Default',
+      id,
+      title: label,
+      label,
+      imageUrl: emoji(picture),
+      iconSize: 48,
+      noBorder: true,
+      dataType: 'Link',
+      link,
+      events: clicked('Home Icon'),
+    })),
+  ),
+});
+
+type Sale = { readonly slots: readonly FlashSaleTimeSlot[]; readonly now: Date };
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The discounted dishes around, at some hours of the day only. */
+export function flashSaleSection(offered: readonly Offered[], { slots, now }: Sale): ServerComponent {
+  const minute = now.getHours() * 60 + now.getMinutes();
+  const isOn = slots.some(({ start, end }) => start <= minute && minute < end);
+  const dishes = offered.flatMap((one) =>
+    one.merchant.dishes
+      .filter(isCheaper)
+      .slice(0, 2)
+      .map((dish) => toDish(one, dish)),
+  );
+  return {
+    globalId: 'flash-sale',
+    title: 'Flash Sale',
+    description: isOn ? say('Chỉ trong khung giờ này', 'In these hours only') : say('Sắp mở lại, canh giờ nhé', 'Back soon: watch the clock'),
+    dataUrl: 'views/flash-sale',
+    dataMethod: 'GET',
+    header: {
+      type: 'Countdown',
+      id: 'flash-sale',
+      name: 'Flash Sale',
+      link: 'collections/flash-sale',
+      leftImageUrl: flashSaleBadge,
+      isInCountdownTime: isOn,
+      timeSlots: {
+        times: slots,
+        startDate: new Date(now.getTime() - 2 * DAY).toISOString(),
+        endDate: new Date(now.getTime() + 5 * DAY).toISOString(),
+      },
+    },
+    display: { type: 'Horizontal List', style: { columns: 2.6 } },
+    dataBody: { ...toBody(dishes.slice(0, 10)), metadata: { viewMoreUrl: 'collections/flash-sale', navigationData: { isMerchantList: true } } },
+  };
+}
+
+const isCheaper = ({ price, originalPrice = 0, isAvailable, isSoldOut }: DishRecord) => isAvailable && !isSoldOut && originalPrice > price;
+
+/** What the customer has ordered from last, or likes: the app draws it in one piece. */
+export const knownSection = (
+  kind: 'Reorder Merchants' | 'Favorite Merchants',
+  known: readonly (Offered & { readonly lastOrderedAt?: string })[],
+) => ({
+  globalId: kind,
+  title: kind === 'Reorder Merchants' ? say('Gọi lại món quen', 'Order it again') : say('Quán ruột của bạn', 'Your favorites'),
+  header: { type: 'Normal' },
+  display: { type: 'Block', itemType: kind },
+  dataBody: toBody(
+    known.map(({ lastOrderedAt, ...one }) => {
+      const item = toMerchant(kind, one);
+      return { ...item, properties: { ...item.properties, lastOrderedAt } };
+    }),
+  ),
+});
+
+/** The customer's coupons, and how far it is to the next reward. */
+export const couponSection = (total: number): ServerComponent => ({
+  globalId: 'coupons',
+  display: { type: 'Block' },
+  dataBody: toBody([{ itemType: 'Promotion', properties: { total } }]),
+});
+
+export const loyaltySection = (eventId: string): ServerComponent => ({
+  globalId: 'loyalty',
+  display: { type: 'Block' },
+  dataBody: toBody([{ itemType: 'Loyalty', properties: { id: eventId } }]),
+});
+
+export const collectionSection = ({ id, name, text }: Collection, offered: readonly Offered[]): ServerComponent => ({
+  globalId: `collection-${id}`,
+  title: name,
+  description: text,
+  header: { type: 'Normal' },
+  display: { type: 'Horizontal List', style: { columns: 2.4 } },
+  dataBody: {
+    ...toBody(offered.slice(0, 10).map((one) => toMerchant('Merchant Card', one))),
+    metadata: { viewMoreUrl: `collections/${id}`, navigationData: { isMerchantList: true, showRecommendMerchants: true } },
+  },
+});
+
+const CHEAP = 40_000;
+
+export const cheapSection = (offered: readonly Offered[]): ServerComponent => {
+  const dishes = offered.flatMap((one) => {
+    const dish = one.merchant.dishes.find(
+      ({ price, isFeatured, isAvailable, isSoldOut }) => price <= CHEAP && isFeatured && isAvailable && !isSoldOut,
+    );
+    return dish ? [toDish(one, dish)] : [];
+  });
+  return {
+    globalId: 'cheap',
+    title: say('No bụng dưới 40.000đ', 'Happy for under 40.000đ'),
+    header: { type: 'Normal' },
+    display: { type: 'Horizontal List', style: { columns: 2.6 } },
+    dataBody: toBody(dishes.slice(0, 10)),
+  };
+};
+
+export const moodSection = (): ServerComponent => ({
+  globalId: 'moods',
+  title: say('Hôm nay thèm gì?', 'What are you craving?'),
+  header: { type: 'Normal' },
+  display: { type: 'Grid', style: { rows: 2, columns: 2, backgroundType: 'transparent' } },
+  dataBody: toBody(
+    moods.map(({ id, name, text, colour, picture }) => ({
+      itemType: 'Image And Text',
+      id,
+      title: name,
+      description: text,
+      imageUrl: cardPicture(colour, 'wide', picture),
+      image: { ratio: 2, position: 'top' },
+      style: { titleNumberOfLines: 1, descriptionNumberOfLines: 1 },
+      dataType: 'Link',
+      link: `zorbin://collections/${id}`,
+      events: clicked('Home Mood'),
+    })),
+  ),
+});
+
+export const storySection = (): ServerComponent => ({
+  globalId: 'stories',
+  title: say('Chuyện bên bếp', 'Stories from the stove'),
+  header: { type: 'Normal' },
+  display: { type: 'Horizontal List', style: { columns: 1.4 } },
+  dataBody: toBody(
+    stories.map(({ id, title, text, imageUrl, link }) => ({
+      itemType: 'Image And Text',
+      id,
+      title,
+      description: text,
+      imageUrl,
+      image: { ratio: 2, position: 'top' },
+      dataType: link.startsWith('/') ? 'Link' : 'Food Feed',
+      link,
+    })),
+  ),
+});
+
+export const riderSection = (): ServerComponent => ({
+  globalId: 'riders',
+  display: { type: 'Block', style: { styleSheet: { paddingVertical: GAP, paddingHorizontal: 12 } } },
+  dataBody: toBody([
+    {
+      itemType: 'Image Only',
+      id: 'riders',
+      ...helmet,
+      image: { ratio: 2, resizeMode: 'cover' },
+      style: { imageStyleSheet: ROUND },
+      dataType: 'Link',
+    },
+  ]),
+});
+
+const ROWS = 10;
+
+/** A page of all merchants around, the nearest first. */
+export function toRows(offered: readonly Offered[], page: number) {
+  const docs = offered.slice((page - 1) * ROWS, page * ROWS).map(
+    (one): ServerDocument => ({
+      // Further rows look like the first ones.
+      style: { styleSheet: { paddingHorizontal: 0, paddingVertical: 0 } },
+      dataBody: { docs: [toMerchant('Merchant List Item', one)] },
+    }),
+  );
+  return { docs, page, pages: Math.ceil(offered.length / ROWS), total: offered.length, limit: ROWS };
+}
+
+export const nearbySection = (offered: readonly Offered[]): ServerComponent => {
+  const rows = toRows(offered, 1);
+  return {
+    globalId: 'nearby',
+    title: say('Quán gần bạn', 'Restaurants near you'),
+    header: { type: 'Normal' },
+    display: { type: 'Vertical List' },
+    dataUrl: 'views/merchants',
+    dataMethod: 'GET',
+    metadata: { canLoadMore: rows.pages > 1 },
+    dataBody: rows,
+  };
+};

@@ -1,0 +1,143 @@
+import { bannerPicture } from '../bannerPictures';
+import { type Colour, cardPicture } from '../cardPictures';
+import { inLanguage } from '../language';
+import { emoji } from '../pictures';
+import { say } from './coupons';
+
+const link = (where: string) => `zorbin://${where}`;
+
+/** A picture with its words in both languages. */
+const banner = (colour: Colour, things: string, vi: readonly [string, string], en: readonly [string, string]) =>
+  inLanguage(bannerPicture(colour, things, ...vi), bannerPicture(colour, things, ...en)) as unknown as string;
+
+/** The large pictures on top. One with `isAd` is paid for: who pays hears who has seen and pressed it. */
+export const banners = [
+  {
+    id: 'pho-week',
+    imageUrl: banner('coral', '🍜🌿🌶️', ['Tuần lễ phở', 'Giảm đến 20% ở Phở Hai Bà'], ['It’s phở week', 'Up to 20% off at Phở Hai Bà']),
+    link: link('merchants/pho-hai-ba'),
+  },
+  {
+    id: 'milk-tea',
+    isAd: true,
+    imageUrl: banner('plum', '🧋🍓🧊', ['Trà sữa Mây', 'Đúng vị, đúng đá, giao 20 phút'], ['Mây milk tea', 'Your sugar, your ice, in 20 minutes']),
+    link: link('merchants/tra-sua-may'),
+  },
+  {
+    id: 'free-delivery',
+    imageUrl: banner('mint', '🛵🎁🎟️', ['Giao hàng 0đ', 'Lấy mã trong hộp coupon'], ['Free delivery', 'The code is in your coupon box']),
+    link: link('couponbox'),
+  },
+  {
+    id: 'mart',
+    imageUrl: banner(
+      'sun',
+      '🥬🍅🥚',
+      ['Đi chợ giúp bạn', 'Rau tươi, trứng gà, 24 giờ'],
+      ['We do your shopping', 'Fresh greens and eggs, day and night'],
+    ),
+    link: link('merchants/zorbin-mart-thu-thiem'),
+  },
+] as const;
+
+/** The ways into the service, from the most used one on. */
+export const icons = [
+  ['food', '🍱', link('collections/loved'), say('Món ngon', 'Food')],
+  ['mart', '🥬', link('merchants/zorbin-mart-thu-thiem'), say('Đi chợ', 'Mart')],
+  ['kitchen', '👩‍🍳', link('merchants/zorbin-kitchen-sala'), say('Kitchen', 'Kitchen')],
+  ['kessa', '🍙', link('subhome/KVM'), say('Kessa', 'Kessa')],
+  ['parcels', '📦', link('express'), say('Gửi hàng', 'Parcels')],
+  ['drinks', '🧋', link('collections/drinks'), say('Trà & cà phê', 'Drinks')],
+  ['coupons', '🎟️', link('couponbox'), say('Coupon', 'Coupons')],
+  ['favorites', '❤️', link('favoritemerchant'), say('Yêu thích', 'Favorites')],
+  ['gifts', '🎁', link('loyalty/GiftHub'), say('Đổi quà', 'Gifts')],
+  ['orders', '🧾', link('orders'), say('Đơn hàng', 'Orders')],
+] as const;
+
+/** Merchants under one headline. `words` are looked for in what they cook. */
+export const collections = [
+  {
+    id: 'loved',
+    picture: '😋',
+    colour: 'coral',
+    words: [],
+    name: say('Cả phố đều mê', 'Loved around here'),
+    text: say('Quán được gọi nhiều nhất', 'Ordered most of all'),
+  },
+  {
+    id: 'noodles',
+    picture: '🍜',
+    colour: 'sun',
+    words: ['Phở', 'Bún', 'Hủ tiếu', 'Mì'],
+    name: say('Một tô nóng hổi', 'A steaming bowl'),
+    text: say('Phở, bún, hủ tiếu', 'Phở, bún, hủ tiếu'),
+  },
+  {
+    id: 'rice',
+    picture: '🍚',
+    colour: 'mint',
+    words: ['Cơm', 'Xôi'],
+    name: say('Cơm nhà cho chắc bụng', 'Rice like at home'),
+    text: say('Cơm tấm, cơm gà, cơm niêu', 'Cơm tấm, chicken rice, claypots'),
+  },
+  {
+    id: 'drinks',
+    picture: '🧋',
+    colour: 'plum',
+    words: ['Trà', 'Cà phê', 'Sinh tố', 'Nước mía'],
+    name: say('Giải khát', 'Something to drink'),
+    text: say('Trà sữa, cà phê, sinh tố', 'Milk tea, coffee, smoothies'),
+  },
+  {
+    id: 'sweets',
+    picture: '🍧',
+    colour: 'sky',
+    words: ['Chè', 'Kem', 'Bánh ngọt'],
+    name: say('Ngọt một chút', 'A little sweet'),
+    text: say('Chè, kem, bánh', 'Chè, ice cream, cakes'),
+  },
+  {
+    id: 'world',
+    picture: '🍕',
+    colour: 'gold',
+    words: ['Món Ý', 'Món Nhật', 'Món Hàn', 'Món Thái', 'Món Mexico', 'Món Ấn Độ'],
+    name: say('Vòng quanh thế giới', 'Around the world'),
+    text: say('Pizza, sushi, cà ri', 'Pizza, sushi, curry'),
+  },
+] as const;
+export type Collection = (typeof collections)[number];
+
+/** What to cook up a mood with: a tile for each of some collections. */
+export const moods = collections.filter(({ id }) => id !== 'loved' && id !== 'drinks');
+
+/** Stories to read while the rice boils. */
+export const stories = [
+  {
+    id: 'broth',
+    imageUrl: cardPicture('coral', 'wide', '🍲🌿🧅'),
+    link: link('merchants/pho-hai-ba'),
+    title: say('Mười hai giờ cho một nồi nước dùng', 'Twelve hours for one pot of broth'),
+    text: say('Bếp Phở Hai Bà nhóm lửa từ lúc phố còn ngủ.', 'Phở Hai Bà lights its stove while the street still sleeps.'),
+  },
+  {
+    id: 'rider',
+    imageUrl: cardPicture('sky', 'wide', '🛵🌧️'),
+    link: '/pages/riders',
+    title: say('Một ngày mưa của anh tài xế', 'A rider’s rainy day'),
+    text: say('Hai mươi đơn, ba bộ áo mưa, một ly cà phê.', 'Twenty orders, three raincoats, one coffee.'),
+  },
+  {
+    id: 'coins',
+    imageUrl: cardPicture('gold', 'wide', '🪙🎁'),
+    link: '/pages/coins',
+    title: say('Ăn no, xu vẫn đầy', 'Eat well, earn coins'),
+    text: say('Cứ trả 1.000đ là thêm một xu.', 'Every 1.000đ that you pay earns one.'),
+  },
+] as const;
+
+export const helmet = {
+  imageUrl: banner('night', '🏍️💸', ['Chạy cùng ZORBIN', 'Tự chọn giờ, nhận tiền mỗi ngày'], ['Ride with ZORBIN', 'Your own hours, paid every day']),
+  link: '/pages/riders',
+};
+
+export const flashSaleBadge = emoji('⚡');
