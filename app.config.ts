@@ -29,6 +29,8 @@ export const buildSettings = {
   vnpayTerminalCode: process.env.VNPAY_TERMINAL_CODE ?? 'WGQMXL72',
   /** Where ViettelPay links wallets. Empty: the local service plays it. */
   viettelPayUrl: process.env.VIETTELPAY_URL ?? '',
+  /** The origins at which cards are entered, by comma. Empty: the local service plays one; a build for customers takes no cards there. */
+  cardGateways: process.env.CARD_GATEWAYS ?? '',
   /** Answers with advertisements. Empty: the local service does. */
   nativeAdsUrl: process.env.API_NATIVE_ADS ?? '',
   /** The merchants of the two brands whose events are counted apart, by id. */

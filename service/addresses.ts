@@ -16,4 +16,5 @@ export const getWalletHost = (host: string) => onSite('wallets.', host);
 export const withWholeAddresses = ({ protocol, host }: FastifyRequest, text: string) =>
   text
     .replace(/"\/pages\/([\w/]+)/g, (_, name: string) => `"${protocol}://${getPageHost(name, host)}/pages/${name}`)
+    .replace(/"\/\/wallets\b/g, `"${protocol}://${getWalletHost(host)}`)
     .replace(/"\/(pictures|videos|v3)\//g, `"${protocol}://${onSite('', host)}/$1/`);

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import type { ServerConfigs } from '../src/model/app/serverConfigs';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { getDistance, readPosition } from './distance';
@@ -72,3 +73,5 @@ function isServed(request: FastifyRequest) {
   const position = readPosition(request);
   return !position || getDistance(CENTRE, position) < RADIUS_IN_KM;
 }
+
+export const getPaymentConfigs = () => (app.state.configs as ServerConfigs).payment;

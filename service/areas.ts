@@ -21,6 +21,7 @@ import { phone } from './phone';
 import { places } from './places';
 import { profile } from './profile';
 import { promotion } from './promotion';
+import { savedPayments } from './savedPayments';
 import { signUp } from './signUp';
 import { vendors } from './vendors';
 import { wallets } from './wallets';
@@ -49,6 +50,7 @@ export const areas: readonly Area[] = [
   loyalty,
   promotion,
   giftHub,
+  savedPayments,
   payment,
   wallets,
 ];

@@ -50,10 +50,6 @@ export function sendLink(request: FastifyRequest, purpose: Purpose, { id: userId
 
 /** The pages that mailed links open. */
 export function addMailPages(server: FastifyInstance) {
-  server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, async (_: unknown, body: string) =>
-    Object.fromEntries(new URLSearchParams(body)),
-  );
-
   type Route = { Params: { token: string } };
   const show = (request: FastifyRequest, reply: FastifyReply, found: ReturnType<typeof page>) =>
     reply.type('text/html').send(drawPage(request, found));

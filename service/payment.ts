@@ -1,54 +1,27 @@
-import { randomUUID } from 'node:crypto';
 import type { PaymentOption } from '../src/model/checkout/preOrderData';
-import type { LinkedApp, SavedCard, SavedPayments } from '../src/model/payment/method';
-import type { ViettelPayLinkParams } from '../src/model/payment/params';
-import { requireOwner } from './account';
+import type { CardPayTypes, SavedCard } from '../src/model/payment/method';
 import { type Area, defineArea } from './area';
 import { type InLanguage, inLanguage, speakTo } from './language';
 import { deleteUnpaid, findOrder, setPaid } from './order';
 import type { ServiceOrder } from './orderRecord';
 import { refuse } from './refuse';
-import { seedPromotions, seedSavedPayments } from './seed/payments';
-import type { WalletMethod } from './walletKinds';
-import { type Bill, changeBalance, getBalance, handOver } from './wallets';
+import { getSaved, kindsOfCards, mask, saveCard } from './savedPayments';
+import { seedPromotions } from './seed/payments';
+import type { CardMethod, WalletMethod } from './walletKinds';
+import { type Bill, changeBalance, getBalance, handOver, type Paper } from './wallets';
 
 type PaymentState = {
-  readonly saved: Map<string, SavedPayments>;
   promotions: readonly { readonly method: string; readonly content: InLanguage }[];
   momoAsksFrom: number;
 };
-
-type Saved = { Params: { id: string } };
 
 /** What customers pay with, and what becomes of their payments. */
 export const payment: Area<PaymentState> = defineArea({
   name: 'payment',
 
-  seed: () => ({ saved: new Map(seedSavedPayments()), promotions: seedPromotions(), momoAsksFrom: 200_000 }),
+  seed: () => ({ promotions: seedPromotions(), momoAsksFrom: 200_000 }),
 
   routes(api) {
-    api.get('/users/:userId/payments', (request) => getSaved(requireOwner(request).id));
-
-    api.delete<Saved>('/users/:userId/cards/:id', (request) => {
-      const { id: userId } = requireOwner(request);
-      const { cards, linkedApps } = getSaved(userId);
-      return save(userId, { linkedApps, cards: without(cards, request.params.id) });
-    });
-
-    api.delete<Saved>('/users/:userId/apps/:id', (request) => {
-      const { id: userId } = requireOwner(request);
-      const { cards, linkedApps } = getSaved(userId);
-      return save(userId, { cards, linkedApps: without(linkedApps, request.params.id) });
-    });
-
-    api.get<{ Querystring: { linkedAppName?: string } }>('/users/:userId/apps/link-params', (request) => {
-      const { id: userId, phone = '' } = requireOwner(request);
-      const { linkedAppName } = request.query;
-      if (linkedAppName === 'MOMO') return { deeplink: `momo://link?token=${askToLink(userId, phone, 'MOMO')}` };
-      if (linkedAppName === 'VTP') return speakTo(request, makeViettelPayParams(phone, askToLink(userId, phone, 'VTP')));
-      return refuse(422, `${linkedAppName} can’t be linked.`);
-    });
-
     api.get('/payment-promotions', (request) => speakTo(request, { docs: payment.state.promotions }));
   },
 
@@ -57,61 +30,6 @@ export const payment: Area<PaymentState> = defineArea({
     { kind: 'json', field: 'promotions', label: 'What methods give to those who pay with them' },
   ],
 });
-
-const none: SavedPayments = { cards: [], linkedApps: [] };
-export const getSaved = (userId: string) => payment.state.saved.get(userId) ?? none;
-
-function save(userId: string, saved: SavedPayments) {
-  payment.state.saved.set(userId, saved);
-  return saved;
-}
-
-function without<Entry extends { readonly id: string }>(list: readonly Entry[], id: string) {
-  return list.some((one) => one.id === id) ? list.filter((one) => one.id !== id) : refuse(404, 'This customer has saved no such thing.');
-}
-
-/** Keeps a new card; the same one isn't kept twice. */
-export function saveCard(userId: string, card: Omit<SavedCard, 'id'>): SavedCard {
-  const { cards, linkedApps } = getSaved(userId);
-  const known = cards.find(({ cardNo, payType }) => cardNo === card.cardNo && payType === card.payType);
-  const kept = known ?? { ...card, id: randomUUID() };
-  if (!known) save(userId, { cards: [...cards, kept], linkedApps });
-  return kept;
-}
-
-const askToLink = (userId: string, phone: string, method: 'MOMO' | 'VTP') =>
-  handOver(method, {
-    id: 'link',
-    userId,
-    title: '',
-    amount: 0,
-    take: () => link(userId, method, phone),
-    giveUp: () => undefined,
-    ...(method === 'MOMO' && {
-      say: (isPaid: boolean) => ({ kind: 'link', data: `zorbin://bindmomo${isPaid ? `?callbackToken=${randomUUID()}` : ''}` }),
-    }),
-  });
-
-const makeViettelPayParams = (phone: string, token: string): ViettelPayLinkParams => ({
-  merchant_msisdn: '84900000000',
-  sender_msisdn: phone.replace('+', ''),
-  merchant_code: 'ZORBIN',
-  order_id: token,
-  version: '2.0',
-  type: 'REGISTER',
-  daily_amount_limit: '5000000',
-  trans_amount_limit: '2000000',
-  pageSuccess: '/pages/walletLinked?error_code=00',
-  pageError: '/pages/walletLinked?error_code=W04',
-  pageResult: '/pages/walletLinked',
-});
-
-function link(userId: string, name: LinkedApp['name'], phone: string) {
-  const { cards, linkedApps } = getSaved(userId);
-  const account = phone.replace(/^\+84(\d\d)\d*(\d{4})$/, '0$1 *** $2');
-  if (!linkedApps.some((app) => app.name === name)) save(userId, { cards, linkedApps: [...linkedApps, { id: randomUUID(), name, account }] });
-  return true;
-}
 
 /** Refuses an order that its customer couldn't pay this way. */
 export function requireMeans(userId: string, { method, cardId, linkedAppId }: PaymentOption, amount: number) {
@@ -147,10 +65,60 @@ const toBill = ({ id, userId, fromName, csId, grandTotalPrice }: ServiceOrder): 
 
 const askWallet = (method: WalletMethod, order: ServiceOrder) => handOver(method, toBill(order));
 
+/** A card may have been saved before, or is saved now, where the customer wants it and there is room. */
+function askCard(method: CardMethod, order: ServiceOrder) {
+  const { id, userId, payment: option } = order;
+  const saved = getSaved(userId).cards.find((card) => card.id === option?.cardId);
+  return handOver(method, {
+    ...toBill(order),
+    cardNo: saved?.cardNo,
+    take(paper) {
+      if (findOrder(id)?.status !== 'PROCESSING') return false;
+      return setPaid(id, saved ? toPaidWith(saved) : payWithNew(method, order, paper)).status === 'READY';
+    },
+  });
+}
+
+const toPaidWith = ({ id: cardId, cardNo, gateway, payType }: SavedCard) => ({ cardId, cardNo, gateway, transaction: { payType } });
+
+function payWithNew(method: CardMethod, { userId, payment: option }: ServiceOrder, { lastDigits, callbacks }: Paper) {
+  const cardNo = mask(lastDigits);
+  if (method === 'ONEPAY_AP') return {};
+  // The form says what its customer wants; gateways without one go by the order.
+  const payOption = method === 'CARD' ? callbacks.payOption : option?.payOption;
+  const kind = method === 'CARD' ? ({ payType: callbacks.payType === 'DC' ? 'DC' : 'IC', gateway: 'EPAY' } as const) : kindsOfCards[method];
+  const isWanted = payOption === 'PAY_AND_CREATE_TOKEN' || payOption === 'PAY_WITH_RETURNED_TOKEN';
+  const saved = isWanted && saveCard(userId, { cardNo, ...kind });
+  return saved ? toPaidWith(saved) : { cardNo, gateway: kind.gateway };
+}
+
+const askOnPage = (method: CardMethod) => (order: ServiceOrder) => ({ redirectUrl: `//wallets/wallets/${askCard(method, order)}` });
+
+/** For the form by which the app opens this gateway. */
+function askByForm(order: ServiceOrder): ServiceOrder['paymentParams'] {
+  const { csId = '', grandTotalPrice: amount, payment: option } = order;
+  const token = askCard('CARD', order);
+  return {
+    domain: '//wallets',
+    merId: 'ZORBIN',
+    invoiceNo: csId,
+    merTrxId: csId,
+    notiUrl: '',
+    merchantToken: token,
+    timeStamp: String(Date.now()),
+    amount,
+    ...(option?.cardId && { payOption: option.payOption as CardPayTypes, payToken: option.cardId }),
+  };
+}
+
 const ways: Readonly<Record<string, (order: ServiceOrder) => ServiceOrder['paymentParams']>> = {
   MOMO: (order) => ({ isReAuth: true, deeplink: `momo://app?action=payWithApp&token=${askWallet('MOMO', order)}` }),
   ZALO: (order) => ({ zptranstoken: askWallet('ZALO', order), description: `ZORBIN ${order.csId}` }),
   VNP: (order) => ({ vnpUrl: `https://pay.vnpay.example/pay?token=${askWallet('VNP', order)}` }),
   VNPW: (order) => ({ vnpwQrContent: askWallet('VNPW', order) }),
+  CARD: askByForm,
+  ONEPAY_CC: askOnPage('ONEPAY_CC'),
+  ONEPAY_AP: askOnPage('ONEPAY_AP'),
+  ZALOPAY_NAPAS: askOnPage('ZALOPAY_NAPAS'),
   APPOTA: (order) => ({ paymentUrl: `appotapay://pay?token=${askWallet('APPOTA', order)}` }),
 };

@@ -45,6 +45,9 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   // The app names its content type also where it sends nothing.
   server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_: unknown, body: string) => readRecord(body));
+  server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, async (_: unknown, body: string) =>
+    Object.fromEntries(new URLSearchParams(body)),
+  );
 
   addDesk(server);
   addMap(server);

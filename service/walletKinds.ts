@@ -7,7 +7,7 @@ export type Outcome = 'paid' | 'refused' | 'cancelled' | 'poor' | 'expired' | 'o
 export type Word = { readonly kind: 'link' | 'EventPayZalo' | 'PaymentBack' | 'address'; readonly data: unknown };
 
 /** `callbacks` are what the app has asked the wallet to come back by. */
-type Hand = { readonly id: string; readonly token: string; readonly callbacks: Readonly<Record<string, string>> };
+type Hand = { readonly id: string; readonly amount: number; readonly token: string; readonly callbacks: Readonly<Record<string, string>> };
 type Codes = { readonly paid: string | number } & Readonly<Partial<Record<Outcome, string | number>>>;
 
 export type WalletKind = {
@@ -15,15 +15,71 @@ export type WalletKind = {
   /** Of its page. */
   readonly colours: readonly [top: string, bottom: string];
   readonly letter: string;
-  readonly scheme: string;
+  /** Of the links that open it on a phone. */
+  readonly scheme?: string;
+  /** Cards are entered on its page: international or domestic ones. The phone's own card needs no entry. */
+  readonly card?: 'IC' | 'DC' | 'phone';
   /** What it says in which case. Without codes it comes back the same way, whatever has happened. */
   readonly codes?: Codes;
   readonly say: (hand: Hand, code?: string | number) => Word;
 };
 
-export type WalletMethod = 'MOMO' | 'ZALO' | 'VNP' | 'VNPW' | 'APPOTA' | 'VTP';
+export type CardMethod = 'CARD' | 'ONEPAY_CC' | 'ONEPAY_AP' | 'ZALOPAY_NAPAS';
+export type WalletMethod = 'MOMO' | 'ZALO' | 'VNP' | 'VNPW' | 'APPOTA' | 'VTP' | CardMethod;
 
+/** What a card gateway says stands in the address of the page on which it gives the customer back. */
+const returnTo = (page: string, result: Readonly<Record<string, string | number | undefined>>): Word => {
+  const known = Object.entries(result).flatMap(([key, value]) => (value === undefined ? [] : [[key, String(value)]]));
+  return { kind: 'address', data: `${page}${page.includes('?') ? '&' : '?'}${new URLSearchParams(known)}` };
+};
+const RESULT_PAGE = '/pages/app/paymentResult.html';
+
+const onePay = {
+  codes: { paid: '0', refused: '1', cancelled: '99', poor: '5', expired: '4', open: '0' },
+  say: ({ id, amount }: Hand, code?: string | number) =>
+    returnTo(RESULT_PAGE, { vpc_TxnResponseCode: code, vpc_TransactionNo: id, vpc_Amount: amount * 100, vpc_Version: 2 }),
+};
+
+const cardRefusals: Readonly<Record<string, InLanguage>> = {
+  PG_ER1: inLanguage('Ngân hàng từ chối thẻ này.', 'Your bank refuses this card.'),
+  PG_ER2: inLanguage('Bạn đã hủy thanh toán.', 'You have cancelled the payment.'),
+  PG_ER3: inLanguage('Thẻ không đủ số dư.', 'There isn’t enough money on this card.'),
+  PG_ER4: inLanguage('Đã hết thời gian thanh toán.', 'The time to pay is over.'),
+};
+
+const cardKinds: Readonly<Record<CardMethod, WalletKind>> = {
+  CARD: {
+    name: 'EPAY',
+    colours: ['#1f4e8c', '#2f7ec2'],
+    letter: 'e',
+    card: 'IC',
+    codes: { paid: '00_000', refused: 'PG_ER1', cancelled: 'PG_ER2', poor: 'PG_ER3', expired: 'PG_ER4', open: '00_000' },
+    say: ({ id, amount, callbacks }, resultCd) =>
+      returnTo(callbacks.callBackUrl ?? RESULT_PAGE, {
+        resultCd,
+        resultMsg: cardRefusals[resultCd ?? '']?.[callbacks.userLanguage === 'EN' ? '$en' : '$vi'] ?? 'SUCCESS',
+        amount,
+        currency: 'VND',
+        invoiceNo: callbacks.invoiceNo,
+        payType: callbacks.payType,
+        trxId: id,
+      }),
+  },
+  ONEPAY_CC: { name: 'OnePay', colours: ['#0b5c6e', '#12909c'], letter: '1', card: 'IC', ...onePay },
+  ONEPAY_AP: { name: 'Apple Pay', colours: ['#111111', '#3b3b3d'], letter: 'A', card: 'phone', ...onePay },
+  ZALOPAY_NAPAS: {
+    name: 'NAPAS',
+    colours: ['#0a4a9e', '#1f9a5b'],
+    letter: 'N',
+    card: 'DC',
+    codes: { paid: '1', refused: '-1', cancelled: '-2', poor: '-3', expired: '-4', open: '1' },
+    say: ({ id, amount }, status) => returnTo(RESULT_PAGE, { status, amount, apptransid: id, returncode: status }),
+  },
+};
+
+/** Wallets and card gateways. */
 export const walletKinds: Readonly<Record<WalletMethod, WalletKind>> = {
+  ...cardKinds,
   MOMO: {
     name: 'MoMo',
     colours: ['#b0006d', '#d82d8b'],
@@ -76,14 +132,16 @@ type OtherOutcome = Exclude<Outcome, 'paid' | 'cancelled'>;
 const usual: readonly OtherOutcome[] = ['refused', 'poor', 'late', 'twice', 'silent'];
 
 /** How else it can end, beside being paid and cancelled. */
-export function getOtherOutcomes({ codes }: WalletKind): readonly OtherOutcome[] {
+export function getOtherOutcomes({ codes, card }: WalletKind): readonly OtherOutcome[] {
   const own = (['expired', 'open'] as const).filter((outcome) => (codes ? codes[outcome] !== undefined : outcome === 'open'));
-  return [...usual.slice(0, 2), ...own, ...usual.slice(2)];
+  const all = [...usual.slice(0, 2), ...own, ...usual.slice(2)];
+  // The app's own button closes a page.
+  return card ? all.filter((outcome) => outcome !== 'silent') : all;
 }
 
 /** The buttons for these. */
 export const outcomeTexts: Readonly<Record<OtherOutcome, readonly [emoji: string, text: InLanguage]>> = {
-  refused: ['🙅', inLanguage('Ví từ chối thanh toán', 'The wallet refuses')],
+  refused: ['🙅', inLanguage('Từ chối thanh toán', 'Refuse the payment')],
   poor: ['🪙', inLanguage('Số dư không đủ', 'The balance is too low')],
   expired: ['⌛', inLanguage('Hết thời gian thanh toán', 'The time for it runs out')],
   open: ['🌀', inLanguage('Quay lại khi còn đang xử lý', 'Go back while it is still pending')],

@@ -4,12 +4,16 @@ import { account } from './account';
 import { getWalletHost } from './addresses';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
+import { wait } from './clock';
 import { inLanguage, speakTo } from './language';
 import { sendMessage } from './outbox';
 import { drawWallet } from './pages/wallet';
 import { refuse } from './refuse';
 import { seedBalances } from './seed/payments';
 import { type Outcome, type WalletMethod, type Word, walletKinds } from './walletKinds';
+
+/** What the customer has entered on the page. Of a new card only its last digits leave that page. */
+export type Paper = { readonly lastDigits?: string; readonly callbacks: Readonly<Record<string, string>> };
 
 /** What a wallet is asked to pay, or to be linked to. */
 export type Bill = {
@@ -19,8 +23,10 @@ export type Bill = {
   readonly title: string;
   /** In đồng; 0 for a link. */
   readonly amount: number;
-  /** Takes the money; false when nobody wants it any more. */
-  readonly take: () => boolean;
+  /** The saved card that pays. */
+  readonly cardNo?: string;
+  /** Takes the money, or what is linked; false when nobody wants it any more. */
+  readonly take: (paper: Paper) => boolean;
   /** A wallet whose way back says nothing tells the service that no money comes. */
   readonly giveUp: () => void;
   /** What the app hears, where it isn't what it hears of payments. */
@@ -33,6 +39,7 @@ type Hand = {
   readonly token: string;
   readonly bill: Bill;
   callbacks: Readonly<Record<string, string>>;
+  lastDigits?: string;
   /** What the app hears when the customer leaves the wallet. */
   words: readonly Word[];
 };
@@ -59,7 +66,7 @@ export const wallets: Area<WalletsState> = defineArea({
       const hand = [...wallets.state.hands.values()].find(({ token }) => link.includes(token));
       if (!hand) refuse(404, 'No wallet knows this payment.');
       const { name, scheme } = walletKinds[hand.method];
-      if (!link.startsWith(`${scheme}://`)) refuse(422, `${name} doesn’t open ${link}`);
+      if (!scheme || !link.startsWith(`${scheme}://`)) refuse(422, `${name} doesn’t open ${link}`);
       if (wallets.state.absent === name) {
         if (hand.method === 'ZALO') tellApps('EventPayZalo', { returnCode: '-1' });
         return { page: null };
@@ -97,21 +104,21 @@ export function handOver(method: WalletMethod, bill: Bill) {
 const texts = {
   paid: inLanguage('Thanh toán thành công', 'Paid'),
   working: inLanguage('Ví đang xử lý…', 'Your payment is on its way …'),
-  refused: inLanguage('Ví không thực hiện được thanh toán này', 'This payment was refused'),
+  refused: inLanguage('Thanh toán bị từ chối', 'This payment was refused'),
   cancelled: inLanguage('Đã hủy thanh toán', 'Payment cancelled'),
-  poor: inLanguage('Số dư trong ví không đủ', 'There isn’t enough money in your wallet'),
+  poor: inLanguage('Số dư không đủ', 'There isn’t enough money'),
   expired: inLanguage('Đã hết thời gian thanh toán', 'The time to pay is over'),
+  cardSaved: inLanguage('Đã lưu thẻ của bạn', 'Your card is saved'),
+  cardNotSaved: inLanguage('Thẻ của bạn chưa được lưu', 'Your card isn’t saved'),
   linked: inLanguage('Đã liên kết ví với ZORBIN', 'Your wallet is linked with ZORBIN'),
   notLinked: inLanguage('Ví chưa được liên kết', 'Your wallet isn’t linked'),
-  gone: inLanguage(
-    'Đơn hàng này không còn nữa. Ví không trừ tiền của bạn.',
-    'This order doesn’t exist any more. Nothing was taken from your wallet.',
-  ),
+  gone: inLanguage('Đơn hàng này không còn nữa. Bạn không bị trừ tiền.', 'This order doesn’t exist any more. You haven’t paid anything.'),
 };
 
 /** Money leaves the wallet, unless it is refused at the other end. */
-function pay({ method, bill }: Hand) {
-  const isTaken = bill.take();
+function pay(hand: Hand) {
+  const { method, bill } = hand;
+  const isTaken = bill.take(hand);
   if (isTaken) changeBalance(bill.userId, method, -bill.amount);
   return isTaken;
 }
@@ -121,13 +128,13 @@ function payLater(hand: Hand, words: readonly Word[]) {
   const { method, bill } = hand;
   changeBalance(bill.userId, method, -bill.amount);
   setTimeout(() => {
-    if (!bill.take()) {
+    if (!bill.take(hand)) {
       changeBalance(bill.userId, method, bill.amount);
       const amount = `${bill.amount.toLocaleString('vi')}đ`;
       sendMessage({
         to: account.state.users.get(bill.userId)?.phone ?? '',
         kind: 'sms',
-        text: `ZORBIN: đơn ${bill.id} đã hủy trước khi tiền đến. ${amount} đã được hoàn vào ví ${walletKinds[method].name} của bạn.`,
+        text: `ZORBIN: đơn ${bill.id} đã hủy trước khi tiền đến. ${amount} đã được hoàn vào ${walletKinds[method].card ? 'thẻ' : `ví ${walletKinds[method].name}`} của bạn.`,
       });
     }
     for (const { kind, data } of words) tellApps(kind, data);
@@ -138,14 +145,15 @@ function payLater(hand: Hand, words: readonly Word[]) {
 export function decide(token: string, outcome: Outcome) {
   const hand = getHand(token);
   const { method, bill, callbacks } = hand;
-  const { say, codes } = walletKinds[method];
-  const word = (end: Outcome) => bill.say?.(end === 'paid') ?? say({ id: bill.id, token, callbacks }, codes?.[end]);
+  const { say, codes, card } = walletKinds[method];
+  const word = (end: Outcome) => bill.say?.(end === 'paid') ?? say({ id: bill.id, amount: bill.amount, token, callbacks }, codes?.[end]);
 
   if (outcome === 'silent') return { text: null };
   if (bill.amount === 0) {
-    const isLinked = outcome === 'paid' && bill.take();
-    hand.words = [word(outcome)];
-    return { text: isLinked ? texts.linked : texts.notLinked, hasFailed: !isLinked };
+    const isLinked = outcome === 'paid' && bill.take(hand);
+    hand.words = [word(isLinked ? 'paid' : 'cancelled')];
+    const [done, notDone] = card ? [texts.cardSaved, texts.cardNotSaved] : [texts.linked, texts.notLinked];
+    return { text: isLinked ? done : notDone, hasFailed: !isLinked };
   }
   if (outcome === 'open' || outcome === 'late') {
     payLater(hand, outcome === 'late' ? [word('paid')] : []);
@@ -153,7 +161,7 @@ export function decide(token: string, outcome: Outcome) {
     return { text: texts.working };
   }
   const isPaying = outcome === 'paid' || outcome === 'twice';
-  if (isPaying && getBalance(bill.userId, method) >= bill.amount) {
+  if (isPaying && (card || getBalance(bill.userId, method) >= bill.amount)) {
     const isTaken = pay(hand);
     hand.words = outcome === 'twice' ? [word('paid'), word('paid')] : [word('paid')];
     return { text: isTaken ? texts.paid : texts.gone, hasFailed: !isTaken };
@@ -175,14 +183,20 @@ export function leave(token: string) {
 
 /** Each wallet is a page of its own. */
 export function addWalletPages(server: FastifyInstance) {
-  const show = (request: FastifyRequest, reply: FastifyReply, { token, method, bill }: Hand) =>
+  const show = (request: FastifyRequest, reply: FastifyReply, { method, token, bill }: Hand) =>
     reply.type('text/html').send(drawWallet(request, { kind: walletKinds[method], token, ...bill, balance: getBalance(bill.userId, method) }));
 
   type One = { Params: { token: string } };
   server.get<One>('/wallets/:token', (request, reply) => show(request, reply, getHand(request.params.token)));
-  server.post<One & { Body: { outcome: Outcome } }>('/wallets/:token', (request) =>
-    speakTo(request, decide(request.params.token, request.body.outcome)),
-  );
+  server.post<One & { Body: { outcome: Outcome; lastDigits?: string } }>('/wallets/:token', async (request) => {
+    const { outcome, lastDigits } = request.body;
+    const hand = getHand(request.params.token);
+    hand.lastDigits = lastDigits;
+    // A gateway's page waits for the bank, and the app for the page.
+    const isSlowCard = outcome === 'late' && walletKinds[hand.method].card;
+    if (isSlowCard) await wait(wallets.state.secondsLate * 1000);
+    return speakTo(request, decide(hand.token, isSlowCard ? 'paid' : outcome));
+  });
   server.post<One>('/wallets/:token/leave', ({ params }) => ({ words: leave(params.token) }));
 
   /** Where a Viettel Money wallet is linked. */
@@ -191,4 +205,20 @@ export function addWalletPages(server: FastifyInstance) {
     hand.callbacks = request.query;
     return show(request, reply, hand);
   });
+
+  /** The card gateway that the app opens by a form: what draws that form's frame, and what takes the form. */
+  server.get('/pg_was/css/payment/layer/paymentClient.css', (_, reply) => reply.type('text/css').send('body { background: #f5f7fa }'));
+  server.get('/pg_was/js/payment/layer/paymentClient.js', (_, reply) => reply.type('text/javascript').send(gatewayScript));
+  server.post<{ Body: Record<string, string> }>('/pg_was/pay', (request, reply) => {
+    const hand = getHand(request.body.merchantToken ?? '');
+    if (Number(request.body.amount) !== hand.bill.amount) refuse(422, 'This isn’t the amount of the order.');
+    hand.callbacks = request.body;
+    return show(request, reply, hand);
+  });
 }
+
+const gatewayScript = `function openPayment(type, domain) {
+  const form = document.getElementById('megapayForm');
+  form.action = domain + '/pg_was/pay';
+  form.submit();
+}`;

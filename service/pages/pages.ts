@@ -43,6 +43,11 @@ export const pages: Readonly<Record<string, Page>> = {
     inLanguage('Về ZORBIN thôi', 'Back to ZORBIN'),
     inLanguage(tellResult('ZR_VTP_LINK_ACCOUNT_RESULT'), tellResult('ZR_VTP_LINK_ACCOUNT_RESULT')),
   ),
+  'app/paymentResult.html': page(
+    '💳',
+    inLanguage('Về ZORBIN thôi', 'Back to ZORBIN'),
+    inLanguage(tellResult('ZR_EPAY_PAYMENT_RESULT'), tellResult('ZR_EPAY_PAYMENT_RESULT')),
+  ),
   bridge,
   elsewhere,
   claim: page(

@@ -1,4 +1,5 @@
 const dialog = document.querySelector('dialog');
+const card = document.querySelector('.card input');
 const send = async (path, body = {}) => {
   const answer = await fetch(document.body.dataset.wallet + path, {
     method: 'POST',
@@ -11,9 +12,9 @@ const send = async (path, body = {}) => {
 /** Over the app in a browser the page closes; a phone's browser goes back by the link. */
 async function leave() {
   const {
-    words: [word],
+    words: [word, again],
   } = await send('/leave');
-  if (word?.kind === 'address') location.href = word.data;
+  if (word?.kind === 'address') location.href = word.data + (again ? '&isSaidTwice' : '');
   else if (window.parent !== window) window.parent.postMessage('close', '*');
   else if (word?.kind === 'link') location.href = word.data;
   else window.close();
@@ -21,7 +22,9 @@ async function leave() {
 
 async function decide(outcome) {
   for (const button of document.querySelectorAll('main button')) button.disabled = true;
-  const { text, hasFailed } = await send('', { outcome });
+  document.body.ariaBusy = 'true';
+  const { text, hasFailed } = await send('', { outcome, lastDigits: card?.value.replace(/\D/g, '').slice(-4) });
+  document.body.ariaBusy = 'false';
   if (!text) return leave();
   dialog.className = hasFailed ? 'hasFailed' : '';
   dialog.querySelector('p').textContent = text;
@@ -34,3 +37,9 @@ document.querySelector('main').onclick = ({ target }) => {
   const { outcome } = target.closest('button')?.dataset ?? {};
   if (outcome) decide(outcome);
 };
+
+card?.addEventListener('input', () => {
+  const digits = card.value.replace(/\D/g, '').slice(0, 16);
+  card.value = digits.replace(/(.{4})(?=.)/g, '$1 ');
+  document.querySelector('main > .main').disabled = digits.length < 16;
+});

@@ -4,13 +4,28 @@ import { inLanguage, speakTo } from '../language';
 import { emoji } from '../pictures';
 import { getOtherOutcomes, outcomeTexts, type WalletKind } from '../walletKinds';
 
-type Asked = { readonly kind: WalletKind; readonly token: string; readonly title: string; readonly amount: number; readonly balance: number };
+type Asked = {
+  readonly kind: WalletKind;
+  readonly token: string;
+  readonly title: string;
+  readonly amount: number;
+  readonly balance: number;
+  readonly cardNo?: string;
+};
 
 const script = readFileSync(new URL('./wallet.js', import.meta.url), 'utf8');
 const style = readFileSync(new URL('./wallet.css', import.meta.url), 'utf8');
 
 const words = {
   tag: inLanguage('vi', 'en'),
+  toSave: inLanguage('Lưu thẻ với ZORBIN', 'Save a card with ZORBIN'),
+  saveText: inLanguage(
+    'Bạn chưa phải trả gì. Lần sau bạn thanh toán bằng thẻ này mà không cần nhập lại.',
+    'You pay nothing now. Next time this card is there already.',
+  ),
+  saveCard: inLanguage('Lưu thẻ', 'Save this card'),
+  cardNumber: inLanguage('Số thẻ', 'Card number'),
+  expiry: inLanguage('Hết hạn', 'Valid thru'),
   toPay: inLanguage('Thanh toán cho ZORBIN', 'Pay ZORBIN'),
   toLink: inLanguage('Liên kết với ZORBIN', 'Link with ZORBIN'),
   linkText: inLanguage('ZORBIN sẽ được thanh toán từ ví này mà không cần mở ví.', 'ZORBIN may then be paid from this wallet without opening it.'),
@@ -22,13 +37,26 @@ const words = {
   back: inLanguage('Về ZORBIN', 'Back to ZORBIN'),
 };
 
+/** Any other number does as well. */
+const testCards = { IC: '4000 1234 5678 2468', DC: '9704 1234 5678 1357' };
+
 const toHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const toPrice = (amount: number) => `${amount.toLocaleString('vi')}đ`;
 
 /** A wallet's own app, as far as a payment needs it. */
-export function drawWallet(request: FastifyRequest, { kind, token, title, amount, balance }: Asked) {
+export function drawWallet(request: FastifyRequest, { kind, token, title, amount, balance, cardNo }: Asked) {
   const say = speakTo(request, words) as Record<keyof typeof words, string>;
   const isLink = amount === 0;
+  const link = kind.card
+    ? { title: say.toSave, text: say.saveText, button: say.saveCard }
+    : { title: say.toLink, text: say.linkText, button: say.link };
+  const number = cardNo
+    ? `<b>${cardNo}</b>`
+    : `<input inputmode="numeric" autocomplete="off" value="${testCards[kind.card === 'DC' ? 'DC' : 'IC']}">`;
+  const card =
+    kind.card && kind.card !== 'phone'
+      ? `<label class="card"><i></i><small>${say.cardNumber}</small>${number}<small>${say.expiry} 12/31</small></label>`
+      : '';
   const others = getOtherOutcomes(kind).map((outcome) => {
     const [picture, text] = outcomeTexts[outcome];
     return `<button data-outcome="${outcome}"><img src="${emoji(picture)}" alt="">${speakTo(request, text)}</button>`;
@@ -47,12 +75,13 @@ ${style}</style>
 <header><b>${kind.letter}</b><h1>${kind.name}</h1></header>
 <main>
   <section class="bill">
-    <p>${isLink ? say.toLink : say.toPay}</p>
+    <p>${isLink ? link.title : say.toPay}</p>
     ${isLink ? '' : `<strong>${toPrice(amount)}</strong>`}
-    <p class="title">${isLink ? say.linkText : toHtml(title)}</p>
-    ${isLink ? '' : `<dl><dt>${say.balance}</dt><dd>${toPrice(balance)}</dd></dl>`}
+    <p class="title">${isLink ? link.text : toHtml(title)}</p>
+    ${isLink || kind.card ? '' : `<dl><dt>${say.balance}</dt><dd>${toPrice(balance)}</dd></dl>`}
   </section>
-  <button class="main" data-outcome="paid">${isLink ? say.link : `${say.pay} ${toPrice(amount)}`}</button>
+  ${card}
+  <button class="main" data-outcome="paid">${isLink ? link.button : `${say.pay} ${toPrice(amount)}`}</button>
   <button class="quiet" data-outcome="cancelled">${say.cancel}</button>
   ${isLink ? '' : `<section class="others"><h2>${say.others}</h2>${others.join('')}</section>`}
 </main>

@@ -67,7 +67,7 @@ export const screens = {
   ChoosePaymentScreen: lazyScreen(() => import('@/ui/Payment/ChoosePaymentScreen')),
   PaymentManagementScreen: lazyScreen(() => import('@/ui/Payment/PaymentManagementScreen')),
   AddPaymentMethodScreen: lazyScreen(() => import('@/ui/Payment/add/AddPaymentMethodScreen')),
-  AddPaymentWebview: undefined,
+  AddPaymentWebview: lazyScreen(() => import('@/ui/Payment/card/AddPaymentWebview')),
   PaymentProcessingScreen: lazyScreen(() => import('@/ui/Payment/wallet/PaymentProcessingScreen')),
   PaymentBalanceModal: lazyScreen(() => import('@/ui/Payment/PaymentBalanceModal')),
   MomoPaymentScreen: lazyScreen(() => import('@/ui/Payment/wallet/MomoPaymentScreen')),
@@ -76,10 +76,10 @@ export const screens = {
   VnpPaymentScreen: lazyScreen(() => import('@/ui/Payment/wallet/VnpPaymentScreen')),
   VnpwPaymentScreen: lazyScreen(() => import('@/ui/Payment/wallet/VnpwPaymentScreen')),
   ViettelPayWebView: lazyScreen(() => import('@/ui/Payment/ViettelPayWebView')),
-  PGWebView: undefined,
-  ZaloNapasWebView: undefined,
-  OnePayWebView: undefined,
-  ApplePayWebView: undefined,
+  PGWebView: lazyScreen(() => import('@/ui/Payment/card/PGWebView')),
+  ZaloNapasWebView: lazyScreen(() => import('@/ui/Payment/card/ZaloNapasWebView')),
+  OnePayWebView: lazyScreen(() => import('@/ui/Payment/card/OnePayWebView')),
+  ApplePayWebView: lazyScreen(() => import('@/ui/Payment/card/ApplePayWebView')),
 
   // Order and review
   OrderHistoryScreen: undefined,

@@ -9,6 +9,7 @@ import { updatePaymentMethod } from '@/store/app/actions';
 import { order as placing } from '@/store/checkout/actions';
 import { getOngoingOrderList } from '@/store/order/actions';
 import {
+  addDCCardLink,
   addICCardLink,
   cancelPaymentProcessing,
   deleteLinkedApp,
@@ -25,10 +26,13 @@ import {
   selectPaymentMethodType,
   selectPromotionsByMethod,
 } from '@/store/payment/methods';
+import { app as settings } from '../../service/app';
 import { network } from '../../service/desk';
 import { addOrder, findOrder } from '../../service/order';
 import { toOrderRecord } from '../../service/orderRecord';
-import { getSaved, payment, saveCard, startPayment } from '../../service/payment';
+import { payment, startPayment } from '../../service/payment';
+import { getSaved, saveCard } from '../../service/savedPayments';
+import { seedConfigs } from '../../service/seed/configs';
 import { sketchOrder } from '../../service/seed/orders';
 import { decide, leave } from '../../service/wallets';
 
@@ -176,10 +180,32 @@ test('an order that waits for its money can be given up, when the customer is su
   expect(findOrder(placed.id)).toMatchObject({ status: 'CANCELED', cancelReason: 'CANCEL_PROCESSING_PAYMENT' });
 });
 
-test('a card page that can’t be had ends the waiting, and says so', async () => {
+test('a card that can’t be added any more ends the waiting, says so, and is offered no longer', async () => {
   const app = await openSaved();
+  await app.launch();
+  settings.state.configs = { payment: { ...seedConfigs().payment, linkCardManual: { enable: false, userWhitelist: [] } } };
+  expect(selectAddablePaymentMethodSection(app.getState())[0]?.data[0]).toMatchObject({ isEnabled: true });
   app.dispatch(addICCardLink.request());
   await app.next(addICCardLink.failure);
   expect(app.getState().payment.isLoading).toBe(false);
   expect(alerts.shown).toHaveLength(1);
+  expect(selectAddablePaymentMethodSection(app.getState())[0]?.data[0]).toMatchObject({ isEnabled: false });
+});
+
+test.each([
+  ['ONEPAY_CC', addICCardLink, { payType: 'IC', gateway: 'ONEPAY' }],
+  ['ZALOPAY_NAPAS', addDCCardLink, { payType: 'DC', gateway: 'ZALOPAY' }],
+] as const)('%s: a card is saved on its page, without a payment', async (paymentMethod, question, kind) => {
+  const app = await openSaved();
+  app.dispatch(question.request());
+  const { payload: page } = await app.next(question.success);
+  expect(page.paymentMethod).toBe(paymentMethod);
+  expect(app.moves.at(-1)?.payload).toMatchObject({ name: 'AddPaymentWebview' });
+  const pay = await fetch(page.redirectUrl.replace('wallets.', ''), {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ outcome: 'paid', lastDigits: '2468' }),
+  });
+  expect(pay.ok).toBe(true);
+  expect(getSaved('lan').cards.at(-1)).toMatchObject({ cardNo: '**** **** **** 2468', ...kind });
 });

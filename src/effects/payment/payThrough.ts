@@ -59,7 +59,7 @@ export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wall
   }
   countCancel?.(paid, ending?.reason);
   yield* cancel(paid);
-  if (ending?.isMissing) yield* offerOtherWays(purchase, wallet);
+  if (ending?.isMissing) yield* offerOtherWays(purchase.chooser, wallet.name);
   return false;
 }
 
@@ -76,7 +76,8 @@ function* follow(pay: () => SagaGenerator<Ending>): SagaGenerator<Ending> {
   }
 }
 
-function* offerOtherWays<Paid extends Payable>({ chooser }: Purchase<Paid>, { name }: Wallet) {
+/** This build of the app can't pay so. */
+export function* offerOtherWays(chooser: Purchase<Payable>['chooser'], name: PlainTextKey) {
   const wantsOther = yield* call(ask, {
     message: translate('alert.message.payment_method_missing', { name: translate(name).trim() }),
     confirm: translate('title.choose_payment'),

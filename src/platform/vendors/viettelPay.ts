@@ -1,8 +1,9 @@
 import { getCurrentLocale } from '@/i18n/translate';
 import type { ViettelPayLinkParams } from '@/model/payment/params';
 import { build } from '@/platform/build';
+import { walletSite } from './walletSite';
 
-const gateway = build.viettelPayUrl || build.apiUrl.replace('//localhost', '//wallets.localhost');
+const gateway = build.viettelPayUrl || walletSite;
 
 /** The page on which a customer lets the service be paid from a Viettel Money wallet. It is opened by POST. */
 export function getRegistrationUrl({ pageSuccess, pageError, ...params }: ViettelPayLinkParams) {

@@ -3,6 +3,7 @@ import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import type { ApiErrorBody, Failure } from '@/model/errors';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { Order } from '@/model/order/order';
+import type { GatewayResult } from '@/model/payment/cardResult';
 import { asyncAction } from '@/store/asyncAction';
 
 /** An answer says for what it holds: see `getPriceKey`. */
@@ -37,7 +38,6 @@ export const continueAfterPayment = createAction<{ readonly order: Order }>('[PR
 /** How a card gateway's page ended: with the gateway's result, or with none when the customer closed it. */
 export const payPgSuccess = createAction('[PRE_ORDER] PAY_PG_SUCCESS');
 export const payPgFail = createAction<{ readonly result: GatewayResult | null }>('[PRE_ORDER] PAY_PG_FAILURE');
-type GatewayResult = { readonly resultCd?: string; readonly resultMsg?: string };
 
 export const updateBasketUserOrderData = createAction<{ readonly orderMemo?: string }>('[PRE_ORDER] UPDATE_BASKET_USER_ORDER_DATA');
 export const updateOrderMemo = createAction<{ readonly orderMemo: string }>('[PRE_ORDER] UPDATE_ORDER_MEMO');

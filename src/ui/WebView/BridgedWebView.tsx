@@ -7,7 +7,8 @@ import type { Page, WebViewHandle, WebViewProps } from '@/ui/commons/webView/web
 import { selectPageGlobals, selectUserData } from './pageData';
 import { WebViewBridge } from './WebViewBridge';
 
-type Props = Omit<WebViewProps, 'ref' | 'onMessage'> & {
+type Props = Omit<WebViewProps, 'ref' | 'html' | 'uri' | 'onMessage'> & {
+  readonly uri: string;
   readonly view: RefObject<WebViewHandle | null>;
   /** A page asks to be closed. */
   readonly onClose: () => void;

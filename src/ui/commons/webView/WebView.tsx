@@ -5,7 +5,7 @@ import { getWebViewAndroidLayerType } from '@/platform/webViewLayer';
 import type { WebViewProps } from './webViewProps';
 
 /** A web page inside the app. */
-export function WebView({ ref, uri, method, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+export function WebView({ ref, uri = '', html, method, hasApplePay, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
 
   useImperativeHandle(ref, () => {
@@ -19,11 +19,12 @@ export function WebView({ ref, uri, method, style, onLoadStart, onLoad, onError,
     };
   });
 
-  if (!isPageAddress(uri)) return null;
+  if (html === undefined && !isPageAddress(uri)) return null;
   return (
     <NativeWebView
       ref={view}
-      source={{ uri, method }}
+      source={html === undefined ? { uri, method } : { html }}
+      enableApplePay={hasApplePay}
       style={style}
       androidLayerType={getWebViewAndroidLayerType()}
       allowsInlineMediaPlayback

@@ -14,7 +14,9 @@ const ELSEWHERE = { url: 'about:blank', title: '' };
  * A web page inside the app, in a frame that can't reach out of it.
  * Pages of the service say where they are and leave it to the app to follow links; others go their way unseen.
  */
-export function WebView({ ref, uri, method, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+export function WebView({ ref, uri: address = '', html, method, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+  // Such an address has an origin of its own, whatever the frame allows.
+  const uri = html === undefined ? address : `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
   const frame = useRef<HTMLIFrameElement>(null);
   const addresses = useRef([uri]);
   /** Steps that the frame has taken by itself. Only these are in the browser's history. */
@@ -102,7 +104,7 @@ export function WebView({ ref, uri, method, style, onLoadStart, onLoad, onError,
     }, SILENCE);
   }
 
-  if (!isPageAddress(uri)) return null;
+  if (html === undefined && !isPageAddress(uri)) return null;
   // With its own origin a frame of this very origin could reach the app.
   const isForeign = new URL(uri).origin !== location.origin;
   return (
@@ -111,7 +113,7 @@ export function WebView({ ref, uri, method, style, onLoadStart, onLoad, onError,
         ref={frame}
         name={frameName}
         src={method === 'POST' ? undefined : uri}
-        title={uri}
+        title={address}
         sandbox={`allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-scripts ${isForeign ? 'allow-same-origin' : ''}`}
         style={{ width: '100%', height: '100%', border: 0 }}
         onLoad={finishLoad}

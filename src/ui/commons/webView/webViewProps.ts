@@ -15,10 +15,14 @@ export type Page = { readonly url: string; readonly title: string; readonly canG
 export type WebViewProps = {
   readonly ref?: Ref<WebViewHandle>;
   /** Only what `isPageAddress` allows is shown, here and at every later step. */
-  readonly uri: string;
+  readonly uri?: string;
+  /** A page that the app has written, in place of an address. It belongs to no site, and can't reach the app. */
+  readonly html?: string;
   /** How the first page is asked for; GET unless said otherwise. */
   readonly method?: 'POST';
   readonly style?: StyleProp<ViewStyle>;
+  /** The page may ask for Apple Pay. It can't speak to the app then. */
+  readonly hasApplePay?: boolean;
   readonly onLoadStart?: (url: string) => void;
   readonly onLoad?: (page: Page) => void;
   readonly onError?: () => void;

@@ -1,0 +1,2 @@
+/** A browser tells its address to nobody. */
+export const getIpAddress = async () => '0.0.0.0';

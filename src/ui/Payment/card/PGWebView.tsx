@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getCurrentLocale, translate } from '@/i18n/translate';
+import { getCardFields, makeCardPage } from '@/model/payment/cardForm';
+import { getSaveChoice } from '@/model/payment/method';
+import { afterTransition } from '@/platform/afterTransition';
+import { getIpAddress } from '@/platform/ipAddress';
+import { getLanguages } from '@/platform/locale';
+import { getPageUrl } from '@/platform/pages';
+import { isCardGateway, needsJquery } from '@/platform/vendors/cardGateway';
+import { useGetUser } from '@/store/account/auth';
+import { useStoredCardLimit } from '@/store/app/configs';
+import { selectPreOrderDishes } from '@/store/checkout/preOrderScreen';
+import { useSelector } from '@/store/hooks';
+import { selectPaymentMethodType } from '@/store/payment/methods';
+import { selectDCCardSaveChecked, selectICCardSaveChecked, selectUserCards } from '@/store/payment/payment';
+import { useBackPress } from '@/ui/commons/useBackPress';
+import { getFormattedDateString } from '@/utils/date';
+import { isValidUrl } from '@/utils/text';
+import { CardPage } from './CardPage';
+import { useCardPayment } from './useCardPayment';
+
+const names = { open: 'Open PGWebView', close: 'Close PGWebView', paid: 'Payment Success', failed: 'Payment Fail' };
+
+type Step = { readonly startTime: string; readonly url: string };
+
+/** A card pays at the gateway that is opened with a form of the app's. */
+export function PGWebView() {
+  const payment = useCardPayment('EPAY', names);
+  const html = useCardPage(payment);
+  const steps = useRef<readonly Step[]>([]);
+  useBackPress(() => undefined);
+
+  function record(url: string) {
+    if (isValidUrl(url) && url !== steps.current.at(-1)?.url)
+      steps.current = [...steps.current, { startTime: getFormattedDateString(new Date(), 'HH:mm:ss'), url }];
+  }
+
+  return (
+    <CardPage
+      title={translate('title.payment')}
+      html={html}
+      onLoadStart={(url) => {
+        record(url);
+        payment.watch(url);
+      }}
+      onDone={(url) => payment.finish(url, Object.fromEntries(steps.current.map((step, index) => [`progress_${index}`, JSON.stringify(step)])))}
+      onError={payment.fail}
+      onLeave={(webViewLoading) => payment.close({ webViewLoading, url: steps.current.at(-1)?.url ?? '' })}
+    />
+  );
+}
+
+/** The page is written once, with what holds when the screen opens. */
+function useCardPage({ isExpress, params }: ReturnType<typeof useCardPayment>) {
+  const [html, setHtml] = useState<string>();
+  const user = useGetUser();
+  const [dish] = useSelector(selectPreOrderDishes);
+  const method = useSelector(selectPaymentMethodType);
+  const choices = { icCardSaveChecked: useSelector(selectICCardSaveChecked), dcCardSaveChecked: useSelector(selectDCCardSaveChecked) };
+  const hasRoom = useSelector(selectUserCards).length < useStoredCardLimit();
+  const choice = getSaveChoice(method);
+
+  const write = useEffectEvent(async () => {
+    const { domain } = params;
+    if (!domain || !isCardGateway(domain)) return;
+    const fields = getCardFields({
+      params,
+      method,
+      savesCard: hasRoom && choice !== undefined && choice !== 'zaloNapasSaveChecked' && choices[choice],
+      user: user ?? undefined,
+      goods: isExpress ? 'Express' : String(dish?.name ?? ''),
+      resultPage: `${getPageUrl('app/paymentResult.html')}?lang=${getCurrentLocale()}`,
+      ipAddress: await getIpAddress(),
+      language: getLanguages()[0],
+    });
+    setHtml(makeCardPage(domain, fields, { needsJquery: needsJquery(domain) }));
+  });
+  useEffect(() => afterTransition(() => void write()), []);
+  return html;
+}

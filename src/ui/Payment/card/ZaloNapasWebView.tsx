@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { translate } from '@/i18n/translate';
+import { useBackPress } from '@/ui/commons/useBackPress';
+import { CardPage } from './CardPage';
+import { useCardPayment } from './useCardPayment';
+
+const names = { open: 'Open ZaloNapasWebView', close: 'Close ZaloNapasWebView', paid: 'Payment Success', failed: 'Payment failed' };
+
+/** A domestic card pays through ZaloPay. */
+export function ZaloNapasWebView() {
+  const { params, watch, finish, fail, close } = useCardPayment('ZALOPAY_NAPAS', names);
+  // While the page shows that it is paid, it goes on by itself.
+  const [isPaid, setIsPaid] = useState(false);
+  useBackPress(() => undefined);
+  return (
+    <CardPage
+      title={translate('title.payment')}
+      uri={params.redirectUrl}
+      onLoadStart={watch}
+      onLoad={({ url }) => setIsPaid(url.includes('returncode=1'))}
+      onDone={finish}
+      onError={fail}
+      onLeave={isPaid ? undefined : (webViewLoading) => close({ webViewLoading, url: params.redirectUrl })}
+    />
+  );
+}

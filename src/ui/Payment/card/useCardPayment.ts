@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { type CardGatewayTag, type GatewayResult, readCardResult } from '@/model/payment/cardResult';
+import { isServicePage } from '@/platform/addresses';
+import { sendEvent } from '@/platform/analytics';
+import { getUserAgent } from '@/platform/userAgent';
+import { payPgFail, payPgSuccess } from '@/store/checkout/actions';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { orderPayment } from '@/store/payment/actions';
+import { expressPayment } from '@/store/payment/expressPayment';
+import { selectInProgress, selectInProgressExpress } from '@/store/payment/payment';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+
+const ofOrders = { payPgSuccess, payPgFail, leavePaymentView: orderPayment.leavePaymentView };
+
+type Names = { readonly open: string; readonly close: string; readonly paid: string; readonly failed: string };
+
+/** What all pages on which a card pays have in common: what is paid there, how it ends, and what analytics hears of it. */
+export function useCardPayment(gateway: CardGatewayTag, names: Names) {
+  const { isExpress = false } = useRouteParams<{ readonly isExpress?: boolean }>();
+  const inProgress = useSelector((state) => (isExpress ? selectInProgressExpress(state) : selectInProgress(state)));
+  // It isn't in progress any more while its page closes.
+  const [paid] = useState(inProgress);
+  const dispatch = useDispatch();
+  const actions = isExpress ? expressPayment : ofOrders;
+  const wasPaid = useRef(false);
+
+  const tell = (name: string, properties: object, alsoBraze = true) =>
+    sendEvent(name, { ...(gateway !== 'EPAY' && { gateway }), ...properties }, { alsoBraze });
+  const { open } = names;
+  useEffect(() => {
+    void getUserAgent().then((userAgent) => sendEvent(open, { ...(gateway !== 'EPAY' && { gateway }), userAgent }, { alsoBraze: true }));
+  }, [gateway, open]);
+  const { leavePaymentView } = actions;
+  useEffect(() => () => void dispatch(leavePaymentView()), [dispatch, leavePaymentView]);
+
+  const end = (isPaid: boolean, result: GatewayResult | null) => dispatch(isPaid ? actions.payPgSuccess() : actions.payPgFail({ result }));
+
+  return {
+    isExpress,
+    params: paid?.paymentParams ?? {},
+
+    /** Only the service's own page can tell that money has come; what was paid once stays so. */
+    watch(url: string) {
+      if (isServicePage(url) && readCardResult(gateway, url).isPaid) wasPaid.current = true;
+    },
+
+    finish(url: string, progressInfo?: object) {
+      const { isPaid, known, all } = readCardResult(gateway, url);
+      end(isPaid, gateway === 'EPAY' ? all : null);
+      const method = paid?.payment?.method;
+      tell(isPaid ? names.paid : names.failed, { orderId: paid?.id, method, ...known, ...(progressInfo && { progressInfo }) });
+    },
+
+    fail: () => tell('Fail PG WebView Load', { orderId: paid?.id, method: paid?.payment?.method }, false),
+
+    close(properties: object) {
+      tell(names.close, properties);
+      end(wasPaid.current, null);
+    },
+  };
+}
