@@ -12,11 +12,11 @@ export const colours = {
   plum: ['#D6B4FF', '#7C3AED'],
   night: ['#3A4668', '#141A2E'],
   stone: ['#C9D3DC', '#8596A6'],
-  silver: ['#E6EDF5', '#93A7BD'],
-  gold: ['#FFE9A8', '#D99A1C'],
-  diamond: ['#B9F3FF', '#5A6BE0'],
+  silver: ['#A9BACB', '#5C7288'],
+  gold: ['#F3BE4B', '#B8740C'],
+  diamond: ['#74B4F2', '#4A4CC2'],
 } as const;
-const sizes = { square: [480, 480], wide: [840, 420], cover: [840, 590], tall: [840, 1120], strip: [840, 254] } as const;
+const sizes = { square: [480, 480], wide: [840, 420], cover: [840, 590], tall: [840, 1120], tile: [560, 1160], strip: [840, 254] } as const;
 
 export type Colour = keyof typeof colours;
 type Shape = keyof typeof sizes;
@@ -42,6 +42,11 @@ const spots = {
     [0.5, 0.3, 0.5],
     [0.18, 0.14, 0.2],
     [0.84, 0.18, 0.18],
+  ],
+  tile: [
+    [0.5, 0.56, 0.7],
+    [0.2, 0.72, 0.26],
+    [0.84, 0.44, 0.2],
   ],
   strip: [
     [0.5, 0.5, 0.84],

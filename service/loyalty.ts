@@ -3,11 +3,11 @@ import type { FastifyRequest } from 'fastify';
 import type { LoyaltyProfile, LoyaltyTierUpNotice } from '../src/model/loyalty/loyalty';
 import { numberWithDot } from '../src/utils/number';
 import { findCaller, requireOwner } from './account';
-import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { inLanguage, speakTo } from './language';
 import type { ServiceOrder } from './orderRecord';
 import { toPage } from './page';
+import { sendPushTo } from './phone';
 import { countOrder } from './promotion';
 import { refuse } from './refuse';
 import { say } from './seed/coupons';
@@ -185,6 +185,7 @@ export function completeOrder({
   countForChallenges(order.userId);
   const reached = getTier(order.userId);
   if (reached !== before) announce(order.userId, reached);
+  sendPushTo(order.userId, { uri: 'zorbin://loyalty', ab_uri: 'zorbin://loyalty' });
 }
 
 function countForChallenges(userId: string) {
@@ -196,14 +197,13 @@ function countForChallenges(userId: string) {
   }
 }
 
-/** By a push, and by a notice for those who get none. */
+/** For those who get no push. */
 function announce(userId: string, { metadata }: Tier) {
   const { benefits, ...tier } = metadata;
   loyalty.state.notices = [
     { id: randomUUID(), userId, metadata: { to: { metadata: tier } } },
     ...loyalty.state.notices.filter((one) => one.userId !== userId),
   ];
-  tellApps('push', { data: { uri: 'zorbin://loyalty', ab_uri: 'zorbin://loyalty' }, userInteraction: false });
 }
 
 const takeAllCoins = (userId: string) => addTransaction(userId, getCoins(userId), 'expire', 'expire_points');

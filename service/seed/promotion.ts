@@ -145,4 +145,4 @@ const links = [
 ] as const;
 
 export const seedLinks = () =>
-  links.map(([id, link, colour, picture, vi, en]) => ({ id, link, title: say(vi, en), imageUrl: cardPicture(colour, 'wide', picture) }));
+  links.map(([id, link, colour, picture, vi, en]) => ({ id, link, title: say(vi, en), imageUrl: cardPicture(colour, 'tile', picture) }));

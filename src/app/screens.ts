@@ -101,11 +101,11 @@ export const screens = {
   MerchantListByCouponScreen: lazyScreen(() => import('@/ui/Coupon/MerchantListByCouponScreen')),
   VizaRirScreen: lazyScreen(() => import('@/ui/VizaRir/VizaRirScreen')),
   VizaRirCoupon: lazyScreen(() => import('@/ui/Coupon/VizaRirCouponScreen')),
-  LoyaltyWallet: undefined,
+  LoyaltyWallet: lazyScreen(() => import('@/ui/Loyalty/wallet/LoyaltyWallet')),
   CoinHistory: undefined,
   TierBenefits: undefined,
   LoyaltyFAQs: undefined,
-  EventHubScreen: undefined,
+  EventHubScreen: lazyScreen(() => import('@/ui/Loyalty/events/EventHubScreen')),
   GiftHub: undefined,
   GiftDetail: undefined,
 

@@ -6,6 +6,7 @@ import { setRemoteConfigs } from '@/store/app/actions';
 import { getRewardCoupon } from '@/store/coupon/actions';
 import {
   claimReward,
+  getEventHub,
   getLoyaltyNotification,
   getLoyaltyPointHistory,
   getLoyaltyProfiles,
@@ -20,9 +21,11 @@ import {
 } from '@/store/loyalty/actions';
 import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
 import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
+import { getOrder } from '@/store/order/actions';
 import { openSession } from '../../service/account';
 import { network } from '../../service/desk';
 import { completeOrder, getCoins } from '../../service/loyalty';
+import { order } from '../../service/order';
 
 test('whoever signs in has a tier and coins, and leaves none of it behind but the tiers', async () => {
   const app = await startApp();
@@ -64,6 +67,24 @@ test('a new tier is announced once, and closing the news never waits for the ser
   await app.next(updateLoyaltyNotification.success);
   app.dispatch(getLoyaltyNotification.request());
   expect((await app.next(getLoyaltyNotification.success)).payload.notification).toBeNull();
+});
+
+test('an order that has come is counted at once, however often it is read', async () => {
+  const app = await startApp({ as: 'lan' });
+  const placed = order.state.orders.find(({ userId }) => userId === 'lan') ?? expect.fail('No order');
+  Object.assign(placed, { status: 'DELIVERED', isAsleep: true });
+  app.dispatch(getOrder.request({ orderId: placed.id }));
+  await app.next(getLoyaltyProfiles.success);
+  app.dispatch(getOrder.request({ orderId: placed.id }));
+  await app.next(getOrder.success);
+  await app.settle();
+  expect(app.countRequests('/loyalty-profiles/lan')).toBe(1);
+});
+
+test('events are those of a place', async () => {
+  const app = await startApp();
+  app.dispatch(getEventHub.request({ latitude: 10.7668822, longitude: 106.7255514 }));
+  expect((await app.next(getEventHub.success)).payload).toHaveLength(5);
 });
 
 const gift = { requestId: '1', eventId: 'gifthub', rewardId: 'gift-xu20', rewardType: 'PERSONAL', tierId: 1 };

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, fork, put, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { every, latest, paged } from '@/effects/watch';
 import { CommonError, toFailure } from '@/model/errors';
@@ -19,6 +19,7 @@ import {
   updateLoyaltyNotification,
 } from '@/store/loyalty/actions';
 import { selectLoyaltyPointHistory } from '@/store/loyalty/pointHistory';
+import { getOrder } from '@/store/order/actions';
 
 const arrivals = [login.success, refreshTokenSuccess, loginWithApple.success, loginWithFacebook.success, recoverPassword.success];
 
@@ -30,6 +31,7 @@ export function* loyaltyWatcher() {
   yield* paged(getLoyaltyPointHistory, getMoreLoyaltyPointHistory, selectLoyaltyPointHistory, loadHistory);
   yield* latest(getLoyaltyNotification, loadNotice);
   yield* every(updateLoyaltyNotification, acknowledge);
+  yield* fork(followDeliveries);
   yield* latest(getLoyaltyChallenges, loadHighlighted);
   yield* latest(getFeatureLoyaltyChallenges, loadFeatured);
 }
@@ -64,6 +66,18 @@ function* loadOptions() {
 
 function* loadProfile() {
   return yield* apiCall(loyaltyService.getLoyaltyProfiles, yield* getMemberId());
+}
+
+/** What a customer waits for earns coins when it comes, once. */
+function* followDeliveries() {
+  const counted = new Set<string>();
+  while (true) {
+    const { payload } = (yield* take(getOrder.success.type)) as ReturnType<typeof getOrder.success>;
+    const hasCome = payload.status === 'DELIVERED' || payload.status === 'COMPLETED';
+    if (!hasCome || counted.has(payload.id)) continue;
+    counted.add(payload.id);
+    yield* put(getLoyaltyProfiles.request());
+  }
 }
 
 function* loadTiers() {

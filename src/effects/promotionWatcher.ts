@@ -1,13 +1,14 @@
 import { delay, put } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { latestPer, leading } from '@/effects/watch';
+import { latest, latestPer, leading } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
+import type { Coordinates } from '@/model/coordinates';
 import { CommonError } from '@/model/errors';
 import { toPromotionEvent } from '@/model/loyalty/promotionEvent';
 import { showToast } from '@/platform/toast';
 import { promotionService } from '@/services/PromotionService';
 import { getCouponBox, getRewardCoupon } from '@/store/coupon/actions';
-import { getPromotionEventDetail, getReward } from '@/store/loyalty/actions';
+import { getEventHub, getPromotionEventDetail, getReward } from '@/store/loyalty/actions';
 
 /** The service needs a moment to put a reward into the coupon box. */
 const WAY_OF_REWARD = 5000;
@@ -15,6 +16,11 @@ const WAY_OF_REWARD = 5000;
 export function* promotionWatcher() {
   yield* latestPer((eventId) => eventId, getPromotionEventDetail, loadEvent);
   yield* leading(getReward, fetchReward);
+  yield* latest(getEventHub, loadEvents);
+}
+
+function* loadEvents(position: Coordinates) {
+  return (yield* apiCall(promotionService.getEventHub, position))?.links ?? [];
 }
 
 function* loadEvent(eventId: string) {

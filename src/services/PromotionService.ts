@@ -1,4 +1,6 @@
+import { atPlace, type Coordinates } from '@/model/coordinates';
 import type { ClaimedCoupon, VizaRirCoupon, VizaRirCouponType } from '@/model/coupon/vizaRir';
+import type { EventLink } from '@/model/loyalty/eventHub';
 import type { EventRecord } from '@/model/loyalty/promotionEvent';
 import type { Page } from '@/model/page';
 import { API } from '@/services/API';
@@ -7,6 +9,7 @@ import { path } from '@/services/path';
 /** Promotion events, and the coupons that VIPs save in theirs. */
 class PromotionService extends API {
   getEventDetail = (eventId: string) => this.get<EventRecord>(path`events/${eventId}`);
+  getEventHub = (position: Coordinates) => this.get<{ readonly links?: readonly EventLink[] } | null>(path`link-events`, atPlace(position));
   getReward = (eventId: string) => this.post<{ readonly result?: string } | null>(path`events/${eventId}/rewards`);
 
   getHotCoupons = (eventId: string, page: number) => this.get<Page<VizaRirCoupon>>(path`events/${eventId}/reward-section`, { page });

@@ -13,6 +13,7 @@ import { couponsReducer } from '@/store/coupon/coupons';
 import { myVizaRirStateReducer } from '@/store/coupon/myVizaRirState';
 import { vizaRirStateReducer } from '@/store/coupon/vizaRirState';
 import { groupOrderReducer } from '@/store/groupOrder/groupOrder';
+import { eventHubReducer } from '@/store/loyalty/eventHub';
 import { giftHubStateReducer } from '@/store/loyalty/giftHubState';
 import * as loyalty from '@/store/loyalty/loyalty';
 import * as pointHistory from '@/store/loyalty/pointHistory';
@@ -60,6 +61,7 @@ export const laterReducers = {
   pointHistory: pointHistory.pointHistoryReducer,
   giftHubState: giftHubStateReducer,
   promotionEvents: promotionEventsReducer,
+  eventHub: eventHubReducer,
   groupOrder: groupOrderReducer,
   preOrderScreen: preOrderScreenReducer,
   common: common.commonReducer,

@@ -1,8 +1,12 @@
+import { getCurrentLocale } from '@/i18n/translate';
 import type { PointTransactionReason, PointTypes } from '@/model/loyalty/points';
 import { numberWithDot } from '@/utils/number';
 
 /** One text for each language. */
 export type Texts = { readonly vi?: string; readonly en?: string };
+
+/** The one in the language of the app, or nothing. */
+export const getOwnText = (texts?: Texts) => texts?.[getCurrentLocale()] ?? '';
 
 export type TierMetadata = {
   readonly name?: Texts;
@@ -100,3 +104,11 @@ export type TierUpAnswer = { readonly notification?: LoyaltyTierUpNotice | null 
 
 /** An amount of coins for display: 1500 gives "1.500". */
 export const transformCoins = (coins?: number | null) => numberWithDot(coins || 0);
+
+/** How much is still to be paid for the next tier, or to keep the highest; and how much of it is done. */
+export function getTierProgress(profile: LoyaltyProfile | null) {
+  const { totalAcummulatedPoints: paid = 0, tierMinPoint = 0, nextTier } = profile ?? {};
+  const target = nextTier?.minPoints || tierMinPoint;
+  const remaining = Math.max(0, target - paid);
+  return { remaining, percent: remaining > 0 ? (paid / target) * 100 : 100 };
+}

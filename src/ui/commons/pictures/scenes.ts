@@ -6,6 +6,7 @@ import { dishes } from './dishes';
 import { groupOrder } from './groupOrder';
 import { journeys } from './journeys';
 import { loading } from './loading';
+import { loyalty } from './loyalty';
 import { orders } from './orders';
 import { payments } from './payments';
 import { small } from './small';
@@ -25,6 +26,7 @@ const all = {
   ...groupOrder,
   ...orders,
   ...checkout,
+  ...loyalty,
   ...vip,
   ...payments,
 };

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { Picture } from '@/ui/commons/Picture';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+
+type Props = {
+  readonly amount: string;
+  /** Stands on a tier's colours, larger than a price. */
+  readonly isBalance?: boolean;
+};
+
+/** Coins that somebody has, or that something costs. */
+export const CoinAmount = ({ amount, isBalance = false }: Props) => (
+  <View style={styles.row}>
+    <Picture name="gifthub_point_icon" width={isBalance ? 20 : 14} />
+    <Text title4Reg GREY_600 title3Med={isBalance} WHITE={isBalance}>
+      {amount}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useIsLoggedIn } from '@/store/account/auth';
+import { useSelector } from '@/store/hooks';
+import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { HomeTierCard } from './HomeTierCard';
+import { HomeArt, MyPageArt } from './ProgrammeArt';
+import { TierBanner } from './TierBanner';
+
+type Props = {
+  /** The tall card of home, in place of the banner on the customer's own page. */
+  readonly isHome?: boolean;
+  /** The way in for whoever hasn't signed in. */
+  readonly goLogin: () => void;
+  readonly testID?: string;
+  readonly accessibilityLabel?: string;
+};
+
+/** The way to the loyalty programme: an invitation at first, then the customer's tier and coins. */
+export function LoyaltyTierCard({ isHome = false, goLogin, ...testProperties }: Props) {
+  const isLoggedIn = useIsLoggedIn();
+  const profile = useSelector(selectLoyaltyProfile);
+  const open = () => (isLoggedIn ? NavigationService.navigate('LoyaltyWallet') : goLogin());
+
+  if (isLoggedIn && isHome && profile) {
+    return (
+      <View {...testProperties} style={styles.card}>
+        <HomeTierCard profile={profile} />
+      </View>
+    );
+  }
+  const Art = isHome ? HomeArt : MyPageArt;
+  return (
+    <Touchable {...testProperties} activeOpacity={0.9} onPress={open} style={styles.card}>
+      {isLoggedIn ? <TierBanner profile={profile} /> : <Art />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, overflow: 'hidden', backgroundColor: ColorPalette.MINT_700 },
+});

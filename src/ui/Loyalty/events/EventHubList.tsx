@@ -1,0 +1,68 @@
+import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
+import type { Failure } from '@/model/errors';
+import type { EventLink } from '@/model/loyalty/eventHub';
+import { ErrorView } from '@/ui/commons/ErrorView';
+import { Later } from '@/ui/commons/Later';
+import { bottomSpace } from '@/ui/commons/layout';
+import { useNativeDriver } from '@/ui/commons/motion';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { AddressWanted } from '@/ui/Home/AddressWanted';
+import { EventItem } from './EventItem';
+import { HEADER_HEIGHT } from './layout';
+import { NoEvents } from './NoEvents';
+
+type Props = {
+  readonly links: readonly EventLink[] | null;
+  readonly isLoading: boolean;
+  readonly error: Failure | null;
+  /** Whether it is known where the customer wants events. */
+  readonly hasPlace: boolean;
+  readonly onRetry: () => void;
+  readonly scrollY: Animated.Value;
+};
+
+/** The events in two columns, the right one a little lower. */
+export function EventHubList({ scrollY, ...events }: Props) {
+  return (
+    <Animated.ScrollView
+      showsVerticalScrollIndicator={false}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
+      scrollEventThrottle={16}
+      contentContainerStyle={styles.content}
+    >
+      <View style={styles.body}>
+        <Body {...events} scrollY={scrollY} />
+      </View>
+    </Animated.ScrollView>
+  );
+}
+
+/** The phone may find out by itself where it is; after that the customer is asked. */
+const PATIENCE = 2500;
+
+function Body({ links, isLoading, error, hasPlace, onRetry, scrollY }: Props) {
+  if (!hasPlace) {
+    return (
+      <Later milliseconds={PATIENCE}>
+        <AddressWanted titleKey="location_null_title" />
+      </Later>
+    );
+  }
+  if (isLoading || !(links || error)) return <ActivityIndicator color={ColorPalette.MINT_500} />;
+  if (!links) return <ErrorView error={error} onPress={onRetry} />;
+  if (links.length === 0) return <NoEvents />;
+  return (
+    <View style={styles.tiles}>
+      {links.map((link, index) => (
+        <EventItem key={link.id} link={link} index={index} scrollY={scrollY} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: HEADER_HEIGHT },
+  body: { flexGrow: 1, minHeight: 500, paddingTop: 20, paddingBottom: 84 + bottomSpace },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 16 },
+});

@@ -1,0 +1,80 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { GiftHubReward } from '@/model/loyalty/giftHub';
+import { Icon } from '@/ui/commons/Icon';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { Picture } from '@/ui/commons/Picture';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { RewardSection } from './RewardSection';
+
+type Props = {
+  readonly pages: readonly (readonly GiftHubReward[])[];
+  readonly isLoading: boolean;
+  /** The shop's own picture, fetched ahead. */
+  readonly background?: string;
+  readonly onBrowseAll?: () => void;
+  readonly onOpenGift: (reward: GiftHubReward) => void;
+};
+
+/** What the coins could buy: a look into the shop. */
+export function LoyalSection({ pages, isLoading, background, onBrowseAll, onOpenGift }: Props) {
+  useEffect(() => {
+    if (background?.startsWith('http')) void Image.prefetch(background);
+  }, [background]);
+
+  return (
+    <View style={styles.section}>
+      <Touchable accessibilityRole={onBrowseAll ? 'button' : 'none'} disabled={!onBrowseAll} onPress={onBrowseAll} style={styles.head}>
+        <View style={styles.words}>
+          <View style={styles.title}>
+            <Text title2Bold GREY_950 role="heading">
+              {translate('gifthub.loyal_section_title')}
+            </Text>
+            <Picture name="gifthub_heart" width={20} />
+          </View>
+          <Text title4Reg GREY_600>
+            {translate('gifthub.loyal_section_description')}
+          </Text>
+        </View>
+        {onBrowseAll && <Icon name="ChevonRightLoyaltyWallet" width={24} height={24} />}
+      </Touchable>
+      {isLoading ? (
+        <ActivityIndicator color={ColorPalette.MINT_400} style={styles.spinner} />
+      ) : (
+        // Browsers know pages of any width, phones steps of a given one.
+        <ScrollView
+          horizontal
+          pagingEnabled
+          snapToInterval={PAGE_WIDTH}
+          decelerationRate="fast"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.pages}
+        >
+          {pages.map((page) => (
+            <View key={page[0]?.id} style={styles.page}>
+              <RewardSection items={page} onPress={onOpenGift} />
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const PAGE_WIDTH = 0.85 * DeviceInitialWidth;
+
+const styles = StyleSheet.create({
+  section: { paddingBottom: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', padding: 16 },
+  words: { flex: 1, gap: 4 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  spinner: { marginVertical: 20 },
+  // The last page, too, comes to the edge.
+  pages: { paddingRight: DeviceInitialWidth - PAGE_WIDTH },
+  page: { width: PAGE_WIDTH },
+});

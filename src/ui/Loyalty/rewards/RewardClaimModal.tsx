@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { translate } from '@/i18n/translate';
+import { getClaimState } from '@/model/loyalty/claim';
+import type { GiftHubReward } from '@/model/loyalty/giftHub';
+import { NavigationService } from '@/navigation/NavigationService';
+import * as sheet from '@/platform/actionSheet';
+import { showToast } from '@/platform/toast';
+import { useSelector } from '@/store/hooks';
+import { selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
+import { useClaimReward } from '@/store/loyalty/useClaimReward';
+import { ClaimToast } from './ClaimToast';
+import { getClaimWords } from './claimWords';
+import { RewardClaimView } from './RewardClaimView';
+
+type Props = {
+  readonly reward?: GiftHubReward;
+  readonly hideModal?: () => void;
+  /** Takes the place of `hideModal` once the gift is the customer's. */
+  readonly onSuccess?: () => void;
+};
+
+/** Spends coins on a gift, or says why it can't be had: `showModal(<RewardClaimModal reward={reward} />, { hiddenBottomSafeArea: true })`. */
+export function RewardClaimModal({ reward, hideModal = sheet.hideModal, onSuccess = hideModal }: Props) {
+  const currentBalance = useSelector(selectLoyaltyTotalPointActive);
+  // What the gift costs goes while the sheet still shows what would be left.
+  const [balanceBefore, setBalanceBefore] = useState<number>();
+  const balance = balanceBefore ?? currentBalance;
+  const { claim, isLoading, hasSucceeded, hasFailed } = useClaimReward(reward);
+  const state = getClaimState(reward, balance);
+
+  const end = useEffectEvent(() => {
+    if (hasSucceeded) onSuccess();
+    else hideModal();
+    showToast(<ClaimToast hasSucceeded={hasSucceeded} />, 5000, { toastContainer: { borderRadius: 12 } });
+  });
+  const isOver = hasSucceeded || hasFailed;
+  useEffect(() => {
+    if (isOver) end();
+  }, [isOver]);
+
+  function press() {
+    if (state === 'claimable' && !isOver) {
+      setBalanceBefore(balance);
+      return claim();
+    }
+    hideModal();
+    if (hasSucceeded) NavigationService.navigate('CouponBox');
+  }
+
+  return (
+    <RewardClaimView
+      {...(reward && state !== 'unknown' && getClaimWords(state, reward, Number(balance)))}
+      button={translate(state === 'claimable' ? 'gifthub.claim' : 'gifthub.got_it')}
+      reward={state === 'claimable' ? reward : undefined}
+      isLoading={isLoading}
+      onPress={press}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { translate } from '@/i18n/translate';
+import type { ClaimState } from '@/model/loyalty/claim';
+import type { GiftHubReward } from '@/model/loyalty/giftHub';
+import { getOwnText, transformCoins } from '@/model/loyalty/loyalty';
+import type { PictureName } from '@/ui/commons/pictures/scenes';
+
+export type ClaimWords = {
+  readonly title: string;
+  readonly subTitle: string;
+  /** In place of the gift, when it can't be had. */
+  readonly image?: PictureName;
+  /** The room above and below it. */
+  readonly imageStyle?: { readonly marginTop: number; readonly marginBottom: number };
+};
+
+const around = (marginTop: number, marginBottom: number) => ({ marginTop, marginBottom });
+
+/** What the sheet says to a customer with so many coins. */
+export function getClaimWords(state: Exclude<ClaimState, 'unknown'>, { tier, redemptionPoint }: GiftHubReward, balance: number): ClaimWords {
+  const price = Number(redemptionPoint);
+  switch (state) {
+    case 'otherTier':
+      return {
+        title: translate('gifthub.redeem_modal_title_can_not_redeem', { tierName: getOwnText(tier.metadata?.name) || tier.name }),
+        subTitle: translate('gifthub.redeem_modal_subtitle_can_not_redeem'),
+        image: 'gifthub_detail_bottom_3',
+        imageStyle: around(0, 16),
+      };
+    case 'soldOut':
+      return {
+        title: translate('gifthub.redeem_modal_title_sold_out'),
+        subTitle: translate('gifthub.redeem_modal_subtitle_sold_out'),
+        image: 'gifthub_out_of_stock',
+        imageStyle: around(30, 8),
+      };
+    case 'claimed':
+      return {
+        title: translate('gifthub.redeem_modal_title_only_claim_once'),
+        subTitle: translate('gifthub.redeem_modal_subtitle_only_claim_once'),
+        image: 'gifthub_already_claim_mass',
+        imageStyle: around(20, 0),
+      };
+    case 'tooFewCoins':
+      return {
+        title: translate('gifthub.redeem_modal_title_not_enough'),
+        subTitle: translate('gifthub.redeem_modal_subtitle_not_enough', { point: transformCoins(price - balance) }),
+        image: 'gifthub_detail_bottom_2',
+        imageStyle: around(20, 0),
+      };
+    case 'claimable':
+      return {
+        title: translate('gifthub.redeem_modal_title'),
+        subTitle: translate('gifthub.redeem_modal_subtitle', { point: transformCoins(balance - price) }),
+      };
+  }
+}

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { getOwnText, getTierProgress, type LoyaltyProfile } from '@/model/loyalty/loyalty';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { Tooltip } from '@/ui/commons/tooltip/Tooltip';
+import { View } from '@/ui/commons/View';
+import { TierProgressBar } from '@/ui/Loyalty/TierProgressBar';
+import { getFormattedDateString } from '@/utils/date';
+import { numberWithDot } from '@/utils/number';
+
+/** What the next tier takes, or the one that there is, and until when orders count for it. */
+export function TierGoal({ profile }: { readonly profile: LoyaltyProfile | null }) {
+  const { remaining, percent } = getTierProgress(profile);
+  return (
+    <View style={styles.goal}>
+      {remaining > 0 && <TierProgressBar percent={percent} width="100%" />}
+      <View style={styles.line}>
+        <Text captionMed WHITE numberOfLines={2} style={styles.text}>
+          {getGoalText(profile, remaining)}
+        </Text>
+        <Tooltip
+          tooltipText={translate('loyalty.hint', { date: getFormattedDateString(profile?.rerankedDate, 'DD/MM/YYYY') })}
+          containerStyle={styles.hint}
+        >
+          <Icon name="Info" fill={ColorPalette.WHITE} accessibilityLabel={translate('icon.help')} />
+        </Tooltip>
+      </View>
+    </View>
+  );
+}
+
+function getGoalText(profile: LoyaltyProfile | null, remaining: number) {
+  if (remaining === 0) return translate('loyalty.get_max_tier');
+  const point = numberWithDot(remaining);
+  const next = getOwnText(profile?.nextTier?.metadata.name);
+  if (next) return translate('loyalty.get_next_tier', { point, tierName: next });
+  return translate('loyalty.get_stay_tier', { point, tierName: getOwnText(profile?.tierMetadata.name) });
+}
+
+const styles = StyleSheet.create({
+  goal: { gap: 6, padding: 16, paddingTop: 0, paddingBottom: 12, pointerEvents: 'box-none' },
+  line: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, pointerEvents: 'box-none' },
+  text: { flexShrink: 1, pointerEvents: 'none' },
+  hint: { minHeight: 56, justifyContent: 'center', borderRadius: 8 },
+});

@@ -1,0 +1,28 @@
+import { Animated, StyleSheet } from 'react-native';
+import { DeviceInitialHeight } from '@/ui/commons/layout';
+import { useNativeDriver } from '@/ui/commons/motion';
+import { View } from '@/ui/commons/View';
+import { HEADER_LARGER_HEIGHT, HEADER_MARGIN } from './layout';
+import { WalletSections } from './WalletSections';
+
+/** What scrolls, and moves all the rest. */
+export const WalletContent = ({ scrollY }: { readonly scrollY: Animated.Value }) => (
+  <Animated.ScrollView
+    showsVerticalScrollIndicator={false}
+    onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
+    scrollEventThrottle={16}
+    style={styles.list}
+    contentContainerStyle={styles.content}
+  >
+    <View WHITE style={styles.panel}>
+      <WalletSections />
+    </View>
+  </Animated.ScrollView>
+);
+
+const styles = StyleSheet.create({
+  list: { marginTop: HEADER_MARGIN },
+  content: { paddingTop: HEADER_LARGER_HEIGHT },
+  // So that it always comes up to the bar.
+  panel: { minHeight: Math.max(500, DeviceInitialHeight - HEADER_MARGIN), borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
+});

@@ -1,0 +1,50 @@
+import { Fragment } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { StatusBarHeight } from '@/ui/commons/layout';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
+
+const links = [
+  { route: 'CoinHistory', title: 'loyalty.coin_history' },
+  { route: 'TierBenefits', title: 'loyalty.exclusive_perks' },
+] as const;
+
+/** Where more is told about coins and tiers. It goes as soon as the panel below comes up. */
+export function WalletLinks({ scrollY }: { readonly scrollY: Animated.Value }) {
+  const opacity = scrollY.interpolate({ inputRange: [0, 10], outputRange: [1, 0], extrapolate: 'clamp' });
+  const translateY = scrollY.interpolate({ inputRange: [0, 10, 100], outputRange: [0, 0, -300], extrapolate: 'clamp' });
+  return (
+    <Animated.View style={[styles.row, { opacity, transform: [{ translateY }] }]}>
+      {links
+        .filter(({ route }) => NavigationService.canOpen(route))
+        .map(({ route, title }, index) => (
+          <Fragment key={route}>
+            {index > 0 && <View WHITE style={styles.divider} />}
+            <Touchable hitSlop={8} onPress={() => NavigationService.navigate(route)}>
+              <Text title4Med WHITE numberOfLines={1}>
+                {translate(title)}
+              </Text>
+            </Touchable>
+          </Fragment>
+        ))}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: 191 + StatusBarHeight,
+    left: 0,
+    right: 0,
+    height: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    pointerEvents: 'box-none',
+  },
+  divider: { width: 1, height: 34, opacity: 0.4 },
+});

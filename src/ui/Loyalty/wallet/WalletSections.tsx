@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+import { getCurrentLocale, type LanguageTag, translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { openPage } from '@/navigation/openPage';
+import { useLoyaltyDynamicLink } from '@/store/app/remoteConfigs';
+import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { Icon } from '@/ui/commons/Icon';
+import { bottomSpace } from '@/ui/commons/layout';
+import { Picture } from '@/ui/commons/Picture';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { LoyalSectionContainer } from '@/ui/Loyalty/rewards/LoyalSectionContainer';
+
+/** What to do with coins, how to get more, and answers to questions. */
+export const WalletSections = () => (
+  <>
+    <LoyalSectionContainer />
+    <Band />
+    <CoinGuide />
+    {NavigationService.canOpen('LoyaltyFAQs') && <Questions />}
+  </>
+);
+
+const Band = () => <View GREY_100 style={styles.band} />;
+
+function CoinGuide() {
+  const addresses: Partial<Record<LanguageTag, string>> = useLoyaltyDynamicLink();
+  const address = addresses[getCurrentLocale()];
+  return (
+    <View MINT_900 style={styles.guide}>
+      <Picture name="img_loyalty_get_point" width={375} style={styles.art} />
+      <Text title2Bold WHITE role="heading">
+        {translate('loyalty.get_coin')}
+      </Text>
+      {address ? (
+        <Touchable BLACK onPress={() => openPage(address)} style={styles.button}>
+          <Text title4Med WHITE>
+            {translate('loyalty.learn_now')}
+          </Text>
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+const Questions = () => (
+  <View GREY_100 style={styles.questions}>
+    <Band />
+    <DataTouchable onPress={() => NavigationService.navigate('LoyaltyFAQs')} style={styles.row}>
+      <Text title3Reg GREY_950>
+        {translate('loyalty.faq')}
+      </Text>
+      <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_300} />
+    </DataTouchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: { height: 7 },
+  guide: { minHeight: 102, justifyContent: 'space-between', gap: 12, padding: 16, overflow: 'hidden' },
+  art: { position: 'absolute', right: 0, bottom: 0 },
+  button: {
+    width: 147,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: ColorPalette.WHITE,
+    borderRadius: 8,
+  },
+  questions: { paddingBottom: 16 + bottomSpace },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16, backgroundColor: ColorPalette.WHITE },
+});

@@ -1,0 +1,38 @@
+import { Animated, StyleSheet } from 'react-native';
+import { getOwnText, type LoyaltyProfile } from '@/model/loyalty/loyalty';
+import { StatusBarHeight } from '@/ui/commons/layout';
+import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { CoinAmount } from '@/ui/Loyalty/CoinAmount';
+import { TierGoal } from './TierGoal';
+
+type Props = { readonly profile: LoyaltyProfile | null; readonly coins: string; readonly scrollY: Animated.Value };
+
+/** The customer's tier. It hurries ahead of the panel below, and has gone when that comes up to it. A finger on it moves the panel. */
+export function WalletTierCard({ profile, coins, scrollY }: Props) {
+  const { name, iconUrl, backgroundImageUrl, backgroundColor } = profile?.tierMetadata ?? {};
+  const translateY = scrollY.interpolate({ inputRange: [0, 125, 126], outputRange: [0, -140, -400], extrapolate: 'clamp' });
+  const opacity = scrollY.interpolate({ inputRange: [0, 100], outputRange: [1, 0], extrapolate: 'clamp' });
+  return (
+    <Animated.View style={[styles.card, { opacity, transform: [{ translateY }] }]}>
+      <View style={[StyleSheet.absoluteFill, styles.tier]}>
+        <NetworkImage uri={backgroundImageUrl} default={{ color: backgroundColor || ColorPalette.MINT_700 }} style={StyleSheet.absoluteFill} />
+        <Text tormaBold WHITE role="heading" numberOfLines={1} style={styles.name}>
+          {getOwnText(name)}
+        </Text>
+        <CoinAmount isBalance amount={coins} />
+        <NetworkImage uri={iconUrl} resizeMode="contain" style={styles.icon} />
+      </View>
+      <TierGoal profile={profile} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { position: 'absolute', top: 44 + StatusBarHeight, left: 16, right: 16, height: 137, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  tier: { ...Shadows.black06, gap: 4, padding: 16, paddingTop: 12, borderRadius: 12, overflow: 'hidden', pointerEvents: 'none' },
+  name: { maxWidth: '76%', fontSize: 24, lineHeight: 30 },
+  icon: { position: 'absolute', top: 12, right: 16, width: 56, height: 56 },
+});
