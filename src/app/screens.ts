@@ -38,9 +38,9 @@ export const screens = {
   KessaMarketScreen: undefined,
   CollectionScreen: undefined,
   CollectionMerchantListScreen: undefined,
-  MerchantListScreen: undefined,
-  SearchMerchantScreen: undefined,
-  SortFilterOptionScreen: undefined,
+  MerchantListScreen: lazyScreen(() => import('@/ui/Search/SuggestedMerchantListScreen')),
+  SearchMerchantScreen: lazyScreen(() => import('@/ui/Search/SearchMerchantScreen')),
+  SortFilterOptionScreen: lazyScreen(() => import('@/ui/Search/filter/SortFilterOptionScreen')),
 
   // Merchant
   MerchantScreen: lazyScreen(() => import('@/ui/Merchant/MerchantScreen')),

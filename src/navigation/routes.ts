@@ -205,8 +205,8 @@ type Params = {
         readonly subHomeType?: SubHomeType;
         /** What the home or sub-home that the customer comes from adds to every search. */
         readonly searchParams?: SearchDescriptor;
-        /** Searches the in-house store's current branch only. */
-        readonly isKessaMarket?: boolean;
+        /** Searches a branch of the in-house store, and nothing else. */
+        readonly currentKessaMarketStoreId?: string;
       }
     | undefined;
   /** See `chooseOptions`. */
@@ -221,8 +221,8 @@ type Params = {
     readonly path: string;
     readonly param?: ExtraQuery;
     readonly flashSale?: { readonly data?: FlashSaleData };
-    /** Shows the answer's dishes, two in a line, as the in-house store does. */
-    readonly isKessaMarket?: boolean;
+    /** Shows the answer's dishes as a branch of the in-house store does, two in a line. */
+    readonly currentKessaMarketStoreId?: string;
     /** Some sections of home want merchants like those that the customer has opened. */
     readonly from?: string | null;
     readonly pickup?: boolean;

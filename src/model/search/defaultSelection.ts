@@ -2,19 +2,22 @@ import type { FilterEntry, SortFilterOption } from '@/model/app/remoteConfigs';
 
 type Choice = Pick<SortFilterOption, 'value' | 'selected'>;
 
-const getSelected = (choices: readonly Choice[] = []) => choices.flatMap(({ selected, value }) => (selected && value ? [value] : []));
+const none: readonly string[] = [];
 
-/** The sorts that are chosen until the customer chooses: out of groups, or standing alone. */
-export const getDefaultSorts = (entries: readonly (Choice & { readonly data?: readonly Choice[] })[] = []) =>
-  entries.flatMap((entry) => getSelected(entry.data?.length ? entry.data : [entry]));
+export const getDefaultOptions = (choices: readonly Choice[] = [], wanted = none) =>
+  choices.flatMap(({ selected, value }) => (value && (selected || wanted.includes(value)) ? [value] : []));
+
+/** The sorts that are chosen until the customer chooses, out of groups or standing alone: those marked, and those that a link wants. */
+export const getDefaultSorts = (entries: readonly (Choice & { readonly data?: readonly Choice[] })[] = [], wanted = none) =>
+  entries.flatMap((entry) => getDefaultOptions(entry.data?.length ? entry.data : [entry], wanted));
 
 /** The filters that are on until the customer chooses: switches, and lists with one choice or several. */
-export function getDefaultFilters(entries: readonly FilterEntry[] = []) {
+export function getDefaultFilters(entries: readonly FilterEntry[] = [], wanted = none) {
   const filters: Record<string, true | readonly string[]> = {};
   for (const { value, selected, data } of entries) {
-    if (!data?.length && value && selected) filters[value] = true;
+    if (!data?.length && value && (selected || wanted.includes(value))) filters[value] = true;
     for (const section of data ?? []) {
-      const chosen = section.multiple ? getSelected(section.data) : getSelected(section.data).slice(0, 1);
+      const chosen = section.multiple ? getDefaultOptions(section.data, wanted) : getDefaultOptions(section.data, wanted).slice(0, 1);
       if (section.value && chosen.length > 0) filters[section.value] = chosen;
     }
   }

@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import { DeliveryType, type MerchantPromoTier, type MerchantRecord } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
@@ -10,9 +11,11 @@ import {
   getMerchantPromo,
   requestSetFavoriteMerchant,
   resetMerchant,
+  type SuggestionSearch,
   searchAutoMerchant,
   setDeliveryType,
 } from '@/store/merchant/actions';
+import { fold } from '@/utils/text';
 
 /** A merchant whose page, dishes or checkout the customer has open. */
 type Visit = {
@@ -29,6 +32,8 @@ type MerchantScreenState = {
   /** By merchant id: nothing of one merchant can show at another. */
   readonly visits: Readonly<Record<string, Visit | undefined>>;
   readonly searchAutoSuggestion: readonly string[];
+  /** What they complete. */
+  readonly suggestionSearch: SuggestionSearch | null;
   readonly isAutoSearchSuggestionLoading: boolean;
 };
 
@@ -41,7 +46,7 @@ const newVisit: Visit = {
   merchantPromo: [],
 };
 
-const initialState: MerchantScreenState = { visits: {}, searchAutoSuggestion: [], isAutoSearchSuggestionLoading: false };
+const initialState: MerchantScreenState = { visits: {}, searchAutoSuggestion: [], suggestionSearch: null, isAutoSearchSuggestionLoading: false };
 
 const change = ({ visits }: MerchantScreenState, merchantId: string, changes: Partial<Visit>) => ({
   ...visits,
@@ -76,8 +81,9 @@ export const merchantScreenReducer = createReducer(initialState, (builder) => {
     .addCase(searchAutoMerchant.request, (state) => {
       state.isAutoSearchSuggestionLoading = true;
     })
-    .addCase(searchAutoMerchant.success, (state, { payload }) => {
+    .addCase(searchAutoMerchant.success, (state, { payload, meta }) => {
       state.searchAutoSuggestion = payload;
+      state.suggestionSearch = meta.question;
       state.isAutoSearchSuggestionLoading = false;
     })
     .addCase(searchAutoMerchant.failure, (state) => {
@@ -94,7 +100,22 @@ export const selectMerchant = (state: RootState, merchantId: string) => selectVi
 export const selectIsMerchantLoading = (state: RootState, merchantId: string) => selectVisit(state, merchantId).isLoading;
 export const selectMerchantPromo = (state: RootState, merchantId: string) => selectVisit(state, merchantId).merchantPromo;
 export const selectChosenDeliveryType = (state: RootState, merchantId: string) => selectVisit(state, merchantId).deliveryType;
-export const selectAutoSuggestion = (state: RootState) => state.merchantScreen.searchAutoSuggestion;
+
+/** Ways to go on from what stands in the field: while the answer is on its way, those of the last one that still fit. */
+export const selectAutoSuggestion = createSelector(
+  [
+    (state: RootState) => state.merchantScreen.searchAutoSuggestion,
+    (state: RootState) => state.merchantScreen.suggestionSearch,
+    (_: RootState, search: SuggestionSearch) => search.keyword,
+    (_: RootState, search: SuggestionSearch) => `${search.subHomeType} ${search.type}`,
+  ],
+  (suggestions, answered, keyword, service) => {
+    if (!answered || `${answered.subHomeType} ${answered.type}` !== service) return [];
+    const typed = fold(keyword.trim());
+    return answered.keyword === keyword ? suggestions : suggestions.filter((suggestion) => fold(suggestion).includes(typed));
+  },
+);
+export const selectIsSuggestionLoading = (state: RootState) => state.merchantScreen.isAutoSearchSuggestionLoading;
 
 /** The merchant with all that its page shows beside it. */
 export const useMerchantVisit = (merchantId: string) => useSelector((state) => selectVisit(state, merchantId));
@@ -104,4 +125,3 @@ export const useChosenDeliveryType = (merchantId: string) => useSelector((state)
 export const useIsSelfPickup = (merchantId: string) => useChosenDeliveryType(merchantId) === DeliveryType.SELF_PICKUP;
 export const useIsRiderTipApplicable = (merchantId: string) =>
   useSelector((state) => selectRiderTipConfigs(state).applicableDeliveryType?.includes(selectChosenDeliveryType(state, merchantId)) === true);
-export const useSearchAutoSuggestion = () => useSelector(selectAutoSuggestion);

@@ -57,6 +57,7 @@ export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQ
 
   return {
     ...result,
+    loading: loading || isNeeded,
     isLongEnough,
     loadMore() {
       if (search && page > 0 && canLoadMore && !loading && !error) dispatch(searchMerchant.request({ ...search }));

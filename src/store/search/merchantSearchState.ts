@@ -1,6 +1,10 @@
+import type { SortingFilteringParams } from '@/model/app/remoteConfigs';
+import { getDefaultSorts } from '@/model/search/defaultSelection';
 import { type SelectedFilters, SubHomeType } from '@/model/search/searchTarget';
+import { countFilters } from '@/model/search/selection';
 import { findInHistory } from '@/model/search/suggestions';
 import type { RootState } from '@/store';
+import { selectSortingFilteringParams } from '@/store/app/remoteConfigs';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import {
@@ -63,6 +67,19 @@ export const fromPersist = ({ searchHistory = {} }: Partial<ReturnType<typeof to
 
 export const selectSelectedSearchSorts = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedSorts;
 export const selectAllSelectedSearchFilters = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedFilters;
+
+/** The sorts and filters that the service offers in a place; none while it offers nothing there. */
+export const selectSortingFiltering = (state: RootState, section: string) => {
+  const offered: Readonly<Record<string, SortingFilteringParams | undefined>> = selectSortingFilteringParams(state);
+  return offered[section];
+};
+
+/** Whether the customer has narrowed or sorted a list. The order in which it comes by itself is nobody's choice. */
+export function selectHasSortOrFilter(state: RootState, section: string) {
+  const defaultSorts = getDefaultSorts(selectSortingFiltering(state, section)?.sorts?.data);
+  const isSorted = selectSelectedSearchSorts(state, section)?.some((sort) => !defaultSorts.includes(sort)) === true;
+  return isSorted || countFilters(selectAllSelectedSearchFilters(state, section)) > 0;
+}
 
 const none: readonly string[] = [];
 export const useSearchLocalHistory = (subHomeType: SubHomeType = SubHomeType.DEFAULT) =>

@@ -9,6 +9,7 @@ import { loading } from './loading';
 import { loyalty } from './loyalty';
 import { orders } from './orders';
 import { payments } from './payments';
+import { search } from './search';
 import { small } from './small';
 import { states } from './states';
 import { vip } from './vip';
@@ -29,6 +30,7 @@ const all = {
   ...loyalty,
   ...vip,
   ...payments,
+  ...search,
 };
 
 export type PictureName = keyof typeof all;

@@ -1,0 +1,74 @@
+import { type RefObject, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { afterTransition } from '@/platform/afterTransition';
+import { sendEvent } from '@/platform/analytics';
+import { Animation } from '@/ui/commons/Animation';
+import { Icon } from '@/ui/commons/Icon';
+import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+type Props = {
+  readonly ref: RefObject<TextInputRef | null>;
+  readonly value: string;
+  readonly onChangeText: (text: string) => void;
+  /** The keyboard's own search key. */
+  readonly onSubmitEditing: () => void;
+  readonly isLoading: boolean;
+  readonly isKessaMarket: boolean;
+};
+
+/** The field at the top. The keyboard comes up by itself while nothing stands in it. */
+export function SearchBar({ ref, value, onChangeText, onSubmitEditing, isLoading, isKessaMarket }: Props) {
+  const { top } = useSafeAreaInsets();
+  const placeholder = translate(isKessaMarket ? 'tooltip.subHome_search' : 'placeholder.search_restaurant');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the screen as it opens.
+  useEffect(() => (value === '' ? afterTransition(() => ref.current?.focus()) : undefined), []);
+
+  function clear() {
+    onChangeText('');
+    ref.current?.focus();
+    sendEvent('Clear Search Input');
+  }
+
+  return (
+    <View WHITE style={[styles.bar, { paddingTop: top }]}>
+      <Icon name="Back" testID="nav_back" onPress={NavigationService.back} />
+      <TextInput
+        ref={ref}
+        title3Reg
+        GREY_950
+        testID="search_field"
+        accessibilityLabel={placeholder}
+        value={value}
+        onChangeText={onChangeText}
+        onSubmitEditing={onSubmitEditing}
+        placeholder={placeholder}
+        autoCorrect={false}
+        autoCapitalize="none"
+        spellCheck={false}
+        returnKeyType="search"
+        clearButtonMode="never"
+        style={styles.input}
+      />
+      {value !== '' && (
+        <View style={styles.end}>
+          {isLoading ? (
+            <Animation name="LOADING_ANIM" size={20} />
+          ) : (
+            <Icon name="CloseInCircle" width={18} height={18} fill={ColorPalette.GREY_400} testID="clear_keyword" onPress={clear} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },
+  input: { flex: 1, height: 48, lineHeight: undefined },
+  end: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

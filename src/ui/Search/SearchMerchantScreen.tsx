@@ -1,0 +1,134 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SubHomeType } from '@/model/search/searchTarget';
+import type { SuggestionItem } from '@/model/search/suggestions';
+import type { RouteParams } from '@/navigation/routes';
+import { sendEvent } from '@/platform/analytics';
+import { selectDefaultSearchSuggestions } from '@/store/app/appScreen';
+import { selectIsSearchAutoComplete } from '@/store/app/configs';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { selectIsSuggestionLoading } from '@/store/merchant/merchantScreen';
+import { getNativeGrandeAds } from '@/store/order/actions';
+import { addSearchMerchantHistory } from '@/store/search/actions';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
+import type { TextInputRef } from '@/ui/commons/TextInput';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { View } from '@/ui/commons/View';
+import { SearchMerchantResult } from './result/SearchMerchantResult';
+import { SearchBar } from './SearchBar';
+import { SearchAutoSuggestion } from './suggest/SearchAutoSuggestion';
+import { SearchTagSection } from './suggest/SearchTagSection';
+import { useIsSlow } from './useIsSlow';
+
+/** How long nobody types before results follow, in milliseconds. */
+const PAUSE = 640;
+
+type Params = NonNullable<RouteParams['SearchMerchant']>;
+
+export function SearchMerchantScreen() {
+  const params = useRouteParams<Params>();
+  // A link to a search that is open already begins it anew.
+  return <Search key={JSON.stringify(params)} {...params} />;
+}
+
+/** A few letters, and the dish that somebody had in mind. */
+function Search({
+  keyword: firstKeyword = '',
+  target = 'all',
+  subHomeType = SubHomeType.DEFAULT,
+  searchParams,
+  currentKessaMarketStoreId: branchId,
+}: Params) {
+  const isKessaMarket = branchId !== undefined;
+  const dispatch = useDispatch();
+  const suggestions = useSelector((state) => selectDefaultSearchSuggestions(state, subHomeType));
+  const isAutoComplete = useSelector(selectIsSearchAutoComplete);
+  const isSlow = useIsSlow(useSelector(selectIsSuggestionLoading));
+  const field = useRef<TextInputRef>(null);
+  const [text, setText] = useState(firstKeyword);
+  /** What results are shown for. */
+  const [keyword, setKeyword] = useState(firstKeyword);
+  const [isTyping, setIsTyping] = useState(true);
+  /** Advertisements were asked for with it. */
+  const [pickedKeyword, setPickedKeyword] = useState<string>();
+
+  function type(typed: string) {
+    setText(typed);
+    setIsTyping(true);
+    if (typed === '') setKeyword('');
+  }
+  useEffect(() => {
+    if (!isTyping || text === '') return;
+    const timer = setTimeout(() => setKeyword(text), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isTyping, text]);
+
+  function submit() {
+    setIsTyping(false);
+    setKeyword(text.trim());
+  }
+
+  function pick(picked: string, zone: SuggestionItem['type']) {
+    setText(picked);
+    setKeyword(picked);
+    setPickedKeyword(picked);
+    setIsTyping(false);
+    field.current?.blur();
+    dispatch(getNativeGrandeAds(picked));
+    const place = subHomeType === SubHomeType.DEFAULT ? 'search' : `search_${subHomeType}`;
+    sendEvent('Select Search Keyword', { isKessaMarket, target, keyword: picked, zone, from_section: place });
+  }
+  const pickSuggestion = (picked: string) => pick(picked, 'suggestion');
+
+  function pressItem(item: SuggestionItem) {
+    sendEvent('Pressed search item', { item });
+    pick(item.title, item.type);
+  }
+
+  return (
+    <View WHITE style={styles.screen}>
+      <KeyboardAvoidingView>
+        <SearchBar ref={field} value={text} onChangeText={type} onSubmitEditing={submit} isLoading={isSlow} isKessaMarket={isKessaMarket} />
+        {isTyping && text !== '' && isAutoComplete ? (
+          <SearchAutoSuggestion
+            keyword={text}
+            subHomeType={subHomeType}
+            type={searchParams?.params?.type}
+            isSlow={isSlow}
+            onPressItem={pressItem}
+            onRetrieveSuggestion={pickSuggestion}
+          />
+        ) : (
+          <SearchMerchantResult
+            keyword={keyword}
+            target={target}
+            subHomeType={subHomeType}
+            searchParams={searchParams}
+            extraQuery={branchId === undefined ? undefined : { merchantIds: branchId }}
+            isKessaMarket={isKessaMarket}
+            isHeaded
+            hasAds={keyword === pickedKeyword}
+            onOpen={() => dispatch(addSearchMerchantHistory({ keyword, subHomeType }))}
+            renderEmpty={(isFiltered) =>
+              isFiltered ? (
+                <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.filter_not_found" textKey="empty.text.select_other_filters" />
+              ) : (
+                <SearchTagSection
+                  subHomeType={subHomeType}
+                  suggestions={suggestions}
+                  onPressSuggestion={pickSuggestion}
+                  onPressHistory={(picked) => pick(picked, 'history')}
+                />
+              )
+            }
+          />
+        )}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});

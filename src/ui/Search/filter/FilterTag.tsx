@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+type Props = {
+  readonly label?: string;
+  /** How many choices are made behind it. */
+  readonly numberOfSelections: number;
+  /** It opens a list of choices; without one it is a switch. */
+  readonly hasOptions?: boolean;
+  readonly onPress: () => void;
+};
+
+/** A pill of the sort and filter bar. */
+export function FilterTag({ label, numberOfSelections, hasOptions = false, onPress }: Props) {
+  const isSelected = numberOfSelections > 0;
+  return (
+    <Touchable
+      GREY_100
+      MINT_50={isSelected}
+      accessibilityRole={hasOptions ? 'button' : 'switch'}
+      aria-checked={hasOptions ? undefined : isSelected}
+      hitSlop={6}
+      onPress={onPress}
+      style={[styles.tag, isSelected && styles.selected]}
+    >
+      <Text title4Reg GREY_600 GREY_800={isSelected}>
+        {label}
+      </Text>
+      {hasOptions && <Icon name="Arrow" width={20} height={20} fill={ColorPalette.GREY_800} containerStyle={styles.arrow} />}
+      {isSelected && (
+        <View ORANGE_900 style={styles.badge}>
+          <Text overline1Med WHITE>
+            {numberOfSelections}
+          </Text>
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: ColorPalette.GREY_200,
+    borderRadius: 16,
+  },
+  selected: { borderColor: ColorPalette.MINT_300 },
+  arrow: { marginRight: -6, transform: [{ rotate: '90deg' }] },
+  badge: { position: 'absolute', top: -7, right: -4, minWidth: 16, height: 16, alignItems: 'center', borderRadius: 8, paddingHorizontal: 4 },
+});

@@ -1,0 +1,85 @@
+import { Fragment, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { Selections } from '@/model/search/searchTarget';
+import { flatten, getClearedSelections, getFirstSelections, isSameSelection, toggle } from '@/model/search/selection';
+import { endChoice } from '@/navigation/chooseOptions';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { DividerLine } from '@/ui/commons/DividerLine';
+import { Icon } from '@/ui/commons/Icon';
+import { bottomSpace } from '@/ui/commons/layout';
+import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { Text } from '@/ui/commons/Text';
+import { Shadows } from '@/ui/commons/theme';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { View } from '@/ui/commons/View';
+import { OptionRow } from './OptionRow';
+
+/** The choices of one pill of the sort and filter bar. Nothing counts before the customer wants to see the results. */
+export function SortFilterOptionScreen() {
+  const { title, data = [], initSelectedValues, choiceId } = useRouteParams<RouteParams['SortFilterOptionScreen']>();
+  const [changed, setChanged] = useState<Selections | null>(null);
+  const selections = changed ?? getFirstSelections(data, initSelectedValues);
+  useEffect(() => () => endChoice(choiceId), [choiceId]);
+
+  function confirm() {
+    if (changed && !isSameSelection(initSelectedValues, changed)) {
+      endChoice(choiceId, Object.fromEntries(Object.entries(changed).map(([key, chosen]) => [key, chosen?.length ? chosen : null])));
+    }
+    NavigationService.back();
+  }
+
+  return (
+    <View WHITE style={styles.screen}>
+      <CustomNavigationBar
+        statusBar={{ hidden: true }}
+        titleText={title}
+        leftButton={<Icon name="Close" width={14} height={14} testID="close_button" onPress={NavigationService.back} />}
+        showBottomBorder
+      />
+      <ScrollView contentContainerStyle={styles.list}>
+        {data.map((section, index) => (
+          <Fragment key={section.value}>
+            {index > 0 && <DividerLine type="separator" />}
+            {data.length > 1 && (
+              <Text title3Med GREY_950 role="heading" style={styles.heading}>
+                {section.label}
+              </Text>
+            )}
+            {section.data.map(({ label, value }) => (
+              <OptionRow
+                key={value || label}
+                label={label}
+                isRadioBox={!section.multiple}
+                isSelected={selections[section.value]?.includes(value) === true}
+                onPress={() => setChanged(toggle(selections, section, value))}
+              />
+            ))}
+          </Fragment>
+        ))}
+      </ScrollView>
+      <View WHITE style={styles.foot}>
+        <AnimatedButton text={translate('view_results')} onPress={confirm} />
+        {data.some(({ multiple }) => multiple) && (
+          <OutlinedButton
+            text={translate('remove_filters')}
+            disabled={flatten(selections).length === 0}
+            onPress={() => setChanged(getClearedSelections(data))}
+            style={styles.clear}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { paddingVertical: 8 },
+  heading: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 4 },
+  foot: { ...Shadows.black06Top, gap: 12, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 12 + bottomSpace },
+  clear: { height: 48, paddingVertical: 0, borderRadius: 8 },
+});

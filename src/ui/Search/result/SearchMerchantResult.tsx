@@ -1,0 +1,83 @@
+import type { ReactElement } from 'react';
+import type { SearchDescriptor } from '@/model/home/serverView';
+import { SearchTargetType, SubHomeType } from '@/model/search/searchTarget';
+import { useSelector } from '@/store/hooks';
+import type { SearchList } from '@/store/merchant/actions';
+import { useSearchMerchants } from '@/store/merchant/useSearchMerchants';
+import { selectHasSortOrFilter } from '@/store/search/merchantSearchState';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { ErrorView } from '@/ui/commons/ErrorView';
+import { Later } from '@/ui/commons/Later';
+import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { SortFilterBar } from '@/ui/Search/filter/SortFilterBar';
+import { SearchMerchantResultList } from './SearchMerchantResultList';
+
+/** The most dishes of each merchant that the in-house store lists. */
+const DISHES_LIMIT = 30;
+/** Results that are there sooner need no spinner, which would only flicker. */
+const QUICK = 200;
+
+type Props = Pick<SearchList, 'target' | 'extraQuery'> & {
+  readonly keyword: string;
+  readonly subHomeType?: SubHomeType;
+  readonly searchParams?: SearchDescriptor;
+  readonly isKessaMarket?: boolean;
+  /** Says how much was found and what was corrected, and marks the keyword in it. */
+  readonly isHeaded?: boolean;
+  readonly hasAds?: boolean;
+  /** Hears of results that were opened. */
+  readonly onOpen?: () => void;
+  readonly renderEmpty: (isFiltered: boolean) => ReactElement;
+};
+
+/** What the service finds around the delivery address, sorted and filtered as the customer likes. */
+export function SearchMerchantResult({
+  keyword,
+  target,
+  subHomeType = SubHomeType.DEFAULT,
+  extraQuery = {},
+  searchParams,
+  isKessaMarket = false,
+  isHeaded = false,
+  hasAds = false,
+  onOpen,
+  renderEmpty,
+}: Props) {
+  const result = useSearchMerchants({
+    keyword,
+    target,
+    subHomeType,
+    extraQuery: { ...searchParams?.params, ...extraQuery, ...(isKessaMarket && { dishesLimit: DISHES_LIMIT }) },
+    isListed: Object.keys(extraQuery).length > 0,
+  });
+  const { merchants, loading, error, isLongEnough, page, reload } = result;
+  const isFiltered = useSelector((state) => selectHasSortOrFilter(state, SearchTargetType.SEARCH));
+  const isEmpty = merchants.length === 0;
+
+  if (isEmpty && error) return <ErrorView error={error} onPress={reload} />;
+  const canSort = subHomeType === SubHomeType.DEFAULT && !isKessaMarket && isLongEnough && (!isEmpty || isFiltered || loading);
+  return (
+    <>
+      {canSort && <SortFilterBar section={SearchTargetType.SEARCH} onSortFilterChange={reload} />}
+      {isEmpty && loading ? (
+        <Later milliseconds={QUICK}>
+          <LoadingIndicator />
+        </Later>
+      ) : isEmpty && isKessaMarket ? (
+        <EmptyView imageUri="img_order_empty_cat" titleKey="empty.title.dish_search" textKey="empty.text.dish_search" />
+      ) : (
+        <SearchMerchantResultList
+          key={keyword}
+          keyword={keyword}
+          subHomeType={subHomeType}
+          isKessaMarket={isKessaMarket}
+          isHeaded={isHeaded && isLongEnough && page > 0 && !(isEmpty && isFiltered)}
+          hasAds={hasAds}
+          onOpen={target === 'all' && keyword !== '' ? onOpen : undefined}
+          empty={renderEmpty(isLongEnough && isFiltered)}
+          result={result}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { FlatList, StyleSheet } from 'react-native';
+import type { SubHomeType } from '@/model/search/searchTarget';
+import type { SuggestionItem } from '@/model/search/suggestions';
+import { sendEvent } from '@/platform/analytics';
+import { useDispatch } from '@/store/hooks';
+import { removeSearchMerchantHistory } from '@/store/search/actions';
+import { SearchItem } from './SearchItem';
+import { useSuggestions } from './useSuggestions';
+
+type Props = {
+  /** What stands in the field. */
+  readonly keyword: string;
+  readonly subHomeType: SubHomeType;
+  /** Of which kind of merchant the suggestions are. */
+  readonly type?: string;
+  /** The answer to what was typed last lets wait for itself. */
+  readonly isSlow: boolean;
+  readonly onPressItem: (item: SuggestionItem) => void;
+  readonly onRetrieveSuggestion: (keyword: string) => void;
+};
+
+/** Follows the customer's typing. */
+export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPressItem, onRetrieveSuggestion }: Props) {
+  const dispatch = useDispatch();
+  const items = useSuggestions(keyword, subHomeType, type);
+
+  function pressRightIcon(item: SuggestionItem) {
+    if (item.type === 'history') return void dispatch(removeSearchMerchantHistory({ keyword: item.title, subHomeType }));
+    sendEvent('AutoCompleteArrowClick', { keyword, service: subHomeType, searchPress: item.title });
+    onRetrieveSuggestion(item.title);
+  }
+
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <SearchItem item={item} keyword={keyword} onPressItem={onPressItem} onPressRightIcon={pressRightIcon} />}
+      initialNumToRender={12}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      style={[styles.list, isSlow && styles.waiting]}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  waiting: { opacity: 0.55 },
+  content: { paddingVertical: 4 },
+});

@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { SubHomeType } from '@/model/search/searchTarget';
+import { convertItemToFullTypeOfAutoSuggestion } from '@/model/search/suggestions';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { searchAutoMerchant } from '@/store/merchant/actions';
+import { selectAutoSuggestion } from '@/store/merchant/merchantScreen';
+import { useSearchLocalHistoryMerchant } from '@/store/search/merchantSearchState';
+import { fold } from '@/utils/text';
+
+/** What the customer may be typing: first what was searched for before, then what the service would complete it to. It is asked with each key. */
+export function useSuggestions(keyword: string, subHomeType: SubHomeType, type?: string) {
+  const dispatch = useDispatch();
+  const search = { keyword, subHomeType, type };
+  const ask = useEffectEvent(() => dispatch(searchAutoMerchant.request(search)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each keyword.
+  useEffect(() => void ask(), [keyword]);
+
+  const history = useSearchLocalHistoryMerchant(subHomeType, keyword);
+  const suggestions = useSelector((state) => selectAutoSuggestion(state, search));
+  const known = new Set(history.map(({ title }) => fold(title)));
+  const others = suggestions.filter((suggestion) => !known.has(fold(suggestion)));
+  return [...history, ...convertItemToFullTypeOfAutoSuggestion(others, 'suggestion')];
+}
