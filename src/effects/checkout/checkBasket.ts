@@ -38,7 +38,7 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
   const data = yield* select(selectPreOrderData, merchantId);
   const gap = findGap(data);
   if (gap) {
-    yield* put(failure(gap.error, getPriceKey(data)));
+    yield* put(failure(gap.message, getPriceKey(data)));
     yield* call(alert, { message: gap.message });
     if (gap.leaves) NavigationService.back();
     return;
@@ -65,8 +65,8 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
 
 /** What an order can't do without. */
 function findGap({ toAddress, dishes }: PreOrderData) {
-  if (!toAddress) return { error: 'Address is empty', message: translate('alert.message.order_without_address'), leaves: false };
-  if (dishes.length === 0) return { error: 'Empty basket', message: translate('checkout.empty_basket'), leaves: true };
+  if (!toAddress) return { message: translate('alert.message.order_without_address'), leaves: false };
+  if (dishes.length === 0) return { message: translate('checkout.empty_basket'), leaves: true };
 }
 
 type Answer = { readonly checked: ValidatedOrder } | { readonly checked?: ValidatedOrder; readonly error: Failure };
