@@ -1,3 +1,4 @@
+import type { FoodFeedData } from '@/model/home/fixedSections';
 import type { FlashSaleData } from '@/model/home/flashSale';
 import type {
   HomeItemDataType,
@@ -83,6 +84,7 @@ export type IconItemData = ItemBasics & {
   readonly resizeMode?: ResizeMode;
   readonly label?: string;
   readonly labelType?: string;
+  readonly labelNumberOfLines?: number;
   readonly horizontal?: boolean;
   readonly noBorder: boolean;
   readonly showIconPlaceholder: boolean;
@@ -139,11 +141,14 @@ export type MerchantItemData = ItemBasics &
     readonly merchantDescription?: string;
     readonly imageUri?: string;
     /** Null sizes the picture by the card. */
-    readonly imageSize: number | null;
-    readonly cardPadding: number;
+    readonly imageSize?: number | null;
+    readonly imageRatio?: number;
+    readonly resizeMode?: ResizeMode;
+    readonly backgroundType?: string;
+    readonly cardPadding?: number | null;
     /** Null leaves the card as high as what it holds. */
-    readonly cardRatio: number | null;
-    readonly imageShape: string;
+    readonly cardRatio?: number | null;
+    readonly imageShape?: string;
     readonly layoutType: string;
     readonly rating?: string;
     readonly ratingCount?: string;
@@ -173,6 +178,8 @@ export type DishItemData = ItemBasics & {
   readonly imageShape: string;
   readonly layoutType: string;
   readonly name?: string;
+  readonly hasPromotion?: boolean;
+  readonly borderHidden?: boolean;
   /** For display. */
   readonly price?: string;
   readonly originalPrice?: string;
@@ -212,6 +219,7 @@ export type SectionItemData = {
   readonly loyalty: LoyaltyItemData;
   readonly 'reorder-merchants': ReorderItemData;
   readonly 'favorite-merchants': FavoriteItemData;
+  readonly 'food-feed': ItemBasics & FoodFeedData;
 };
 export type SectionItemKind = keyof SectionItemData;
 

@@ -173,6 +173,7 @@ export type MerchantRecord = MerchantBasics & {
   readonly itemCountLimitPerOrder: number;
   readonly metadata?: { readonly layoutType?: MerchantLayoutType };
   readonly coupons?: { readonly items?: readonly MerchantCoupon[] };
+  readonly bestDeals?: MerchantDoc['bestDeals'];
   readonly featuredMenuTitle?: string;
   readonly sections?: readonly MenuSection[];
   /** The order of the dishes' section names, for a menu without `sections`. */

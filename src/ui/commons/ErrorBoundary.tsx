@@ -2,15 +2,20 @@ import { Component, type ReactNode } from 'react';
 import { captureException } from '@/platform/crashReports';
 import { BrokenScreen } from './BrokenScreen';
 
-type Props = { readonly children: ReactNode };
+type Props = {
+  readonly children: ReactNode;
+  /** In place of the words that offer another try: nothing, for one of many parts. */
+  readonly fallback?: ReactNode;
+};
 
-/** A record that a screen can't cope with takes down that screen alone. */
+/** A record that a screen can't cope with takes down that screen alone, or that part of it. */
 export class ErrorBoundary extends Component<Props, { readonly hasFailed: boolean }> {
   override state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });
   override componentDidCatch = captureException;
 
   override render() {
-    return this.state.hasFailed ? <BrokenScreen onRetry={() => this.setState({ hasFailed: false })} /> : this.props.children;
+    const { children, fallback = <BrokenScreen onRetry={() => this.setState({ hasFailed: false })} /> } = this.props;
+    return this.state.hasFailed ? fallback : children;
   }
 }

@@ -9,21 +9,29 @@ type Props = {
   /** How large the logo is that stands in for the picture. */
   readonly type?: 'small' | 'large';
   readonly resizeMode?: ImageContentFit;
+  /** Nothing stands in for it: a drawing on the ground that is there. */
+  readonly isBare?: boolean;
   readonly style?: StyleProp<ViewStyle>;
   /** Drawn over the picture. */
   readonly children?: ReactNode;
 };
 
 /** A merchant's or a dish's picture; the grey logo until it is there, and when it never comes. Light enough for long lists. */
-export function MerchantImage({ uri, type = 'large', resizeMode = 'contain', style, children }: Props) {
+export function MerchantImage({ uri, type = 'large', resizeMode = 'contain', isBare = false, style, children }: Props) {
   const [loadedUri, setLoadedUri] = useState<string>();
   return (
-    <LogoPlaceholder type={type} placeholderHidden={Boolean(uri) && uri === loadedUri} containerStyle={[styles.area, style]}>
+    <LogoPlaceholder
+      type={type}
+      placeholderHidden={isBare || (Boolean(uri) && uri === loadedUri)}
+      containerStyle={[styles.area, !isBare && styles.ground, style]}
+    >
       {uri ? (
         <Image
           source={uri}
           accessibilityLabel=""
           contentFit={resizeMode}
+          // Lists draw only what comes near: a browser that waited longer would show it too late.
+          loading="eager"
           transition={150}
           onLoad={() => setLoadedUri(uri)}
           style={StyleSheet.absoluteFill}
@@ -35,5 +43,6 @@ export function MerchantImage({ uri, type = 'large', resizeMode = 'contain', sty
 }
 
 const styles = StyleSheet.create({
-  area: { overflow: 'hidden', backgroundColor: ColorPalette.GREY_100 },
+  area: { overflow: 'hidden' },
+  ground: { backgroundColor: ColorPalette.GREY_100 },
 });

@@ -4,6 +4,7 @@ import { checkout } from './checkout';
 import { coupons } from './coupons';
 import { dishes } from './dishes';
 import { groupOrder } from './groupOrder';
+import { home } from './home';
 import { journeys } from './journeys';
 import { loading } from './loading';
 import { loyalty } from './loyalty';
@@ -30,6 +31,7 @@ const all = {
   ...loyalty,
   ...vip,
   ...payments,
+  ...home,
   ...search,
 };
 

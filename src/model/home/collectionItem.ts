@@ -1,0 +1,20 @@
+import type { DishRecord } from '@/model/merchant/dish';
+import type { MerchantDoc } from '@/model/merchant/merchant';
+
+/** A merchant of a collection or, in the in-house store, a dish. */
+export type CollectionItem = Pick<MerchantDoc, 'id' | 'name'> &
+  Partial<Omit<MerchantDoc, 'id' | 'name'>> &
+  Partial<Pick<DishRecord, 'price' | 'originalPrice' | 'isSoldOut' | 'isDiscounted' | 'discountType' | 'discountValue'>> & {
+    /** Some lists call the price before a discount so. */
+    readonly originPrice?: number;
+    /** Promotions that a dish of the in-house store takes part in. */
+    readonly itemInPromotes?: readonly unknown[];
+  };
+
+const isCheaper = ({ price = 0, originPrice, originalPrice = 0 }: CollectionItem) => price < (originPrice || originalPrice);
+
+/** Those that can be had, marked where their price is cut. What is sold out comes last. */
+export const getCollectionItems = (items: readonly (CollectionItem | null)[]) =>
+  items
+    .flatMap((item) => (item?.isAvailable ? [{ ...item, isDiscounted: item.isDiscounted ?? isCheaper(item) }] : []))
+    .sort((one, other) => Number(one.isSoldOut ?? false) - Number(other.isSoldOut ?? false));

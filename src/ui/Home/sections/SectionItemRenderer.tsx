@@ -1,0 +1,74 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { DynamicSectionItem, PressedItem, SectionItemData, SectionItemKind } from '@/model/home/dynamicSection';
+import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
+import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
+import { extractTestProps } from '@/ui/commons/testProps';
+import { toViewStyle } from '@/ui/commons/toViewStyle';
+import { CouponBoxSection } from './CouponBoxSection';
+import type { CardProps } from './cards/CardTouchable';
+import { DishInfoCard } from './cards/DishInfoCard';
+import { ImageBanner } from './cards/ImageBanner';
+import { MerchantInfoCard } from './cards/MerchantInfoCard';
+import { SimpleIconWithLabel } from './cards/SimpleIconWithLabel';
+import { TitleImageCard } from './cards/TitleImageCard';
+import { FoodFeedSection } from './FoodFeedSection';
+import { FavoriteSection } from './merchants/FavoriteSection';
+import { ReorderSection } from './merchants/ReorderSection';
+
+/** Who owns a section decides what its items open. */
+export type ItemHandler = (item: PressedItem) => void;
+
+type Props = {
+  readonly item: DynamicSectionItem;
+  /** Its place in the section. */
+  readonly index?: number;
+  readonly onPress?: ItemHandler;
+  readonly onLongPress?: ItemHandler;
+  readonly width?: number;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly testID?: string;
+};
+
+const cards: { readonly [Kind in SectionItemKind]?: ComponentType<CardProps<SectionItemData[Kind]>> } = {
+  dish: DishInfoCard,
+  merchant: MerchantInfoCard,
+  icon: SimpleIconWithLabel,
+  'title-image': TitleImageCard,
+  'image-banner': ImageBanner,
+  coupon: CouponBoxSection,
+  'food-feed': FoodFeedSection,
+  'reorder-merchants': ReorderSection,
+  'favorite-merchants': FavoriteSection,
+};
+
+/** One item as the card of its kind. One that can't be drawn leaves its place empty. */
+export const SectionItemRenderer = (properties: Props) => (
+  <ErrorBoundary fallback={null}>
+    <ItemCard {...properties} />
+  </ErrorBoundary>
+);
+
+function ItemCard({ item, index, onPress, onLongPress, width, style, testID }: Props) {
+  const Card = cards[item.itemType] as ComponentType<CardProps<DynamicSectionItem['data']>> | undefined;
+  if (!Card) return null;
+  // The service may send an item without anything in it.
+  const data = item.data ?? {};
+  const { clickUrl, impressionUrl } = data as SectionItemData['image-banner'];
+  const place = [style, toViewStyle(data.style)];
+  const tell = (handler?: ItemHandler) => handler && (() => handler({ index, ...data }));
+  const card = { data, width, ...extractTestProps({ testID }, 'content') };
+  if (!clickUrl) return <Card {...card} style={place} onPress={tell(onPress)} onLongPress={tell(onLongPress)} />;
+  return (
+    <NcrItem
+      activeOpacity={0.8}
+      impressionUrl={impressionUrl}
+      clickUrl={clickUrl}
+      onPress={tell(onPress)}
+      onLongPress={tell(onLongPress)}
+      style={place}
+    >
+      <Card {...card} />
+    </NcrItem>
+  );
+}

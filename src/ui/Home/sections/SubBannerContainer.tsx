@@ -1,0 +1,38 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import type { SubBanner } from '@/model/home/fixedSections';
+import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
+import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
+import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
+import { ColorPalette } from '@/ui/commons/theme';
+import { openLinkedPicture } from './openLinkedPicture';
+
+const WIDTH = (343 / STANDARD_DEVICE_WIDTH) * DeviceInitialWidth;
+
+/** Wide pictures between the sections; some are paid for. */
+export const SubBannerContainer = ({ subbanners }: { readonly subbanners: readonly SubBanner[] }) => (
+  <NcrFlatList
+    data={subbanners}
+    keyExtractor={({ id }) => id}
+    renderItem={({ item }) => (
+      <SubBannerItem data={item} onPress={(pressed) => openLinkedPicture(pressed, 'Select Sub Banner Section', 'subBannerSection')} />
+    )}
+    horizontal={subbanners.length > 1}
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.row}
+  />
+);
+
+type ItemProps = { readonly data: SubBanner; readonly onPress: (data: SubBanner) => void };
+
+const SubBannerItem = ({ data, onPress }: ItemProps) =>
+  data.imageUrl ? (
+    <NcrItem activeOpacity={0.8} impressionUrl={data.impressionUrl} clickUrl={data.clickUrl} onPress={() => onPress(data)}>
+      <Image source={data.imageUrl} loading="eager" accessibilityLabel={data.title ?? ''} transition={150} style={styles.picture} />
+    </NcrItem>
+  ) : null;
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingHorizontal: (DeviceInitialWidth - WIDTH) / 2, paddingVertical: 12 },
+  picture: { width: WIDTH, height: (WIDTH * 72) / 343, borderRadius: 8, backgroundColor: ColorPalette.GREY_100 },
+});

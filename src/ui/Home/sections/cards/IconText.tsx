@@ -1,0 +1,28 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Icon, type IconProps } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+
+type Props = ComponentProps<typeof Text> & {
+  readonly iconName?: IconProps['name'];
+  readonly iconColor?: string;
+  readonly iconSize?: number;
+  /** Lifts the icon above the line that the letters stand on. */
+  readonly iconBaselineOffset?: number;
+  readonly children?: ReactNode;
+};
+
+/** Words that follow an icon and run on below it. */
+export const IconText = ({ iconName, iconColor, iconSize = 16, iconBaselineOffset = 0, children, ...text }: Props) => (
+  <Text {...text}>
+    {iconName && (
+      <Icon
+        name={iconName}
+        width={iconSize}
+        height={iconSize}
+        fill={iconColor}
+        containerStyle={{ marginRight: iconSize / 4, transform: [{ translateY: -iconBaselineOffset }] }}
+      />
+    )}
+    {children}
+  </Text>
+);

@@ -1,0 +1,20 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+
+type Props = { readonly status?: string | number; readonly style?: StyleProp<ViewStyle> };
+
+/** Lies on the edge of the picture of a merchant that a section calls closed. */
+export const MerchantClosedTag = ({ status, style }: Props) =>
+  status === 'CLOSED' && (
+    <View GRAY_TRANSPARENT_56 style={[styles.tag, style]}>
+      <Text overline1Med WHITE numberOfLines={1}>
+        {translate('merchant_closed')}
+      </Text>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  tag: { height: 20, justifyContent: 'center', paddingHorizontal: 8, borderRadius: 10 },
+});

@@ -1,0 +1,38 @@
+import type { MerchantItemData } from '@/model/home/dynamicSection';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { getDistanceText } from '@/utils/number';
+import { IconText } from './IconText';
+
+type Props = {
+  readonly data: MerchantItemData;
+  /** Stands where nobody has rated yet; without it the star is missing too. */
+  readonly noRating?: string;
+};
+
+/** How good a merchant is, and how far. */
+export function MerchantFacts({ data, noRating = '' }: Props) {
+  const { ratingCount } = data;
+  const rating = data.rating || noRating;
+  const distance = typeof data.distance === 'number' ? getDistanceText(data.distance) : data.distance;
+  const count = ratingCount ? `${rating && ' '}(${ratingCount})` : '';
+  return (
+    <IconText
+      captionReg
+      GREY_800
+      numberOfLines={1}
+      iconName={rating ? 'Star' : undefined}
+      iconColor={ColorPalette.RATING_STAR}
+      iconSize={14}
+      iconBaselineOffset={-2}
+    >
+      {rating}
+      {count ? (
+        <Text captionReg GREY_500>
+          {count}
+        </Text>
+      ) : null}
+      {distance ? `${rating || count ? '  ·  ' : ''}${distance}` : null}
+    </IconText>
+  );
+}
