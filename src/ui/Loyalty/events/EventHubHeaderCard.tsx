@@ -17,7 +17,7 @@ export function EventHubHeaderCard({ title, description, scrollY }: Props) {
   return (
     <Animated.View style={[styles.card, { opacity, transform: [{ translateY }, { scale }] }]}>
       <View style={styles.words}>
-        <Text tormaBold GREY_950 role="heading" numberOfLines={3} style={styles.title}>
+        <Text tormaBold GREY_950 role="heading" numberOfLines={2} style={styles.title}>
           {title || translate('event_hub.page_title')}
         </Text>
         <Text title3Reg GREY_600 numberOfLines={2}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { EventHubCard } from '@/model/loyalty/eventHub';
 import { usePosition } from '@/store/address/address';
@@ -21,8 +21,9 @@ export function EventHubScreen() {
   const load = () => {
     if (position) dispatch(getEventHub.request(position));
   };
+  // Before anything is drawn, so that no earlier list shows for a moment.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another place has other events.
-  useEffect(load, [position]);
+  useLayoutEffect(load, [position]);
 
   return (
     <View WHITE style={styles.screen}>

@@ -10,7 +10,7 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { RewardSection } from './RewardSection';
+import { REWARD_ROW_HEIGHT, RewardSection } from './RewardSection';
 
 type Props = {
   readonly pages: readonly (readonly GiftHubReward[])[];
@@ -44,7 +44,7 @@ export function LoyalSection({ pages, isLoading, background, onBrowseAll, onOpen
         {onBrowseAll && <Icon name="ChevonRightLoyaltyWallet" width={24} height={24} />}
       </Touchable>
       {isLoading ? (
-        <ActivityIndicator color={ColorPalette.MINT_400} style={styles.spinner} />
+        <ActivityIndicator color={ColorPalette.MINT_400} style={{ height: REWARD_ROW_HEIGHT * (pages[0]?.length ?? 0) }} />
       ) : (
         // Browsers know pages of any width, phones steps of a given one.
         <ScrollView
@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   words: { flex: 1, gap: 4 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  spinner: { marginVertical: 20 },
   // The last page, too, comes to the edge.
   pages: { paddingRight: DeviceInitialWidth - PAGE_WIDTH },
   page: { width: PAGE_WIDTH },

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showModal } from '@/platform/actionSheet';
@@ -14,7 +14,8 @@ export function LoyalSectionContainer() {
   const dispatch = useDispatch();
   const { populars, claims } = useSelector(selectGiftHub);
   const { gifthubBackgroundImageUrl } = useSelector(selectLoyaltyTierMetadata);
-  useEffect(() => void dispatch(getPopularRewards.request()), [dispatch]);
+  // Before anything is drawn, so that no earlier list shows for a moment.
+  useLayoutEffect(() => void dispatch(getPopularRewards.request()), [dispatch]);
 
   // The list may be older than the latest claims.
   const isClaimed = ({ id, claimed }: GiftHubReward) => claimed || claims.claimed.some(({ rewardId }) => rewardId === id);

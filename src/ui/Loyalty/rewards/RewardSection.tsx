@@ -3,6 +3,9 @@ import type { GiftHubReward } from '@/model/loyalty/giftHub';
 import { View } from '@/ui/commons/View';
 import { RewardItem } from './RewardItem';
 
+const IMAGE_SIZE = 96;
+export const REWARD_ROW_HEIGHT = IMAGE_SIZE + 8;
+
 type Props = { readonly items: readonly GiftHubReward[]; readonly onPress: (reward: GiftHubReward) => void };
 
 /** Two gifts, one above the other. */
@@ -15,7 +18,7 @@ export const RewardSection = ({ items: [first, second], onPress }: Props) => (
 
 const styles = StyleSheet.create({
   row: { marginLeft: 16 },
-  image: { width: 96, height: 96 },
+  image: { width: IMAGE_SIZE, height: IMAGE_SIZE },
   // Scaled from the middle: moved so that they stay in their corners.
   popular: { left: -4, top: 4, transform: [{ scale: 0.8 }] },
   thirdParty: { transform: [{ translateX: 12 }, { translateY: 7 }, { scale: 0.7 }] },

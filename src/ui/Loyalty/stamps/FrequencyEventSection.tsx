@@ -6,7 +6,7 @@ import { usePromotionEvent } from '@/store/loyalty/usePromotionEvent';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { SectionHeader } from '@/ui/Home/SectionHeader';
+import { SectionHeader } from '@/ui/Home/sections/SectionHeader';
 import { FrequencyProgressBar } from './FrequencyProgressBar';
 import { FrequencyProgressCounter } from './FrequencyProgressCounter';
 import { FrequencyRewardButton } from './FrequencyRewardButton';
