@@ -3,6 +3,7 @@ import { type Colour, cardPicture } from '../cardPictures';
 import { inLanguage } from '../language';
 import { emoji } from '../pictures';
 import { say } from './coupons';
+import { VIP_EVENT } from './promotion';
 
 const link = (where: string) => `zorbin://${where}`;
 
@@ -22,6 +23,11 @@ export const banners = [
     isAd: true,
     imageUrl: banner('plum', '🧋🍓🧊', ['Trà sữa Mây', 'Đúng vị, đúng đá, giao 20 phút'], ['Mây milk tea', 'Your sugar, your ice, in 20 minutes']),
     link: link('merchants/tra-sua-may'),
+  },
+  {
+    id: 'vip-month',
+    imageUrl: banner('night', '👑😻🎟️', ['Kho deal BEST KIV', 'Đủ 10 đơn là mở khóa'], ['BEST KIV deals', 'Ten orders unlock them']),
+    link: link(`vizarir?eventId=${VIP_EVENT}`),
   },
   {
     id: 'free-delivery',

@@ -17,13 +17,18 @@ import type { Hub } from './hub';
 import { follow, HEADER_HEIGHT, HEADER_LARGER_HEIGHT, HEADER_LARGER_MARGIN, HEADER_MARGIN } from './layout';
 import { openCouponBox } from './openCouponBox';
 
-type Props = { readonly event: VipEvent | null; readonly isVip: boolean; readonly scrollY: Animated.Value };
+type Props = {
+  readonly event: VipEvent | null;
+  readonly isVip: boolean;
+  readonly scrollY: Animated.Value;
+  readonly hasFailed: boolean;
+};
 
 /** How far the header goes up with the content. */
 const ROAD = 125;
 
 /** The way back, and what the customer has to do: choose coupons, or order more. */
-export function VizaRirHeader({ event, isVip, scrollY }: Props) {
+export function VizaRirHeader({ event, isVip, scrollY, hasFailed }: Props) {
   const userImageUrl = event?.assets?.userImageUrl;
   useEffect(() => {
     if (userImageUrl) void Image.prefetch(userImageUrl);
@@ -35,24 +40,26 @@ export function VizaRirHeader({ event, isVip, scrollY }: Props) {
     // Only a VIP's content is drawn over it.
     <Animated.View style={[styles.header, { height, zIndex: isVip ? 0 : 1, transform: [{ translateY }] }]}>
       {!event ? (
-        <ActivityIndicator color={ColorPalette.MINT_500} style={StyleSheet.absoluteFill} />
+        !hasFailed && <ActivityIndicator color={ColorPalette.MINT_500} style={StyleSheet.absoluteFill} />
       ) : isVip ? (
         <VipBlock event={event} isVip scrollY={scrollY} />
       ) : (
         <OrdersBlock event={event} isVip={false} scrollY={scrollY} />
       )}
-      <TopBar hasTitle={!isVip} scrollY={scrollY} />
+      <TopBar titleOpacity={hasFailed ? 1 : isVip ? 0 : follow(scrollY, [0, 100], [0, 1])} scrollY={scrollY} />
     </Animated.View>
   );
 }
 
+type BarProps = { readonly titleOpacity: number | Animated.AnimatedInterpolation<number>; readonly scrollY: Animated.Value };
+
 /** Stays in its place. */
-function TopBar({ hasTitle, scrollY }: { readonly hasTitle: boolean; readonly scrollY: Animated.Value }) {
+function TopBar({ titleOpacity, scrollY }: BarProps) {
   return (
     <Animated.View style={[styles.bar, { transform: [{ translateY: follow(scrollY, [0, ROAD], [0, ROAD]) }] }]}>
       <Icon name="Back" fill={ColorPalette.WHITE} testID="nav_back" onPress={NavigationService.back} />
-      {hasTitle && (
-        <Animated.Text role="heading" allowFontScaling={false} style={[styles.title, { opacity: follow(scrollY, [0, 100], [0, 1]) }]}>
+      {titleOpacity !== 0 && (
+        <Animated.Text role="heading" allowFontScaling={false} style={[styles.title, { opacity: titleOpacity }]}>
           {translate('vip.vizarir_page_title')}
         </Animated.Text>
       )}

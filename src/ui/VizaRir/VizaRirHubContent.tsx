@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type ScrollView, StyleSheet } from 'react-native';
+import { Animated, type View as NativeView, type ScrollView, StyleSheet } from 'react-native';
 import { getMyVizaRirPartnerCoupons, getMyVizaRirZorbinCoupons, getVizaRirHotCoupons } from '@/store/coupon/actions';
 import { useDispatch } from '@/store/hooks';
 import { useNativeDriver } from '@/ui/commons/motion';
@@ -26,7 +26,9 @@ export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
   const { event, isVip, scrollY } = hub;
   const dispatch = useDispatch();
   const scroller = useRef<ScrollView>(null);
-  const [stepsY, setStepsY] = useState(0);
+  const sections = useRef<NativeView>(null);
+  const steps = useRef<NativeView>(null);
+  const isLedToSteps = useRef(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (isRefreshing && !isLoading) setIsRefreshing(false);
 
@@ -42,6 +44,16 @@ export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
     setIsRefreshing(true);
   }
 
+  /** Deals that come on the way there move the steps down. */
+  function followSteps() {
+    if (!isLedToSteps.current || !sections.current) return;
+    steps.current?.measureLayout(sections.current, (_, y) => scroller.current?.scrollTo({ y, animated: true }));
+  }
+  function showSteps() {
+    isLedToSteps.current = true;
+    followSteps();
+  }
+
   const { top, sheetTop } = getContentPlace(isVip);
   const corner = follow(scrollY, [0, isVip ? HEADER_LARGER_HEIGHT : HEADER_HEIGHT], [16, 0]);
   // The greeting card goes away: what stands below it comes up into its place.
@@ -51,6 +63,10 @@ export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
       <Animated.ScrollView
         ref={scroller}
         showsVerticalScrollIndicator={false}
+        onTouchStart={() => {
+          isLedToSteps.current = false;
+        }}
+        onContentSizeChange={followSteps}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
@@ -59,7 +75,7 @@ export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
       >
         <Animated.View style={[styles.sheet, { borderTopLeftRadius: corner, borderTopRightRadius: corner, paddingTop: isVip ? 20 : 0 }]}>
           {isVip && <VizaRirHeaderCard {...hub} />}
-          <Animated.View style={{ transform: [{ translateY }] }}>
+          <Animated.View ref={sections} style={{ transform: [{ translateY }] }}>
             {isVip ? (
               <>
                 <VizaRirHotDeals {...hub} />
@@ -72,14 +88,14 @@ export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
               </>
             ) : (
               <>
-                <BannerContainer {...hub} showSteps={() => scroller.current?.scrollTo({ y: stepsY, animated: true })} />
+                <BannerContainer {...hub} showSteps={showSteps} />
                 <VizaRirLearnMore {...hub} />
                 <SectionSeparator />
                 <VizaRirHotDeals {...hub} />
                 <SectionSeparator />
                 <VizaRirCouponTabs {...hub} />
                 <SectionSeparator />
-                <VizaRirSteps event={event} setTutorialY={setStepsY} />
+                <VizaRirSteps ref={steps} event={event} />
               </>
             )}
             <SectionSeparator />

@@ -21,17 +21,18 @@ export function VizaRirScreen() {
   const { event: found, isLoading, error, reload } = usePromotionEvent(eventId);
   const event = found?.type === 'LOYALTY' ? found : null;
   const isVip = useIsLoggedIn() && isVipIn(event);
+  const hasFailed = !event && Boolean(error || found);
   const [scrollY] = useState(() => new Animated.Value(0));
   const welcome = useVipWelcome(event, isVip);
 
   return (
     <View GREY_100 style={styles.screen}>
       <Background uri={event?.assets?.backgroundUrl} isVip={isVip} scrollY={scrollY} />
-      <VizaRirHeader event={event} isVip={isVip} scrollY={scrollY} />
+      <VizaRirHeader event={event} isVip={isVip} scrollY={scrollY} hasFailed={hasFailed} />
       {event ? (
         <VizaRirHubContent event={event} isVip={isVip} scrollY={scrollY} isLoading={isLoading} reload={reload} />
       ) : (
-        <EmptySheet>{(error || found) && <ErrorView error={error} onPress={reload} />}</EmptySheet>
+        <EmptySheet>{hasFailed && <ErrorView error={error} onPress={reload} />}</EmptySheet>
       )}
       {event && welcome.isShown && <VizaRirWelcomeOverlay event={event} onHide={welcome.hide} />}
       <ActionSheetRoot />

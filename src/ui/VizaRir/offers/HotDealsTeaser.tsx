@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
@@ -11,14 +10,15 @@ import type { Hub } from '@/ui/VizaRir/hub';
 import { follow } from '@/ui/VizaRir/layout';
 import { useScrollOffset } from '@/ui/VizaRir/useScrollOffset';
 
+type Props = Pick<Hub, 'scrollY'> & { readonly isInSight: (offset: number) => boolean };
+
 /** A cat peeps in once the deals come into sight, and says whom they are for. */
-export function HotDealsTeaser({ scrollY }: Pick<Hub, 'scrollY'>) {
-  const place = useRef<number>(0);
+export function HotDealsTeaser({ scrollY, isInSight }: Props) {
   const hasStarted = useRef(false);
   const [presence] = useState(() => new Animated.Value(0));
 
   useScrollOffset(scrollY, (offset) => {
-    if (hasStarted.current || offset < place.current - DeviceInitialHeight / 2) return;
+    if (hasStarted.current || !isInSight(offset)) return;
     hasStarted.current = true;
     const duration = isMotionUnwanted() ? 0 : 1200;
     Animated.timing(presence, { toValue: 1, duration, easing: Easing.elastic(1), useNativeDriver }).start();

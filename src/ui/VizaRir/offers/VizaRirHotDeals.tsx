@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getOfferId, isOutOfStock } from '@/model/coupon/vizaRir';
@@ -7,7 +7,7 @@ import { selectMyVizaRirClaimedCouponIds } from '@/store/coupon/myVizaRirState';
 import { selectVizaRirHotCoupons } from '@/store/coupon/vizaRirState';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
-import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
+import { DeviceInitialHeight, DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { type Hub, hasSavedAll } from '@/ui/VizaRir/hub';
@@ -28,15 +28,21 @@ export function VizaRirHotDeals(hub: Hub) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each event.
   useEffect(load, [event.id]);
 
+  const place = useRef(0);
   const isEmpty = items.length === 0;
   return (
-    <View style={styles.section}>
+    <View
+      style={styles.section}
+      onLayout={({ nativeEvent }) => {
+        place.current = nativeEvent.layout.y;
+      }}
+    >
       {!isEmpty && (
         <Text title2Bold GREY_950 role="heading" style={styles.title}>
           {translate(isVip ? 'vip.vizarir_feature_deal' : 'vip.hottest_vizarir_deal')}
         </Text>
       )}
-      {!isVip && <HotDealsTeaser scrollY={hub.scrollY} />}
+      {!isVip && <HotDealsTeaser scrollY={hub.scrollY} isInSight={(offset) => offset >= place.current - DeviceInitialHeight / 2} />}
       {isEmpty && (isLoading || error) ? (
         <View style={error ? styles.failed : styles.loading}>
           <LoadingErrorContainer isLoading={isLoading} error={error} onPress={load} />

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type View as NativeView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { VipEvent } from '@/model/loyalty/promotionEvent';
 import { Picture } from '@/ui/commons/Picture';
@@ -9,13 +9,13 @@ import { CouponSum } from '@/ui/VizaRir/CouponSum';
 
 type Props = {
   readonly event: VipEvent;
-  /** Told where the section stands, so that others can lead to it. */
-  readonly setTutorialY: (y: number) => void;
+  /** For those who lead here. */
+  readonly ref: Ref<NativeView>;
 };
 
 /** How one becomes a VIP, and what it is good for. */
-export const VizaRirSteps = ({ event: { total, totalReward }, setTutorialY }: Props) => (
-  <View style={styles.section} onLayout={({ nativeEvent }) => setTutorialY(nativeEvent.layout.y)}>
+export const VizaRirSteps = ({ event: { total, totalReward }, ref }: Props) => (
+  <View ref={ref} style={styles.section}>
     <Text title2Bold GREY_950 role="heading">
       {translate('vip.steps_to_become_vizarir')}
     </Text>

@@ -90,7 +90,6 @@ export const vip = {
         {rays.map((turn) => (
           <Path key={turn} d="M0 0L-46 -640H46z" fill={WHITE} opacity={0.05} transform={`translate(188 400) rotate(${turn})`} />
         ))}
-        <Disc x={188} y={400} size={300} color={MINT_700} />
       </>
     ),
   },
@@ -98,6 +97,7 @@ export const vip = {
     size: [375, 812],
     drawing: (
       <>
+        <Disc x={188} y={400} size={300} color={MINT_700} />
         <Emoji of={popper} x={62} y={300} size={84} />
         <Emoji of={popper} x={313} y={300} size={84} flip />
         <Emoji of={ticket} x={84} y={488} size={92} turn={-18} />
@@ -131,7 +131,7 @@ export const vip = {
       <>
         <Disc x={80} y={86} size={126} color={MINT_600} />
         <King of={happyCat} x={80} y={88} size={104} />
-        <Sparkle x={20} y={44} size={16} />
+        <Sparkle x={26} y={22} size={14} />
         <Sparkle x={138} y={34} size={12} color={WHITE} />
       </>
     ),
@@ -295,7 +295,7 @@ export const vip = {
     size: [75, 37],
     drawing: (
       <>
-        <Emoji of={cat} x={37.5} y={31} size={58} />
+        <Emoji of={cat} x={37.5} y={27} size={52} />
         <Ellipse cx={11} cy={32} rx={7} ry={5.5} fill={ORANGE_300} />
         <Ellipse cx={64} cy={32} rx={7} ry={5.5} fill={ORANGE_300} />
       </>
