@@ -4,6 +4,7 @@ import { passOnboarding } from '../e2e/passOnboarding';
 import { openBrowser } from './browser';
 import { findLongestTask } from './longestTask';
 import { median, report } from './report';
+import { scrollThrough } from './scrollThrough';
 
 const TRIES = 5;
 const merchantId = 'bach-vi-quan';
@@ -34,7 +35,7 @@ test('a menu of 1,000 dishes', async () => {
           usable.push(await waitForMenu(page));
         }),
       );
-      scrolling.push(await findLongestTask(page, () => scroll(page)));
+      scrolling.push(await findLongestTask(page, () => scrollThrough(page)));
     });
   }
   await browser.close();
@@ -53,16 +54,3 @@ const waitForMenu = (page: Page) =>
     const answer = performance.getEntriesByType('resource').find(({ name }) => name.includes(`/stores/${id}`)) as PerformanceResourceTiming;
     return performance.now() - answer.responseEnd;
   }, merchantId);
-
-/** Slowly, then in one long sweep, and back up. */
-async function scroll(page: Page) {
-  await page.mouse.move(180, 500);
-  for (let turn = 0; turn < 60; turn += 1) {
-    await page.mouse.wheel(0, 80);
-    await page.waitForTimeout(16);
-  }
-  const session = await page.context().newCDPSession(page);
-  for (const yDistance of [-12_000, 6000]) {
-    await session.send('Input.synthesizeScrollGesture', { x: 180, y: 400, yDistance, speed: 4000, gestureSourceType: 'mouse' });
-  }
-}

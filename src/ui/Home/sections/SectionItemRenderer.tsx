@@ -9,6 +9,7 @@ import { CouponBoxSection } from './CouponBoxSection';
 import type { CardProps } from './cards/CardTouchable';
 import { DishInfoCard } from './cards/DishInfoCard';
 import { ImageBanner } from './cards/ImageBanner';
+import { LoyaltyItem } from './cards/LoyaltyItem';
 import { MerchantInfoCard } from './cards/MerchantInfoCard';
 import { SimpleIconWithLabel } from './cards/SimpleIconWithLabel';
 import { TitleImageCard } from './cards/TitleImageCard';
@@ -30,13 +31,14 @@ type Props = {
   readonly testID?: string;
 };
 
-const cards: { readonly [Kind in SectionItemKind]?: ComponentType<CardProps<SectionItemData[Kind]>> } = {
+const cards: { readonly [Kind in SectionItemKind]: ComponentType<CardProps<SectionItemData[Kind]>> } = {
   dish: DishInfoCard,
   merchant: MerchantInfoCard,
   icon: SimpleIconWithLabel,
   'title-image': TitleImageCard,
   'image-banner': ImageBanner,
   coupon: CouponBoxSection,
+  loyalty: LoyaltyItem,
   'food-feed': FoodFeedSection,
   'reorder-merchants': ReorderSection,
   'favorite-merchants': FavoriteSection,
