@@ -5,6 +5,7 @@ import type { Area } from './area';
 import { basket } from './basket';
 import { checkout } from './checkout';
 import { codes } from './codes';
+import { collection } from './collection';
 import { coupon } from './coupon';
 import { couponCheck } from './couponCheck';
 import { giftHub } from './giftHub';
@@ -40,6 +41,7 @@ export const areas: readonly Area[] = [
   address,
   merchant,
   home,
+  collection,
   basket,
   order,
   groupOrder,

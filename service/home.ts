@@ -2,7 +2,6 @@ import type { FastifyRequest } from 'fastify';
 import type { FlashSaleTimeSlot } from '../src/model/home/flashSale';
 import type { ServerComponent } from '../src/model/home/serverView';
 import { IMerchantAvailableType } from '../src/model/merchant/merchant';
-import { fold } from '../src/utils/text';
 import { findCaller } from './account';
 import { type Area, defineArea } from './area';
 import { listCoupons } from './coupon';
@@ -22,12 +21,11 @@ import {
   storySection,
   toRows,
 } from './homeSections';
-import { inLanguage, speakTo } from './language';
+import { speakTo } from './language';
 import { getFavorites, merchant, readAsked } from './merchant';
 import { toDoc } from './merchantDocs';
+import { cooks } from './merchantSearch';
 import { getOrdersOf } from './order';
-import { toPage } from './page';
-import { refuse } from './refuse';
 import { type Collection, collections } from './seed/home';
 import { VIP_EVENT } from './seed/promotion';
 
@@ -61,14 +59,6 @@ export const home: Area<HomeState> = defineArea({
     api.get<Paged>('/views/merchants', (request) => speakTo(request, { dataBody: toRows(offer(request), Number(request.query.page ?? 1)) }));
 
     api.get('/views/flash-sale', (request) => speakTo(request, createSale(request)));
-
-    api.get<Paged & { Params: { collectionId: string } }>('/collections/:collectionId', (request) => {
-      const { collectionId: id } = request.params;
-      const found =
-        collections.find((one) => one.id === id) ?? refuse(404, inLanguage('Bộ sưu tập này không còn nữa.', 'This collection isn’t there any more.'));
-      const { docs, page, pages } = toPage(choose(found, offer(request)), request.query.page);
-      return speakTo(request, { id, name: found.name, description: found.text, merchants: docs.map(({ doc }) => doc), paging: { page, pages } });
-    });
   },
 
   desk: [
@@ -83,12 +73,17 @@ function seedSlots(): readonly FlashSaleTimeSlot[] {
   return Array.from({ length: 12 }, (_, index) => ({ start: index * 120, end: index === 11 ? DAY_IN_MINUTES : index * 120 + 110 }));
 }
 
+export function isSaleOn() {
+  const now = new Date();
+  const minute = now.getHours() * 60 + now.getMinutes();
+  return home.state.saleSlots.some(({ start, end }) => start <= minute && minute < end);
+}
+
 /** Sales and breaks of a minute each, from the running minute on. */
 function turnSale() {
   const now = new Date();
   const minute = now.getHours() * 60 + now.getMinutes();
-  const isOn = home.state.saleSlots.some(({ start, end }) => start <= minute && minute < end);
-  const first = isOn ? minute : minute + 1;
+  const first = isSaleOn() ? minute : minute + 1;
   home.state.saleSlots = Array.from({ length: 30 }, (_, index) => ({ start: first + index * 2, end: first + index * 2 + 1 }));
 }
 
@@ -104,7 +99,7 @@ function offer(request: FastifyRequest): readonly Offered[] {
 
 /** The merchants of a collection, those with the most orders first; closed ones last. */
 function choose({ words }: Collection, offered: readonly Offered[]) {
-  const isWanted = ({ merchant: { cuisine } }: Offered) => words.length === 0 || words.some((word) => fold(cuisine).includes(fold(word)));
+  const isWanted = ({ merchant: one }: Offered) => words.length === 0 || cooks(one, words);
   return offered
     .filter(isWanted)
     .sort((one, other) => Number(other.doc.isAvailable) - Number(one.doc.isAvailable) || other.merchant.orderCount - one.merchant.orderCount);

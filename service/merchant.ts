@@ -122,7 +122,7 @@ export const getMerchant = (id: string) =>
   merchant.state.merchants.find((one) => one.id === id) ??
   refuse(404, inLanguage('Cửa hàng này không còn trên ZORBIN.', 'This store has left ZORBIN.'));
 
-const getMerchants = (type?: string) => merchant.state.merchants.filter((one) => !type || one.type === type);
+const getMerchants = (type?: string | readonly string[]) => merchant.state.merchants.filter((one) => !type || type.includes(one.type));
 
 export const getFavorites = (userId = '') => merchant.state.favorites.get(userId) ?? [];
 

@@ -3,13 +3,14 @@ import type { DishRecord } from '../src/model/merchant/dish';
 import { IMerchantAvailableType, type MerchantDoc } from '../src/model/merchant/merchant';
 import { fold } from '../src/utils/text';
 import { type Asked, toDoc } from './merchantDocs';
+import { categoryWords } from './seed/categories';
 import { isTakenAt } from './seed/coupons';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
 
 export type SearchQuery = {
   readonly target?: string;
   readonly keyword?: string;
-  readonly type?: string;
+  readonly type?: string | readonly string[];
   readonly page?: number;
   readonly isExact?: string;
   readonly isGroupMerchant?: string;
@@ -19,9 +20,10 @@ export type SearchQuery = {
   readonly isOpen?: string;
   readonly hasPromotion?: string;
   readonly priceRange?: string | readonly string[];
+  readonly categories?: string | readonly string[];
 };
 
-type Found = {
+export type Found = {
   readonly merchant: ServiceMerchant;
   readonly doc: MerchantDoc;
   readonly relevance: number;
@@ -33,7 +35,7 @@ const DISHES_IN_LISTS = 3;
 
 /** The merchants that deliver to where the question comes from, and the keyword that was searched for in the end. */
 export function search(merchants: readonly ServiceMerchant[], query: SearchQuery, asked: Asked) {
-  const { target, keyword, isExact, isGroupMerchant, merchantIds, dishesLimit = DISHES_IN_LISTS, sortBy = '' } = query;
+  const { target, keyword, isExact, isGroupMerchant, merchantIds, dishesLimit = DISHES_IN_LISTS } = query;
   const near = merchants
     .filter(({ id }) => !merchantIds || merchantIds.includes(id))
     .map((merchant): Found => ({ merchant, doc: toDoc(merchant, asked), relevance: 0, dishes: merchantIds ? merchant.dishes : [] }))
@@ -46,7 +48,7 @@ export function search(merchants: readonly ServiceMerchant[], query: SearchQuery
     found = match(near, searched);
   }
 
-  const wanted = found.filter((one) => isWanted(one, query)).sort(orders[sortBy as keyof typeof orders] ?? orders.distance);
+  const wanted = arrange(found, query);
   const docs = (isGroupMerchant === 'true' ? gatherBrands(wanted) : wanted).map(({ merchant, doc, dishes, branchCount }) => ({
     ...doc,
     ...(searched && { highlight: highlight(doc.name, searched) }),
@@ -90,7 +92,11 @@ const orders = {
   orders: (one: Found, other: Found) => other.merchant.orderCount - one.merchant.orderCount,
 };
 
-function isWanted({ merchant, doc }: Found, { target, keyword, isOpen, hasPromotion, priceRange }: SearchQuery) {
+/** Only what passes the filters, sorted as it was asked for. */
+export const arrange = (found: readonly Found[], query: SearchQuery) =>
+  found.filter((one) => isWanted(one, query)).sort(orders[query.sortBy as keyof typeof orders] ?? orders.distance);
+
+function isWanted({ merchant, doc }: Found, { target, keyword, isOpen, hasPromotion, priceRange, type, categories }: SearchQuery) {
   const average = merchant.dishes.reduce((sum, { price }) => sum + price, 0) / merchant.dishes.length;
   const isInRange = (range: string) => {
     const [from = 0, to] = range.split('-').map(Number);
@@ -100,9 +106,15 @@ function isWanted({ merchant, doc }: Found, { target, keyword, isOpen, hasPromot
     (target !== 'coupon' || isTakenAt(keyword ?? '', merchant.id)) &&
     (isOpen !== 'true' || doc.isAvailable) &&
     (hasPromotion !== 'true' || doc.provideDiscount || doc.provideCoupon) &&
+    (!type || type.includes(merchant.type)) &&
+    (!categories || [categories].flat().some((id) => cooks(merchant, categoryWords[id as keyof typeof categoryWords] ?? []))) &&
     (!priceRange || [priceRange].flat().some(isInRange))
   );
 }
+
+/** Whether one of the words begins a cuisine of the merchant: "Mì" is for "Mì Quảng", not for "Bánh mì". */
+export const cooks = ({ cuisine }: ServiceMerchant, words: readonly string[]) =>
+  cuisine.split(', ').some((kind) => words.some((word) => `${fold(kind)} `.startsWith(`${fold(word)} `)));
 
 /** One branch stands for its brand: the first in the list. */
 function gatherBrands(all: readonly Found[]) {
@@ -131,7 +143,7 @@ const getVocabulary = (merchants: readonly ServiceMerchant[]) => [
   ),
 ];
 
-/** Ways to go on from what was typed, the shortest first. */
+/** Ways to go on from what was typed, the shortest first; when there are none, what was probably meant. */
 export function suggest(merchants: readonly ServiceMerchant[], prefix: string) {
   const keyword = fold(prefix.trim());
   const rated = getVocabulary(merchants).map((word) => ({
@@ -139,8 +151,9 @@ export function suggest(merchants: readonly ServiceMerchant[], prefix: string) {
     isStart: fold(word).startsWith(keyword),
     relevance: getRelevance(fold(word), keyword),
   }));
-  return rated
-    .filter(({ relevance }) => relevance > 0)
+  const fitting = rated.filter(({ relevance }) => relevance > 0);
+  if (fitting.length === 0 && keyword.length > 2) return findAlike(merchants, keyword).slice(0, 5);
+  return fitting
     .sort((one, other) => Number(other.isStart) - Number(one.isStart) || one.word.length - other.word.length)
     .slice(0, 10)
     .map(({ word }) => word);
@@ -148,7 +161,11 @@ export function suggest(merchants: readonly ServiceMerchant[], prefix: string) {
 
 /** The word that was probably meant; the typed one when there is none. */
 function correct(merchants: readonly ServiceMerchant[], typed: string) {
+  return findAlike(merchants, typed)[0]?.toLowerCase() ?? typed;
+}
+
+/** Words that are written almost like this one, the likeliest first. */
+function findAlike(merchants: readonly ServiceMerchant[], typed: string) {
   const words = getVocabulary(merchants).map((word) => ({ word, folded: fold(word) }));
-  const [best] = new Fuse(words, { keys: ['folded'], threshold: 0.4 }).search(fold(typed.trim()));
-  return best?.item.word.toLowerCase() ?? typed;
+  return new Fuse(words, { keys: ['folded'], threshold: 0.4 }).search(fold(typed.trim())).map(({ item }) => item.word);
 }

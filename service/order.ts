@@ -14,6 +14,7 @@ import { phone } from './phone';
 import { refuse } from './refuse';
 import { seedAds } from './seed/ads';
 import { kinds, refund, seedOrders, sketchOrder } from './seed/orders';
+import { findSearchAds } from './seed/searchAds';
 
 type OrderState = {
   /** In the order in which they were placed. */
@@ -67,7 +68,10 @@ export const order: Area<OrderState> = defineArea({
       return { result: 'success' };
     });
 
-    api.post('/native-ads', (request) => speakTo(request, order.state.ads));
+    api.post<{ Body: { location?: string; keywordCategories?: readonly string[] } }>('/native-ads', (request) => {
+      const { location, keywordCategories } = request.body;
+      return speakTo(request, location === 'Search Grande' ? findSearchAds(keywordCategories) : order.state.ads);
+    });
   },
 
   desk: [

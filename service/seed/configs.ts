@@ -244,6 +244,34 @@ const filters = {
         },
       ],
     },
+    {
+      label: inLanguage('Loại quán', 'Kind'),
+      data: [
+        {
+          label: inLanguage('Loại cửa hàng', 'Store type'),
+          value: 'type',
+          multiple: true,
+          data: [
+            { label: inLanguage('Quán ăn', 'Restaurants'), value: 'MERCHANT' },
+            { label: inLanguage('Siêu thị', 'Marts'), value: 'ZRM' },
+            { label: inLanguage('Bếp ZORBIN', 'ZORBIN kitchens'), value: 'ZRK' },
+          ],
+        },
+        {
+          label: inLanguage('Danh mục', 'Categories'),
+          value: 'categories',
+          multiple: true,
+          data: [
+            { label: inLanguage('Phở, bún, mì', 'Noodles'), value: 'noodles' },
+            { label: inLanguage('Cơm, xôi, cháo', 'Rice'), value: 'rice' },
+            { label: inLanguage('Bánh mì, ăn vặt', 'Bread and snacks'), value: 'snacks' },
+            { label: inLanguage('Đồ uống', 'Drinks'), value: 'drinks' },
+            { label: inLanguage('Tráng miệng', 'Sweets'), value: 'sweets' },
+            { label: inLanguage('Món thế giới', 'World food'), value: 'world' },
+          ],
+        },
+      ],
+    },
   ],
 };
 

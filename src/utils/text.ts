@@ -22,6 +22,19 @@ export function getShortName(name = '') {
 /** Puts `replacement` for line breaks written as "\n" and for gaps of two blanks or more. */
 export const reduceSpace = (text = '', replacement = '') => text.replaceAll('\\n', replacement).replace(/\s{2,}/g, replacement);
 
+/** "a,b%20c" is "a" and "b c"; what can't be decoded stays as it came. */
+export const readList = (text = '') =>
+  text
+    .split(',')
+    .filter(Boolean)
+    .map((part) => {
+      try {
+        return decodeURIComponent(part);
+      } catch {
+        return part;
+      }
+    });
+
 export const removeLastWord = (text: string) => text.trim().split(/\s+/).slice(0, -1).join(' ');
 
 const EMAIL = /^(?:[^<>()[\].,;:\s@"]+(?:\.[^<>()[\].,;:\s@"]+)*|".+")@[^<>().,;\s@"](?:\.?[^<>().,;\s@"])*\.?(?:[^<>().,;:\s@"]{2,}|[\d.]+)$/;

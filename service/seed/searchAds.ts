@@ -1,0 +1,30 @@
+import { fold } from '../../src/utils/text';
+import { cardPicture } from '../cardPictures';
+import { say } from './coupons';
+
+const ad = (merchantId: string, keywords: readonly string[], title: string, imageUrl: string) => ({
+  keywords,
+  id: `ad-${merchantId}`,
+  type: 'image',
+  title,
+  imageUrl,
+  targetUrl: `zorbin://merchants/${merchantId}`,
+  impressionUrl: `/v3/advertisements/impression/ad-${merchantId}`,
+  clickUrl: `/v3/advertisements/click/ad-${merchantId}`,
+});
+
+const searchAds = [
+  ad('pho-hai-ba', ['phở', 'bún'], say('Phở Hai Bà: giảm 20%', 'Phở Hai Bà: 20% off'), cardPicture('coral', 'wide', '🍜🌿🌶️')),
+  ad(
+    'tra-sua-may',
+    ['trà', 'cà phê'],
+    say('Trà sữa Mây: đúng vị, đúng đá', 'Mây milk tea, just as you like it'),
+    cardPicture('plum', 'wide', '🧋🍓🧊'),
+  ),
+];
+
+/** Merchants pay for being shown to whoever searches for what they cook. */
+export function findSearchAds([keyword = '']: readonly string[] = []) {
+  const wanted = searchAds.filter(({ keywords }) => keywords.some((word) => fold(keyword).includes(fold(word))));
+  return wanted.length > 0 ? [{ advertisements: wanted.map(({ keywords, ...shown }) => shown) }] : [];
+}

@@ -1,0 +1,122 @@
+import type { ReactElement } from 'react';
+import { type FlatListProps, StyleSheet } from 'react-native';
+import type { DishRecord } from '@/model/merchant/dish';
+import type { MerchantDoc } from '@/model/merchant/merchant';
+import { type CollectionEntry, getMerchantIdOfDish, isMerchant } from '@/model/search/collection';
+import { NavigationService } from '@/navigation/NavigationService';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { useStore } from '@/store/hooks';
+import { DividerLine } from '@/ui/commons/DividerLine';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
+import { View } from '@/ui/commons/View';
+import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
+import { MerchantDishRow } from '@/ui/Merchant/dish/MerchantDishRow';
+import { RecommendMerchantSection } from './RecommendMerchantSection';
+import { useRecommendations } from './useRecommendations';
+
+type Row =
+  | { readonly type: 'bar' | 'note' | 'empty' }
+  | { readonly type: 'recommended'; readonly merchantId: string }
+  | { readonly type: 'entry'; readonly entry: CollectionEntry; readonly index: number };
+
+type Props = Pick<FlatListProps<Row>, 'ListHeaderComponent' | 'ListFooterComponent' | 'refreshControl' | 'onEndReached'> & {
+  readonly entries: readonly CollectionEntry[];
+  /** Nothing can be said of a list that isn't there yet. */
+  readonly isLoading: boolean;
+  /** The customer has chosen what is left out. */
+  readonly isFiltered: boolean;
+  /** Sorts and filters: it stays at the top while the list scrolls. */
+  readonly bar: ReactElement;
+  /** Stands between it and the first entry. */
+  readonly note?: ReactElement | null;
+  /** The part of home that has led here: some want merchants like those that the customer opens. */
+  readonly from?: string | null;
+  readonly isPickupType?: boolean;
+};
+
+/** Parts of home whose lists recommend more. */
+const recommending: readonly unknown[] = ['iconSection', 'collectionSection'];
+
+const getKey = (row: Row) => (row.type === 'entry' ? `entry ${row.entry.id}` : row.type);
+
+/** What a collection holds: merchants, or dishes of several. */
+export function EntryList({ entries, isLoading, isFiltered, bar, note = null, from, isPickupType, ...list }: Props) {
+  const { getState } = useStore();
+  const { merchantId, merchants, recommend } = useRecommendations(recommending.includes(from));
+  const isEmpty = entries.length === 0;
+
+  const rows: Row[] = isEmpty && !isFiltered ? [] : [{ type: 'bar' }, { type: 'note' }];
+  entries.forEach((entry, index) => {
+    rows.push({ type: 'entry', entry, index });
+    if (entry.id === merchantId && merchants.length > 0) rows.push({ type: 'recommended', merchantId });
+  });
+  if (isEmpty && !isLoading) rows.push({ type: 'empty' });
+
+  function openMerchant({ id }: MerchantDoc, index?: number) {
+    NavigationService.navigate('Merchant', { merchantId: id, index_merchant: index, from_section: 'collection', isPickupType });
+    recommend(id);
+  }
+
+  function openDish(dish: DishRecord) {
+    const owner = getMerchantIdOfDish(dish);
+    if (!owner) return;
+    const route = selectIsMultiBasketsEnabled(getState()) ? 'DishNew' : 'Dish';
+    NavigationService.navigate(route, { merchantId: owner, dishId: dish.id, item: dish, isBasket: false });
+  }
+
+  function renderRow(row: Row) {
+    switch (row.type) {
+      case 'bar':
+        return bar;
+      case 'note':
+        return note;
+      case 'recommended':
+        return <RecommendMerchantSection key={row.merchantId} selectedMerchantId={row.merchantId} merchants={merchants} />;
+      case 'empty':
+        return <NothingListed isFiltered={isFiltered} />;
+      case 'entry':
+        if (!isMerchant(row.entry)) return <MerchantDishRow item={row.entry} onPressItem={openDish} />;
+        return (
+          <View>
+            {row.index > 0 && <DividerLine type="separator" />}
+            <MerchantListItem data={row.entry} index={row.index} isSponsored={row.entry.isSponsored} onPress={openMerchant} />
+          </View>
+        );
+    }
+  }
+
+  return (
+    <NcrFlatList
+      {...list}
+      data={rows}
+      keyExtractor={getKey}
+      renderItem={({ item }) => renderRow(item)}
+      stickyHeaderIndices={rows[0]?.type === 'bar' ? [list.ListHeaderComponent ? 1 : 0] : undefined}
+      initialNumToRender={8}
+      maxToRenderPerBatch={6}
+      windowSize={7}
+      onEndReachedThreshold={0.5}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const NothingListed = ({ isFiltered }: { readonly isFiltered: boolean }) =>
+  isFiltered ? (
+    <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.filter_not_found" textKey="empty.text.select_other_filters" />
+  ) : (
+    <EmptyView
+      imageUri="img_prelocation_cat"
+      titleKey="empty.title.merchant_list"
+      textKey="empty.text.merchant_list"
+      buttonTextKey="empty.button.merchant_list"
+      onPress={() => NavigationService.navigate('Home')}
+    />
+  );
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 24 },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { DEFAULT_RECOMMEND_MERCHANT_DISPLAY_ITEMS, type MerchantDoc } from '@/model/merchant/merchant';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/platform/analytics';
+import { useCanShowRatingFeature } from '@/store/app/configs';
+import { Icon } from '@/ui/commons/Icon';
+import { Later } from '@/ui/commons/Later';
+import { Picture } from '@/ui/commons/Picture';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { CollectionSection } from '@/ui/Home/collection/CollectionSection';
+
+type Props = {
+  /** The merchant that they are like. */
+  readonly selectedMerchantId: string;
+  readonly merchants: readonly MerchantDoc[];
+};
+
+/** Whoever comes back from a merchant first sees the list as it was. */
+const PAUSE = 1000;
+
+/** More of the kind that the customer has just looked at. */
+export function RecommendMerchantSection({ selectedMerchantId, merchants }: Props) {
+  const shown = merchants.slice(0, DEFAULT_RECOMMEND_MERCHANT_DISPLAY_ITEMS);
+  const hasRating = useCanShowRatingFeature() && shown.some(({ rating }) => rating?.score);
+
+  const report = useEffectEvent(() => {
+    const recommendedMerchantIds = shown.map(({ id }) => id);
+    sendEvent('Show MC Recommendation', { selectedMerchantId, recommendedMerchantIds, numberOfRecommendedMerchants: shown.length });
+  });
+  useEffect(() => report(), []);
+
+  const openAll = () => NavigationService.navigate('SmallMerchantList', { merchants, hasFooter: true, isRecommendMerchant: true });
+  return (
+    <Later milliseconds={PAUSE}>
+      <View GREY_100 testID="recommended_merchants" style={styles.band}>
+        <Touchable WHITE onPress={openAll} style={styles.head}>
+          <Text title3Med GREY_950 numberOfLines={2} style={styles.title}>
+            {translate('merchant_recommended')}
+          </Text>
+          <Picture name="recommend_merchant" width={24} height={24} />
+          <View style={styles.space} />
+          <Icon name="ChevronRight" fill={ColorPalette.GREY_500} />
+        </Touchable>
+        <CollectionSection data={shown} id={selectedMerchantId} isCompactMerchant isRecommendMerchant hasRating={hasRating} onPressSeeAll={openAll} />
+      </View>
+    </Later>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { paddingVertical: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16, paddingVertical: 12 },
+  title: { flexShrink: 1 },
+  space: { flex: 1 },
+});
