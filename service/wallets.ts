@@ -183,8 +183,12 @@ export function leave(token: string) {
 
 /** Each wallet is a page of its own. */
 export function addWalletPages(server: FastifyInstance) {
-  const show = (request: FastifyRequest, reply: FastifyReply, { method, token, bill }: Hand) =>
-    reply.type('text/html').send(drawWallet(request, { kind: walletKinds[method], token, ...bill, balance: getBalance(bill.userId, method) }));
+  function show(request: FastifyRequest, reply: FastifyReply, { method, token, bill, callbacks }: Hand) {
+    const kind = walletKinds[method];
+    // One gateway takes both kinds of cards.
+    const isDomestic = (callbacks.payType ?? kind.card) === 'DC';
+    return reply.type('text/html').send(drawWallet(request, { kind, token, ...bill, balance: getBalance(bill.userId, method), isDomestic }));
+  }
 
   type One = { Params: { token: string } };
   server.get<One>('/wallets/:token', (request, reply) => show(request, reply, getHand(request.params.token)));

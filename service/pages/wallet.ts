@@ -11,6 +11,7 @@ type Asked = {
   readonly amount: number;
   readonly balance: number;
   readonly cardNo?: string;
+  readonly isDomestic: boolean;
 };
 
 const script = readFileSync(new URL('./wallet.js', import.meta.url), 'utf8');
@@ -44,15 +45,13 @@ const toHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.ch
 const toPrice = (amount: number) => `${amount.toLocaleString('vi')}đ`;
 
 /** A wallet's own app, as far as a payment needs it. */
-export function drawWallet(request: FastifyRequest, { kind, token, title, amount, balance, cardNo }: Asked) {
+export function drawWallet(request: FastifyRequest, { kind, token, title, amount, balance, cardNo, isDomestic }: Asked) {
   const say = speakTo(request, words) as Record<keyof typeof words, string>;
   const isLink = amount === 0;
   const link = kind.card
     ? { title: say.toSave, text: say.saveText, button: say.saveCard }
     : { title: say.toLink, text: say.linkText, button: say.link };
-  const number = cardNo
-    ? `<b>${cardNo}</b>`
-    : `<input inputmode="numeric" autocomplete="off" value="${testCards[kind.card === 'DC' ? 'DC' : 'IC']}">`;
+  const number = cardNo ? `<b>${cardNo}</b>` : `<input inputmode="numeric" autocomplete="off" value="${testCards[isDomestic ? 'DC' : 'IC']}">`;
   const card =
     kind.card && kind.card !== 'phone'
       ? `<label class="card"><i></i><small>${say.cardNumber}</small>${number}<small>${say.expiry} 12/31</small></label>`
@@ -75,7 +74,7 @@ ${style}</style>
 <header><b>${kind.letter}</b><h1>${kind.name}</h1></header>
 <main>
   <section class="bill">
-    <p>${isLink ? link.title : say.toPay}</p>
+    <p>${isLink ? `<b>${link.title}</b>` : say.toPay}</p>
     ${isLink ? '' : `<strong>${toPrice(amount)}</strong>`}
     <p class="title">${isLink ? link.text : toHtml(title)}</p>
     ${isLink || kind.card ? '' : `<dl><dt>${say.balance}</dt><dd>${toPrice(balance)}</dd></dl>`}

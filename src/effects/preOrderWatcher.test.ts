@@ -418,7 +418,6 @@ test('a card pays on its page, and the service has the last word on what came of
   expect(orders.state.orders.at(-1)?.status).toBe('DELETED');
   expect(app.getState().basket.items).toHaveLength(1);
 
-  await app.skip(2000);
   press(app);
   const { payload: placed } = await app.next(requestPayment.request);
   setPaid(placed.id, {

@@ -1,4 +1,4 @@
-import { call, delay, put, select, spawn, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { checkItems } from '@/effects/checkout/checkBasket';
 import { explainFailedOrder } from '@/effects/checkout/explainFailedOrder';
@@ -47,8 +47,8 @@ function* orderBasket() {
   if (!placed) return;
   yield* tellOrder(placed);
   yield* put(requestPayment.request(placed));
-  // The next screen is on its way: nobody presses on purpose what it is about to cover.
-  yield* delay(2000);
+  // The next screen is on its way: nobody presses on purpose what it is about to cover. Who gives the payment up may order again at once.
+  yield* race([delay(2000), take(order.failure.type)]);
 }
 
 const checkEnds = [validateOrder, validateOrderTemp].flatMap(({ success, failure }) => [success.type, failure.type]);

@@ -1,12 +1,12 @@
 import { hasVendors } from '@/platform/askVendor';
 import { build } from '@/platform/build';
-import { walletSite } from './walletSite';
+import { getWalletSite } from './walletSite';
 
 /** Those on whose pages the app lets a card be entered. In development the local service plays one. */
-const getOrigins = () => (build.cardGateways ? build.cardGateways.split(',') : hasVendors() ? [walletSite] : []);
+const getOrigins = () => (build.cardGateways ? build.cardGateways.split(',') : hasVendors() ? [getWalletSite()] : []);
 
 /** Whether a payment may be taken to this gateway. */
 export const isCardGateway = (domain?: string) => domain !== undefined && getOrigins().includes(domain);
 
 /** The local service has a page that does without. */
-export const needsJquery = (domain: string) => domain !== walletSite;
+export const needsJquery = (domain: string) => domain !== getWalletSite();

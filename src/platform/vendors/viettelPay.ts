@@ -1,9 +1,9 @@
 import { getCurrentLocale } from '@/i18n/translate';
 import type { ViettelPayLinkParams } from '@/model/payment/params';
 import { build } from '@/platform/build';
-import { walletSite } from './walletSite';
+import { getWalletSite } from './walletSite';
 
-const gateway = build.viettelPayUrl || walletSite;
+const gateway = build.viettelPayUrl || getWalletSite();
 
 /** The page on which a customer lets the service be paid from a Viettel Money wallet. It is opened by POST. */
 export function getRegistrationUrl({ pageSuccess, pageError, ...params }: ViettelPayLinkParams) {

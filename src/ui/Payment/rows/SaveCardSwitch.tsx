@@ -39,5 +39,5 @@ export const SaveCardSwitch = ({ isCardSaveChecked, method, onValueChange }: Pro
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 40 },
   text: { flexShrink: 1 },
-  switch: { marginRight: 4, transform: [{ scale: isIOS ? 0.8 : 1.25 }] },
+  switch: { marginRight: 8, transform: [{ scale: isIOS ? 0.8 : 1.25 }] },
 });

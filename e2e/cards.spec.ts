@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { type Desk, expect, test } from './test';
+
+type Fixtures = { readonly page: Page; readonly desk: Desk; readonly openLink: (link: string) => Promise<void> };
+
+async function openCheckout({ page, desk, openLink }: Fixtures, method: string) {
+  await desk('merchant', 'isOpenDayAndNight', true);
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').waitFor();
+  await desk('phone', 'signIn');
+  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openLink('basket?merchantId=pho-hai-ba');
+  await page.getByTestId('payment_method').click();
+  await page.getByRole('radio', { name: method }).click();
+  await page.getByTestId('confirm_button').click();
+  await expect(page.getByTestId('payment_method')).toContainText(method.slice(-4));
+}
+
+/** The page on which a card pays. */
+const getGateway = (page: Page) => page.frameLocator('iframe');
+
+async function pay(page: Page) {
+  await getGateway(page)
+    .getByRole('button', { name: /^Pay \d/ })
+    .click();
+  await getGateway(page).getByRole('button', { name: 'Back to ZORBIN' }).click();
+  await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
+}
+
+test('a saved card pays, also after its page was closed without paying', async ({ page, desk, openLink }) => {
+  await openCheckout({ page, desk, openLink }, '**** **** **** 4321');
+  await page.getByTestId('order_button').click();
+  await expect(getGateway(page).getByText('**** **** **** 4321')).toBeVisible();
+  await page.getByTestId('close_button').click();
+  await expect(page.locator('iframe')).toBeHidden();
+  await page.getByTestId('order_button').click();
+  await pay(page);
+});
+
+test('a new card pays, and is there for the next order', async ({ page, desk, openLink }) => {
+  await openCheckout({ page, desk, openLink }, 'VISA / MASTER');
+  await page.getByTestId('order_button').click();
+  await pay(page);
+  await openLink('basket?merchantId=tra-sua-may');
+  await expect(page.getByTestId('payment_method')).toContainText('2468');
+});
