@@ -18,11 +18,11 @@ export async function pack(folder) {
 
 /**
  * The bundler makes a file of each screen, and has the page load at once whatever two of them share.
- * Here they become one file, which comes after the first screen. Texts and the map stay alone: they import nothing.
+ * Here they become one file, which comes after the first screen. Texts, the map and the riders' feed stay alone: they import nothing.
  */
 function joinLaterFiles(folder) {
   const scripts = join(folder, SCRIPTS);
-  const later = readdirSync(scripts).filter((file) => !/^(index|__expo-metro-runtime|en|vi|leaflet-src)-/.test(file));
+  const later = readdirSync(scripts).filter((file) => !/^(index|__expo-metro-runtime|en|vi|leaflet-src|mqtt[.\w]*)-/.test(file));
   if (later.length === 0) return;
   const code = later.map((file) => readFileSync(join(scripts, file), 'utf8')).join('\n');
   const joined = `later-${hash(code)}.js`;

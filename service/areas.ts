@@ -24,6 +24,7 @@ import { profile } from './profile';
 import { promotion } from './promotion';
 import { savedPayments } from './savedPayments';
 import { signUp } from './signUp';
+import { tracking } from './tracking';
 import { vendors } from './vendors';
 import { wallets } from './wallets';
 
@@ -44,6 +45,7 @@ export const areas: readonly Area[] = [
   collection,
   basket,
   order,
+  tracking,
   groupOrder,
   places,
   vendors,

@@ -131,7 +131,8 @@ export function findOrder(orderId: string) {
 
 const getOrder = (orderId: string) => findOrder(orderId) ?? refuse(404, inLanguage('Không tìm thấy đơn hàng này.', 'There is no such order.'));
 
-function requireOrder(request: FastifyRequest<One>) {
+/** The order that a request names, if whoever asks may see it. */
+export function requireOrder(request: FastifyRequest<One>) {
   const { id } = requireOwner(request);
   const found = getOrder(request.params.orderId);
   return isFor(id)(found) ? found : refuse(403, 'This is another customer’s order.', 'FORBIDDEN');

@@ -20,6 +20,8 @@ import { allowOtherPorts } from './otherPorts';
 import { addPages } from './pages';
 import { emojiFolder } from './pictures';
 import { Refusal, refuse } from './refuse';
+import { addRiderFeed } from './rides/feed';
+import { getReport, hasSession } from './tracking';
 import { addShortLinks } from './vendors';
 import { addWalletPages } from './wallets';
 
@@ -50,6 +52,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
   );
 
   addDesk(server);
+  addRiderFeed(server, { hasSession, getReport });
   addMap(server);
   addMapPicture(server);
   addDishPictures(server);

@@ -1,5 +1,5 @@
+import { bannerPicture } from '../bannerPictures';
 import { inLanguage } from '../language';
-import { emoji } from '../pictures';
 
 /** A picture, a film, and one that leads nowhere. */
 export const seedAds = () => [
@@ -9,7 +9,10 @@ export const seedAds = () => [
         id: 'ad-pho',
         type: 'video',
         videoUrl: '/videos/pho.mp4',
-        imageUrl: emoji('🍜'),
+        imageUrl: inLanguage(
+          bannerPicture('night', '🍜🌶️', 'Phở đêm', 'Giao đến 2 giờ sáng'),
+          bannerPicture('night', '🍜🌶️', 'Late-night phở', 'Until 2 am'),
+        ),
         title: inLanguage('Phở đêm: giao đến 2 giờ sáng', 'Late-night phở, delivered until 2 am'),
         targetUrl: '/pages/elsewhere',
         impressionUrl: '/v3/advertisements/impression/ad-pho',
@@ -18,14 +21,25 @@ export const seedAds = () => [
       {
         id: 'ad-fruit',
         type: 'image',
-        imageUrl: emoji('🥭'),
+        imageUrl: inLanguage(
+          bannerPicture('sun', '🥭🍋🍃', 'Xoài cát Hòa Lộc', 'Ngọt nhất là tuần này'),
+          bannerPicture('sun', '🥭🍋🍃', 'Hòa Lộc mangoes', 'Sweetest this week'),
+        ),
         title: inLanguage('Xoài cát Hòa Lộc vào mùa', 'Hòa Lộc mangoes are in season'),
         actionTitle: inLanguage('Đặt ngay', 'Order now'),
         targetUrl: '/pages/elsewhere',
         impressionUrl: '/v3/advertisements/impression/ad-fruit',
         clickUrl: '/v3/advertisements/click/ad-fruit',
       },
-      { id: 'ad-rider', type: 'image', imageUrl: emoji('🛵'), title: inLanguage('Cảm ơn các bác tài!', 'Thank you, riders!') },
+      {
+        id: 'ad-rider',
+        type: 'image',
+        imageUrl: inLanguage(
+          bannerPicture('mint', '🛵❤️', 'Cảm ơn bác tài!', 'Nắng mưa đều có mặt'),
+          bannerPicture('mint', '🛵❤️', 'Thank you, riders!', 'Come rain or shine'),
+        ),
+        title: inLanguage('Cảm ơn các bác tài!', 'Thank you, riders!'),
+      },
     ],
   },
 ];

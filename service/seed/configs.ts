@@ -138,7 +138,7 @@ export const seedConfigs = () => ({
   chat: { enabled: true, deliveryType: deliveryTypes, sendBird: { appId: 'local' }, user: { whitelist: [] } },
   hippoChat: { applicableDeliveryType: ['DELIVERY'] },
   riderTip: { newTooltip: true, applicableDeliveryType: deliveryTypes, limitedAmount: { min: 5000, max: 50_000 } },
-  riderTracking: { applicableDeliveryType: [...deliveryTypes, 'TOOKAN'] },
+  riderTracking: { applicableDeliveryType: [...deliveryTypes, 'TOOKAN', 'DELAYED_DELIVERY'] },
   loyalty: { enabled: true, userWhitelist: {}, disabledForNonPartner: true },
   search: { autoComplete: true, drowsel: { suggestedKeywords: ['Phở bò', 'Cơm tấm', 'Trà sữa', 'Bánh mì', 'Bún chả'] } },
   help: { phone: '19000000' },

@@ -82,11 +82,11 @@ export const screens = {
   ApplePayWebView: lazyScreen(() => import('@/ui/Payment/card/ApplePayWebView')),
 
   // Order and review
-  OrderHistoryScreen: undefined,
+  OrderHistoryScreen: lazyScreen(() => import('@/ui/Order/history/OrderHistoryScreen')),
   OrderStatusScreen: lazyScreen(() => import('@/ui/Order/status/OrderStatusScreen')),
-  OrderTrackingScreen: undefined,
-  OngoingOrderStatusContainer: undefined,
-  OngoingOrderHistoryContainer: undefined,
+  OrderTrackingScreen: lazyScreen(() => import('@/ui/Order/tracking/OrderTrackingScreen')),
+  OngoingOrderStatusContainer: lazyScreen(() => import('@/ui/Order/ongoing/OngoingOrderStatusContainer')),
+  OngoingOrderHistoryContainer: lazyScreen(() => import('@/ui/Order/ongoing/OngoingOrderHistoryContainer')),
   CancelReasonScreen: lazyScreen(() => import('@/ui/Order/cancel/CancelReasonScreen')),
   ReviewScreen: undefined,
   RiderReviewScreen: undefined,

@@ -10,6 +10,7 @@ import { groupOrderWatcher } from '@/effects/groupOrderWatcher';
 import { loyaltyWatcher } from '@/effects/loyaltyWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { newBasketsWatcher } from '@/effects/newBasketsWatcher';
+import { orderTrackingWatcher } from '@/effects/orderTrackingWatcher';
 import { orderWatcher } from '@/effects/orderWatcher';
 import { paymentWatcher } from '@/effects/paymentWatcher';
 import { preOrderWatcher } from '@/effects/preOrderWatcher';
@@ -27,6 +28,7 @@ const watchers = [
   favoriteMerchantWatcher,
   groupOrderWatcher,
   orderWatcher,
+  orderTrackingWatcher,
   preOrderWatcher,
   couponWatcher,
   couponBoxWatcher,

@@ -25,6 +25,7 @@ import { ongoingOrderReducer } from '@/store/order/ongoingOrder';
 import { orderHistoryScreenReducer } from '@/store/order/orderHistoryScreen';
 import { orderStatusScreenReducer } from '@/store/order/orderStatusScreen';
 import { ordersReducer } from '@/store/order/orders';
+import { orderTrackingScreenReducer } from '@/store/order/orderTrackingScreen';
 import * as payment from '@/store/payment/payment';
 import { paymentManagementScreenReducer } from '@/store/payment/paymentManagementScreen';
 import { collectionReducer } from '@/store/search/collection';
@@ -52,6 +53,7 @@ export const laterReducers = {
   orders: ordersReducer,
   orderHistoryScreen: orderHistoryScreenReducer,
   orderStatusScreen: orderStatusScreenReducer,
+  orderTrackingScreen: orderTrackingScreenReducer,
   ongoingOrder: ongoingOrderReducer,
   coupons: couponsReducer,
   couponBoxScreen: couponBoxScreenReducer,

@@ -19,3 +19,4 @@ export const getPlayableAds = (advertisements: readonly Advertisement[] = []) =>
     const url = ad.type === 'image' ? ad.imageUrl : ad.type === 'video' ? ad.videoUrl : undefined;
     return url ? [{ ...ad, url }] : [];
   });
+export type PlayableAd = ReturnType<typeof getPlayableAds>[number];

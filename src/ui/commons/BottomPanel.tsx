@@ -1,36 +1,52 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Backdrop } from './Backdrop';
 import { DeviceInitialHeight } from './layout';
 import { settle, useNativeDriver } from './motion';
 import { useBackPress } from './useBackPress';
+import { useDragDown } from './useDragDown';
 import { useModalLayer } from './useModalLayer';
 import { View } from './View';
+
+type FollowScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
 type Props = {
   /** What a screen reader calls it. */
   readonly label: string;
-  /** Drawn with what slides the panel away and goes back. */
-  readonly children: (close: () => void) => ReactNode;
+  /** A panel of a known height can be pulled down. Others are as high as their content, up to most of the screen. */
+  readonly height?: number;
+  /** Drawn with what slides the panel away and goes back, and what listens to a list in a panel that can be pulled. */
+  readonly children: (close: () => void, followScroll: FollowScroll) => ReactNode;
 };
 
 /** A screen that slides up over the lower part of the one before. */
-export function BottomPanel({ label, children }: Props) {
+export function BottomPanel({ label, height, children }: Props) {
   const [presence] = useState(() => new Animated.Value(0));
   const slide = (toValue: number) => Animated.timing(presence, { toValue, duration: 200, easing: settle, useNativeDriver });
   const open = useEffectEvent(() => slide(1).start());
   useEffect(() => open(), []);
   const close = () => slide(0).start(({ finished }) => finished && NavigationService.back());
   useBackPress(close);
-  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [DeviceInitialHeight, 0] });
+  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [height ?? DeviceInitialHeight, 0] });
+
+  const scrolled = useRef(0);
+  const drag = useDragDown({
+    canStart: () => height !== undefined && scrolled.current <= 0,
+    onMove: (distance) => presence.setValue(1 - distance / (height ?? DeviceInitialHeight)),
+    onEnd: (distance, speed) => (speed > 0.5 || distance > (height ?? DeviceInitialHeight) / 3 ? close() : slide(1).start()),
+  });
 
   return (
     <View {...useModalLayer(label)} style={styles.screen}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.veil, { opacity: presence }]}>
         <Backdrop onPress={close} />
       </Animated.View>
-      <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>{children(close)}</Animated.View>
+      <Animated.View {...drag} style={[styles.panel, height !== undefined && { height, maxHeight: '100%' }, { transform: [{ translateY }] }]}>
+        {children(close, ({ nativeEvent }) => {
+          scrolled.current = nativeEvent.contentOffset.y;
+        })}
+      </Animated.View>
     </View>
   );
 }

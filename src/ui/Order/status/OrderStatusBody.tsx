@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
+import { RouteName } from '@/navigation/routes';
 import { useSelector } from '@/store/hooks';
 import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
 import { selectOrderDisclaimer } from '@/store/order/orderStatusScreen';
@@ -17,6 +18,7 @@ import { useIsHost } from '@/ui/Order/useIsHost';
 import { CoinsEarnedBanner } from './CoinsEarnedBanner';
 import { OrderStatusHeader } from './header/OrderStatusHeader';
 import { MerchantDirectionRow } from './MerchantDirectionRow';
+import { NativeAdBanner } from './NativeAdBanner';
 import { OrderDisclaimerLine } from './OrderDisclaimerLine';
 import { OrderInfoRows } from './OrderInfoRows';
 import { HEIGHT, OrderStatusActionBar } from './OrderStatusActionBar';
@@ -35,6 +37,7 @@ export function OrderStatusBody({ order }: { readonly order: Order }) {
           <OrderStatusHeader order={order} isHost={isHost} />
           {order.deliveryType === 'SELF_PICKUP' ? <MerchantDirectionRow order={order} /> : <RiderSection order={order} isHost={isHost} />}
           <OrderDisclaimerLine desc={disclaimer} />
+          {!isFinished(order) && <NativeAdBanner screenName={RouteName.OrderStatus} separator={disclaimer ? 'bottom' : 'top'} />}
           {!disclaimer && !isFinished(order) && <SectionSeparator />}
           <SplitBillEntry bills={order.groupUserDish} />
           <OrderDishes order={order} />

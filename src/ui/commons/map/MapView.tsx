@@ -2,13 +2,17 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMapView from 'react-native-maps';
 import type { Region } from '@/model/map';
+import { MOVE } from './mapMarkerProps';
 import type { MapViewProps } from './mapViewProps';
 
 /** A map to move and zoom, as large as what it lies in. Its middle stays while it is zoomed. */
-export function MapView({ ref, onRegionChangeComplete, ...properties }: MapViewProps) {
+export function MapView({ ref, onRegionChangeComplete, canTurn = false, ...properties }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
   const last = useRef<Region>(null);
-  useImperativeHandle(ref, () => ({ moveTo: (center) => map.current?.animateCamera({ center }) }));
+  useImperativeHandle(ref, () => ({
+    moveTo: (center) => map.current?.animateCamera({ center }),
+    showRegion: (region, isAnimated) => map.current?.animateToRegion(region, isAnimated ? MOVE : 0),
+  }));
 
   /** Not every phone's map keeps its middle under two fingers: then it is put back. */
   function rest(region: Region) {
@@ -31,8 +35,8 @@ export function MapView({ ref, onRegionChangeComplete, ...properties }: MapViewP
       showsIndoors={false}
       showsTraffic={false}
       showsCompass={false}
-      pitchEnabled={false}
-      rotateEnabled={false}
+      pitchEnabled={canTurn}
+      rotateEnabled={canTurn}
       style={StyleSheet.absoluteFill}
     />
   );

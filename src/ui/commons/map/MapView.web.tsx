@@ -6,12 +6,16 @@ import type { Region } from '@/model/map';
 import { build } from '@/platform/build';
 import { openOutside } from '@/platform/links';
 import { watchPosition } from '@/platform/location';
+import { isMotionUnwanted } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { MapContext, type OpenedMap } from './MapContext.web';
+import { MOVE } from './mapMarkerProps';
 import type { MapViewProps } from './mapViewProps';
 
 type Leaflet = typeof import('leaflet');
-type Opened = { readonly leaflet: Leaflet; readonly map: LeafletMap };
+/** `keepMiddle` says around which place it will be zoomed. */
+type Opened = OpenedMap & { readonly keepMiddle: (middle: LatLng) => void };
 
 const MIN_ZOOM = 10;
 const MAX_ZOOM = 20;
@@ -25,17 +29,20 @@ export function MapView({
   onMapReady,
   onRegionChangeStart,
   onRegionChangeComplete,
+  children,
 }: MapViewProps) {
   const area = useRef<HTMLDivElement>(null);
   const [opened, setOpened] = useState<Opened>();
-  useImperativeHandle(ref, () => ({ moveTo: ({ latitude, longitude }) => void opened?.map.fire('dragstart').panTo([latitude, longitude]) }));
+  useImperativeHandle(ref, () => ({
+    moveTo: ({ latitude, longitude }) => void opened?.map.fire('dragstart').panTo([latitude, longitude]),
+    showRegion: (region, isAnimated) => opened && showRegion(opened, region, isAnimated),
+  }));
 
   const leave = useEffectEvent(() => onRegionChangeStart?.());
   const rest = useEffectEvent(({ lat, lng }: LatLng) => onRegionChangeComplete?.({ latitude: lat, longitude: lng }));
   const open = useEffectEvent((leaflet: Leaflet, container: HTMLElement) => {
     const map = createMap(leaflet, container, initialRegion);
-    watchMiddle(map, leave, rest);
-    setOpened({ leaflet, map });
+    setOpened({ leaflet, map, keepMiddle: watchMiddle(map, leave, rest) });
     onMapReady?.();
     rest(map.getCenter());
     return map;
@@ -67,6 +74,7 @@ export function MapView({
       <Text overline1Reg GREY_700 role="link" onPress={() => void openOutside('https://www.openstreetmap.org/copyright')} style={styles.credit}>
         © OpenStreetMap
       </Text>
+      <MapContext value={opened}>{children}</MapContext>
     </>
   );
 }
@@ -112,6 +120,24 @@ function watchMiddle(map: LeafletMap, onLeave: () => void, onRest: (middle: LatL
     middle = center;
     onRest(middle);
   });
+  return (place: LatLng) => {
+    middle = place;
+  };
+}
+
+/** Nearer than this there is nothing more to see of the way between two places. */
+const NEAREST_ZOOM = 17;
+
+function showRegion({ leaflet, map, keepMiddle }: Opened, region: Region, isAnimated: boolean) {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+  const [up, aside] = [latitudeDelta / 2, longitudeDelta / 2];
+  const zoom = map.getBoundsZoom([
+    [latitude - up, longitude - aside],
+    [latitude + up, longitude + aside],
+  ]);
+  const middle = leaflet.latLng(latitude, longitude);
+  keepMiddle(middle);
+  map.flyTo(middle, Math.min(zoom, NEAREST_ZOOM), { animate: isAnimated && !isMotionUnwanted(), duration: MOVE / 1000 });
 }
 
 /** A dot where the customer is, until the returned function is called. */
@@ -133,9 +159,10 @@ function showPosition({ leaflet, map }: Opened) {
 const layers = `
   .leaflet-container { overflow: hidden; touch-action: none; cursor: grab; outline: none }
   .leaflet-dragging .leaflet-container { cursor: grabbing }
-  .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-pane > svg { position: absolute; left: 0; top: 0 }
+  .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-pane > svg, .map-marker { position: absolute; left: 0; top: 0 }
   .leaflet-overlay-pane { z-index: 1 }
-  .leaflet-overlay-pane, .leaflet-tile-container { pointer-events: none }
+  .leaflet-marker-pane { z-index: 2 }
+  .leaflet-marker-pane, .leaflet-overlay-pane, .leaflet-tile-container { pointer-events: none }
   .leaflet-tile { visibility: hidden; max-width: none; user-select: none; -webkit-user-drag: none }
   .leaflet-tile-loaded { visibility: inherit }
   .leaflet-zoom-animated { transform-origin: 0 0 }

@@ -1,8 +1,12 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { Coordinates } from '@/model/coordinates';
 import type { Region } from '@/model/map';
 
-export type MapRef = { readonly moveTo: (middle: Coordinates) => void };
+export type MapRef = {
+  readonly moveTo: (middle: Coordinates) => void;
+  /** Brings a part of the map into view, whole. */
+  readonly showRegion: (region: Region, isAnimated: boolean) => void;
+};
 
 export type MapViewProps = {
   readonly ref?: Ref<MapRef>;
@@ -15,4 +19,8 @@ export type MapViewProps = {
   readonly onRegionChangeStart?: () => void;
   /** The map has come to rest, also after it has opened. */
   readonly onRegionChangeComplete?: (middle: Coordinates) => void;
+  /** Two fingers may turn and tilt it, where the map can. */
+  readonly canTurn?: boolean;
+  /** Its markers. */
+  readonly children?: ReactNode;
 };

@@ -13,6 +13,7 @@ import { payments } from './payments';
 import { search } from './search';
 import { small } from './small';
 import { states } from './states';
+import { tracking } from './tracking';
 import { vip } from './vip';
 
 type Scene = { readonly size: readonly [width: number, height: number]; readonly drawing: ReactElement };
@@ -30,6 +31,7 @@ const all = {
   ...checkout,
   ...loyalty,
   ...vip,
+  ...tracking,
   ...payments,
   ...home,
   ...search,

@@ -1,0 +1,65 @@
+import { call, cancel, delay, fork, put, race, type SagaGenerator, take } from 'typed-redux-saga';
+import { latest, throttled } from '@/effects/watch';
+import { translate } from '@/i18n/translate';
+import type { Coordinates } from '@/model/coordinates';
+import type { ApiErrorBody } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { alert } from '@/platform/alert';
+import { sendEvent } from '@/platform/analytics';
+import { sessionEnds } from '@/store/account/actions';
+import type { RiderPolling } from '@/store/order/trackingActions';
+
+const INTERVAL = 15_000;
+const REFRESH_INTERVAL = 10_000;
+
+type Locate = (id: string) => SagaGenerator<Coordinates>;
+type Explain = (id: string) => SagaGenerator<ApiErrorBody>;
+
+/** Asks where a rider is for as long as the map is open. A lost rider ends it, with a word and the way back. */
+export function* pollRider(polling: RiderPolling, locate: Locate, explain: Explain) {
+  const leaving = [polling.stop, polling.reset, ...sessionEnds].map(({ type }) => type);
+
+  yield* latest(polling.start, function* (id) {
+    const { lost } = yield* race({ left: take(leaving), lost: take(polling.lost), run: call(follow, id) });
+    if (!lost) return;
+    const ok = { text: translate('alert.button.ok'), style: 'cancel' } as const;
+    const { isRead } = yield* race({
+      left: take(leaving),
+      isRead: call(alert, { message: lost.payload.message, buttons: [ok] }),
+    });
+    if (isRead !== undefined) NavigationService.back();
+  });
+
+  /** A refresh lives and ends with the run that it belongs to, also one that still waits. */
+  function* follow(id: string) {
+    let asking = yield* fork(askAgainAndAgain, id);
+    yield* throttled(REFRESH_INTERVAL, polling.refresh, function* () {
+      yield* cancel(asking);
+      asking = yield* fork(askAgainAndAgain, id);
+      sendEvent('OrderTracking refresh');
+    });
+  }
+
+  function* askAgainAndAgain(id: string) {
+    while (true) {
+      yield* fork(ask, id);
+      yield* delay(INTERVAL);
+    }
+  }
+
+  function* ask(id: string) {
+    try {
+      yield* put(polling.found(yield* locate(id)));
+    } catch {
+      yield* put(polling.lost(yield* call(tell, id)));
+    }
+  }
+
+  function* tell(id: string): SagaGenerator<ApiErrorBody> {
+    try {
+      return yield* explain(id);
+    } catch {
+      return { code: 'UNKNOWN', message: translate('alert.message.error') };
+    }
+  }
+}

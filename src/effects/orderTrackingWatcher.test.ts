@@ -1,0 +1,128 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp.node';
+import { CommonError } from '@/model/errors';
+import { makeSessionData, readFeedMessage, TookanJobType, turnTo } from '@/model/order/tracking';
+import { fake as alerts } from '@/platform/alert';
+import { changeNetworkState } from '@/store/app/actions';
+import { getOrder } from '@/store/order/actions';
+import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
+import { getTrackingSession, orderPolling, refreshOrderTracking, resetOrderTracking } from '@/store/order/trackingActions';
+import { addOrder, findOrder } from '../../service/order';
+import { getNextTime } from '../../service/orderRoads';
+import { type Kind, kinds, sketchOrder } from '../../service/seed/orders';
+import { getReport } from '../../service/tracking';
+
+type App = Awaited<ReturnType<typeof startApp>>;
+
+/** An order that has come so far, as the app reads it. */
+async function order(app: App, status: string, kind: Kind = 'cooked later') {
+  const { id } = addOrder(sketchOrder('lan', kinds[kind]));
+  while (findOrder(id)?.status !== status) await goOn(app, id);
+  app.dispatch(getOrder.request({ orderId: id }));
+  return (await app.next(getOrder.success)).payload;
+}
+
+const goOn = (app: App, id: string) => app.skip((getNextTime(findOrder(id) ?? expect.fail()) ?? 0) - Date.now());
+
+test('nobody follows the rider of somebody else’s order', async () => {
+  const app = await startApp({ as: 'lan' });
+  const [own, other] = [await order(app, 'PICKED'), await order(app, 'PICKED')];
+  app.dispatch(getTrackingSession.request({ ...own, deliveryJobId: other.deliveryJobId }));
+  expect((await app.next(getTrackingSession.failure)).payload).toMatchObject({ status: 403 });
+});
+
+test('a rider is followed to the merchant, then to the door, and the map hears the end', async () => {
+  const app = await startApp({ as: 'lan' });
+  const held = await order(app, 'ASSIGNED');
+  app.dispatch(getTrackingSession.request(held));
+  const toMerchant = (await app.next(getTrackingSession.success)).payload;
+  expect(toMerchant.jobType).toBe(TookanJobType.PICK_UP);
+  const first = readFeedMessage(JSON.stringify([getReport(toMerchant.sessionId).message]));
+  await app.skip(3000);
+  expect(readFeedMessage(JSON.stringify([getReport(toMerchant.sessionId).message]))).not.toEqual(first);
+
+  await goOn(app, held.id);
+  expect(getReport(toMerchant.sessionId)).toEqual({ message: { resp_obj: [{ job_status: 2, job_type: 0 }] }, isLast: true });
+  // The map still knows the order as it was.
+  app.dispatch(getTrackingSession.request(held));
+  const toDoor = (await app.next(getTrackingSession.success)).payload;
+  expect(toDoor.jobType).toBe(TookanJobType.DELIVERY);
+
+  await goOn(app, held.id);
+  expect(getReport(toDoor.sessionId)).toEqual({ message: { resp_obj: [{ job_status: 2, job_type: 1 }] }, isLast: true });
+  app.dispatch(refreshOrderTracking.request(held));
+  expect((await app.next(refreshOrderTracking.failure)).payload).toEqual({ message: 'Your order is finished' });
+});
+
+test('what was asked for a map that is closed reaches no other one', async () => {
+  const app = await startApp({ as: 'lan' });
+  const held = await order(app, 'PICKED');
+  app.dispatch(getTrackingSession.request(held));
+  app.dispatch(resetOrderTracking());
+  await app.settle();
+  expect(selectOrderTrackingScreen(app.getState())).toMatchObject({ isLoading: true, sessionData: null });
+  app.dispatch(changeNetworkState(false));
+  app.dispatch(getTrackingSession.request(held));
+  expect((await app.next(getTrackingSession.failure)).payload).toBe(CommonError.NETWORK_FAILED);
+});
+
+test('a rider who must be asked for is asked every 15 seconds, until the map is closed', async () => {
+  const app = await startApp({ as: 'lan' });
+  const { id } = await order(app, 'PICKED', 'parent firm’s couriers');
+  const count = () => app.countRequests('/rider-location');
+  app.dispatch(orderPolling.start(id));
+  await app.skip(16_000);
+  expect(count()).toBe(2);
+  app.dispatch(orderPolling.refresh(id));
+  await app.settle();
+  expect(count()).toBe(3);
+  // This one waits for its time, and ends with the map.
+  app.dispatch(orderPolling.refresh(id));
+  app.dispatch(orderPolling.stop());
+  app.dispatch(orderPolling.reset());
+  await app.skip(40_000);
+  expect(count()).toBe(3);
+  expect(selectOrderTrackingScreen(app.getState()).data).toBeNull();
+});
+
+test('a refresh too soon after another waits, and the end of the way leads back from the map', async () => {
+  const app = await startApp({ as: 'lan' });
+  const { id } = await order(app, 'PICKED', 'parent firm’s couriers');
+  app.dispatch(orderPolling.start(id));
+  for (const pause of [3000, 3000]) {
+    app.dispatch(orderPolling.refresh(id));
+    await app.skip(pause);
+  }
+  expect(app.countRequests('/rider-location')).toBe(2);
+  await app.skip(4000);
+  expect(app.countRequests('/rider-location')).toBe(3);
+
+  await app.skip(60_000);
+  expect(alerts.shown.at(-1)?.message).toBe('Your order is finished');
+  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  const asked = app.countRequests('/rider-location');
+  await app.skip(60_000);
+  expect(app.countRequests('/rider-location')).toBe(asked);
+});
+
+test('a session needs a rider on the map', () => {
+  const answer = (job: object | undefined) => ({ data: { session_id: 'a', jobs_data: { jobs: job ? [job] : [] } } });
+  expect(makeSessionData(answer({ fleet_latitude: '10.77', fleet_longitude: 106.7, job_type: '1' }))).toEqual({
+    sessionId: 'a',
+    riderLocation: { latitude: 10.77, longitude: 106.7 },
+    jobType: 1,
+  });
+  expect(makeSessionData(answer({ fleet_latitude: '', job_type: 1 }))).toBeUndefined();
+  expect(makeSessionData(answer(undefined))).toBeUndefined();
+});
+
+test('messages of the feed: places, ends, and what can’t be read', () => {
+  expect(readFeedMessage('[{"location":[{"lat":10.5,"lng":106.5,"bearing":45}]}]')).toMatchObject({ kind: 'position', heading: 45 });
+  expect(readFeedMessage('[{"resp_obj":[{"job_status":2}]}]')).toEqual({ kind: 'job', status: 2, type: -1 });
+  expect(['', 'NaN', '[{}]'].map(readFeedMessage)).toEqual([undefined, undefined, undefined]);
+  expect(() => readFeedMessage('[{"location":[{"lat":"10.5","lng":106.5}]}]')).toThrow('Invalid message');
+});
+
+test('a rider turns the short way', () => {
+  expect([turnTo(350, 10), turnTo(370, 350), turnTo(90, 270), turnTo(-10, 180)]).toEqual([370, 350, -90, -180]);
+});

@@ -1,0 +1,57 @@
+import { apiCall } from '@/effects/apiCall';
+import { requireUserId } from '@/effects/requireUserId';
+import { latest } from '@/effects/watch';
+import { translate } from '@/i18n/translate';
+import type { Order } from '@/model/order/order';
+import { makeSessionData, type SessionAnswer } from '@/model/order/tracking';
+import { orderService } from '@/services/OrderService';
+import { orderTrackingService } from '@/services/OrderTrackingService';
+import { getTrackingSession, orderPolling, refreshOrderTracking } from '@/store/order/trackingActions';
+import { pollRider } from './order/pollRider';
+
+export function* orderTrackingWatcher() {
+  yield* latest(getTrackingSession, openSession);
+  yield* latest(refreshOrderTracking, openFreshSession);
+  yield* pollRider(orderPolling, locateRider, explainLoss);
+}
+
+/** The order may have gone on since the app has read it: then it is read again, once. */
+function* openSession(order: Order) {
+  const answer = yield* askVendor(order);
+  return answer?.status === 200 ? toSession(answer) : yield* openFreshSession(order);
+}
+
+function* openFreshSession({ id }: Order) {
+  const order = yield* apiCall(orderService.getOrder, yield* requireUserId(), id);
+  return toSession(yield* askVendor(order));
+}
+
+const isDelivered = ({ status }: Order) => status === 'DELIVERED' || status === 'COMPLETED';
+
+/** Until the food is picked up the rider has another job than afterwards. */
+function* askVendor(order: Order) {
+  if (isDelivered(order)) throw { message: translate('alert.message.delivery_finished') };
+  const userId = yield* requireUserId();
+  const ask = (jobId?: string) => apiCall(orderTrackingService.getTrackingSession, userId, order.id, jobId);
+  if (order.status !== 'ASSIGNED') return yield* ask(order.deliveryJobId);
+  const answer = yield* ask(order.pickupJobId);
+  return answer?.status === 201 ? yield* ask(order.deliveryJobId) : answer;
+}
+
+function toSession(answer: SessionAnswer | null) {
+  const session = answer?.status === 200 && makeSessionData(answer);
+  if (!session) throw answer;
+  return session;
+}
+
+function* locateRider(orderId: string) {
+  return yield* apiCall(orderTrackingService.getLastLocation, yield* requireUserId(), orderId);
+}
+
+/** A rider is lost mostly because the order has arrived. */
+function* explainLoss(orderId: string) {
+  const order = yield* apiCall(orderTrackingService.getOrder, yield* requireUserId(), orderId);
+  return isDelivered(order)
+    ? { code: 'ORDER_DELIVERED', message: translate('alert.message.delivery_finished') }
+    : { code: 'NOT_FOUND', message: translate('alert.message.order_tracking_failed') };
+}

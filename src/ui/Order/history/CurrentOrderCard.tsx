@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { DeliveryType } from '@/model/merchant/merchant';
+import { isKxDelayed } from '@/model/order/displayStatus';
+import type { Order } from '@/model/order/order';
+import { getOrderStatusTitle } from '@/model/order/status';
+import { selectTransitionScreenDelayInSecond } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
+import { useCurrentOrder } from '@/store/order/orders';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { getFormattedDateString } from '@/utils/date';
+import { OrderRow } from './OrderRow';
+import { OrderTitleComponent } from './OrderTitleComponent';
+
+type Props = { readonly id: string; readonly height?: number; readonly onPress: (orderId: string) => void };
+
+/** An order that is under way: how far it is, and since when. */
+export function CurrentOrderCard({ id, height, onPress }: Props) {
+  const order = useCurrentOrder(id);
+  const delay = useSelector(selectTransitionScreenDelayInSecond);
+  if (!order) return null;
+  return (
+    <OrderRow height={height} onPress={() => onPress(id)}>
+      <View style={styles.status}>
+        <Icon name="Dot" fill={ColorPalette.ORANGE_900} />
+        <Text title4Med ORANGE_900 numberOfLines={1}>
+          {getStatusText(order, delay)}
+        </Text>
+      </View>
+      <OrderTitleComponent order={order} />
+    </OrderRow>
+  );
+}
+
+function getStatusText(order: Order, delay: number) {
+  if (order.deliveryType === DeliveryType.OWNFLEET_3P) return translate('status_3p');
+  const title = getOrderStatusTitle(isKxDelayed(order, delay) ? { status: 'ACCEPTED' } : order).replace('\n', ' ');
+  return `${title} • ${getFormattedDateString(order.createdAt, 'HH:mm')}`;
+}
+
+const styles = StyleSheet.create({
+  status: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { DeliveryType } from '@/model/merchant/merchant';
+import { getReorderParams, type Order } from '@/model/order/order';
+import { makeRateData } from '@/model/review/reviewRequest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { useDispatch } from '@/store/hooks';
+import { requestReorder } from '@/store/order/actions';
+import { useCurrentOrder } from '@/store/order/orders';
+import { showReview } from '@/store/review/actions';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { useIsHost } from '@/ui/Order/useIsHost';
+import { getFormattedDateString } from '@/utils/date';
+import { OrderRow } from './OrderRow';
+import { OrderTitleComponent } from './OrderTitleComponent';
+
+/** An order that has ended, with the ways to rate it and to have it again. */
+export function OrderHistoryCard({ id }: { readonly id: string }) {
+  const order = useCurrentOrder(id);
+  const isHost = useIsHost(order);
+  if (!order) return null;
+  const isCancelled = order.status === 'CANCELED';
+  return (
+    <View>
+      <OrderRow onPress={() => NavigationService.navigate(RouteName.OrderStatus, { orderId: id })}>
+        <View style={styles.status}>
+          <EndIcon order={order} />
+          <Text title4Med GREY_600 RED_400={isCancelled} testID="order_status">
+            {getEndText(order)}
+          </Text>
+          <Text title4Reg GREY_600 GREY_400={isCancelled}>
+            {`• ${getFormattedDateString(order.createdAt, 'DD, MMM')}`}
+          </Text>
+        </View>
+        <OrderTitleComponent order={order} isCancelled={isCancelled} />
+      </OrderRow>
+      {isHost && <Buttons order={order} />}
+    </View>
+  );
+}
+
+function EndIcon({ order: { status, deliveryType } }: { readonly order: Order }) {
+  if (status === 'CANCELED') return <Icon name="Description" fill={ColorPalette.RED_400} testID="order_status_icon" />;
+  if (deliveryType === DeliveryType.OWNFLEET_3P) return null;
+  return <Icon name="CircleChecked" fill={ColorPalette.GREY_400} testID="order_status_icon" />;
+}
+
+function getEndText({ status, deliveryType }: Order) {
+  if (status === 'CANCELED') return translate('status_cancelled');
+  if (deliveryType === DeliveryType.OWNFLEET_3P) return translate('status_3p');
+  return translate(deliveryType === DeliveryType.SELF_PICKUP ? 'status_delivered_by_user' : 'status_delivered');
+}
+
+function Buttons({ order }: { readonly order: Order }) {
+  const dispatch = useDispatch();
+  const reviews = makeRateData(order);
+  const canRate = reviews.length > 0 && NavigationService.canOpen(RouteName.RiderRatingScreen);
+  const canReorder = !order.groupCartId && Boolean(order.merchantId);
+  if (!canRate && !canReorder) return null;
+  return (
+    <View style={styles.buttons}>
+      {canRate && (
+        <Touchable WHITE onPress={() => dispatch(showReview({ orderId: order.id, reviews }))} style={[styles.button, canReorder && styles.left]}>
+          <Text title4Med GREY_700>
+            {translate('order_rate_button')}
+          </Text>
+        </Touchable>
+      )}
+      {canReorder && (
+        <Touchable WHITE onPress={() => dispatch(requestReorder(getReorderParams(order)))} style={styles.button}>
+          <Text title4Med MINT_400>
+            {translate('reorder_button')}
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: ColorPalette.GREY_200 },
+  button: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center' },
+  left: { borderRightWidth: 1, borderRightColor: ColorPalette.GREY_200 },
+});

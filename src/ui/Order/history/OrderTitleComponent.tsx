@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { Order } from '@/model/order/order';
+import { getPaymentMethodByData } from '@/model/payment/display';
+import { getPriceText } from '@/model/price';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+
+type Props = { readonly order: Order; readonly isCancelled?: boolean };
+
+/** Who made the food, and in one line how much it was. */
+export function OrderTitleComponent({ order, isCancelled = false }: Props) {
+  const count = order.dishes.reduce((sum, { quantity }) => sum + quantity, 0);
+  const facts = [
+    order.groupCartId && translate('group_order.title'),
+    `${getPriceText(order.grandTotalPrice)} (${getPaymentMethodByData(order.payment)?.title ?? ''})`.replace(' ()', ''),
+    translate('dish_count', { count }),
+  ].filter(Boolean);
+  return (
+    <View style={styles.title}>
+      <Text title3Reg GREY_950 GREY_500={isCancelled} numberOfLines={1}>
+        {order.fromName}
+      </Text>
+      <Text captionMed GREY_600 GREY_400={isCancelled} numberOfLines={1}>
+        {facts.join('  •  ')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { gap: 12, paddingRight: 16 },
+});

@@ -1,0 +1,22 @@
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { Screen } from '@/ui/commons/Screen';
+
+function openHistory() {
+  NavigationService.navigate(RouteName.Home);
+  NavigationService.navigate(RouteName.OrderHistory);
+}
+
+/** The order that somebody looks for has come to its end meanwhile. */
+export const NoOngoingOrders = () => (
+  <Screen>
+    <EmptyView
+      imageUri="img_checkmark"
+      titleKey="empty.title.ongoing_order_history"
+      textKey="empty.text.ongoing_order_history"
+      buttonTextKey="empty.button.ongoing_order_history"
+      onPress={openHistory}
+    />
+  </Screen>
+);

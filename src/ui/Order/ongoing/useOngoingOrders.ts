@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { translate } from '@/i18n/translate';
+import { isInternalError } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { alert } from '@/platform/alert';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getOngoingOrderList } from '@/store/order/actions';
+import { selectOngoingOrder } from '@/store/order/ongoingOrder';
+
+/** The orders under way, read anew when a screen opens. Says why they can't be read, and goes back. */
+export function useOngoingOrders() {
+  const dispatch = useDispatch();
+  const { ids, isLoading, error } = useSelector(selectOngoingOrder);
+  const [isAsked, setIsAsked] = useState(false);
+
+  const ask = useEffectEvent(() => {
+    // Whoever has led here may have asked already.
+    if (!isLoading) dispatch(getOngoingOrderList.request());
+    setIsAsked(true);
+  });
+  useEffect(() => ask(), []);
+
+  const failure = isAsked && !isLoading ? error : null;
+  useEffect(() => {
+    if (!failure) return;
+    const isStillHere = NavigationService.markScreen();
+    const message = (isInternalError(failure) && failure.errors?.[0]?.message) || translate('alert.message.error');
+    void alert({ message, buttons: [{ text: translate('alert.button.ok'), style: 'cancel' }] }).then(() => isStillHere() && NavigationService.back());
+  }, [failure]);
+
+  return { ids, isLoading: isLoading || !isAsked };
+}

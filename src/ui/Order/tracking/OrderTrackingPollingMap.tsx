@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import type { Coordinates } from '@/model/coordinates';
+import { containRegion, getAngleWithTwoPoints } from '@/model/map';
+import { toCoordinates } from '@/model/order/tracking';
+import { afterTransition } from '@/platform/afterTransition';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
+import type { RiderPolling } from '@/store/order/trackingActions';
+import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { RiderMap, type RiderMapProps } from './RiderMap';
+
+type Props = RiderMapProps & { readonly polling: RiderPolling };
+
+/** Follows a rider whose position has to be asked for. */
+export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
+  const { id, fromLocation, toLocation } = properties.order;
+  const dispatch = useDispatch();
+  const { isLoading, data, error } = useSelector(selectOrderTrackingScreen);
+  const rider = useHeading(data);
+
+  useEffect(() => {
+    const stopWaiting = afterTransition(() => dispatch(polling.start(id)));
+    return () => {
+      stopWaiting();
+      dispatch(polling.stop());
+      dispatch(polling.reset());
+    };
+  }, [dispatch, polling, id]);
+
+  if (isLoading && !error) return <LoadingIndicator />;
+  const door = toCoordinates(toLocation);
+  return <RiderMap {...properties} rider={rider} region={containRegion(rider?.at ?? toCoordinates(fromLocation), door)} />;
+}
+
+type Rider = { readonly at: Coordinates; readonly heading: number };
+
+/** Looks the way it has last gone. */
+function useHeading(at: Coordinates | null) {
+  const [rider, setRider] = useState<Rider>();
+  if (at && (at.latitude !== rider?.at.latitude || at.longitude !== rider.at.longitude)) {
+    setRider({ at, heading: getAngleWithTwoPoints(rider?.at, at) });
+  }
+  return rider;
+}

@@ -1,0 +1,68 @@
+import { useEffect, useRef, useState } from 'react';
+import { translate } from '@/i18n/translate';
+import { DeliveryType } from '@/model/merchant/merchant';
+import type { Order } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName, type RouteParams } from '@/navigation/routes';
+import { useHippoChatConfigs } from '@/store/app/configs';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getOrder } from '@/store/order/actions';
+import { selectOrderError } from '@/store/order/orderStatusScreen';
+import { useCurrentOrder } from '@/store/order/orders';
+import { orderPolling } from '@/store/order/trackingActions';
+import { Icon } from '@/ui/commons/Icon';
+import { Screen } from '@/ui/commons/Screen';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { useIsHost } from '@/ui/Order/useIsHost';
+import { type LiveMapRef, OrderTrackingLiveMap } from './OrderTrackingLiveMap';
+import { OrderTrackingPollingMap } from './OrderTrackingPollingMap';
+
+/** Shows on a map how the order comes to the door. */
+export function OrderTrackingScreen() {
+  const { orderId } = useRouteParams<Partial<RouteParams['OrderTracking']>>();
+  const dispatch = useDispatch();
+  const order = useCurrentOrder(orderId ?? '');
+  const error = useSelector((state) => selectOrderError(state, orderId ?? ''));
+  const isKnown = order !== undefined;
+
+  // A page that is loaded anew knows no more than the order's id.
+  useEffect(() => {
+    if (!orderId) NavigationService.back();
+    else if (!isKnown) dispatch(getOrder.request({ orderId }));
+  }, [orderId, isKnown, dispatch]);
+
+  if (order) return <Followed key={order.id} order={order} />;
+  return (
+    <Screen
+      title={translate('title.order_tracking')}
+      isLoading={!error}
+      error={error}
+      onRetry={() => orderId && dispatch(getOrder.request({ orderId }))}
+    />
+  );
+}
+
+function Followed({ order: latest }: { readonly order: Order }) {
+  // What the map does next depends on where the order stood when it opened.
+  const [order] = useState(latest);
+  const dispatch = useDispatch();
+  const isHost = useIsHost(order);
+  const { applicableDeliveryType } = useHippoChatConfigs();
+  const liveMap = useRef<LiveMapRef>(null);
+  const isChatOffered = applicableDeliveryType.includes(order.deliveryType) && NavigationService.canOpen(RouteName.ChatScreen);
+  const isPolled = order.deliveryType === DeliveryType.FIRST_PARTY_OWNFLEET_KX;
+  const refresh = () => (isPolled ? dispatch(orderPolling.refresh(order.id)) : liveMap.current?.refresh());
+
+  return (
+    <Screen
+      title={translate('title.order_tracking')}
+      buttons={<Icon name="Refresh" width={24} height={24} testID="refresh" accessibilityLabel={translate('reload')} onPress={refresh} />}
+    >
+      {isPolled ? (
+        <OrderTrackingPollingMap order={order} polling={orderPolling} isCallEnabled={isHost} />
+      ) : (
+        <OrderTrackingLiveMap ref={liveMap} order={order} isCallEnabled={isHost} isChatEnabled={isHost && isChatOffered} />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,19 @@
+import { useEffect, useRef, useState } from 'react';
+import { Marker, type MapMarker as NativeMarker } from 'react-native-maps';
+import { isIOS } from '@/utils/system';
+import { type MapMarkerProps, MOVE } from './mapMarkerProps';
+
+/** A drawing that stands on the map. */
+export function MapMarker({ at, anchor, isAbove = false, children }: MapMarkerProps) {
+  const marker = useRef<NativeMarker>(null);
+  // An Android marker glides by itself; on an iPhone it goes along with its place.
+  const [start] = useState(at);
+  useEffect(() => {
+    if (!isIOS) marker.current?.animateMarkerToCoordinate(at, MOVE);
+  }, [at]);
+  return (
+    <Marker ref={marker} coordinate={isIOS ? at : start} anchor={{ x: 0.5, y: anchor === 'foot' ? 1 : 0.5 }} zIndex={isAbove ? 1 : 0}>
+      {children}
+    </Marker>
+  );
+}
