@@ -143,7 +143,8 @@ const styles = StyleSheet.create({
   // Clear of the way back, which stays where it is.
   vipBlock: { top: StatusBarHeight + 55, alignItems: 'center', paddingTop: 8 },
   ordersBlock: { top: StatusBarHeight + 42, alignItems: 'flex-start' },
-  words: { flex: 1, gap: 2 },
+  // A finger on them scrolls what lies below.
+  words: { flex: 1, gap: 2, pointerEvents: 'none' },
   progress: { maxWidth: 210, flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
   button: {
     flexDirection: 'row',

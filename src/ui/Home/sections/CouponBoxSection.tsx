@@ -1,12 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { Icon } from '@/ui/commons/Icon';
-import { Picture } from '@/ui/commons/Picture';
+import { CouponBoxRow } from '@/ui/Coupon/CouponBoxRow';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
-import { Text } from '@/ui/commons/Text';
-import { Touchable } from '@/ui/commons/Touchable';
-import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
 type Props = {
@@ -14,21 +8,10 @@ type Props = {
   readonly data?: { readonly count?: number; readonly separatorHidden?: boolean };
 };
 
-/** How many coupons the customer holds, and the way to them. */
+/** The way to the customer's coupons. */
 export const CouponBoxSection = ({ couponSection, data }: Props) => (
   <View>
     {!data?.separatorHidden && <SectionSeparator />}
-    <Touchable testID="coupon_section" onPress={() => NavigationService.navigate('CouponBox')} style={styles.row}>
-      <Picture name="img_coupon_box" width={40} />
-      <Text title4Med MINT_500 numberOfLines={1} style={styles.words}>
-        {`${translate('couponBoxSection.0')}${(couponSection ?? data)?.count ?? 0} ${translate('couponBoxSection.1')}`}
-      </Text>
-      <Icon name="Arrow" fill={ColorPalette.MINT_500} />
-    </Touchable>
+    <CouponBoxRow testID="coupon_section" count={(couponSection ?? data)?.count ?? 0} onPress={() => NavigationService.navigate('CouponBox')} />
   </View>
 );
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
-  words: { flex: 1 },
-});
