@@ -69,7 +69,7 @@ const closed = inLanguage('ZORBIN đang tạm nghỉ, bạn quay lại sau nhé!
 const tooFar = inLanguage('ZORBIN chưa giao đến khu vực này.', 'ZORBIN doesn’t deliver here yet.');
 
 /** Whoever doesn't say where they are gets what the city gets. */
-function isServed(request: FastifyRequest) {
+export function isServed(request: FastifyRequest) {
   const position = readPosition(request);
   return !position || getDistance(CENTRE, position) < RADIUS_IN_KM;
 }

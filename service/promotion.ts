@@ -3,9 +3,9 @@ import type { FastifyRequest } from 'fastify';
 import type { VizaRirCoupon } from '../src/model/coupon/vizaRir';
 import type { EventRecord } from '../src/model/loyalty/promotionEvent';
 import { findCaller } from './account';
+import { isServed } from './app';
 import { type Area, defineArea } from './area';
 import { giveCoupon } from './coupon';
-import { readPosition } from './distance';
 import { inLanguage, speakTo } from './language';
 import { toPage } from './page';
 import { refuse } from './refuse';
@@ -68,7 +68,7 @@ export const promotion: Area<PromotionState> = defineArea({
     });
 
     /** The pages of other events, for where somebody is. */
-    api.get('/link-events', (request) => speakTo(request, { links: readPosition(request) ? seedLinks() : [] }));
+    api.get('/link-events', (request) => speakTo(request, { links: isServed(request) ? seedLinks() : [] }));
 
     api.get<Listed>('/events/history', (request) =>
       speakTo(request, toPage(listClaimed(findCaller(request)?.id).map(toSaved), request.query.page, 8)),

@@ -85,6 +85,8 @@ test('events are those of a place', async () => {
   const app = await startApp();
   app.dispatch(getEventHub.request({ latitude: 10.7668822, longitude: 106.7255514 }));
   expect((await app.next(getEventHub.success)).payload).toHaveLength(5);
+  app.dispatch(getEventHub.request({ latitude: 21.03, longitude: 105.85 }));
+  expect((await app.next(getEventHub.success)).payload).toEqual([]);
 });
 
 const gift = { requestId: '1', eventId: 'gifthub', rewardId: 'gift-xu20', rewardType: 'PERSONAL', tierId: 1 };

@@ -13,7 +13,11 @@ test.each<[data: PushData, received: object[], opened: object[]]>([
   [{ sendbird: { channel: { channel_url: '../users' } } }, [], []],
   [{ uri: 'zorbin://orders/12' }, [{ type: '[ORDER] GET_ORDER', payload: { orderId: '12' } }], [{ name: 'OrderStatus' }]],
   [{ uri: 'zorbin://reply?merchantId=pho' }, [{ name: 'Review' }], [{ name: 'Review' }]],
-  [{ uri: 'zorbin://loyalty' }, [{ type: '[LOYALTY] GET_LOYALTY_PROFILES' }], [{ name: 'LoyaltyWallet' }]],
+  [
+    { uri: 'zorbin://loyalty' },
+    [{ type: '[LOYALTY] GET_LOYALTY_PROFILES' }, { type: '[LOYALTY] GET_LOYALTY_NOTIFICATION' }],
+    [{ name: 'LoyaltyWallet' }],
+  ],
   [{ uri: 'https://zorbin.example' }, [], []],
   [
     { push_source: 'FUGU', chat_transaction_id: '12', user_unique_key: ['u_3', 'driver_7', 'u_4'] },

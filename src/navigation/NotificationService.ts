@@ -6,7 +6,7 @@ import { configurePush } from '@/platform/push';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { getUnreadCount } from '@/store/chat/actions';
 import { handleGroupOrderNotification } from '@/store/groupOrder/actions';
-import { getLoyaltyProfiles } from '@/store/loyalty/actions';
+import { getLoyaltyNotification, getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { getOrder } from '@/store/order/actions';
 import { isIOS } from '@/utils/system';
 import { dispatch, select } from './connection';
@@ -57,7 +57,11 @@ const updates: Readonly<Record<string, (link: Link, data: PushData) => void>> = 
     if (eventType) sendEvent('Receive Updates Group Order', { eventType, users, groupCartId: cartId }, { alsoBraze: true });
     dispatch(handleGroupOrderNotification({ eventType, users, cartId }));
   },
-  loyalty: () => dispatch(getLoyaltyProfiles.request()),
+  loyalty() {
+    dispatch(getLoyaltyProfiles.request());
+    // Nobody sees the push itself: the wallet tells of a new tier.
+    dispatch(getLoyaltyNotification.request());
+  },
   chat: (_, data) => dispatch(getUnreadCount.request(readExtra(data))),
   sendbird_chat(_, data) {
     const { channelId } = readExtra(data);

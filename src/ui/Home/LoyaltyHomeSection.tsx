@@ -1,22 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useIsLoggedIn } from '@/store/account/auth';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
-import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
 import { LoyaltyTierCard } from '@/ui/Loyalty/LoyaltyTierCard';
 
 /** The customer's tier and coins on home, or the invitation to collect them. */
-export function LoyaltyHomeSection({ separatorHidden = false }: { readonly separatorHidden?: boolean }) {
-  const isLoggedIn = useIsLoggedIn();
-  return (
-    <>
-      {!separatorHidden && <SectionSeparator />}
-      <Touchable WHITE activeOpacity={0.9} disabled={!isLoggedIn} onPress={() => NavigationService.navigate('LoyaltyWallet')} style={styles.area}>
-        <LoyaltyTierCard isHome goLogin={() => NavigationService.navigate('Login')} />
-      </Touchable>
-    </>
-  );
-}
+export const LoyaltyHomeSection = ({ separatorHidden = false }: { readonly separatorHidden?: boolean }) => (
+  <>
+    {!separatorHidden && <SectionSeparator />}
+    <View WHITE style={styles.area}>
+      <LoyaltyTierCard isHome goLogin={() => NavigationService.navigate('Login')} />
+    </View>
+  </>
+);
 
 const styles = StyleSheet.create({
   area: { padding: 16 },

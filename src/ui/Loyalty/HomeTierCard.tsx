@@ -9,7 +9,7 @@ import { View } from '@/ui/commons/View';
 import { CoinAmount } from './CoinAmount';
 import { TierProgressBar } from './TierProgressBar';
 
-/** The customer's tier on home. Whoever holds it leads to the wallet. */
+/** The customer's tier, and the way to the next. */
 export function HomeTierCard({ profile }: { readonly profile: LoyaltyProfile }) {
   const { tierMetadata, totalActivePoints } = profile;
   return (

@@ -5,7 +5,6 @@ import { useSelector } from '@/store/hooks';
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
-import { View } from '@/ui/commons/View';
 import { HomeTierCard } from './HomeTierCard';
 import { HomeArt, MyPageArt } from './ProgrammeArt';
 import { TierBanner } from './TierBanner';
@@ -22,22 +21,21 @@ type Props = {
 /** The way to the loyalty programme: an invitation at first, then the customer's tier and coins. */
 export function LoyaltyTierCard({ isHome = false, goLogin, ...testProperties }: Props) {
   const isLoggedIn = useIsLoggedIn();
-  const profile = useSelector(selectLoyaltyProfile);
-  const open = () => (isLoggedIn ? NavigationService.navigate('LoyaltyWallet') : goLogin());
-
-  if (isLoggedIn && isHome && profile) {
-    return (
-      <View {...testProperties} style={styles.card}>
-        <HomeTierCard profile={profile} />
-      </View>
-    );
-  }
-  const Art = isHome ? HomeArt : MyPageArt;
   return (
-    <Touchable {...testProperties} activeOpacity={0.9} onPress={open} style={styles.card}>
-      {isLoggedIn ? <TierBanner profile={profile} /> : <Art />}
+    <Touchable
+      {...testProperties}
+      activeOpacity={0.9}
+      onPress={() => (isLoggedIn ? NavigationService.navigate('LoyaltyWallet') : goLogin())}
+      style={styles.card}
+    >
+      {isLoggedIn ? <Membership isHome={isHome} /> : isHome ? <HomeArt /> : <MyPageArt />}
     </Touchable>
   );
+}
+
+function Membership({ isHome }: { readonly isHome: boolean }) {
+  const profile = useSelector(selectLoyaltyProfile);
+  return isHome && profile ? <HomeTierCard profile={profile} /> : <TierBanner profile={profile} />;
 }
 
 const styles = StyleSheet.create({

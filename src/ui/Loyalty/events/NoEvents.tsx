@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 export const NoEvents = () => (
   <View style={styles.area}>
     <Swaying>
-      <Picture name="event_hub_empty" />
+      <Picture name="event_hub_empty" style={StyleSheet.absoluteFill} />
     </Swaying>
     <Text title2Bold GREY_950 style={styles.title}>
       {translate('event_hub.empty_title')}

@@ -41,7 +41,7 @@ export function RewardItem({ reward, onPress, divider = true, style, imageStyle,
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, paddingBottom: 8 },
+  row: { flexDirection: 'row', gap: 12, paddingBottom: 8, outlineOffset: -3 },
   image: { borderRadius: 8, overflow: 'hidden' },
   words: { flex: 1, justifyContent: 'center', gap: 7 },
   divider: { borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },
