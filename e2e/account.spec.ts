@@ -9,7 +9,7 @@ async function readOutbox(page: Page) {
   return { ...messages[0] };
 }
 
-const home = 'Restaurants near you';
+const home = 'Loved around here';
 
 test.describe('on a new phone', () => {
   test.use({ isNewPhone: true });

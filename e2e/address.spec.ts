@@ -29,7 +29,7 @@ test('the delivery address is found without accents, moved on the map, and offer
   await expect(confirm).toBeEnabled();
   const moved = (await place.textContent()) ?? '';
   await confirm.click();
-  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
   await page.getByText(moved).click();
   await expect(page.getByText('floor 5,')).toBeVisible();
 });

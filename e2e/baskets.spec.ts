@@ -9,7 +9,7 @@ async function addFirstDish(page: Page) {
 test('baskets wait at several stores, also after the page was loaded anew', async ({ page, desk, openLink }) => {
   await desk('merchant', 'isOpenDayAndNight', true);
   await page.goto('/');
-  await page.getByText('Phở Hai Bà').waitFor();
+  await page.getByText('Phở Hai Bà').first().waitFor();
   await desk('phone', 'signIn');
   await expect(page.getByTestId('cart_badge')).toHaveText('4');
 
@@ -33,7 +33,7 @@ test('baskets wait at several stores, also after the page was loaded anew', asyn
 test('one basket is looked over, kept by the phone, and begun anew elsewhere', async ({ page, desk, openLink }) => {
   await desk('merchant', 'isOpenDayAndNight', true);
   await page.goto('/');
-  await page.getByText('Phở Hai Bà').waitFor();
+  await page.getByText('Phở Hai Bà').first().waitFor();
   await desk('phone', 'customer', 'minh');
   await desk('phone', 'signIn');
   await page.getByText('Trần Quang Minh').waitFor();

@@ -2,7 +2,7 @@ import { expect, test } from './test';
 
 test('a customer finds the coupons that are theirs, what they take, and where they can be used', async ({ page, desk, openLink }) => {
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
   await openLink('couponbox');
   await expect(page.getByText('Please log in first')).toBeVisible();
   await desk('phone', 'signIn');
@@ -33,7 +33,7 @@ test('a customer finds the coupons that are theirs, what they take, and where th
 test('a coupon lowers the price at the checkout, and one that the order can’t have says why', async ({ page, desk }) => {
   await desk('phone', 'customer', 'minh');
   await page.goto('/');
-  await page.getByText('Phở Hai Bà').click();
+  await page.getByText('Phở Hai Bà').first().click();
   await desk('phone', 'signIn');
   await page.getByText('Phở tái', { exact: true }).first().click();
   await page.getByRole('button', { name: /^Add/ }).last().click();

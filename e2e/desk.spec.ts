@@ -2,7 +2,7 @@ import { expect, test } from './test';
 
 test('what marketing sends from the desk lies over the app until it is answered', async ({ page, desk }) => {
   await page.goto('/');
-  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await desk('vendors', 'sendMessage');
 
   const message = page.getByRole('dialog', { name: 'What’s for lunch?' });
@@ -15,7 +15,7 @@ test('the desk gives the app a new phone, and turns its switches back with the s
   await desk('merchant', 'refusesFavorites', true);
   await page.goto('/desk');
   const app = page.frameLocator('#app');
-  await expect(app.getByText('Phở Hai Bà')).toBeVisible();
+  await expect(app.getByText('Phở Hai Bà').first()).toBeVisible();
   await page.getByRole('button', { name: 'Start as a new phone' }).click();
   await expect(app.getByText('Later, let me explore the food first.')).toBeVisible();
 

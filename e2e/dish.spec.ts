@@ -2,7 +2,7 @@ import { expect, test } from './test';
 
 test('a dish says what it needs, takes a note, and goes into the basket', async ({ page, openLink }) => {
   await page.goto('/');
-  await page.getByText('Phở Hai Bà').click();
+  await page.getByText('Phở Hai Bà').first().click();
   await page.getByText('Phở tái nạm gầu gân').first().click();
   await expect(page.getByRole('heading', { name: 'Phở tái nạm gầu gân' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Option Required' })).toBeDisabled();
@@ -38,7 +38,7 @@ for (const [basket, signsIn] of [
 ] as const) {
   test(`${basket} takes no more of a dish than one order may hold`, async ({ page, desk, openLink }) => {
     await page.goto('/');
-    await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+    await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
     if (signsIn) await desk('phone', 'signIn');
     const open = () => openLink('dish?merchantId=pho-hai-ba&dishId=pho-hai-ba-5');
     await open();
@@ -56,7 +56,7 @@ for (const [basket, signsIn] of [
 
 test('offers open from the merchant, and the branches of a brand page by page', async ({ page, openLink }) => {
   await page.goto('/');
-  await page.getByText('Phở Hai Bà').click();
+  await page.getByText('Phở Hai Bà').first().click();
   await page.getByText('See more').first().click();
   await expect(page.getByText('Applicable coupons for this store')).toBeVisible();
   await expect(page.getByText('HAIBA20')).toBeVisible();

@@ -2,7 +2,7 @@ import { expect, test } from './test';
 
 test('a merchant leaves the favourites, comes back by the message, and stays when the service refuses', async ({ page, desk, openLink }) => {
   await page.goto('/');
-  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await desk('phone', 'signIn');
   await openLink('favoritemerchant');
   await expect(page.getByRole('heading', { name: 'My Favorites' })).toBeVisible();

@@ -2,7 +2,7 @@ import { expect, test } from './test';
 
 test('a customer sees where to eat nearby, and reads about a merchant before its menu', async ({ page }) => {
   await page.goto('/');
-  await page.getByText('Phở Hai Bà').click();
+  await page.getByText('Phở Hai Bà').first().click();
   await page.getByText('8.2K+ orders').click();
   await expect(page.getByRole('dialog', { name: 'Store Rating' })).toBeVisible();
   await page.getByTestId('close_button').click();

@@ -2,7 +2,7 @@ import { expect, test } from './test';
 
 test('coins buy a gift once, and an order that crosses a tier is celebrated once', async ({ page, desk, openLink }) => {
   await page.goto('/');
-  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await desk('phone', 'signIn');
   await expect(page.getByTestId('cart_badge')).toHaveText('4');
   await openLink('loyalty');
@@ -33,7 +33,7 @@ test('coins buy a gift once, and an order that crosses a tier is celebrated once
 
 test('all events are on one page, and lead where they say', async ({ page, openLink }) => {
   await page.goto('/');
-  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await openLink('eventhub?title=Playground');
   await expect(page.getByRole('heading', { name: 'Playground' }).first()).toBeVisible();
   await page.getByText('How to earn coins').click();

@@ -2,7 +2,7 @@ import { expect, test } from './test';
 
 test('a menu and the bar of its parts lead each other, and a dish is found without its accents', async ({ page }) => {
   await page.goto('/');
-  await page.getByText('Phở Hai Bà').click();
+  await page.getByText('Phở Hai Bà').first().click();
   await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeVisible();
 
   await page.mouse.move(180, 500);
@@ -29,7 +29,7 @@ test('a menu and the bar of its parts lead each other, and a dish is found witho
 test('a merchant opened from another shows its own menu, and says so when it has gone', async ({ page, desk, openLink }) => {
   const open = (merchantId: string) => openLink(`merchant?merchantId=${merchantId}`);
   await page.goto('/');
-  await page.getByText('Phở Hai Bà').click();
+  await page.getByText('Phở Hai Bà').first().click();
   await expect(page.getByRole('heading', { name: 'Recommended Menu' })).toBeVisible();
 
   await desk('network', 'failingPath', 'stores/che-moi');
@@ -47,13 +47,13 @@ test('a merchant opened from another shows its own menu, and says so when it has
   await open('gone');
   await expect(page.getByRole('alert')).toHaveText('Merchant is not available');
   await page.getByRole('button', { name: 'GO BACK' }).click();
-  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
 });
 
 test('a page that stays open follows the clock and the address', async ({ page, openLink }) => {
   await page.clock.install();
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
   await openLink('merchant?merchantId=banh-cuon-sap-dong');
   const status = page.getByTestId('profile_status');
   await expect(status).toContainText('Closing soon');
@@ -87,7 +87,7 @@ test('home asks for an address only once it is in front', async ({ page, openLin
 
 test('the way back is that of the screen in front', async ({ page, openLink, baseURL }) => {
   await page.goto('/');
-  await page.getByText('Phở Hai Bà').click();
+  await page.getByText('Phở Hai Bà').first().click();
   await page.getByTestId('button_search').click();
   const search = page.getByPlaceholder('Search the menu');
   await expect(search).toBeVisible();

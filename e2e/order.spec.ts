@@ -5,7 +5,7 @@ const ORDER = 'orderstatus?orderId=order-61';
 
 test.beforeEach(async ({ page, desk }) => {
   await page.goto('/');
-  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await desk('phone', 'signIn');
   await desk('order', 'isByHand', true);
   await desk('order', 'kind', 'own rider');

@@ -3,7 +3,7 @@ import { expect, test } from './test';
 test('the app finds out where the customer is, and remembers it', async ({ page, context }) => {
   await page.goto('/');
   await expect(page.getByText('167 Bắc Nam')).toBeVisible();
-  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
 
   await context.clearPermissions();
   await page.reload();
@@ -22,10 +22,10 @@ test('a record that a screen can’t cope with leaves the others as they are', a
     await route.fulfill({ response, json: { ...(await response.json()), name: {} } });
   });
   await page.goto('/');
-  await page.getByText('Phở Hai Bà').click();
+  await page.getByText('Phở Hai Bà').first().click();
   await expect(page.getByText('Uh-oh! Something went wrong!')).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('Phở Hai Bà')).toBeVisible();
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
 });
 
 test('without a connection there is still a way in', async ({ page, context }) => {
@@ -43,14 +43,14 @@ test('a version that is too old leads only to the store', async ({ page, desk })
   const demand = page.getByRole('alertdialog', { name: 'Update is required.' });
   await demand.getByRole('button', { name: 'Update now' }).click();
   await expect(demand).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeHidden();
 });
 
 test('a link opens its screen above home, and the way back leads home', async ({ page, openLink }) => {
   await page.goto(`/?link=${encodeURIComponent('zorbin://address')}`);
   await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
 
   await openLink('address');
   await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
@@ -67,7 +67,7 @@ test('another language of the phone changes every screen in its place', async ({
   });
   await expect(page.getByRole('heading', { name: 'Chọn địa chỉ' })).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('heading', { name: 'Quán gần bạn' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cả phố đều mê' })).toBeVisible();
 });
 
 test('a screen whose code doesn’t come says so, and tries again', async ({ page, context }) => {

@@ -3,7 +3,7 @@ import { expect, test } from './test';
 test('a customer learns what makes a VIP, and how far it is', async ({ page, desk, openLink }) => {
   await desk('phone', 'customer', 'minh');
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
   await desk('phone', 'signIn');
   await openLink('vizarir?eventId=vip-month');
   await expect(page.getByText('/10 orders')).toBeVisible();
@@ -19,12 +19,12 @@ test('a customer learns what makes a VIP, and how far it is', async ({ page, des
   await page.goBack();
 
   await page.getByRole('button', { name: 'Order now' }).click();
-  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
 });
 
 test('a VIP is welcomed once, saves a deal, and finds it in the coupon box', async ({ page, desk, openLink }) => {
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
   await desk('phone', 'signIn');
   await openLink('vizarir?eventId=vip-month');
   await expect(page.getByText('You can choose 3 coupons this month')).toBeVisible();
@@ -47,7 +47,7 @@ test('a VIP is welcomed once, saves a deal, and finds it in the coupon box', asy
 
 test('a programme that can’t be shown says so, and comes with the next attempt', async ({ page, desk, openLink }) => {
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Restaurants near you' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
   await desk('network', 'failingPath', '/events/');
   await desk('network', 'failure', '404');
   await openLink('vizarir?eventId=vip-month');

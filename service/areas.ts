@@ -14,6 +14,7 @@ import { home } from './home';
 import { identities } from './identities';
 import { loyalty } from './loyalty';
 import { mails } from './mails';
+import { market } from './market';
 import { merchant } from './merchant';
 import { order } from './order';
 import { outbox } from './outbox';
@@ -42,6 +43,7 @@ export const areas: readonly Area[] = [
   address,
   merchant,
   home,
+  market,
   collection,
   basket,
   order,

@@ -28,6 +28,7 @@ import { cooks } from './merchantSearch';
 import { getOrdersOf } from './order';
 import { type Collection, collections } from './seed/home';
 import { VIP_EVENT } from './seed/promotion';
+import { belongsTo, composeSubHome } from './subHomes';
 
 type HomeState = {
   /** Minutes of the day at which the flash sale is on. */
@@ -35,6 +36,7 @@ type HomeState = {
   isEmpty: boolean;
 };
 
+type Section = { Querystring: { section?: string } };
 type Paged = { Querystring: { page?: number } };
 
 const DAY_IN_MINUTES = 24 * 60;
@@ -46,17 +48,23 @@ export const home: Area<HomeState> = defineArea({
   seed: () => ({ saleSlots: seedSlots(), isEmpty: false }),
 
   routes(api) {
-    api.get('/views', (request) => {
-      const components = composeHome(request);
+    /** The whole home, or with `section` that of one service. */
+    api.get<Section>('/views', (request) => {
+      const { section } = request.query;
+      const components = section ? composeSubHome(section, offer(request), choose) : composeHome(request);
       return speakTo(request, {
         header: { search: { target: 'all' } },
+        config: { showBasketIcon: true, showOngoingOrders: true },
         components,
         events: { load: [{ eventName: 'Home Sections', properties: { count: '{components.length}' } }] },
       });
     });
 
     /** Where the list at the end of home goes on. */
-    api.get<Paged>('/views/merchants', (request) => speakTo(request, { dataBody: toRows(offer(request), Number(request.query.page ?? 1)) }));
+    api.get<Paged & Section>('/views/merchants', (request) => {
+      const { section, page = 1 } = request.query;
+      return speakTo(request, { dataBody: toRows(section ? offer(request).filter(belongsTo(section)) : offer(request), Number(page)) });
+    });
 
     api.get('/views/flash-sale', (request) => speakTo(request, createSale(request)));
   },
@@ -97,12 +105,19 @@ function offer(request: FastifyRequest): readonly Offered[] {
     .sort((one, other) => (one.doc.distance ?? 0) - (other.doc.distance ?? 0));
 }
 
-/** The merchants of a collection, those with the most orders first; closed ones last. */
+const getScore = ({ doc }: Offered) => Number(doc.rating?.score ?? 0);
+
+/** The merchants of a collection, the best rated first; closed ones last. */
 function choose({ words }: Collection, offered: readonly Offered[]) {
   const isWanted = ({ merchant: one }: Offered) => words.length === 0 || cooks(one, words);
   return offered
     .filter(isWanted)
-    .sort((one, other) => Number(other.doc.isAvailable) - Number(one.doc.isAvailable) || other.merchant.orderCount - one.merchant.orderCount);
+    .sort(
+      (one, other) =>
+        Number(other.doc.isAvailable) - Number(one.doc.isAvailable) ||
+        getScore(other) - getScore(one) ||
+        other.merchant.orderCount - one.merchant.orderCount,
+    );
 }
 
 const createSale = (request: FastifyRequest) =>

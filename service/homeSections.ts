@@ -3,7 +3,6 @@ import type { ServerComponent, ServerDocument, ServerItem } from '../src/model/h
 import type { DishRecord } from '../src/model/merchant/dish';
 import type { MerchantDoc } from '../src/model/merchant/merchant';
 import { cardPicture } from './cardPictures';
-import { emoji } from './pictures';
 import { say } from './seed/coupons';
 import { banners, type Collection, flashSaleBadge, helmet, icons, moods, stories } from './seed/home';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
@@ -64,7 +63,9 @@ const toDish = ({ merchant, doc }: Offered, dish: DishRecord): ServerItem => ({
   events: clicked('Home Dish'),
 });
 
-export const bannerSection = (): ServerComponent => ({
+type Banner = { readonly id: string; readonly imageUrl: string; readonly link: string; readonly isAd?: boolean };
+
+export const bannerSection = (shown: readonly Banner[] = banners): ServerComponent => ({
   globalId: 'banners',
   display: {
     type: 'Carousel',
@@ -72,7 +73,7 @@ export const bannerSection = (): ServerComponent => ({
     carousel: { autoPlay: true, autoPlayInterval: 4000, loop: true, itemWidth: 0.92 },
   },
   dataBody: toBody(
-    banners.map((banner) => ({
+    shown.map((banner) => ({
       itemType: 'Image Only',
       id: banner.id,
       imageUrl: banner.imageUrl,
@@ -81,7 +82,7 @@ export const bannerSection = (): ServerComponent => ({
       dataType: 'Link',
       link: banner.link,
       events: clicked('Home Banner'),
-      ...('isAd' in banner && {
+      ...(banner.isAd && {
         impressionUrl: `/v3/advertisements/impression/${banner.id}`,
         clickUrl: `/v3/advertisements/click/${banner.id}`,
       }),
@@ -89,16 +90,18 @@ export const bannerSection = (): ServerComponent => ({
   ),
 });
 
-export const iconSection = (): ServerComponent => ({
+type Way = readonly [id: string, imageUrl: string, link: string, label: string];
+
+export const iconSection = (ways: readonly Way[] = icons): ServerComponent => ({
   globalId: 'icons',
   display: { type: 'Grid', style: { rows: 2, columns: 5, backgroundType: 'transparent', fillRemainSpace: false, styleSheet: { marginVertical: 0 } } },
   dataBody: toBody(
-    icons.map(([id, picture, link, label]) => ({
+    ways.map(([id, imageUrl, link, label]) => ({
       itemType: 'Default',
       id,
       title: label,
       label,
-      imageUrl: emoji(picture),
+      imageUrl,
       iconSize: 48,
       noBorder: true,
       dataType: 'Link',
@@ -146,7 +149,7 @@ export function flashSaleSection(offered: readonly Offered[], { slots, now }: Sa
   };
 }
 
-const isCheaper = ({ price, originalPrice = 0, isAvailable, isSoldOut }: DishRecord) => isAvailable && !isSoldOut && originalPrice > price;
+export const isCheaper = ({ price, originalPrice = 0, isAvailable, isSoldOut }: DishRecord) => isAvailable && !isSoldOut && originalPrice > price;
 
 /** What the customer has ordered from last, or likes: the app draws it in one piece. */
 export const knownSection = (
@@ -192,21 +195,33 @@ export const collectionSection = ({ id, name, text }: Collection, offered: reado
 
 const CHEAP = 40_000;
 
-export const cheapSection = (offered: readonly Offered[]): ServerComponent => {
-  const dishes = offered.flatMap((one) => {
-    const dish = one.merchant.dishes.find(
-      ({ price, isFeatured, isAvailable, isSoldOut }) => price <= CHEAP && isFeatured && isAvailable && !isSoldOut,
-    );
-    return dish ? [toDish(one, dish)] : [];
-  });
-  return {
-    globalId: 'cheap',
-    title: say('No bụng dưới 40.000đ', 'Happy for under 40.000đ'),
-    header: { type: 'Normal' },
-    display: { type: 'Horizontal List', style: { columns: 2.6 } },
-    dataBody: toBody(dishes.slice(0, 10)),
-  };
+export const cheapSection = (offered: readonly Offered[]) =>
+  dishSection(
+    { id: 'cheap', title: say('No bụng dưới 40.000đ', 'Happy for under 40.000đ') },
+    offered.flatMap((one) => chooseDishes(one, ({ price, isFeatured }) => price <= CHEAP && isFeatured === true).slice(0, 1)),
+  );
+
+/** Dishes that can be had from a merchant now. */
+export const chooseDishes = (one: Offered, isWanted: (dish: DishRecord) => boolean) =>
+  one.merchant.dishes.filter((dish) => dish.isAvailable && !dish.isSoldOut && isWanted(dish)).map((dish) => toDish(one, dish));
+
+type DishSection = {
+  readonly id: string;
+  readonly title: string;
+  readonly text?: string;
+  /** Where all of them are. */
+  readonly link?: string;
+  readonly display?: ServerComponent['display'];
 };
+
+export const dishSection = ({ id, title, text, link, display }: DishSection, dishes: readonly ServerItem[]): ServerComponent => ({
+  globalId: id,
+  title,
+  description: text,
+  header: { type: 'Normal' },
+  display: display ?? { type: 'Horizontal List', style: { columns: 2.6 } },
+  dataBody: { ...toBody(dishes.slice(0, 10)), metadata: { viewMoreUrl: link } },
+});
 
 export const moodSection = (): ServerComponent => ({
   globalId: 'moods',
@@ -221,7 +236,7 @@ export const moodSection = (): ServerComponent => ({
       description: text,
       imageUrl: cardPicture(colour, 'wide', picture),
       image: { ratio: 2, position: 'top' },
-      style: { titleNumberOfLines: 1, descriptionNumberOfLines: 1 },
+      style: { titleNumberOfLines: 1, descriptionNumberOfLines: 1, imageStyleSheet: ROUND },
       dataType: 'Link',
       link: `zorbin://collections/${id}`,
       events: clicked('Home Mood'),
@@ -242,6 +257,7 @@ export const storySection = (): ServerComponent => ({
       description: text,
       imageUrl,
       image: { ratio: 2, position: 'top' },
+      style: { itemStyleSheet: { paddingHorizontal: 6 }, imageStyleSheet: ROUND },
       dataType: link.startsWith('/') ? 'Link' : 'Food Feed',
       link,
     })),
@@ -277,14 +293,18 @@ export function toRows(offered: readonly Offered[], page: number) {
   return { docs, page, pages: Math.ceil(offered.length / ROWS), total: offered.length, limit: ROWS };
 }
 
-export const nearbySection = (offered: readonly Offered[]): ServerComponent => {
+/** `url`: where the list goes on. */
+export const nearbySection = (
+  offered: readonly Offered[],
+  { title, url }: { readonly title: string; readonly url: string } = { title: say('Quán gần bạn', 'Restaurants near you'), url: 'views/merchants' },
+): ServerComponent => {
   const rows = toRows(offered, 1);
   return {
     globalId: 'nearby',
-    title: say('Quán gần bạn', 'Restaurants near you'),
+    title,
     header: { type: 'Normal' },
     display: { type: 'Vertical List' },
-    dataUrl: 'views/merchants',
+    dataUrl: url,
     dataMethod: 'GET',
     metadata: { canLoadMore: rows.pages > 1 },
     dataBody: rows,

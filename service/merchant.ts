@@ -38,7 +38,7 @@ export const merchant: Area<MerchantState> = defineArea({
 
   routes(api) {
     api.get<{ Querystring: SearchQuery }>('/stores/search', (request) => {
-      const { docs, ...corrected } = search(getMerchants(request.query.type), request.query, readAsked(request));
+      const { docs, ...corrected } = search(getSearched(request.query), request.query, readAsked(request));
       return speakTo(request, { ...toPage(docs, request.query.page), ...corrected });
     });
 
@@ -122,7 +122,10 @@ export const getMerchant = (id: string) =>
   merchant.state.merchants.find((one) => one.id === id) ??
   refuse(404, inLanguage('Cửa hàng này không còn trên ZORBIN.', 'This store has left ZORBIN.'));
 
-const getMerchants = (type?: string | readonly string[]) => merchant.state.merchants.filter((one) => !type || type.includes(one.type));
+/** Without a type all but the in-house store, which is a place of its own. */
+const getMerchants = (type?: string | readonly string[]) =>
+  merchant.state.merchants.filter((one) => (type ? type.includes(one.type) : one.type !== 'KVM'));
+const getSearched = ({ type, merchantIds }: SearchQuery) => (merchantIds ? merchant.state.merchants : getMerchants(type));
 
 export const getFavorites = (userId = '') => merchant.state.favorites.get(userId) ?? [];
 

@@ -9,6 +9,8 @@ export type Asked = { readonly position: Place | undefined; readonly now: Date; 
 
 /** Metres that a rider goes at most. */
 const REACH = 12_000;
+/** Branches of the in-house store each serve their own part of the city. */
+const BRANCH_REACH = 7_000;
 const PAUSE = 2 * 60 * 60 * 1000;
 
 /** What depends on the time and on where the customer is. */
@@ -35,7 +37,7 @@ export function describe(merchant: ServiceMerchant, { position, now, isOpenDayAn
 
   function getAvailability() {
     if (app.state.isClosed) return IMerchantAvailableType.SERVICE_UNAVAILABLE;
-    if (distance !== undefined && distance > REACH) return IMerchantAvailableType.MERCHANT_TOO_FAR;
+    if (distance !== undefined && distance > (merchant.type === 'KVM' ? BRANCH_REACH : REACH)) return IMerchantAvailableType.MERCHANT_TOO_FAR;
     if (isPaused) return IMerchantAvailableType.MERCHANT_UNAVAILABLE;
     return isInHours ? IMerchantAvailableType.AVAILABLE : IMerchantAvailableType.MERCHANT_CLOSED;
   }

@@ -41,7 +41,8 @@ export function search(merchants: readonly ServiceMerchant[], query: SearchQuery
     .map((merchant): Found => ({ merchant, doc: toDoc(merchant, asked), relevance: 0, dishes: merchantIds ? merchant.dishes : [] }))
     .filter(({ doc }) => doc.checkAvailability !== IMerchantAvailableType.MERCHANT_TOO_FAR);
 
-  let searched = target === 'coupon' ? undefined : keyword;
+  // With these targets the keyword names what is looked for, and stands in no text.
+  let searched = target === 'coupon' || target === 'subservice' ? undefined : keyword;
   let found = searched ? match(near, searched) : near;
   if (searched && found.length === 0 && isExact !== 'true') {
     searched = correct(merchants, searched);

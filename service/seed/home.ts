@@ -8,7 +8,7 @@ import { VIP_EVENT } from './promotion';
 const link = (where: string) => `zorbin://${where}`;
 
 /** A picture with its words in both languages. */
-const banner = (colour: Colour, things: string, vi: readonly [string, string], en: readonly [string, string]) =>
+export const banner = (colour: Colour, things: string, vi: readonly [string, string], en: readonly [string, string]) =>
   inLanguage(bannerPicture(colour, things, ...vi), bannerPicture(colour, things, ...en)) as unknown as string;
 
 /** The large pictures on top. One with `isAd` is paid for: who pays hears who has seen and pressed it. */
@@ -42,22 +42,22 @@ export const banners = [
       ['Đi chợ giúp bạn', 'Rau tươi, trứng gà, 24 giờ'],
       ['We do your shopping', 'Fresh greens and eggs, day and night'],
     ),
-    link: link('merchants/zorbin-mart-thu-thiem'),
+    link: link('subhome/ZRM'),
   },
 ] as const;
 
 /** The ways into the service, from the most used one on. */
 export const icons = [
-  ['food', '🍱', link('collections/loved'), say('Món ngon', 'Food')],
-  ['mart', '🥬', link('merchants/zorbin-mart-thu-thiem'), say('Đi chợ', 'Mart')],
-  ['kitchen', '👩‍🍳', link('merchants/zorbin-kitchen-sala'), say('Kitchen', 'Kitchen')],
-  ['kessa', '🍙', link('subhome/KVM'), say('Kessa', 'Kessa')],
-  ['parcels', '📦', link('express'), say('Gửi hàng', 'Parcels')],
-  ['drinks', '🧋', link('collections/drinks'), say('Trà & cà phê', 'Drinks')],
-  ['coupons', '🎟️', link('couponbox'), say('Coupon', 'Coupons')],
-  ['favorites', '❤️', link('favoritemerchant'), say('Yêu thích', 'Favorites')],
-  ['gifts', '🎁', link('loyalty/GiftHub'), say('Đổi quà', 'Gifts')],
-  ['orders', '🧾', link('orders'), say('Đơn hàng', 'Orders')],
+  ['food', emoji('🍱'), link('subhome/Food'), say('Món ngon', 'Food')],
+  ['mart', emoji('🥬'), link('subhome/ZRM'), say('Đi chợ', 'Mart')],
+  ['kitchen', emoji('👩‍🍳'), link('subhome/ZRK'), say('Kitchen', 'Kitchen')],
+  ['kessa', emoji('🍙'), link('subhome/KVM'), say('Kessa', 'Kessa')],
+  ['parcels', emoji('📦'), link('express'), say('Gửi hàng', 'Parcels')],
+  ['drinks', emoji('🧋'), link('collections/drinks'), say('Trà & cà phê', 'Drinks')],
+  ['coupons', emoji('🎟️'), link('couponbox'), say('Coupon', 'Coupons')],
+  ['favorites', emoji('❤️'), link('favoritemerchant'), say('Yêu thích', 'Favorites')],
+  ['gifts', emoji('🎁'), link('loyalty/GiftHub'), say('Đổi quà', 'Gifts')],
+  ['orders', emoji('🧾'), link('orders'), say('Đơn hàng', 'Orders')],
 ] as const;
 
 /** Merchants under one headline. `words` are looked for in what they cook. */
@@ -68,7 +68,7 @@ export const collections = [
     colour: 'coral',
     words: [],
     name: say('Cả phố đều mê', 'Loved around here'),
-    text: say('Quán được gọi nhiều nhất', 'Ordered most of all'),
+    text: say('Quán được chấm điểm cao nhất', 'With the best ratings'),
   },
   {
     id: 'noodles',
@@ -123,7 +123,7 @@ export const stories = [
     imageUrl: cardPicture('coral', 'wide', '🍲🌿🧅'),
     link: link('merchants/pho-hai-ba'),
     title: say('Mười hai giờ cho một nồi nước dùng', 'Twelve hours for one pot of broth'),
-    text: say('Bếp Phở Hai Bà nhóm lửa từ lúc phố còn ngủ.', 'Phở Hai Bà lights its stove while the street still sleeps.'),
+    text: say('Bếp nhóm lửa từ lúc phố còn ngủ.', 'The stove is lit while the street still sleeps.'),
   },
   {
     id: 'rider',

@@ -34,8 +34,8 @@ export const screens = {
 
   // Home and search
   HomeScreen,
-  SubHomeScreen: undefined,
-  KessaMarketScreen: undefined,
+  SubHomeScreen: lazyScreen(() => import('@/ui/SubHome/SubHomeScreen')),
+  KessaMarketScreen: lazyScreen(() => import('@/ui/Market/KessaMarketScreen')),
   CollectionScreen: lazyScreen(() => import('@/ui/Collection/CollectionScreen')),
   CollectionMerchantListScreen: lazyScreen(() => import('@/ui/Collection/MerchantListScreen')),
   MerchantListScreen: lazyScreen(() => import('@/ui/Search/SuggestedMerchantListScreen')),

@@ -1,17 +1,22 @@
-import { call, fork, put, select, take } from 'typed-redux-saga';
+import { call, fork, put, race, select, take } from 'typed-redux-saga';
+import { answerTo } from '@/effects/answerTo';
 import { apiCall } from '@/effects/apiCall';
 import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
 import { landWithPosition } from '@/effects/app/position';
+import { told } from '@/effects/told';
 import { latest } from '@/effects/watch';
 import { PermissionStatus } from '@/model/app/permission';
+import { convertApiV3, convertLoadMoreApiV3, transformHomeDynamicSection } from '@/model/home/convertView';
 import { configPushNotification } from '@/navigation/NotificationService';
 import { sendEvent } from '@/platform/analytics';
-import { merchantService } from '@/services/MerchantService';
-import { selectIsSetCoordinates } from '@/store/address/address';
+import { homeService } from '@/services/HomeService';
+import { selectIsSetCoordinates, selectPosition } from '@/store/address/address';
 import {
   checkIDFAPermission,
   checkLocationPermission,
+  getContentCards,
   requestNotificationPermission,
+  sendEventTracking,
   setLocationPermission,
   setNotificationPermission,
 } from '@/store/app/actions';
@@ -21,22 +26,78 @@ import {
   selectLocationPermission,
   selectNotificationPermission,
 } from '@/store/app/appScreen';
-import { getHome, handleHomeLanding } from '@/store/home/actions';
-import { getNearbyMerchants, type NearbySearch } from '@/store/merchant/actions';
+import { selectHomeName } from '@/store/app/remoteConfigs';
+import {
+  getFlashSaleSection,
+  getHome,
+  getMoreHome,
+  type HomeQuestion,
+  handleHomeLanding,
+  refreshHome,
+  type SectionLink,
+  updateDynamicSections,
+  updateSubHomeSections,
+} from '@/store/home/actions';
+import { selectHomeScreen } from '@/store/home/homeScreen';
 import { isIOS } from '@/utils/system';
 
 const { AUTHORIZED, UNDETERMINED } = PermissionStatus;
 
 export function* homeWatcher() {
-  yield* latest(getNearbyMerchants, loadNearbyMerchants);
+  // A refresh asks in the same way, and so ends a load that is under way.
+  yield* latest(getHome, loadHome);
+  yield* latest(refreshHome, told(refresh));
+  yield* latest(getMoreHome, loadMore);
+  yield* latest(getFlashSaleSection, reloadFlashSale);
+  yield* latest(getHome.success, loadCards);
   yield* latest(handleHomeLanding, land);
   // Before home stands it can't begin anew.
   yield* take(handleHomeLanding);
   yield* latest(setLocationPermission, landWithPosition);
 }
 
-function* loadNearbyMerchants({ position, page }: NearbySearch) {
-  return yield* apiCall(merchantService.getNearbyMerchants, position, page);
+function* loadHome({ position, isFirst }: HomeQuestion) {
+  if (!position) throw 'Failed to Load coordinates';
+  sendEvent('Home Permission Tracking', {
+    notificationPermission: (yield* select(selectNotificationPermission)) === AUTHORIZED,
+    locationPermission: (yield* select(selectLocationPermission)) === AUTHORIZED,
+  });
+  const home = convertApiV3(yield* apiCall(homeService.getHomeV3, position));
+  if (isFirst && home.events?.load) yield* put(sendEventTracking(home.events.load));
+  return home;
+}
+
+function* refresh() {
+  const { question } = yield* select(selectHomeScreen);
+  if (question?.position) yield* answerTo(getHome, { ...question, isFirst: false });
+}
+
+function* loadCards() {
+  yield* put(getContentCards());
+}
+
+/** A page for a home that begins anew meanwhile isn't wanted any more. */
+function* loadMore() {
+  const { currentPage, maxPage, loadMoreUrl, loadMoreMethod, question } = yield* select(selectHomeScreen);
+  if (!loadMoreUrl || currentPage >= maxPage) return null;
+  const link = { url: loadMoreUrl, method: loadMoreMethod };
+  const name = yield* select(selectHomeName);
+  const { page } = yield* race({
+    page: apiCall(homeService.getMoreHomeV3, link, question?.position, name, currentPage + 1),
+    isOver: take(getHome.type),
+  });
+  return page ? convertLoadMoreApiV3(page) : null;
+}
+
+/** Without an answer the old section stays. */
+function* reloadFlashSale({ url, method }: SectionLink) {
+  const position = yield* select(selectPosition);
+  if (!url || !method || !position) return;
+  const { section } = yield* race({ section: apiCall(homeService.getFlashSale, { url, method }, position), isOver: take(getHome.type) });
+  const sections = section ? transformHomeDynamicSection(section) : [];
+  if (sections.length === 0) return;
+  yield* put(updateDynamicSections(sections));
+  yield* put(updateSubHomeSections(sections));
 }
 
 /** Asks for what the customer hasn't been asked yet, and finds out where to deliver. */

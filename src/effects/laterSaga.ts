@@ -7,6 +7,7 @@ import { entryWatcher } from '@/effects/entryWatcher';
 import { favoriteMerchantWatcher } from '@/effects/favoriteMerchantWatcher';
 import { gifthubWatcher } from '@/effects/gifthubWatcher';
 import { groupOrderWatcher } from '@/effects/groupOrderWatcher';
+import { kessaMarketWatcher } from '@/effects/kessaMarketWatcher';
 import { loyaltyWatcher } from '@/effects/loyaltyWatcher';
 import { merchantWatcher } from '@/effects/merchantWatcher';
 import { newBasketsWatcher } from '@/effects/newBasketsWatcher';
@@ -16,6 +17,7 @@ import { paymentWatcher } from '@/effects/paymentWatcher';
 import { preOrderWatcher } from '@/effects/preOrderWatcher';
 import { promotionWatcher } from '@/effects/promotionWatcher';
 import { runWatchers } from '@/effects/runWatchers';
+import { subHomeWatcher } from '@/effects/subHomeWatcher';
 import { myVizaRirListWatcher, vizaRirListWatcher } from '@/effects/vizaRirWatcher';
 import { walletWatcher } from '@/effects/walletWatcher';
 
@@ -41,6 +43,8 @@ const watchers = [
   newBasketsWatcher,
   paymentWatcher,
   walletWatcher,
+  subHomeWatcher,
+  kessaMarketWatcher,
 ];
 
 export function* laterSaga() {

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
-import { CommonError } from '@/model/errors';
 import { fake as vendors } from '@/platform/vendors';
 import { logoutSuccess } from '@/store/account/actions';
 import { fetchRemoteConfigSuccess, updateAddress } from '@/store/app/actions';
@@ -10,7 +9,6 @@ import {
   getMerchant,
   getMerchantGroup,
   getMerchantPromo,
-  getNearbyMerchants,
   resetMerchant,
   searchAutoMerchant,
   searchMerchant,
@@ -23,40 +21,6 @@ import { selectAllSelectedSearchFilters, selectSelectedSearchSorts } from '@/sto
 import { network } from '../../service/desk';
 
 const home = updateAddress({ address: { lat: DEFAULT_LOCATION.latitude, lng: DEFAULT_LOCATION.longitude }, eventType: 'search' });
-
-test('merchants come nearest first, and go with the address', async () => {
-  const app = await startApp({ as: 'lan' });
-  app.dispatch(getNearbyMerchants.request({ position: DEFAULT_LOCATION, page: 1 }));
-  const { payload } = await app.next(getNearbyMerchants.success);
-
-  const distances = payload.docs.map(({ distance = 0 }) => distance);
-  expect(distances.length).toBeGreaterThan(3);
-  expect(distances).toEqual(distances.toSorted((one, other) => one - other));
-  expect(app.getState().nearbyMerchants).toMatchObject({ merchants: payload.docs, isLoading: false });
-
-  network.state.failure = '500';
-  app.dispatch(getNearbyMerchants.request({ position: DEFAULT_LOCATION, page: 2 }));
-  await app.next(getNearbyMerchants.failure);
-  expect(app.getState().nearbyMerchants).toMatchObject({ merchants: payload.docs, nextPage: 2 });
-
-  // One that has moved on between two pages comes twice.
-  const nextPage = { position: DEFAULT_LOCATION, page: 2 };
-  app.dispatch(getNearbyMerchants.request(nextPage));
-  app.dispatch(getNearbyMerchants.success({ ...payload, page: 2, docs: payload.docs.slice(-1) }, nextPage));
-  expect(app.getState().nearbyMerchants.merchants).toEqual(payload.docs);
-
-  app.dispatch(getNearbyMerchants.request({ position: { latitude: 10.7738, longitude: 106.7036 }, page: 1 }));
-  expect(app.getState().nearbyMerchants).toMatchObject({ merchants: [], isLoading: true });
-});
-
-test('an answer that comes too late ends in a time-out', async () => {
-  const app = await startApp();
-  network.state.delay = 40_000;
-  app.dispatch(getNearbyMerchants.request({ position: DEFAULT_LOCATION, page: 1 }));
-  await app.skip(30_000);
-
-  expect(app.getState().nearbyMerchants).toMatchObject({ isLoading: false, error: CommonError.REQUEST_TIMEOUT });
-});
 
 test('two merchants open at once keep to themselves', async () => {
   const app = await startApp({ as: 'lan' });

@@ -10,7 +10,7 @@ import { dispatch, select } from './connection';
 import { findLinkRoute } from './linkRoutes';
 import { isId, type Link, parseLink, splitPriorityLink } from './links';
 import { NavigationService } from './NavigationService';
-import type { RouteParams } from './routes';
+import { RouteName, type RouteParams } from './routes';
 
 const { navigate } = NavigationService;
 
@@ -70,6 +70,12 @@ const paymentReturns: Readonly<Record<string, Handler>> = {
 
 /** Opens what a link in the app's scheme stands for, and nothing for any other. */
 export const DeepLinkService = {
+  /** Whether there is a screen for it: the service may speak of some that this version of the app doesn't have. */
+  canOpen(url: string) {
+    const route = findRoute(parseLink(url) ?? { host: '', segments: [], query: {}, text: url });
+    return route === undefined || NavigationService.canOpen(route);
+  },
+
   openURL(url: string) {
     const link = chooseLink(restoreSharedLink(url));
     if (!link) return;
@@ -84,6 +90,32 @@ export const DeepLinkService = {
     else paymentReturns[link.host]?.(link);
   },
 };
+
+/** Where the hosts lead that aren't called like a route. */
+function findRoute(link: Link): RouteName | undefined {
+  const [first] = link.segments;
+  switch (link.host.toLowerCase()) {
+    case 'search':
+      return first === 'merchant' ? RouteName.SearchMerchant : RouteName.SuggestedMerchantList;
+    case 'merchants':
+      return RouteName.Merchant;
+    case 'orders':
+      return first || link.query.orderId ? RouteName.OrderStatus : RouteName.OrderHistory;
+    case 'collections':
+    case 'menu-section':
+      return RouteName.CollectionScreen;
+    case 'subhome':
+      return first === 'KVM' ? RouteName.KessaMarketScreen : RouteName.SubHomeStack;
+    case 'loyalty':
+      return first ? (first as RouteName) : RouteName.LoyaltyWallet;
+    case 'loyalty-rewards':
+      return RouteName.GiftDetail;
+    case 'express':
+      return RouteName.ExpressRootScreen;
+    default:
+      return findLinkRoute(link)?.name;
+  }
+}
 
 const decode = (text: string) => {
   try {

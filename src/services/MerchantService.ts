@@ -21,7 +21,6 @@ class MerchantService extends API {
   /** Fields of `query` win over the others. */
   searchNearbyMerchants = (keyword: string | null, target: string, page: number, query: SearchQuery) =>
     this.get<MerchantSearchPage | null>(path`stores/search`, { target, isGroupMerchant: true, keyword: keyword || null, page, ...query });
-  getNearbyMerchants = (position: Position, page: number) => this.get<Page<MerchantDoc>>(path`stores/search`, { page, ...atPlace(position) });
   searchMoreNearbyMerchants = (keyword: string, position: Position, target: string, page: number) =>
     this.get<Page<MerchantDoc>>(path`stores/search`, { keyword, page, target, ...atPlace(position) });
   searchMerchantByMassCoupon = (position: Position, name: string, page: number) =>

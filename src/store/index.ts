@@ -11,7 +11,6 @@ import * as guideStatus from '@/store/app/guideStatus';
 import { homeScreenReducer } from '@/store/home/homeScreen';
 import type { laterReducers } from '@/store/later';
 import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
-import { nearbyMerchantsReducer } from '@/store/merchant/nearbyMerchants';
 
 /** The slices that the first screen needs. All others stand in `later.ts`. */
 export const firstReducers = {
@@ -25,7 +24,6 @@ export const firstReducers = {
   contentCard: contentCard.contentCardReducer,
   guideStatus: guideStatus.guideStatusReducer,
   adManagementState: adManagementReducer,
-  nearbyMerchants: nearbyMerchantsReducer,
   homeScreen: homeScreenReducer,
 };
 

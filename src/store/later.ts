@@ -13,11 +13,13 @@ import { couponsReducer } from '@/store/coupon/coupons';
 import { myVizaRirStateReducer } from '@/store/coupon/myVizaRirState';
 import { vizaRirStateReducer } from '@/store/coupon/vizaRirState';
 import { groupOrderReducer } from '@/store/groupOrder/groupOrder';
+import { subHomeScreenReducer } from '@/store/home/subHomeScreen';
 import { eventHubReducer } from '@/store/loyalty/eventHub';
 import { giftHubStateReducer } from '@/store/loyalty/giftHubState';
 import * as loyalty from '@/store/loyalty/loyalty';
 import * as pointHistory from '@/store/loyalty/pointHistory';
 import { promotionEventsReducer } from '@/store/loyalty/promotionEvents';
+import { kessaMarketReducer } from '@/store/market/kessaMarket';
 import { favoriteMerchantListScreenReducer } from '@/store/merchant/favoriteMerchantListScreen';
 import { merchantStateReducer } from '@/store/merchant/merchantState';
 import { recommendedMerchantsReducer } from '@/store/merchant/recommendedMerchants';
@@ -67,6 +69,8 @@ export const laterReducers = {
   groupOrder: groupOrderReducer,
   preOrderScreen: preOrderScreenReducer,
   common: common.commonReducer,
+  subHomeScreen: subHomeScreenReducer,
+  kessaMarket: kessaMarketReducer,
 };
 
 /** What of them survives a restart. */

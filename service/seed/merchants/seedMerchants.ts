@@ -2,15 +2,29 @@ import { bread } from './bread';
 import { createMerchant, type ServiceMerchant } from './createMerchant';
 import { drinks } from './drinks';
 import { feasts } from './feasts';
+import { kessa } from './kessa';
 import { moments } from './moments';
 import { noodles } from './noodles';
 import { rice } from './rice';
-import { branchAddresses, brand, shops } from './shops';
+import { branchAddresses, brand, furtherShops, shops } from './shops';
 import { snacks } from './snacks';
 import { thousand } from './thousand';
 import { world } from './world';
 
-const sketches = [...noodles, ...rice, ...bread, ...drinks, ...snacks, ...feasts, ...world, ...moments, ...shops, thousand];
+const sketches = [
+  ...noodles,
+  ...rice,
+  ...bread,
+  ...drinks,
+  ...snacks,
+  ...feasts,
+  ...world,
+  ...moments,
+  ...shops,
+  thousand,
+  ...furtherShops,
+  ...kessa,
+];
 
 let merchants: readonly ServiceMerchant[] | undefined;
 

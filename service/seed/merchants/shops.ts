@@ -1,5 +1,16 @@
 import type { MerchantSketch } from './sketch';
 
+const furtherPlaces = {
+  mart: [
+    ['thao-dien', 'Thảo Điền', '12 Quốc Hương', '4.7 1920 14000'],
+    ['ben-thanh', 'Bến Thành', '80 Lê Lợi', '4.6 2210 17500'],
+  ],
+  kitchen: [
+    ['ben-nghe', 'Bến Nghé', '20 Hàm Nghi', '4.5 940 7300'],
+    ['thao-dien', 'Thảo Điền', '30 Xuân Thủy', '4.7 610 4800'],
+  ],
+} as const;
+
 /** The service's own mart and kitchen. */
 export const shops: readonly MerchantSketch[] = [
   {
@@ -107,15 +118,15 @@ Miếng rửa chén | 12 | 🧽 | Ba miếng |`,
 Cơm gà xối mỡ | 49 | rice 🍗🍅🥒 | Da giòn, cơm chiên tỏi | @rice *
 Cơm gà luộc | 45 | rice 🍗🌿🥒 | | @rice
 Cơm sườn nướng | 49 | rice 🍖🥚 | | @rice *
-Cơm cá chiên | 45 | rice 🐟🍅 | | @rice
+Cơm cá chiên | 45 | rice 🐟🍅 | | @rice -10
 = Bếp mì | 🍝
 Mì xào bò | 55 | 🍝🥩🥬 | Cải ngọt, hành tây | @spicy *
-Mì xào hải sản | 62 | 🍝🦐🦑 | | @spicy *
+Mì xào hải sản | 62 | 🍝🦐🦑 | | @spicy * -10
 Miến xào cua | 85 | 🍝🦀 | | *
 = Bếp cuốn | 🌯
 Mâm cả nhà tự chọn mỗi bếp một món cho bữa tối cuối tuần | 289 | 🌯🍗🥗🧋 | Tô phở, đĩa cơm, ổ bánh mì, nem cuốn, salad và ly trà sữa: mười hai câu hỏi, một bữa no | @bowl @pho @spicy @rice @bread @nem @sauce @dressing @cup @sugar @ice @topping heavy
 Gỏi cuốn | 30 | 🌯🦐🌿 | Ba cuốn | *
-Chả giò | 39 | 🌯🌯 | Năm cuốn |
+Chả giò | 39 | 🌯🌯 | Năm cuốn | -15
 = Bếp xanh | 🥗
 Salad trứng | 45 | 🥗🥚 | | @dressing *
 Salad gà áp chảo | 59 | 🥗🍗 | | @dressing -20
@@ -125,6 +136,18 @@ Cà phê sữa đá | 25 | ☕🧊 | | @sugar
 Nước cam | 32 | 🥤🍊 | | @ice`,
   },
 ];
+
+/** The mart and the kitchen have sisters elsewhere in the city, with the same shelves and stoves. */
+export const furtherShops = shops.flatMap((shop): readonly MerchantSketch[] => {
+  const kind = shop.fields?.type === 'ZRM' ? 'mart' : 'kitchen';
+  return furtherPlaces[kind].map(([id, place, address, rating]) => ({
+    ...shop,
+    id: `zorbin-${kind}-${id}`,
+    name: `ZORBIN ${kind === 'mart' ? 'Mart' : 'Kitchen'} ${place}`,
+    address,
+    rating,
+  }));
+});
 
 /** A brand with forty-five branches, which share one menu. */
 export const brand: Omit<MerchantSketch, 'address'> = {

@@ -29,9 +29,9 @@ const appearances: Readonly<Record<string, SectionAppearance>> = {
   Block: 'block',
 };
 
-const sectionStyle = { flex: 1, marginVertical: 5, borderTopWidth: 0, backgroundColor: 'ColorPalette.WHITE' };
-const listHeadStyle = { flex: 1, marginTop: 5, borderTopWidth: 0, backgroundColor: 'ColorPalette.WHITE' };
-const rowStyle = { flex: 1, marginTop: 1, backgroundColor: 'ColorPalette.WHITE' };
+const sectionStyle = { marginVertical: 5, borderTopWidth: 0, backgroundColor: 'ColorPalette.WHITE' };
+const listHeadStyle = { marginTop: 5, borderTopWidth: 0, backgroundColor: 'ColorPalette.WHITE' };
+const rowStyle = { marginTop: 1, backgroundColor: 'ColorPalette.WHITE' };
 const furtherRowStyle = { ...rowStyle, paddingHorizontal: 10, paddingVertical: 10 };
 
 /** The later style wins, key by key, also in what lies inside. */

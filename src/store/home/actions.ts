@@ -3,7 +3,6 @@ import type { LanguageTag } from '@/i18n/translate';
 import type { TopBannerItem } from '@/model/app/contentCard';
 import type { Coordinates } from '@/model/coordinates';
 import type { DynamicHomeData, DynamicHomePage, DynamicSectionModel } from '@/model/home/dynamicSection';
-import type { ViewConfig } from '@/model/home/serverView';
 import { asyncAction } from '@/store/asyncAction';
 
 /** Home stands for the first time, or anew after the customer has let the app know the position. */
@@ -18,7 +17,8 @@ export const refreshHome = createAction('[HOME] REFRESH_HOME');
 export const getMoreHome = asyncAction<void, DynamicHomePage | null>('[HOME] GET_MORE_HOME');
 
 /** Asks for a section anew whose sale has just begun or ended. */
-export const getFlashSaleSection = createAction<{ readonly url?: string; readonly method?: string }>('[HOME] GET_FLASH_SALE');
+export type SectionLink = { readonly url?: string; readonly method?: string };
+export const getFlashSaleSection = createAction<SectionLink>('[HOME] GET_FLASH_SALE');
 /** Puts sections in the place of those with the same ids: in home, and in the home of one service. */
 export const updateDynamicSections = createAction<readonly DynamicSectionModel[]>('[HOME] UPDATE_DYNAMIC_SECTIONS');
 export const updateSubHomeSections = createAction<readonly DynamicSectionModel[]>('[SUBHOME] UPDATE_DYNAMIC_SECTIONS');
@@ -26,6 +26,12 @@ export const updateSubHomeSections = createAction<readonly DynamicSectionModel[]
 /** Lays the marketing service's banners over those that home came with. */
 export const updateTopBanners = createAction<readonly TopBannerItem[]>('[HOME] UPDATE_TOP_BANNERS');
 
-type SubHome = { readonly config?: ViewConfig };
-/** Takes the type of the sub-home. */
-export const getSubHome = asyncAction<string, SubHome>('[SUBHOME] GET_SUB_HOME');
+/** Where the home of one service is, as whoever opens it has it. `isFirst`: the service wants to be told that it was opened. */
+export type SubHomeQuestion = {
+  readonly subHomeApiPath: string;
+  readonly subHomeApiMethod?: string;
+  readonly isFirst: boolean;
+};
+export const getSubHome = asyncAction<SubHomeQuestion, DynamicHomeData>('[SUBHOME] GET_SUB_HOME');
+/** Null when there is no further page. */
+export const getMoreSubHome = asyncAction<void, DynamicHomePage | null>('[SUBHOME] GET_MORE_SUB_HOME');

@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { Coordinates } from '@/model/coordinates';
 import type { DeliveryType, MerchantDoc, MerchantPromoTier, MerchantRecord, MerchantSearchPage } from '@/model/merchant/merchant';
 import type { Page } from '@/model/page';
 import { asyncAction } from '@/store/asyncAction';
@@ -52,10 +51,6 @@ export const resetSearchMerchant = createAction<SearchList>('[MERCHANT] RESET_SE
 export type SuggestionSearch = { readonly keyword: string; readonly subHomeType?: string; readonly type?: string };
 export const searchAutoMerchant = asyncAction<SuggestionSearch, readonly string[]>('[MERCHANT] SEARCH_AUTO_MERCHANTS');
 
-export type NearbySearch = { readonly position: Coordinates; readonly page: number };
 /** Merchants like one that the customer has opened from a list. */
 export const getRecommendMerchant = asyncAction<string, readonly MerchantDoc[]>('[MERCHANT] GET_RECOMMEND_MERCHANT');
 export const resetRecommendMerchant = createAction('[MERCHANT] RESET_RECOMMEND_MERCHANT');
-
-/** What home lists until it has its own sections. */
-export const getNearbyMerchants = asyncAction<NearbySearch, Page<MerchantDoc>>('[MERCHANT] GET_NEARBY_MERCHANTS');

@@ -1,29 +1,45 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { AppStateTypes } from '@/model/app/appState';
 import { PermissionStatus } from '@/model/app/permission';
+import { onAppStateChange } from '@/platform/appState';
+import { getMyStatus } from '@/store/account/actions';
 import { usePosition } from '@/store/address/address';
-import { requestNewArea } from '@/store/app/actions';
-import { useCurrentLocation, useIsNetworkConnected, useLocationPermission } from '@/store/app/appScreen';
+import { getContentCards, requestNewArea } from '@/store/app/actions';
+import { useCurrentLocation, useIsNetworkConnected, useIsServiceAvailable, useLocationPermission } from '@/store/app/appScreen';
+import { selectServiceAvailableMessage } from '@/store/app/configs';
+import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { handleHomeLanding } from '@/store/home/actions';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
+import { bottomSpace } from '@/ui/commons/layout';
 import { lazyView } from '@/ui/commons/lazyView';
+import type { LongListRef } from '@/ui/commons/list/longListProps';
+import { useBackPress } from '@/ui/commons/useBackPress';
 import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';
 import { View } from '@/ui/commons/View';
 import { AddressWanted } from './AddressWanted';
-import { HomeHeader } from './HomeHeader';
-import { NearbyMerchants } from './NearbyMerchants';
+import { HomeNavigation } from './bar/HomeNavigation';
+import { useBadges } from './bar/useBadges';
+import { useShownAddress } from './bar/useShownAddress';
+import { HomeListContainer } from './list/HomeListContainer';
+import { useIsUnderWay } from './shortcut/useIsUnderWay';
 
 const LocationModal = lazyView(() => import('@/ui/Address/LocationModal'));
 const LocationPermissionErrorView = lazyView(() => import('@/ui/Address/LocationPermissionErrorView'));
+const BottomMessageView = lazyView(() => import('./BottomMessageView'));
+const BasketShortcut = lazyView(() => import('./shortcut/BasketShortcut'));
+const OngoingOrderShortcut = lazyView(() => import('./shortcut/OngoingOrderShortcut'));
 
 /** The phone may find out by itself where to deliver; after that the customer is asked. */
 const FIRST_SEARCH = 2500;
 /** A customer who wants to be found waits longer. */
 const LONGEST_SEARCH = 15_000;
+/** Further down the phone's back button leads up first. */
+const NEAR_TOP = 20;
 
-/** Where to eat around the delivery address. */
+/** Where a hungry person begins: what is offered at the delivery address. */
 export function HomeScreen() {
   const dispatch = useDispatch();
   const position = usePosition();
@@ -35,6 +51,9 @@ export function HomeScreen() {
   const isLost = !position && (isBlocked || patience === 0);
   // The question lies over whatever is in front.
   const isInFront = useIsFocused();
+  const list = useRef<LongListRef>(null);
+  const [hasScrolled, setHasScrolled] = useState(false);
+  const [isFar, setIsFar] = useState(false);
 
   const land = () => void dispatch(handleHomeLanding());
   useEffect(land, [dispatch]);
@@ -43,12 +62,21 @@ export function HomeScreen() {
     const timer = setTimeout(() => setPatience(0), patience);
     return () => clearTimeout(timer);
   }, [patience]);
+  useNews(isInFront);
+  useBackPress(() => list.current?.scrollToRow(0), isInFront && isFar);
 
   return (
     <View WHITE style={styles.screen}>
-      <HomeHeader />
+      <HomeNavigation address={useShownAddress()} {...useBadges()} />
       {position ? (
-        <NearbyMerchants position={position} />
+        <HomeListContainer
+          ref={list}
+          position={position}
+          onScroll={(y) => {
+            setHasScrolled(true);
+            setIsFar(y >= NEAR_TOP);
+          }}
+        />
       ) : isLost && !(phone && isConnected) ? (
         <AddressWanted titleKey="location_null_title" />
       ) : (
@@ -62,6 +90,7 @@ export function HomeScreen() {
           }}
         />
       )}
+      <BottomViews isFold={hasScrolled} />
       {isLost && isBlocked && <LocationPermissionErrorView />}
       <LocationModal
         isShowModal={isLost && !isBlocked && !hasAsked && isInFront}
@@ -73,6 +102,41 @@ export function HomeScreen() {
     </View>
   );
 }
+
+/** Whenever a customer comes back here: what is under way, and what lies in the inbox. */
+function useNews(isInFront: boolean) {
+  const dispatch = useDispatch();
+  const ask = useEffectEvent(() => {
+    dispatch(getMyStatus());
+    dispatch(getContentCards());
+  });
+  useEffect(() => {
+    if (!isInFront) return;
+    ask();
+    return onAppStateChange((state) => state === AppStateTypes.active && ask());
+  }, [isInFront]);
+}
+
+/** What lies over the lower edge: orders under way before the word that nobody delivers here, and the basket above either. */
+function BottomViews({ isFold }: { readonly isFold: boolean }) {
+  const hasSeveralBaskets = useIsMultiBasketsEnabled();
+  const message = useSelector(selectServiceAvailableMessage);
+  const isServed = useIsServiceAvailable();
+  const isUnderWay = useIsUnderWay();
+  const hasMessage = !isUnderWay && !isServed && message !== null;
+  // The baskets' own shortcuts lie over all screens.
+  if (hasSeveralBaskets) return hasMessage && <BottomMessageView message={message} isFold={isFold} />;
+  return (
+    <>
+      <BasketShortcut bottom={isUnderWay || hasMessage ? RAISED : LOW} />
+      {isUnderWay && <OngoingOrderShortcut />}
+      {hasMessage && <BottomMessageView message={message} isFold={isFold} />}
+    </>
+  );
+}
+
+const LOW = 50;
+const RAISED = bottomSpace > 0 ? 144 : 100;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

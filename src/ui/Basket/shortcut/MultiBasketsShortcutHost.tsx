@@ -5,18 +5,28 @@ import { useIsServiceAvailable } from '@/store/app/appScreen';
 import { useMultiBasketsConfigsForNewHome } from '@/store/app/configs';
 import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { useSelector } from '@/store/hooks';
+import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
+import { useIsUnderWay } from '@/ui/Home/shortcut/useIsUnderWay';
 import { MultiBasketsFloatingButton } from './MultiBasketsFloatingButton';
 
 /** Floats the way to the baskets over the screens that the service names, whichever navigator shows them. */
 export function MultiBasketsShortcutHost() {
   const route = useSyncExternalStore(NavigationService.onScreenChanged, NavigationService.getCurrentScreenName) ?? '';
-  const { showBasketIconOnScreens } = useMultiBasketsConfigsForNewHome();
-  const isWantedBySubHome = useSelector((state) => state.newBaskets.showSubHomeBasket);
+  const { showBasketIconOnScreens, showOngoingOrdersOnScreens } = useMultiBasketsConfigsForNewHome();
+  const { showSubHomeBasket, showSubHomeOngoing } = useSelector((state) => state.newBaskets);
   const isServiceAvailable = useIsServiceAvailable();
+  const isUnderWay = useIsUnderWay();
   if (!useIsMultiBasketsEnabled()) return null;
 
-  const showBasket = showBasketIconOnScreens.includes(route) && (route !== RouteName.SubHomeStack || isWantedBySubHome);
-  // There home says at its end that nobody delivers.
-  const hasBottomView = !isServiceAvailable && route === RouteName.Home;
-  return <MultiBasketsFloatingButton showBasket={showBasket} hasBottomView={hasBottomView} from={route} />;
+  const isWanted = (screens: readonly string[], isWantedBySubHome: boolean) =>
+    screens.includes(route) && (route !== RouteName.SubHomeStack || isWantedBySubHome);
+  const showOngoing = isUnderWay && isWanted(showOngoingOrdersOnScreens, showSubHomeOngoing);
+  // Where nobody delivers, home says so at its end.
+  const hasBottomView = showOngoing || (!isServiceAvailable && route === RouteName.Home);
+  return (
+    <>
+      <MultiBasketsFloatingButton showBasket={isWanted(showBasketIconOnScreens, showSubHomeBasket)} hasBottomView={hasBottomView} from={route} />
+      {showOngoing && <OngoingOrderShortcut />}
+    </>
+  );
 }

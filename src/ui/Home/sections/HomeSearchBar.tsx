@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { Icon } from '@/ui/commons/Icon';
@@ -14,10 +15,12 @@ type Props = {
   readonly isSubHome?: boolean;
   /** `keyword`: the one that stood there, which is meant to be searched for. */
   readonly onOpenSearch: (search: { readonly keyword?: string; readonly isKessaMarket?: boolean }) => void;
+  /** Stands below the field, inside the bar. */
+  readonly children?: ReactNode;
 };
 
 /** Looks like a search field, and opens the search. */
-export function HomeSearchBar({ style, inputAreaStyle, isKessaMarket = false, isSubHome = false, onOpenSearch }: Props) {
+export function HomeSearchBar({ style, inputAreaStyle, isKessaMarket = false, isSubHome = false, onOpenSearch, children }: Props) {
   const boxStyle = [styles.box, isSubHome ? styles.boxInList : styles.boxOverList, inputAreaStyle];
   const color = isSubHome ? ColorPalette.GREY_500 : ColorPalette.GREY_600;
   return (
@@ -32,6 +35,7 @@ export function HomeSearchBar({ style, inputAreaStyle, isKessaMarket = false, is
       ) : (
         <RotatingKeywordSearchBox style={boxStyle} onPress={(keyword) => onOpenSearch({ keyword })} />
       )}
+      {children}
     </Animated.View>
   );
 }

@@ -9,6 +9,7 @@ import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
 
 type Props = { readonly style?: StyleProp<ViewStyle>; readonly onPress: (keyword: string) => void };
 
@@ -58,14 +59,16 @@ function Rotation({ texts, onShow }: { readonly texts: readonly string[]; readon
   }, [count, isFocused, position]);
 
   return (
-    <Animated.View style={[styles.texts, { transform: [{ translateY: toShift(position, count) }] }]}>
-      {texts.map((text, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the first text stands there twice.
-        <Text key={index} body1Reg GREY_600 numberOfLines={1} style={styles.text}>
-          {text}
-        </Text>
-      ))}
-    </Animated.View>
+    <View style={styles.window}>
+      <Animated.View style={[styles.texts, { transform: [{ translateY: toShift(position, count) }] }]}>
+        {texts.map((text, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the first text stands there twice.
+          <Text key={index} body1Reg GREY_600 numberOfLines={1} style={styles.text}>
+            {text}
+          </Text>
+        ))}
+      </Animated.View>
+    </View>
   );
 }
 
@@ -89,6 +92,8 @@ function toShift(position: Animated.Value, count: number): Animated.AnimatedInte
 
 const styles = StyleSheet.create({
   box: { gap: 8 },
-  texts: { flex: 1, alignSelf: 'flex-start', paddingTop: 5 },
-  text: { height: LINE, paddingTop: 5 },
+  /** Its neighbours stay out of sight. */
+  window: { flex: 1, height: LINE, overflow: 'hidden' },
+  texts: { alignSelf: 'flex-start' },
+  text: { height: LINE, paddingTop: 2 },
 });

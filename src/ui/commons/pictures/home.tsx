@@ -9,7 +9,7 @@ import lightning from '@lobehub/fluent-emoji-3d/assets/26a1.webp';
 import heart from '@lobehub/fluent-emoji-3d/assets/2764-fe0f.webp';
 import { G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
-import { Disc, Emoji, Line, Shadow, Sparkle, Speed } from './parts';
+import { Disc, Emoji, Line, Rider, Shadow, Sparkle, Speed } from './parts';
 
 const { GREY_100, GREY_200, GREY_300, GREY_800, MINT_50, MINT_100, MINT_300, MINT_400, MINT_500, ORANGE_100, ORANGE_300, WHITE } = ColorPalette;
 
@@ -27,6 +27,17 @@ const Saved = ({ y, of, isSaved }: { readonly y: number; readonly of: number; re
 
 /** What stands between the sections of home. */
 export const home = {
+  /** Looks over the edge of a bar: only the upper half is seen. */
+  img_ongoing_order_shortcut: {
+    size: [88, 165],
+    drawing: (
+      <>
+        <Speed x={8} y={62} size={18} color={ORANGE_300} />
+        <Rider x={46} y={46} size={76} />
+        <Sparkle x={76} y={10} size={10} />
+      </>
+    ),
+  },
   flash_sale_icon: {
     size: [80, 60],
     drawing: (

@@ -11,6 +11,8 @@ import { FlashSaleHeader } from './FlashSaleHeader';
 
 type Props = {
   readonly data: FlashSaleData & { readonly merchants?: readonly CollectionItem[] };
+  /** The branch that sells it. */
+  readonly currentKessaMarketStoreId?: string;
   /** The sale has begun or ended: whoever has brought it asks for it anew. */
   readonly onFinish?: () => void;
 };
@@ -18,12 +20,12 @@ type Props = {
 const FROM = 'home_flash_sale_section';
 
 /** A sale of the in-house store with what takes part in it. */
-export function FlashSaleSection({ data, onFinish }: Props) {
+export function FlashSaleSection({ data, currentKessaMarketStoreId, onFinish }: Props) {
   const { id = '', name, link = '', merchants = [], isInPromoTime = false } = data;
   if (!isFlashSaleValid(data)) return null;
 
   function openAll() {
-    NavigationService.navigate('MerchantList', { path: link, flashSale: { data } });
+    NavigationService.navigate('MerchantList', { path: link, currentKessaMarketStoreId, flashSale: { data } });
     sendEvent('FlashSale View all', { id, clickPosition: 'listButton', from: FROM });
   }
   return (
@@ -33,7 +35,14 @@ export function FlashSaleSection({ data, onFinish }: Props) {
         <Touchable activeOpacity={0.8} onPress={openAll} style={styles.header}>
           <FlashSaleHeader data={data} isAvailable={isInPromoTime} onFinish={onFinish} />
         </Touchable>
-        <CollectionSection data={merchants} id={id} name={name} from={FROM} onPressSeeAll={openAll} />
+        <CollectionSection
+          data={merchants}
+          id={id}
+          name={name}
+          from={FROM}
+          currentKessaMarketStoreId={currentKessaMarketStoreId}
+          onPressSeeAll={openAll}
+        />
       </View>
     </View>
   );

@@ -1,0 +1,45 @@
+import type { EventBanner, EventHubCard } from '../../src/model/loyalty/eventHub';
+import type { MarketBanner } from '../../src/model/market/marketHome';
+import { cardPicture } from '../cardPictures';
+import { say } from './coupons';
+import { banner } from './home';
+
+/** The large pictures on top of the in-house store, each about one of its shelves. */
+export const marketBanners: readonly (MarketBanner & { readonly shelf: string })[] = [
+  {
+    id: 'kessa-rolls',
+    title: say('Cơm cuộn cuốn mỗi sáng', 'Rolled every morning'),
+    imageUrl: banner(
+      'coral',
+      '🍙🥒🥕',
+      ['Cơm cuộn cuốn mỗi sáng', 'Hết là hết, mai lại có'],
+      ['Rolled every morning', 'Gone is gone, until tomorrow'],
+    ),
+    shelf: 'Ăn liền',
+  },
+  {
+    id: 'kessa-kimchi',
+    title: say('Kim chi muối mỗi tuần', 'Kimchi made every week'),
+    imageUrl: banner('mint', '🥬🌶️🧄', ['Kim chi muối mỗi tuần', 'Giòn, cay, vừa tới'], ['Kimchi made every week', 'Crisp, hot, just ripe']),
+    shelf: 'Kim chi và món kèm',
+  },
+  {
+    id: 'kessa-snacks',
+    title: say('Ăn vặt kiểu Hàn', 'Snacks for film night'),
+    imageUrl: banner('sun', '🍪🥤🍬', ['Ăn vặt kiểu Hàn', 'Xem phim là phải có'], ['Snacks for film night', 'Press play, open, crunch']),
+    shelf: 'Ăn vặt',
+  },
+];
+
+export const stampBanner: EventBanner = {
+  id: 'kessa-challenge',
+  title: say('Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'),
+  link: '/pages/challenge',
+  imageUrl: cardPicture('sun', 'strip', '🍱🪙'),
+  metadata: { dimensions: { width: 840, height: 254 } },
+};
+
+export const eventHubCard: EventHubCard = {
+  title: say('Sự kiện đang diễn ra', 'What’s on'),
+  description: say('Thử thách, tuần lễ món ngon và quà', 'Challenges, food weeks and gifts'),
+};

@@ -1,0 +1,64 @@
+import { say } from './coupons';
+import { banner } from './home';
+
+const ofMerchant = (id: string, place = '') => `zorbin://merchants/${id}${place}`;
+
+/** What the homes of the service's own shops say; their shelves come from the nearest shop. */
+export const shopHomes = {
+  ZRM: {
+    banners: [
+      {
+        id: 'mart-morning',
+        imageUrl: banner(
+          'mint',
+          '🥬🥕🍅',
+          ['Rau về lúc 5 giờ sáng', 'Tới bếp bạn trước bữa trưa'],
+          ['Greens from five o’clock', 'In your kitchen before lunch'],
+        ),
+        link: ofMerchant('zorbin-mart-thu-thiem', '/category-id/s1'),
+      },
+      {
+        id: 'mart-fruit',
+        imageUrl: banner('sun', '🥭🍓🍉', ['Trái cây đang mùa', 'Ngọt tới miếng cuối'], ['Fruit in season', 'Sweet to the last bite']),
+        link: ofMerchant('zorbin-mart-thu-thiem', '/category-id/s2'),
+      },
+    ],
+    deals: say('Giá tốt hôm nay', 'Good prices today'),
+    loved: say('Nhà nào cũng cần', 'What every home needs'),
+    stores: say('Siêu thị gần bạn', 'Marts near you'),
+    lovedDisplay: { type: 'Horizontal List', style: { columns: 3.2 } },
+    shelves: 4,
+  },
+  ZRK: {
+    banners: [
+      {
+        id: 'kitchen-table',
+        imageUrl: banner('coral', '🍚🍗🧋', ['Mỗi người một món', 'Một bếp, một lần giao'], ['Everyone gets a dish', 'One kitchen, one delivery']),
+        link: ofMerchant('zorbin-kitchen-sala'),
+      },
+      {
+        id: 'kitchen-salad',
+        imageUrl: banner('mint', '🥗🥚🥑', ['Bếp xanh', 'Salad trộn lúc bạn đặt'], ['The green stove', 'Salads mixed when you order']),
+        link: ofMerchant('zorbin-kitchen-sala', '/category-id/s4'),
+      },
+    ],
+    deals: say('Bếp trưởng mời', 'The chef’s treat'),
+    loved: say('Món được gọi nhiều nhất', 'Ordered most of all'),
+    stores: say('Bếp gần bạn', 'Kitchens near you'),
+    lovedDisplay: { type: 'Grid', style: { rows: 2, columns: 2, backgroundType: 'transparent' } },
+    shelves: 2,
+  },
+} as const;
+
+export const foodBanners = [
+  {
+    id: 'food-noodles',
+    imageUrl: banner('coral', '🍜🌶️🥢', ['Trưa nay ăn bún gì?', 'Mười tô nóng quanh bạn'], ['Noodles for lunch?', 'Ten steaming bowls around you']),
+    link: 'zorbin://collections/noodles',
+  },
+  {
+    id: 'food-world',
+    imageUrl: banner('night', '🍕🍣🍛', ['Ăn vòng quanh thế giới', 'Không cần hộ chiếu'], ['Eat around the world', 'No passport needed']),
+    link: 'zorbin://collections/world',
+  },
+] as const;

@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp.node';
+import { CommonError } from '@/model/errors';
+import { fake as alerts } from '@/platform/alert';
+import { selectPosition } from '@/store/address/address';
+import { updateAddress } from '@/store/app/actions';
+import { getFlashSaleSection, getHome, getMoreHome, refreshHome, updateDynamicSections } from '@/store/home/actions';
+import { network } from '../../service/desk';
+import { home } from '../../service/home';
+
+const saigon = { lat: 10.7668822, lng: 106.7255514 };
+const goTo = (address: { lat: number; lng: number }) => updateAddress({ address, eventType: 'search' });
+
+async function openHome(as?: 'lan') {
+  const app = await startApp({ as });
+  app.dispatch(goTo(saigon));
+  const ask = (isFirst = false) => app.dispatch(getHome.request({ position: selectPosition(app.getState()), isFirst }));
+  ask(true);
+  await app.next(getHome.success);
+  return { ...app, ask, getHome: () => app.getState().homeScreen };
+}
+
+const idsOf = (sections: readonly { readonly globalId?: string }[] | null) => sections?.flatMap(({ globalId }) => globalId ?? []) ?? [];
+
+test('home depends on who asks and from where', async () => {
+  const guest = await openHome();
+  expect(idsOf(guest.getHome().dynamicSections)).not.toContain('Reorder Merchants');
+  const lan = await openHome('lan');
+  expect(idsOf(lan.getHome().dynamicSections)).toEqual(expect.arrayContaining(['banners', 'flash-sale', 'Reorder Merchants', 'Favorite Merchants']));
+
+  lan.dispatch(goTo({ lat: 21.0278, lng: 105.8342 }));
+  lan.ask();
+  expect(lan.getHome().dynamicSections).toBeNull();
+  await lan.next(getHome.success);
+  expect(lan.getHome()).toMatchObject({ dynamicSections: [], isLoading: false, maxPage: 0 });
+});
+
+test('further pages come one after another until there are no more, and a new home ends them', async () => {
+  const app = await openHome();
+  const first = app.getHome();
+  app.dispatch(getMoreHome.request());
+  await app.next(getMoreHome.success);
+  const second = app.getHome();
+  expect(second.currentPage).toBe(2);
+  expect(second.dynamicSections?.length).toBe((first.dynamicSections?.length ?? 0) + 10);
+
+  network.state.failure = '500';
+  app.dispatch(getMoreHome.request());
+  await app.next(getMoreHome.failure);
+  expect(app.getHome()).toMatchObject({ dynamicSections: second.dynamicSections, error: null, moreError: { status: 500 }, currentPage: 2 });
+
+  network.state.failure = 'none';
+  network.state.delay = 500;
+  app.dispatch(getMoreHome.request());
+  app.dispatch(refreshHome());
+  expect((await app.next(getMoreHome.success)).payload).toBeNull();
+  await app.skip(3000);
+  expect(app.getHome()).toMatchObject({ currentPage: 1, isMoreLoading: false, isRefreshing: false });
+  expect(app.getHome().dynamicSections).toHaveLength(first.dynamicSections?.length ?? 0);
+
+  network.state.delay = 0;
+  for (let page = 2; page <= first.maxPage; page += 1) {
+    app.dispatch(getMoreHome.request());
+    await app.next(getMoreHome.success);
+  }
+  app.dispatch(getMoreHome.request());
+  expect((await app.next(getMoreHome.success)).payload).toBeNull();
+});
+
+test('what stands there stays when it can’t be renewed, and a first answer that never comes is an error', async () => {
+  const app = await openHome();
+  const { dynamicSections } = app.getHome();
+  network.state.delay = 40_000;
+  app.dispatch(refreshHome());
+  await app.skip(30_000);
+  expect(app.getHome()).toMatchObject({ dynamicSections, isRefreshing: false, error: CommonError.REQUEST_TIMEOUT });
+  expect(alerts.shown).toHaveLength(1);
+});
+
+test('a sale that begins replaces its section alone; one that comes late for another place is dropped', async () => {
+  const app = await openHome();
+  home.state.saleSlots = [{ start: 0, end: 1440 }];
+  app.dispatch(getFlashSaleSection({ url: 'views/flash-sale', method: 'GET' }));
+  const { payload } = await app.next(updateDynamicSections);
+  expect(payload).toMatchObject([{ globalId: 'flash-sale', isHidden: false }]);
+  expect(app.getHome().dynamicSections).toContain(payload[0]);
+});

@@ -1,0 +1,37 @@
+import { put, race, select, take } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
+import { latest } from '@/effects/watch';
+import type { Coordinates } from '@/model/coordinates';
+import { IMerchantType } from '@/model/merchant/merchant';
+import { homeService } from '@/services/HomeService';
+import { selectPosition } from '@/store/address/address';
+import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
+import { getMerchant } from '@/store/merchant/actions';
+
+const noPlace = 'Failed to Load location';
+
+export function* kessaMarketWatcher() {
+  yield* latest(getKessaMarketStores, findStores);
+  yield* latest(getKessaMarket, loadStore);
+}
+
+function* findStores(position: Coordinates | undefined) {
+  if (!position) throw noPlace;
+  const page = yield* apiCall(homeService.getKessaMarketStores, position);
+  const [first] = page.docs;
+  if (first) yield* put(getKessaMarket.request(first.id));
+  return page;
+}
+
+/** What belongs to a search that begins anew meanwhile isn't wanted any more. */
+function* loadStore(storeId: string) {
+  const position = yield* select(selectPosition);
+  if (!position) throw noPlace;
+  const { home } = yield* race({
+    home: apiCall(homeService.getKessaMarket, storeId, IMerchantType.KESSA_MARKET, position),
+    isOver: take(getKessaMarketStores.type),
+  });
+  // Its menu, for the dishes that are opened and ordered here.
+  if (home) yield* put(getMerchant.request(storeId));
+  return home ?? null;
+}

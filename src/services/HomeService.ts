@@ -1,0 +1,30 @@
+import { atPlace, type Coordinates } from '@/model/coordinates';
+import type { HomeApiV3Response, HomePageResponse, ServerComponent } from '@/model/home/serverView';
+import type { MerchantDoc } from '@/model/merchant/merchant';
+import type { Page } from '@/model/page';
+import { API } from '@/services/API';
+import { path, serverPath } from '@/services/path';
+
+type Position = Coordinates | undefined;
+/** Where an answer of the service says that more is. */
+export type ServerLink = { readonly url: string; readonly method?: string | null };
+
+const features = 'iconrevamp';
+
+class HomeService extends API {
+  getHomeV3 = (position: Position) => this.get<HomeApiV3Response>(path`views`, atPlace(position));
+  getMoreHomeV3 = (link: ServerLink, position: Position, name: string, page: number) =>
+    this.follow<HomePageResponse>(link, { name: name || undefined, page, ...atPlace(position), features });
+  getFlashSale = (link: ServerLink, position: Position) => this.follow<ServerComponent>(link, atPlace(position));
+  getSubHomeV3 = (link: ServerLink, position: Position) => this.follow<HomeApiV3Response>(link, atPlace(position));
+  getMoreSubHomeV3 = (link: ServerLink, position: Position, page: number) => this.follow<HomePageResponse>(link, { page, ...atPlace(position) });
+  getKessaMarket = <Home>(merchantId: string, type: string, position: Position) =>
+    this.get<Home>(path`views/home`, { merchantId, type, ...atPlace(position), features });
+  getKessaMarketStores = (position: Position) =>
+    this.get<Page<MerchantDoc>>(path`stores/search`, { type: 'KVM', target: 'subservice', keyword: 'kessaMarket', ...atPlace(position) });
+
+  private follow = <Answer>({ url, method }: ServerLink, values: Readonly<Record<string, string | number | undefined>>) =>
+    method === 'POST' ? this.post<Answer>(serverPath(url), values) : this.get<Answer>(serverPath(url), values);
+}
+
+export const homeService = new HomeService();

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { getAddressTitle, type SectionAddress } from '@/model/address/address';
+import { NavigationService } from '@/navigation/NavigationService';
+import { Icon } from '@/ui/commons/Icon';
+import { StatusBarHeight } from '@/ui/commons/layout';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { SessionButton } from './SessionButton';
+
+type Props = { readonly address: SectionAddress; readonly inboxBadge: boolean; readonly hamburgerBadge: boolean };
+
+/** Where the food goes, what is new, and the way to all that is the customer's own. */
+export function HomeNavigation({ address, inboxBadge, hamburgerBadge }: Props) {
+  const canChoose = NavigationService.canOpen('Address');
+  return (
+    <View WHITE style={styles.area}>
+      <View style={styles.bar}>
+        <Touchable disabled={!canChoose} onPress={() => NavigationService.navigate('Address')} style={styles.address}>
+          <Icon name="locationPin" width={14} height={18} />
+          <Text title2Bold GREY_950 numberOfLines={1} testID="nav_address" style={styles.title}>
+            {getAddressTitle(address)}
+          </Text>
+          {canChoose && <Icon name="chevronRight" width={14} height={14} fill={ColorPalette.GREY_950} />}
+        </Touchable>
+        {NavigationService.canOpen('Inbox') && (
+          <Icon
+            name={inboxBadge ? 'inboxBadge' : 'inbox'}
+            width={30}
+            height={30}
+            testID="nav_inbox"
+            accessibilityLabel="nav_inbox"
+            onPress={() => NavigationService.navigate('Inbox')}
+          />
+        )}
+        {NavigationService.canOpen('MyPage') ? (
+          <Icon
+            name={hamburgerBadge ? 'hamburgerBadge' : 'hamburger'}
+            width={30}
+            height={30}
+            testID="nav_mypage"
+            accessibilityLabel="nav_mypage"
+            onPress={() => NavigationService.navigate('MyPage')}
+          />
+        ) : (
+          <SessionButton />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { paddingTop: StatusBarHeight, zIndex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 49, paddingLeft: 17, paddingRight: 12 },
+  address: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 7, height: 49, marginRight: 9 },
+  title: { flexShrink: 1 },
+});

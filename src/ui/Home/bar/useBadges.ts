@@ -1,0 +1,16 @@
+import { PermissionStatus } from '@/model/app/permission';
+import { useOngoingBookingCount, useOngoingOrderCount } from '@/store/account/auth';
+import { useNotificationPermission } from '@/store/app/appScreen';
+import { selectNewInboxItemCount, selectRemoveTurnOnNotificationTime } from '@/store/app/contentCard';
+import { useSelector } from '@/store/hooks';
+import { useNow } from '@/ui/commons/useNow';
+import { TIME_WEEK_IN_MS } from '@/utils/time';
+
+/** What waits for the customer behind the icons of home's bar. */
+export function useBadges() {
+  const now = useNow().getTime();
+  const newItems = useSelector(selectNewInboxItemCount);
+  const closedAt = useSelector(selectRemoveTurnOnNotificationTime);
+  const isReminded = useNotificationPermission() !== PermissionStatus.AUTHORIZED && now - closedAt > TIME_WEEK_IN_MS;
+  return { inboxBadge: newItems > 0 || isReminded, hamburgerBadge: useOngoingOrderCount() + useOngoingBookingCount() > 0 };
+}

@@ -1,0 +1,95 @@
+import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import type { SearchDescriptor } from '@/model/home/serverView';
+import { bottomSpace } from '@/ui/commons/layout';
+import { LongList } from '@/ui/commons/list/LongList';
+import type { LongListRef } from '@/ui/commons/list/longListProps';
+import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
+import { RefreshControl } from '@/ui/commons/RefreshControl';
+import { View } from '@/ui/commons/View';
+import { HomeSearchBar } from '@/ui/Home/sections/HomeSearchBar';
+import { openSearch } from './openSearch';
+import { useSlidingBar } from './useSlidingBar';
+
+export type SectionListProps<Row> = {
+  readonly ref?: Ref<LongListRef>;
+  readonly rows: readonly Row[];
+  readonly getKey: (row: Row, index: number) => string;
+  readonly getType: (row: Row) => string;
+  readonly renderRow: (row: Row) => ReactElement;
+  /** Stands at the end. */
+  readonly footer: ReactElement;
+  readonly searchParams?: SearchDescriptor;
+  /** A branch of the in-house store has a bar of its own, which never moves. */
+  readonly currentKessaMarketStoreId?: string;
+  /** Stands in the bar, below the field. */
+  readonly notice?: ReactNode;
+  readonly isRefreshing?: boolean;
+  readonly onRefresh?: () => void;
+  /** The end comes near. */
+  readonly onLoadMore?: () => void;
+  /** Hears how far the list has been scrolled. */
+  readonly onScroll?: (y: number) => void;
+};
+
+const BAR = 56;
+const BAR_WITH_NOTICE = 86;
+/** Rows are asked for before anybody sees the end. */
+const ROWS_AHEAD = 12;
+
+type Entry<Row> = { readonly key: string; readonly row?: Row };
+
+/** The sections of a home, one below the other, under the way to the search. */
+export function SectionList<Row>({
+  rows,
+  getKey,
+  getType,
+  renderRow,
+  footer,
+  notice,
+  currentKessaMarketStoreId: storeId,
+  ...properties
+}: SectionListProps<Row>) {
+  const { ref, searchParams, isRefreshing = false, onRefresh, onLoadMore, onScroll } = properties;
+  const barHeight = notice ? BAR_WITH_NOTICE : BAR;
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const isKessaMarket = storeId !== undefined;
+  const slide = useSlidingBar(scrollY, barHeight, isKessaMarket);
+  const tellScroll = useEffectEvent((y: number) => onScroll?.(y));
+  useEffect(() => {
+    const listener = scrollY.addListener(({ value }) => tellScroll(value));
+    return () => scrollY.removeListener(listener);
+  }, [scrollY]);
+
+  const entries: readonly Entry<Row>[] = [...rows.map((row, index) => ({ key: getKey(row, index), row })), { key: 'footer' }];
+  return (
+    <View GREY_200 WHITE={isKessaMarket} style={styles.area}>
+      <HomeSearchBar
+        isKessaMarket={isKessaMarket}
+        onOpenSearch={({ keyword }) => openSearch({ keyword, searchParams, storeId })}
+        style={{ height: barHeight, transform: [{ translateY: slide }] }}
+      >
+        {notice}
+      </HomeSearchBar>
+      <LongList
+        ref={ref}
+        rows={entries}
+        getKey={({ key }) => key}
+        getType={({ row }) => (row ? getType(row) : 'footer')}
+        estimateSize={() => 150}
+        renderRow={({ row }) => (row ? renderRow(row) : footer)}
+        scrollY={scrollY}
+        onRowsInView={(_, last) => {
+          NcrUserInteractionManager.onScroll();
+          if (last >= rows.length - ROWS_AHEAD) onLoadMore?.();
+        }}
+        refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} progressViewOffset={barHeight} />}
+        contentContainerStyle={{ paddingTop: barHeight, paddingBottom: bottomSpace > 0 ? 30 : BAR }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+});

@@ -1,0 +1,10 @@
+import type { DynamicSectionModel } from '@/model/home/dynamicSection';
+import { DeepLinkService } from '@/navigation/DeepLinkService';
+import { perRecord } from '@/utils/perRecord';
+
+/** A section without the items that lead to screens which this version of the app doesn't have. One that had only those is hidden. */
+export const dropClosedItems = perRecord((section: DynamicSectionModel): DynamicSectionModel => {
+  const { items = [] } = section;
+  const open = items.filter(({ data }) => !data?.link || DeepLinkService.canOpen(data.link));
+  return open.length === items.length ? section : { ...section, items: open, isHidden: section.isHidden || open.length === 0 };
+});

@@ -1,0 +1,62 @@
+import type { DishItemData, MerchantItemData, PressedItem, SectionHeaderProps } from '@/model/home/dynamicSection';
+import { HomeItemDataType } from '@/model/home/serverView';
+import { IMerchantType } from '@/model/merchant/merchant';
+import { addToQuery } from '@/navigation/links';
+import { NavigationService } from '@/navigation/NavigationService';
+import { isPageAddress } from '@/platform/addresses';
+import { sendEvent } from '@/platform/analytics';
+
+/** A merchant or a dish as a section knows it; other items lack what they don't have. */
+type Item = PressedItem & Partial<MerchantItemData & DishItemData> & { readonly sectionIndex?: number; readonly isRecommendMerchant?: boolean };
+
+const withTitle = ({ link = '', title }: { readonly link?: string; readonly title?: string }) => addToQuery(link, { title });
+
+/** What a press on an item opens. Home's links tell the screens behind them what they are called. */
+export function openItem(pressed: PressedItem, link = withTitle(pressed)) {
+  const item = pressed as Item;
+  const { merchantId = '', dishId } = item;
+  switch (item.dataType) {
+    case HomeItemDataType.DISH_COLLECTION:
+      return NavigationService.navigate('Merchant', { merchantId, presentDishId: dishId });
+    case HomeItemDataType.MERCHANT_COLLECTION:
+      return openCollected(item);
+    case HomeItemDataType.MERCHANT_SEARCH:
+      sendEvent('Select NearbyMerchant', { isKessaMarket: false, id: merchantId, from: 'home_merchant_section' });
+      return openMerchant(item, 'home_merchant_section');
+    case HomeItemDataType.FOOD_FEED:
+      return NavigationService.openUrl(link);
+    default:
+      return openLink(link);
+  }
+}
+
+/** The service's pages open in the app. */
+function openLink(link: string) {
+  if (isPageAddress(link)) NavigationService.navigate('WebView', { uri: link });
+  else NavigationService.openUrl(link);
+}
+
+/** The merchant's page tells analytics the rest. */
+const openMerchant = ({ merchantId = '', isRecommendMerchant, index }: Item, from: string) =>
+  NavigationService.navigate('Merchant', { merchantId, isRecommendMerchant, from_section: from, index_merchant: index });
+
+function openCollected(item: Item) {
+  const from = 'home_collection_section';
+  const { merchantId: id, merchantName: name, isPartner, recommendMenu, index, title, sectionIndex } = item;
+  openMerchant(item, from);
+  if (item.isRecommendMerchant) {
+    const type = IMerchantType.RECOMMEND;
+    sendEvent('Select Recommend Merchant', { id, name, isPartner, recommendMenu, type, from_section: from, index_merchant: index });
+  } else {
+    sendEvent('Select Collection', { id, title, sectionIndex, itemIndex: index, from_section: from, merchantId: id });
+  }
+}
+
+/** What a press on a section's headline opens. */
+export function openHeader(header: SectionHeaderProps, path = withTitle(header)) {
+  const { isMerchantList, showRecommendedMerchants } = header;
+  if (path === '') return;
+  if (!isMerchantList) return NavigationService.openUrl(path);
+  const from = showRecommendedMerchants ? 'collectionSection' : null;
+  NavigationService.navigate('MerchantList', { path, from });
+}

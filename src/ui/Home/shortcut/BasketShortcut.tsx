@@ -1,0 +1,79 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/platform/analytics';
+import { selectBasketItems, selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
+import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { useSelector } from '@/store/hooks';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+/** Leads back to the merchant whose dishes lie in the basket, or to that of the group's. */
+export function BasketShortcut({ bottom }: { readonly bottom: number }) {
+  const group = useSelector(selectGroupOrderCart);
+  const ownMerchantId = useSelector(selectMerchantIdOfActiveBasket);
+  const count = useSelector(selectBasketItems).reduce((sum, { quantity }) => sum + quantity, 0);
+  const merchantId = group ? group.merchantId : count > 0 ? ownMerchantId : null;
+  if (!merchantId) return null;
+
+  function open() {
+    sendEvent('Select Basket Shortcut', { isGroupOrder: group !== null, from: 'home screen' });
+    if (merchantId) NavigationService.navigate('Merchant', { merchantId });
+  }
+
+  return (
+    <View style={[styles.place, { bottom }]}>
+      <Touchable MINT_400 onPress={open} testID="cart_button" accessibilityLabel="cart_button" style={styles.button}>
+        <Icon name="Basket" width={32} height={32} fill={ColorPalette.WHITE} />
+      </Touchable>
+      {group ? (
+        <View WHITE style={styles.group}>
+          <Text textBtn MINT_400 numberOfLines={1}>
+            {translate('group_order.title')}
+          </Text>
+        </View>
+      ) : (
+        <View WHITE style={styles.badge}>
+          <Text title5Med MINT_500 testID="cart_badge">
+            {count}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 24, width: 64, height: 64 },
+  button: { ...Shadows.black06, width: 64, height: 64, borderRadius: 32, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    minWidth: 22,
+    height: 22,
+    paddingHorizontal: 4,
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: ColorPalette.MINT_400,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  group: {
+    ...Shadows.type2,
+    position: 'absolute',
+    right: 45,
+    bottom: 0,
+    height: 27,
+    paddingHorizontal: 8,
+    borderRadius: 24,
+    borderWidth: 2,
+    borderColor: ColorPalette.MINT_400,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,101 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { getNextOpening, isBranchClosed } from '@/model/market/branch';
+import type { MarketHome } from '@/model/market/marketHome';
+import { NavigationService } from '@/navigation/NavigationService';
+import { usePosition } from '@/store/address/address';
+import { addBaskets } from '@/store/basket/actions';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getKessaMarketStores } from '@/store/market/actions';
+import { selectKessaMarket, selectKessaMarketCurrentStore } from '@/store/market/kessaMarket';
+import { CartToast } from '@/ui/Basket/CartToast';
+import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
+import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
+import { useNow } from '@/ui/commons/useNow';
+import { View } from '@/ui/commons/View';
+import { AddressWanted } from '@/ui/Home/AddressWanted';
+import { DeliveryAddressHeader } from '@/ui/Home/DeliveryAddressHeader';
+import { SectionList } from '@/ui/Home/list/SectionList';
+import { BranchSelectHeader } from './BranchSelectHeader';
+import { ClosedStoreNotice } from './ClosedStoreNotice';
+import { MarketRowView } from './MarketRowView';
+import { createMarketRows } from './marketRows';
+
+/** The service's own shop: the branch nearest to the delivery address, or another that the customer chooses. */
+export function KessaMarketScreen() {
+  const { isLoading, error, stores, currentStoreId, home } = useSelector(selectKessaMarket);
+  const search = useStoreSearch();
+  useSavedBaskets(currentStoreId);
+
+  return (
+    <View WHITE style={styles.screen}>
+      <BranchSelectHeader />
+      <DeliveryAddressHeader />
+      {usePosition() ? (
+        <HomeLoadingView isLoading={isLoading} error={error} onErrorPress={search}>
+          {stores.length === 0 && <EmptyView imageUri="img_prelocation_cat" textKey="empty.title.no_merchant_nearby_kessa_market" />}
+          {currentStoreId && home && (
+            <>
+              <MarketList key={currentStoreId} storeId={currentStoreId} home={home} />
+              <CartToast merchantId={currentStoreId} onCheckOut={() => NavigationService.navigate('Basket', { merchantId: currentStoreId })} />
+            </>
+          )}
+        </HomeLoadingView>
+      ) : (
+        <AddressWanted titleKey="location_null_title" />
+      )}
+      <ActionSheetRoot />
+    </View>
+  );
+}
+
+/** Looks for branches when the screen opens, and whenever it is in front and the delivery address is another one. */
+function useStoreSearch() {
+  const dispatch = useDispatch();
+  const position = usePosition();
+  const isFocused = useIsFocused();
+  const searched = useRef<typeof position | null>(null);
+  const search = () => {
+    if (!position) return;
+    searched.current = position;
+    dispatch(getKessaMarketStores.request(position));
+  };
+  const follow = useEffectEvent(() => position !== searched.current && search());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address may have another branch.
+  useEffect(() => {
+    if (isFocused) follow();
+  }, [isFocused, position]);
+  return search;
+}
+
+/** Saves the basket of a branch that the customer leaves, for another one or altogether. */
+function useSavedBaskets(storeId: string | null) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    if (storeId) return () => void dispatch(addBaskets.request(storeId));
+  }, [dispatch, storeId]);
+}
+
+function MarketList({ storeId, home }: { readonly storeId: string; readonly home: MarketHome }) {
+  const now = useNow();
+  const branch = useSelector(selectKessaMarketCurrentStore);
+  const isClosed = branch && isBranchClosed(branch, now);
+  return (
+    <SectionList
+      rows={createMarketRows(home)}
+      getKey={(_, index) => `item_${index}`}
+      getType={({ type }) => type}
+      renderRow={(row) => <MarketRowView row={row} storeId={storeId} />}
+      footer={<LoadMoreFooter isLoading={false} />}
+      currentKessaMarketStoreId={storeId}
+      notice={isClosed && <ClosedStoreNotice openAt={getNextOpening(branch, now)} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { translate } from '@/i18n/translate';
+import { SubHomeType } from '@/model/search/searchTarget';
+import type { RouteParams } from '@/navigation/routes';
+import { useIsLoggedIn } from '@/store/account/auth';
+import { usePosition } from '@/store/address/address';
+import { getSubHome } from '@/store/home/actions';
+import { selectSubHomeScreen } from '@/store/home/subHomeScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { Screen } from '@/ui/commons/Screen';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { AddressWanted } from '@/ui/Home/AddressWanted';
+import { DeliveryAddressHeader } from '@/ui/Home/DeliveryAddressHeader';
+import { SubHomeList } from './SubHomeList';
+
+type Params = RouteParams['SubHomeStack'];
+
+/** Where one service of the app begins: the mart, the kitchen, or food. */
+export function SubHomeScreen() {
+  const params = useRouteParams<Params>();
+  // A link to another service that is followed in here begins anew.
+  return <SubHome key={params.subHomeApiPath} {...params} />;
+}
+
+function SubHome({ subHomeType, title, subHomeApiPath, subHomeApiMethod }: Params) {
+  const dispatch = useDispatch();
+  const position = usePosition();
+  const isLoggedIn = useIsLoggedIn();
+  const isFirst = useRef(true);
+  const { isLoading, error, data } = useSelector((state) => selectSubHomeScreen(state, subHomeApiPath));
+
+  const load = () => {
+    dispatch(getSubHome.request({ subHomeApiPath, subHomeApiMethod, isFirst: isFirst.current }));
+    isFirst.current = false;
+  };
+  const begin = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them changes what a service offers.
+  useEffect(() => {
+    if (position) begin();
+  }, [position, isLoggedIn]);
+
+  return (
+    <Screen
+      title={getTitle(subHomeType, title).toUpperCase()}
+      head={<DeliveryAddressHeader />}
+      isLoading={isLoading && position !== undefined}
+      error={error}
+      onRetry={load}
+    >
+      {position ? data && <SubHomeList data={data} subHomeType={subHomeType} /> : <AddressWanted titleKey="location_null_title" />}
+    </Screen>
+  );
+}
+
+function getTitle(subHomeType: string, title = '') {
+  if (subHomeType === SubHomeType.MART) return translate('title.sub_home_mart');
+  return subHomeType === SubHomeType.KITCHEN ? translate('title.sub_home_kitchen') : title;
+}
