@@ -30,9 +30,11 @@ export function PGWebView() {
   const steps = useRef<readonly Step[]>([]);
   useBackPress(() => undefined);
 
-  function record(url: string) {
-    if (isValidUrl(url) && url !== steps.current.at(-1)?.url)
-      steps.current = [...steps.current, { startTime: getFormattedDateString(new Date(), 'HH:mm:ss'), url }];
+  /** An address says in its query what nobody else should know. */
+  function record(address: string) {
+    const [url = ''] = address.split('?');
+    if (!isValidUrl(url) || url === steps.current.at(-1)?.url) return;
+    steps.current = [...steps.current, { startTime: getFormattedDateString(new Date(), 'HH:mm:ss'), url }];
   }
 
   return (
