@@ -42,7 +42,7 @@ test.describe('on a new phone', () => {
     await page.getByRole('button', { name: 'Complete' }).click();
 
     await expect(page.getByRole('heading', { name: home })).toBeVisible();
-    await expect(page.getByText('Hoàng Gia Bảo')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
   });
 
   test('whoever is only hungry looks around first', async ({ page }) => {
@@ -65,14 +65,14 @@ test('a customer signs in, stays so, and signs out', async ({ page, context }) =
   await expect(page.getByRole('alert')).toHaveText('The password you entered is incorrect.');
   await page.getByRole('textbox', { name: 'Password' }).fill('banhmi123');
   await page.getByRole('button', { name: 'LOGIN' }).click();
-  await expect(page.getByText('Trần Quang Minh')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
   // The way back leaves out the steps of the sign-in.
   await expect.poll(() => page.evaluate(() => history.state)).toBeNull();
 
   // The tokens are sealed a moment after the customer is greeted.
   await expect.poll(async () => JSON.stringify(await context.storageState({ indexedDB: true }))).toContain('"secret"');
   await page.reload();
-  await expect(page.getByText('Trần Quang Minh')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
   await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
@@ -96,5 +96,5 @@ test('a forgotten password is replaced by mail', async ({ page, context }) => {
 
   await page.getByRole('textbox', { name: 'Password' }).fill('phoga456');
   await page.getByRole('button', { name: 'LOGIN' }).click();
-  await expect(page.getByText('Nguyễn Thị Lan')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
 });

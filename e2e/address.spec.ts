@@ -38,7 +38,7 @@ test('a customer saves an address, and the way back closes the map first', async
   await page.goto('/');
   await expect(page.getByText('167 Bắc Nam')).toBeVisible();
   await desk('phone', 'signIn');
-  await page.getByText('167 Bắc Nam').click();
+  await page.getByTestId('nav_address').click();
   await page.getByText('Add other address').click();
   await page.getByLabel('Title*').fill('Gym');
   await page.getByLabel('Address Remarks').fill('ask at the desk');

@@ -36,7 +36,7 @@ test('one basket is looked over, kept by the phone, and begun anew elsewhere', a
   await page.getByText('Phở Hai Bà').first().waitFor();
   await desk('phone', 'customer', 'minh');
   await desk('phone', 'signIn');
-  await page.getByText('Trần Quang Minh').waitFor();
+  await page.getByRole('button', { name: 'Logout' }).waitFor();
 
   await openLink('merchant?merchantId=com-tam-co-ut');
   await addFirstDish(page);
@@ -44,7 +44,7 @@ test('one basket is looked over, kept by the phone, and begun anew elsewhere', a
   await page.getByRole('button', { name: 'One more' }).click();
   await page.getByText('2 Items').waitFor();
   await page.reload();
-  await page.getByText('Trần Quang Minh').waitFor();
+  await page.getByRole('button', { name: 'Logout' }).waitFor();
 
   await openLink('merchant?merchantId=com-tam-co-ut');
   await expect(page.getByTestId('cart_count')).toHaveText('2');

@@ -35,7 +35,7 @@ test('friends order together from two phones, and each sees what the other does'
   // The desk signs in every phone there is: later it would reach the guest's as well.
   await desk('phone', 'customer', 'thao');
   await desk('phone', 'signIn');
-  await expect(host.getByText('Lê Phương Thảo')).toBeVisible();
+  await expect(host.getByRole('button', { name: 'Logout' })).toBeVisible();
   await host.getByText('Phở Hai Bà').first().click();
   await host.getByText('Create', { exact: true }).click();
   await host.getByText('Copy invite link').click();

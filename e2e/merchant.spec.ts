@@ -42,7 +42,7 @@ test('a merchant opened from another shows its own menu, and says so when it has
   await desk('network', 'failure', 'none');
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(page.getByText('Chè Mợi', { exact: true }).last()).toBeVisible();
-  await expect(page.getByText('Phở tái')).toHaveCount(0);
+  await expect(page.getByTestId('merchant_dish_card').filter({ hasText: 'Phở tái' })).toHaveCount(0);
 
   await open('gone');
   await expect(page.getByRole('alert')).toHaveText('Merchant is not available');

@@ -98,17 +98,16 @@ async function request(address: string, options: RequestInit) {
   }
 }
 
-/** The service answers in the language that the phone had at the start. */
-const [deviceLanguage] = getLanguages();
 const commonHeaders = {
   'Content-Type': 'application/json',
   Accept: 'application/json',
   'x-client-version': build.version,
-  ...(deviceLanguage && { 'Accept-Language': deviceLanguage }),
 };
 
 function createHeaders(tokenless: boolean) {
   const headers: Record<string, string> = { ...commonHeaders };
+  const [language] = getLanguages();
+  if (language) headers['Accept-Language'] = language;
   const variants = connection.getVariants();
   if (variants) headers['x-client-variants'] = variants;
   const token = tokenless ? undefined : connection.getToken();
