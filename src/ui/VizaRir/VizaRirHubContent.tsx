@@ -19,6 +19,9 @@ import { VizaRirSteps } from './sections/VizaRirSteps';
 import { VizaRirTermsAndConditions } from './sections/VizaRirTermsAndConditions';
 import { VizaRirHeaderCard } from './VizaRirHeaderCard';
 
+/** To the steps, with all that may load on the way. */
+const LONGEST_WAY = 3000;
+
 type Props = Hub & { readonly isLoading: boolean; readonly reload: () => void };
 
 /** A VIP finds the deals first. Everybody else learns what the programme is, and how to become one. */
@@ -28,7 +31,7 @@ export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
   const scroller = useRef<ScrollView>(null);
   const sections = useRef<NativeView>(null);
   const steps = useRef<NativeView>(null);
-  const isLedToSteps = useRef(false);
+  const ledUntil = useRef(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (isRefreshing && !isLoading) setIsRefreshing(false);
 
@@ -46,11 +49,11 @@ export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
 
   /** Deals that come on the way there move the steps down. */
   function followSteps() {
-    if (!isLedToSteps.current || !sections.current) return;
+    if (Date.now() > ledUntil.current || !sections.current) return;
     steps.current?.measureLayout(sections.current, (_, y) => scroller.current?.scrollTo({ y, animated: true }));
   }
   function showSteps() {
-    isLedToSteps.current = true;
+    ledUntil.current = Date.now() + LONGEST_WAY;
     followSteps();
   }
 
@@ -64,7 +67,7 @@ export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
         ref={scroller}
         showsVerticalScrollIndicator={false}
         onTouchStart={() => {
-          isLedToSteps.current = false;
+          ledUntil.current = 0;
         }}
         onContentSizeChange={followSteps}
         scrollEventThrottle={16}

@@ -51,7 +51,6 @@ export function VizaRirHotDeals(hub: Hub) {
         <FlatList
           horizontal
           data={items}
-          extraData={[claimedIds, hub]}
           keyExtractor={getOfferId}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.list}

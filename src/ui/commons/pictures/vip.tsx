@@ -16,7 +16,7 @@ import { Ellipse, G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Disc, Emoji, Line, Shadow, Sparkle } from './parts';
 
-const { GREY_200, GREY_300, MINT_50, MINT_100, MINT_200, MINT_300, MINT_400, MINT_600, MINT_700, MINT_800, MINT_900, ORANGE_300, ORANGE_400, WHITE } =
+const { GREY_200, GREY_300, MINT_50, MINT_200, MINT_300, MINT_400, MINT_600, MINT_700, MINT_800, MINT_900, ORANGE_300, ORANGE_400, WHITE } =
   ColorPalette;
 
 const rays = [0, 30, 60, 90, 120, 150, 180, 210, 240, 270, 300, 330];
@@ -298,16 +298,6 @@ export const vip = {
         <Emoji of={cat} x={37.5} y={27} size={52} />
         <Ellipse cx={11} cy={32} rx={7} ry={5.5} fill={ORANGE_300} />
         <Ellipse cx={64} cy={32} rx={7} ry={5.5} fill={ORANGE_300} />
-      </>
-    ),
-  },
-  img_coupon_box: {
-    size: [40, 40],
-    drawing: (
-      <>
-        <Disc x={20} y={20} size={40} color={MINT_100} />
-        <Emoji of={ticket} x={20} y={14} size={22} turn={-12} />
-        <Emoji of={present} x={20} y={25} size={24} />
       </>
     ),
   },
