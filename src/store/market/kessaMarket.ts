@@ -31,11 +31,17 @@ export const kessaMarketReducer = createReducer(initialState, (builder) => {
       if (docs.length === 0) Object.assign(state, { isLoading: false, currentStoreId: null, home: null });
     })
     .addCase(getKessaMarketStores.failure, (state, { payload }) => void Object.assign(state, { isLoading: false, error: payload }))
-    .addCase(getKessaMarket.request, (state) => void Object.assign(state, { isLoading: true, error: null }))
+    .addCase(getKessaMarket.request, (state, { payload }) => {
+      state.error = null;
+      // The home that stands there already is renewed quietly.
+      if (payload !== state.currentStoreId) state.isLoading = true;
+    })
     .addCase(getKessaMarket.success, (state, { payload, meta }) => {
       if (payload) Object.assign(state, { isLoading: false, currentStoreId: meta.question, home: payload });
     })
-    .addCase(getKessaMarket.failure, (state, { payload }) => void Object.assign(state, { isLoading: false, error: payload, home: null }));
+    .addCase(getKessaMarket.failure, (state, { payload }) => {
+      if (state.isLoading) Object.assign(state, { isLoading: false, error: payload, home: null });
+    });
 });
 
 export const selectKessaMarket = (state: RootState) => state.kessaMarket;

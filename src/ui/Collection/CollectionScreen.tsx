@@ -9,6 +9,7 @@ import { selectCollection } from '@/store/search/collection';
 import { selectHasSortOrFilter, selectSortingFiltering } from '@/store/search/merchantSearchState';
 import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { MarketShelf } from '@/ui/Market/MarketShelf';
 import { SortFilterBar } from '@/ui/Search/filter/SortFilterBar';
 import { readList } from '@/utils/text';
 import { EntryList } from './EntryList';
@@ -19,6 +20,7 @@ const section = SearchTargetType.COLLECTION;
 
 export function CollectionScreen() {
   const params = useRouteParams<Params>();
+  if (params.menuSectionId) return <MarketShelf key={params.menuSectionId} menuSectionId={params.menuSectionId} />;
   // A link to another collection opens that one.
   return <Collection key={JSON.stringify(params)} {...params} />;
 }
