@@ -99,7 +99,7 @@ function Slide({ ad, index, current, onPress }: SlideProps) {
 const styles = StyleSheet.create({
   heading: { marginTop: 12, marginHorizontal: 16 },
   slides: { marginVertical: 12 },
-  slide: { width: SLIDE, paddingLeft: 12 },
+  slide: { width: SLIDE, paddingRight: 12 },
   creative: { width: SLIDE - 12, height: HEIGHT, borderRadius: 8, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   tag: {

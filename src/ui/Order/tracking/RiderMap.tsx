@@ -53,14 +53,14 @@ export function RiderMap({ order, isCallEnabled, isChatEnabled, isParcel = false
       <DividerLine type="thick" />
       <LoadingErrorContainer isLoading={isRefresh} dim>
         <MapView ref={map} initialRegion={overview} canTurn onMapReady={() => setIsReady(true)}>
-          <MapMarker at={from} anchor="foot">
+          <MapMarker at={from} anchor="foot" testID="marker_from">
             <Picture name={isParcel ? 'marker_sender' : 'marker_merchant'} width={62} height={73} />
           </MapMarker>
-          <MapMarker at={toCoordinates(order.toLocation)} anchor="foot">
+          <MapMarker at={toCoordinates(order.toLocation)} anchor="foot" testID="marker_to">
             <Picture name={isParcel ? 'marker_recipient' : 'marker_user'} width={62} height={73} />
           </MapMarker>
           {rider && (
-            <MapMarker at={rider.at} anchor="middle" isAbove>
+            <MapMarker at={rider.at} anchor="middle" isAbove testID="marker_rider">
               <Turning heading={rider.heading}>
                 <Picture name="marker_rider" width={58} height={58} />
               </Turning>

@@ -14,7 +14,11 @@ type Props<Item> = {
 /** A slide leaves a little of its neighbours in sight. */
 const SLIDE_WIDTH = (343 / STANDARD_DEVICE_WIDTH) * DeviceInitialWidth;
 
-/** Sponsored slides side by side, of which one comes to rest at the edge. */
+const EDGE = (DeviceInitialWidth - SLIDE_WIDTH) / 2;
+/** Only browsers know it. */
+const restInMiddle = { scrollPaddingLeft: EDGE } as ViewStyle;
+
+/** Sponsored slides side by side, of which one comes to rest in the middle. */
 export function NcrCarousel<Item>({ data, renderItem, onIndexChange, containerCustomStyle }: Props<Item>) {
   return (
     <NcrFlatList
@@ -28,12 +32,12 @@ export function NcrCarousel<Item>({ data, renderItem, onIndexChange, containerCu
       onScroll={({ nativeEvent }) => onIndexChange?.(Math.round(nativeEvent.contentOffset.x / SLIDE_WIDTH))}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
-      style={containerCustomStyle}
+      style={[restInMiddle, containerCustomStyle]}
       contentContainerStyle={styles.slides}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  slides: { paddingRight: DeviceInitialWidth - SLIDE_WIDTH },
+  slides: { paddingHorizontal: EDGE },
 });

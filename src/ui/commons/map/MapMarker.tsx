@@ -4,7 +4,7 @@ import { isIOS } from '@/utils/system';
 import { type MapMarkerProps, MOVE } from './mapMarkerProps';
 
 /** A drawing that stands on the map. */
-export function MapMarker({ at, anchor, isAbove = false, children }: MapMarkerProps) {
+export function MapMarker({ at, anchor, isAbove = false, testID, children }: MapMarkerProps) {
   const marker = useRef<NativeMarker>(null);
   // An Android marker glides by itself; on an iPhone it goes along with its place.
   const [start] = useState(at);
@@ -12,7 +12,7 @@ export function MapMarker({ at, anchor, isAbove = false, children }: MapMarkerPr
     if (!isIOS) marker.current?.animateMarkerToCoordinate(at, MOVE);
   }, [at]);
   return (
-    <Marker ref={marker} coordinate={isIOS ? at : start} anchor={{ x: 0.5, y: anchor === 'foot' ? 1 : 0.5 }} zIndex={isAbove ? 1 : 0}>
+    <Marker ref={marker} testID={testID} coordinate={isIOS ? at : start} anchor={{ x: 0.5, y: anchor === 'foot' ? 1 : 0.5 }} zIndex={isAbove ? 1 : 0}>
       {children}
     </Marker>
   );

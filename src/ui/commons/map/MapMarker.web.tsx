@@ -7,7 +7,7 @@ import { MapContext } from './MapContext.web';
 import { type MapMarkerProps, MOVE } from './mapMarkerProps';
 
 /** A drawing that stands on the map. */
-export function MapMarker({ at, anchor, isAbove = false, children }: MapMarkerProps) {
+export function MapMarker({ at, anchor, isAbove = false, testID, children }: MapMarkerProps) {
   const opened = use(MapContext);
   const [place] = useState(() => document.createElement('div'));
   const marker = useRef<Marker>(null);
@@ -25,7 +25,12 @@ export function MapMarker({ at, anchor, isAbove = false, children }: MapMarkerPr
   useEffect(() => (marker.current ? glideTo(marker.current, at) : undefined), [at]);
 
   const style = { position: 'absolute', transform: `translate(-50%, ${anchor === 'foot' ? '-100%' : '-50%'})` } as const;
-  return createPortal(<div style={style}>{children}</div>, place);
+  return createPortal(
+    <div data-testid={testID} style={style}>
+      {children}
+    </div>,
+    place,
+  );
 }
 
 function glideTo(marker: Marker, { latitude, longitude }: Coordinates) {

@@ -7,6 +7,7 @@ export type MapMarkerProps = {
   /** Which part of the drawing stands there. */
   readonly anchor: 'foot' | 'middle';
   readonly isAbove?: boolean;
+  readonly testID?: string;
   readonly children: ReactNode;
 };
 

@@ -1,0 +1,56 @@
+import { expect, test } from './test';
+
+/** The one that the desk places first. */
+const ORDER = 'orderstatus?orderId=order-61';
+
+test.beforeEach(async ({ page, desk }) => {
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  await desk('phone', 'signIn');
+  await desk('order', 'isByHand', true);
+});
+
+test('the map shows the whole way, follows the rider also after a lost line, and ends at the door', async ({ page, desk, openLink }) => {
+  await desk('order', 'kind', 'cooked later');
+  await desk('order', 'place');
+  await openLink(ORDER);
+  await expect(page.getByTestId('reload')).toBeVisible();
+  for (let step = 0; step < 3; step += 1) await desk('order', 'step');
+  await page.getByTestId('reload').click();
+  await page.getByTestId('rider_location').click();
+  for (const marker of ['marker_from', 'marker_to', 'marker_rider']) await expect(page.getByTestId(marker)).toBeInViewport();
+
+  await desk('tracking', 'cutFeeds');
+  const rider = page.getByTestId('marker_rider');
+  const before = await rider.boundingBox();
+  await expect.poll(async () => (await rider.boundingBox())?.x, { timeout: 15_000 }).not.toBe(before?.x);
+  await desk('order', 'step');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByTestId('Reorder')).toBeVisible();
+});
+
+test('25 past orders come page by page, and one of them is ordered again', async ({ page, openLink }) => {
+  await openLink('orderhistory');
+  const cards = page.getByTestId('order_history_item');
+  await expect(cards.first()).toBeVisible();
+  await expect(async () => {
+    await page.mouse.move(150, 400);
+    await page.mouse.wheel(0, 3000);
+    await expect(cards).toHaveCount(25, { timeout: 500 });
+  }).toPass({ timeout: 20_000 });
+  await page.getByText('Reorder').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Reorder' }).click();
+  await expect(page.getByTestId('order_history_item').first()).toBeHidden();
+  await expect(page.getByText('Phở Hai Bà').last()).toBeVisible();
+});
+
+test('running orders stand in a sheet that leads to each of them', async ({ page, desk, openLink }) => {
+  await desk('order', 'kind', 'own rider');
+  await desk('order', 'place');
+  await desk('order', 'place');
+  await openLink('ongoingorderhistorycontainer');
+  const rows = page.getByRole('dialog').getByTestId('order_history_item');
+  await expect(rows).toHaveCount(2);
+  await rows.first().click();
+  await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
+});
