@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { describe } from './merchantDocs';
-import { search } from './merchantSearch';
+import { search, suggest } from './merchantSearch';
 import { emojiFile } from './pictures';
 import { seedKeywords } from './seed/configs';
 import { seedMerchants } from './seed/merchants/seedMerchants';
@@ -40,6 +40,23 @@ test.each([
   ['too far', 'pho-hai-ba', at('12:00', { latitude: 10.95, longitude: 106.8 }), 1],
 ] as const)('a merchant that is %s', (_, id, asked, checkAvailability) => {
   expect(describe(find(id), asked)).toMatchObject({ checkAvailability, isAvailable: checkAvailability === 5 });
+});
+
+test.each([
+  ['pho tai', 'phở bò tái'],
+  ['phở', 'phở cuốn'],
+  ['hoa mai tra', undefined],
+])('"%s" finds the dish "%s"', (keyword, dish) => {
+  const { docs } = search(merchants, { keyword, isExact: 'true', dishesLimit: '30' }, at('12:00'));
+  const found = docs.flatMap(({ dishes }) => dishes.map(({ name }) => name.toLowerCase()));
+  if (dish) expect(found).toContain(dish);
+  else expect(found).toEqual([]);
+});
+
+test('suggestions go on from what was typed, or mend it', () => {
+  expect(suggest(merchants, 'bun b').every((word) => /^b[uú]n b/i.test(word))).toBe(true);
+  expect(suggest(merchants, 'tra suaa')[0]).toMatch(/^Trà sữa/);
+  expect(suggest(merchants, 'qq')).toEqual([]);
 });
 
 test('a brand stands in a list by its nearest branch, and sorts and filters are obeyed', () => {

@@ -63,8 +63,9 @@ export const merchant: Area<MerchantState> = defineArea({
     api.get<One & { Querystring: { limit?: string } }>('/search/merchants/:merchantId/recommended', (request) => {
       const { id, cuisine, groupId } = getMerchant(request.params.merchantId);
       const others = getMerchants().filter((other) => other.id !== id && !(groupId && other.groupId === groupId));
-      const alike = others.filter((other) => other.cuisine.split(', ').some((word) => cuisine.includes(word)));
-      return speakTo(request, toDocs(alike, readAsked(request)).slice(0, Number(request.query.limit ?? 15)));
+      const near = toDocs(others, readAsked(request)).filter(({ isAvailable }) => isAvailable);
+      const alike = near.filter((other) => other.cuisine.split(', ').some((word) => cuisine.includes(word)));
+      return speakTo(request, [...alike, ...near.filter((other) => !alike.includes(other))].slice(0, Number(request.query.limit ?? 15)));
     });
 
     api.get<{ Params: { groupId: string } } & Paged>('/store-groups/:groupId/merchants', (request) => {

@@ -1,6 +1,7 @@
 import Fuse from 'fuse.js';
 import type { DishRecord } from '../src/model/merchant/dish';
 import { IMerchantAvailableType, type MerchantDoc } from '../src/model/merchant/merchant';
+import { markWords } from '../src/utils/highlight';
 import { fold } from '../src/utils/text';
 import { type Asked, toDoc } from './merchantDocs';
 import { categoryWords } from './seed/categories';
@@ -60,10 +61,15 @@ export function search(merchants: readonly ServiceMerchant[], query: SearchQuery
   return { docs, ...(searched && searched !== keyword && { keyword: searched }) };
 }
 
-/** How well a text answers a keyword: whole words count for more than the beginning of one that is still being typed. */
+/**
+ * How well a text answers a keyword. Whole words count for more than the beginning of one that is still being typed,
+ * and words that stand together for more than the same ones apart: "phở tái" finds "Phở bò tái" too.
+ */
 function getRelevance(text: string, keyword: string) {
   const padded = ` ${text} `;
-  return padded.includes(` ${keyword} `) ? 2 : padded.includes(` ${keyword}`) ? 1 : 0;
+  if (padded.includes(` ${keyword} `)) return 3;
+  if (padded.includes(` ${keyword}`)) return 2;
+  return keyword.split(/\s+/).every((word) => padded.includes(` ${word}`)) ? 1 : 0;
 }
 
 /** By name, cuisine and dishes. Accents count when they were typed, unless nothing is found with them. */
@@ -126,12 +132,14 @@ function gatherBrands(all: readonly Found[]) {
   return all.filter(isFirst).map((one) => (one.merchant.groupId ? { ...one, branchCount: counts.get(one.merchant.groupId) } : one));
 }
 
-/** The keyword between <em> and </em>, found with or without accents. */
-function highlight(name: string, keyword: string) {
-  const start = fold(name).indexOf(fold(keyword.trim()));
-  const end = start + keyword.trim().length;
-  return { name: [start < 0 ? name : `${name.slice(0, start)}<em>${name.slice(start, end)}</em>${name.slice(end)}`] };
-}
+/** The words of the keyword between <em> and </em>, found with or without accents. */
+const highlight = (name: string, keyword: string) => ({
+  name: [
+    markWords(name, keyword.trim().split(/\s+/))
+      .map(({ text, isMarked }) => (isMarked ? `<em>${text}</em>` : text))
+      .join(''),
+  ],
+});
 
 /** What people may want to type: merchants, cuisines and dishes, each once. */
 const getVocabulary = (merchants: readonly ServiceMerchant[]) => [

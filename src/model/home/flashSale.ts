@@ -1,4 +1,4 @@
-import { getCurrentTimeInMins, getDifference } from '@/utils/date';
+import { getCurrentTimeInMins, getDifference, inVietnam } from '@/utils/date';
 
 /** From one minute of the day up to another, which no longer belongs to it. */
 export type FlashSaleTimeSlot = { readonly start: number; readonly end: number };
@@ -24,6 +24,9 @@ export type FlashSaleData = {
   readonly expiredAt?: string;
 };
 
+/** The slots are hours in Vietnam, wherever the phone is. */
+const getMinute = (now: Date) => getCurrentTimeInMins(inVietnam(now));
+
 const getSlots = (sale: FlashSaleData) => sale.metadata?.time ?? [];
 
 /** Whole days from now; no date counts as past. */
@@ -31,25 +34,21 @@ const getDaysUntil = (date: string | undefined, now: Date) => (date ? getDiffere
 
 /** Whether the sale may be shown: its days have begun and aren't over, and a slot of today is still to come or to end. */
 export const isFlashSaleValid = (sale: FlashSaleData, now = new Date()) =>
-  getDaysUntil(sale.expiredAt, now) >= 0 &&
-  getDaysUntil(sale.startedAt, now) <= 0 &&
-  getSlots(sale).some(({ end }) => end > getCurrentTimeInMins(now));
+  getDaysUntil(sale.expiredAt, now) >= 0 && getDaysUntil(sale.startedAt, now) <= 0 && getSlots(sale).some(({ end }) => end > getMinute(now));
 
 export function getCurrentTimeRange(sale: FlashSaleData, now = new Date()) {
-  const minute = getCurrentTimeInMins(now);
+  const minute = getMinute(now);
   return getSlots(sale).find(({ start, end }) => start <= minute && end > minute);
 }
 
 /** The next slot in the service's order. */
 export function getUpcomingTimeFrame(sale: FlashSaleData, now = new Date()) {
-  const minute = getCurrentTimeInMins(now);
+  const minute = getMinute(now);
   return getSlots(sale).find(({ start }) => start > minute);
 }
 
 /** Seconds until the running slot ends, or until the next one starts. Nought or less when there is nothing to wait for. */
 export function getCountDownTime(isOn: boolean, sale: FlashSaleData, now = new Date()) {
   const boundary = isOn ? getCurrentTimeRange(sale, now)?.end : getUpcomingTimeFrame(sale, now)?.start;
-  const target = new Date(now);
-  target.setHours(0, Math.max(0, boundary ?? 0), 0, 0);
-  return Math.floor(target.getTime() / 1000) - Math.floor(now.getTime() / 1000);
+  return ((boundary ?? 0) - getMinute(now)) * 60 - now.getSeconds();
 }

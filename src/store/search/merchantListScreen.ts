@@ -14,6 +14,10 @@ export const merchantListScreenReducer = createReducer(initialState, (builder) =
     .addCase(resetMerchantList, () => initialState)
     .addMatcher(getMerchantList.success.match, (state, { payload, meta }) => {
       if (state.asked?.question === meta.question) state.info = payload.info;
+    })
+    // What is left of the list may be just what was to be sorted out.
+    .addMatcher(getMerchantList.failure.match, (state, { meta }) => {
+      if (state.asked?.question === meta.question) state.items = [];
     });
 });
 

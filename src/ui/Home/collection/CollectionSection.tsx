@@ -35,8 +35,8 @@ type Props = {
 const layouts = {
   medium: { width: 156, height: 255 },
   wide: { width: 312, height: 250 },
-  compact: { width: 100, height: 148 },
-  compactWithRating: { width: 100, height: 168 },
+  compact: { width: 100, height: 170 },
+  compactWithRating: { width: 100, height: 192 },
 } as const;
 
 /** Merchants of a collection side by side, and the way to all of them. */

@@ -4,6 +4,7 @@ import { getLocalizePromotionTagLabel, type MerchantDoc } from '@/model/merchant
 import { getPriceText } from '@/model/price';
 import { getLanguages } from '@/platform/locale';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -28,7 +29,7 @@ export function SearchDishItem({ dish, merchant, highlightText = '', isKessaMark
   return (
     <DataTouchable onPress={onPress} style={[styles.row, !isKessaMarket && styles.indented]}>
       <View style={styles.texts}>
-        <Text title4Med GREY_950 numberOfLines={1}>
+        <Text title4Med GREY_950 numberOfLines={2}>
           {marked ? <EmHighlightText text={marked} /> : <KeywordHighlighter textToHighlight={name} searchWords={highlightText.split(' ')} />}
         </Text>
         {description ? (
@@ -66,6 +67,9 @@ function Price({ dish, merchant, isKessaMarket }: Pick<Props, 'dish' | 'merchant
   );
 }
 
+/** On the smallest phones the words need the room more. */
+const PICTURE = DeviceInitialWidth < 360 ? 64 : 88;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -78,5 +82,5 @@ const styles = StyleSheet.create({
   indented: { marginLeft: UNDER_TEXTS },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  picture: { width: 88, height: 88, borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: ColorPalette.BLACK_BORDER_RGB2 },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: ColorPalette.BLACK_BORDER_RGB2 },
 });

@@ -32,7 +32,7 @@ export function SearchItem({ item, keyword, onPressItem, onPressRightIcon }: Pro
         width={12}
         height={12}
         fill={ColorPalette.GREY_400}
-        accessibilityLabel={isHistory ? translate('common.clear') : item.title}
+        accessibilityLabel={`${translate(isHistory ? 'common.clear' : 'icon.search')} ${item.title}`}
         testID={isHistory ? 'remove_keyword' : 'take_keyword'}
         onPress={() => onPressRightIcon(item)}
         containerStyle={styles.button}

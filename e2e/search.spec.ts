@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+test.beforeEach(async ({ page, desk }) => {
+  await desk('merchant', 'isOpenDayAndNight', true);
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+});
+
+const field = (page: Page) => page.getByTestId('search_field');
+const choose = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true').click();
+
+test('three letters lead to a bowl of noodles, and are remembered', async ({ page, openLink }) => {
+  await openLink('search/merchant');
+  await expect(page.getByText('What’s hot right now?')).toBeVisible();
+  await expect(field(page)).toBeFocused();
+  await field(page).pressSequentially('pho');
+  await choose(page, 'Phở tái');
+  await expect(page.getByText(/Restaurants Found/)).toBeVisible();
+
+  await page.getByText('Bò tươi thái mỏng, chín tới ngay trong tô').locator('visible=true').first().click();
+  await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
+  await page.goBack();
+  await page.getByTestId('clear_keyword').click();
+  await expect(page.getByText('Recent searches')).toBeVisible();
+  await choose(page, 'Phở tái');
+  await expect(field(page)).toHaveValue('Phở tái');
+  await expect(page.getByText(/Restaurants Found/)).toBeVisible();
+});
+
+test('results follow the sorts and filters, and what was mistyped is mended', async ({ page, openLink, desk }) => {
+  await openLink('search/merchant');
+  await field(page).fill('tra suaa');
+  await field(page).press('Enter');
+  await expect(page.getByText(/Showing result for/)).toContainText('“trà sữa”');
+
+  await field(page).fill('banh mi');
+  await field(page).press('Enter');
+  await page.getByRole('button', { name: 'Best match' }).locator('visible=true').click();
+  await page.getByRole('radio', { name: 'Nearest' }).click();
+  await choose(page, 'View results');
+  const distances = page.getByTestId('distance').locator('visible=true');
+  await expect(distances.first()).toBeVisible();
+  const kilometres = (await distances.allTextContents()).map(Number.parseFloat);
+  expect(kilometres).toEqual(kilometres.toSorted((one, other) => one - other));
+
+  await desk('network', 'failure', '500');
+  await page.getByRole('switch', { name: 'Promotions' }).click();
+  await expect(page.getByRole('button', { name: 'TRY AGAIN' })).toBeVisible();
+  await desk('network', 'failure', 'none');
+});
+
+test('a collection recommends more of what was opened from it', async ({ page, openLink }) => {
+  await openLink('collections/noodles?from=iconSection');
+  await expect(page.getByRole('heading', { name: 'A steaming bowl' })).toBeVisible();
+  await page.getByTestId('Bún Riêu Cô Sáu Gánh').locator('visible=true').click();
+  await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('You may also like')).toBeVisible();
+  await page.getByText('See all').click();
+  await expect(page.getByText('Not what you have in mind?')).toBeVisible();
+});
