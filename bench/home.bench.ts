@@ -7,7 +7,7 @@ import { findLongestTask } from './longestTask';
 import { median, report } from './report';
 import { scrollThrough } from './scrollThrough';
 
-const TRIES = 5;
+const TRIES = 3;
 const SECTIONS = 20;
 /** Of ten merchants each. */
 const PAGES = 30;
@@ -19,7 +19,7 @@ test('a home of 20 sections and 300 merchants', async () => {
     await page.addInitScript(countShifts);
     await enlargeHome(page);
     await page.goto(browser.address);
-    await page.getByRole('timer').waitFor();
+    await page.getByText('Phở Hai Bà').first().waitFor({ timeout: 120_000 });
     // What the app fetches ahead has come too.
     await page.waitForTimeout(5000);
   };

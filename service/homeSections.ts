@@ -4,7 +4,7 @@ import type { DishRecord } from '../src/model/merchant/dish';
 import type { MerchantDoc } from '../src/model/merchant/merchant';
 import { cardPicture } from './cardPictures';
 import { say } from './seed/coupons';
-import { banners, type Collection, flashSaleBadge, helmet, icons, moods, stories } from './seed/home';
+import { banners, type Collection, helmet, icons, moods, stories } from './seed/home';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
 
 export type Offered = { readonly merchant: ServiceMerchant; readonly doc: MerchantDoc };
@@ -136,7 +136,6 @@ export function flashSaleSection(offered: readonly Offered[], { slots, now }: Sa
       id: 'flash-sale',
       name: 'Flash Sale',
       link: 'collections/flash-sale',
-      leftImageUrl: flashSaleBadge,
       isInCountdownTime: isOn,
       timeSlots: {
         times: slots,

@@ -22,7 +22,7 @@ export const banners = [
     id: 'milk-tea',
     isAd: true,
     imageUrl: banner('plum', '🧋🍓🧊', ['Trà sữa Mây', 'Đúng vị, đúng đá, giao 20 phút'], ['Mây milk tea', 'Your sugar, your ice, in 20 minutes']),
-    link: link('merchants/tra-sua-may'),
+    link: '/pages/elsewhere',
   },
   {
     id: 'vip-month',
@@ -145,5 +145,3 @@ export const helmet = {
   imageUrl: banner('night', '🏍️💸', ['Chạy cùng ZORBIN', 'Tự chọn giờ, nhận tiền mỗi ngày'], ['Ride with ZORBIN', 'Your own hours, paid every day']),
   link: '/pages/riders',
 };
-
-export const flashSaleBadge = emoji('⚡');

@@ -51,6 +51,9 @@ const toPaging = ({ page = 0, pages = 0, total = 0, limit = 0 }: ServerPage = {}
   limit,
 });
 
+/** The service may leave a gap where something is no longer offered. */
+const getDocuments = ({ docs = [] }: ServerPage = {}) => docs.filter((document) => document !== null);
+
 /** A whole home. Its last section says where further pages are. */
 export function convertApiV3(answer: HomeApiV3Response, now = new Date()): DynamicHomeData {
   const { components = [], header, config } = answer;
@@ -71,7 +74,7 @@ export function convertApiV3(answer: HomeApiV3Response, now = new Date()): Dynam
 
 /** A further page of the list at the end. */
 export const convertLoadMoreApiV3 = ({ dataBody }: HomePageResponse): DynamicHomePage => ({
-  dynamicSections: (dataBody.docs ?? []).map((document, index) => ({
+  dynamicSections: getDocuments(dataBody).map((document, index) => ({
     appearance: 'block',
     style: mergeStyles(furtherRowStyle, document.style?.styleSheet),
     items: [toMerchantRow(document, index)],
@@ -86,7 +89,8 @@ const toMerchantRow = (document: ServerDocument, index: number): DynamicSectionI
 
 /** One section as the service describes it: mostly one here too; a vertical list is its headline and a section for each entry. */
 export function transformHomeDynamicSection(component: ServerComponent, now = new Date()): readonly DynamicSectionModel[] {
-  const { display = {}, dataBody: { docs = [] } = {} } = component;
+  const { display = {} } = component;
+  const docs = getDocuments(component.dataBody);
   const header = toHeader(component);
   const isOver = header?.appearance === 'flash-sale' && !isFlashSaleValid(header.componentProps.data, now);
   const isHidden = component.isHidden === true || isOver;

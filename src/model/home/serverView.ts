@@ -123,7 +123,7 @@ export type ItemStyleSheets = {
 export type ServerDocument = ServerItem & { readonly dataBody?: { readonly docs?: readonly ServerItem[] } };
 
 export type ServerPage = {
-  readonly docs?: readonly ServerDocument[];
+  readonly docs?: readonly (ServerDocument | null)[];
   readonly page?: number | string;
   readonly pages?: number | string;
   readonly limit?: number;

@@ -77,6 +77,7 @@ export function SectionList<Row>({
         getKey={({ key }) => key}
         getType={({ row }) => (row ? getType(row) : 'footer')}
         estimateSize={() => 150}
+        rowsAtOnce={1}
         renderRow={({ row }) => (row ? renderRow(row) : footer)}
         scrollY={scrollY}
         onRowsInView={(_, last) => {

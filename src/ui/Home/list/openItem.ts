@@ -1,13 +1,18 @@
-import type { DishItemData, MerchantItemData, PressedItem, SectionHeaderProps } from '@/model/home/dynamicSection';
+import type { DishItemData, ImageBannerItemData, MerchantItemData, PressedItem, SectionHeaderProps } from '@/model/home/dynamicSection';
 import { HomeItemDataType } from '@/model/home/serverView';
 import { IMerchantType } from '@/model/merchant/merchant';
 import { addToQuery } from '@/navigation/links';
 import { NavigationService } from '@/navigation/NavigationService';
+import { openAdPage } from '@/navigation/openAdPage';
 import { isPageAddress } from '@/platform/addresses';
 import { sendEvent } from '@/platform/analytics';
 
 /** A merchant or a dish as a section knows it; other items lack what they don't have. */
-type Item = PressedItem & Partial<MerchantItemData & DishItemData> & { readonly sectionIndex?: number; readonly isRecommendMerchant?: boolean };
+type Item = PressedItem &
+  Partial<MerchantItemData & DishItemData & Pick<ImageBannerItemData, 'clickUrl'>> & {
+    readonly sectionIndex?: number;
+    readonly isRecommendMerchant?: boolean;
+  };
 
 const withTitle = ({ link = '', title }: { readonly link?: string; readonly title?: string }) => addToQuery(link, { title });
 
@@ -15,6 +20,7 @@ const withTitle = ({ link = '', title }: { readonly link?: string; readonly titl
 export function openItem(pressed: PressedItem, link = withTitle(pressed)) {
   const item = pressed as Item;
   const { merchantId = '', dishId } = item;
+  if (item.clickUrl) return openAdPage(pressed.link ?? '');
   switch (item.dataType) {
     case HomeItemDataType.DISH_COLLECTION:
       return NavigationService.navigate('Merchant', { merchantId, presentDishId: dishId });

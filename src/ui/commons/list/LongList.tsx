@@ -6,7 +6,7 @@ import type { LongListProps } from './longListProps';
 /** Hundreds of rows of any size, of which only those near the eye are drawn. */
 export function LongList<Row>({ ref, rows, getKey, getType, renderRow, scrollY, onRowsInView, ...properties }: LongListProps<Row>) {
   // The list finds out by itself how large rows are, and moves `scrollY` without the app.
-  const { estimateSize: _, scrollYLimit: __, ...scrollProperties } = properties;
+  const { estimateSize: _, scrollYLimit: __, rowsAtOnce: ___, ...scrollProperties } = properties;
   const list = useRef<FlashListRef<Row>>(null);
 
   useImperativeHandle(ref, () => ({

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { settle } from '@/ui/commons/motion';
 import type { LongListProps } from './longListProps';
 
-/** Rows that are drawn and taken away together. */
-const BLOCK = 4;
+/** So many stand there at once. */
+const FIRST_ROWS = 4;
 /** How long it takes to scroll to a row, in milliseconds. */
 const GLIDE = 400;
 
@@ -14,7 +14,7 @@ const GLIDE = 400;
  * and is drawn in the pauses of other work: scrolling draws nothing else anew, and waits for nothing.
  */
 export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, ...properties }: LongListProps<Row>) {
-  const { getKey, getType: _, estimateSize, renderRow, horizontal = false, ...scrollProperties } = properties;
+  const { getKey, getType: _, estimateSize, renderRow, rowsAtOnce = FIRST_ROWS, horizontal = false, ...scrollProperties } = properties;
   const scroller = useRef<ScrollView>(null);
   const lastY = useRef(0);
   const [watch] = useState(() => createWatcher(() => toElement(scroller.current)));
@@ -22,19 +22,20 @@ export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, 
 
   useImperativeHandle(ref, () => ({ scrollToRow: (row, offset = 0) => startTransition(() => setAim({ row, offset })) }));
   useLayoutEffect(() => {
-    if (aim) return glide(toElement(scroller.current), aim);
-  }, [aim]);
+    if (aim) return glide(toElement(scroller.current), aim, rowsAtOnce);
+  }, [aim, rowsAtOnce]);
 
   function follow(view: HTMLElement) {
     const y = Math.min(view.scrollTop, scrollYLimit ?? view.scrollTop);
     if (y !== lastY.current) scrollY?.setValue(y);
     lastY.current = y;
-    onRowsInView?.(findRow(view, view.scrollTop), findRow(view, view.scrollTop + view.clientHeight));
+    onRowsInView?.(findRow(view, view.scrollTop, rowsAtOnce), findRow(view, view.scrollTop + view.clientHeight, rowsAtOnce));
   }
 
   // The first ones are seen before the others are thought of.
-  const allBlocks = split(rows);
-  const blocks = useDeferredValue(allBlocks, allBlocks.slice(0, 1));
+  const allBlocks = split(rows, rowsAtOnce);
+  const firstBlocks = Math.ceil(FIRST_ROWS / rowsAtOnce);
+  const blocks = useDeferredValue(allBlocks, allBlocks.slice(0, firstBlocks));
   return (
     <ScrollView
       {...scrollProperties}
@@ -54,9 +55,9 @@ export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, 
           renderRow={renderRow}
           horizontal={horizontal}
           watch={watch}
-          startsDrawn={index === 0}
+          startsDrawn={index < firstBlocks}
           // What lies around an aim must stand before one gets there.
-          isWanted={aim !== undefined && Math.abs(Math.floor(aim.row / BLOCK) - index) <= 2}
+          isWanted={aim !== undefined && Math.abs(Math.floor(aim.row / rowsAtOnce) - index) <= 2}
         />
       ))}
     </ScrollView>
@@ -90,22 +91,33 @@ function Block<Row>({ rows, getKey, estimateSize, renderRow, horizontal, watch, 
 /** React Native's views are the browser's own elements here. */
 const toElement = (view: unknown) => view as HTMLElement;
 
-function split<Row>(rows: readonly Row[]) {
+function split<Row>(rows: readonly Row[], size: number) {
   const blocks: (readonly [Row, ...Row[]])[] = [];
-  for (let start = 0; start < rows.length; start += BLOCK) blocks.push(rows.slice(start, start + BLOCK) as [Row, ...Row[]]);
+  for (let start = 0; start < rows.length; start += size) blocks.push(rows.slice(start, start + size) as [Row, ...Row[]]);
   return blocks;
 }
 
 type Watch = (element: Element, listener: (isNear: boolean, size: DOMRectReadOnly) => void) => () => void;
 
-/** Tells elements when they come within a screen of what is seen, and when they leave. */
+/** Tells elements when they come within a screen of what is seen, and when they leave: one in each frame, so that none waits for many. */
 function createWatcher(getRoot: () => Element): Watch {
   const listeners = new Map<Element, Parameters<Watch>[1]>();
+  const news = new Map<Element, IntersectionObserverEntry>();
   let observer: IntersectionObserver | undefined;
+  let frame = 0;
+
+  function tellNext() {
+    const [next] = news.values();
+    frame = next ? requestAnimationFrame(tellNext) : 0;
+    if (!next) return;
+    news.delete(next.target);
+    listeners.get(next.target)?.(next.isIntersecting, next.boundingClientRect);
+  }
   return (element, listener) => {
     observer ??= new IntersectionObserver(
       (entries) => {
-        for (const { target, isIntersecting, boundingClientRect } of entries) listeners.get(target)?.(isIntersecting, boundingClientRect);
+        for (const entry of entries) news.set(entry.target, entry);
+        if (!frame) tellNext();
       },
       { root: getRoot(), rootMargin: '100%' },
     );
@@ -113,6 +125,7 @@ function createWatcher(getRoot: () => Element): Watch {
     observer.observe(element);
     return () => {
       listeners.delete(element);
+      news.delete(element);
       observer?.unobserve(element);
     };
   };
@@ -121,8 +134,8 @@ function createWatcher(getRoot: () => Element): Watch {
 type Aim = { readonly row: number; readonly offset: number };
 
 /** Goes by where the row is at each moment, because what is drawn on the way moves it. Gives what stops it, as a finger does. */
-function glide(view: HTMLElement, { row, offset }: Aim) {
-  const target = getBlocks(view)[Math.floor(row / BLOCK)]?.children[row % BLOCK];
+function glide(view: HTMLElement, { row, offset }: Aim, rowsAtOnce: number) {
+  const target = getBlocks(view)[Math.floor(row / rowsAtOnce)]?.children[row % rowsAtOnce];
   if (!target) return;
   const getWay = () => target.getBoundingClientRect().top - view.getBoundingClientRect().top - offset;
   const start = performance.now();
@@ -141,18 +154,26 @@ function glide(view: HTMLElement, { row, offset }: Aim) {
 }
 
 /** The row at a height of the content; the first of its block where that isn't drawn. */
-function findRow(view: HTMLElement, y: number) {
+function findRow(view: HTMLElement, y: number, rowsAtOnce: number) {
   const blocks = getBlocks(view);
-  const block = findLastAbove(blocks, y);
-  return block * BLOCK + findLastAbove([...(blocks[block]?.children ?? [])] as HTMLElement[], y - (blocks[block]?.offsetTop ?? 0));
+  const index = findLastAbove(blocks, y);
+  const block = blocks[index] as HTMLElement | undefined;
+  return index * rowsAtOnce + (block ? findLastAbove(block.children, y - block.offsetTop) : 0);
 }
 
-const getBlocks = (view: HTMLElement) => [...(view.firstElementChild?.children ?? [])] as HTMLElement[];
-const findLastAbove = (elements: readonly HTMLElement[], y: number) =>
-  Math.max(
-    elements.findLastIndex(({ offsetTop }) => offsetTop <= y),
-    0,
-  );
+const getBlocks = (view: HTMLElement): ArrayLike<Element> => view.firstElementChild?.children ?? [];
+
+/** Halves what is left at each step: this runs while a finger scrolls. */
+function findLastAbove(elements: ArrayLike<Element>, y: number) {
+  let first = 0;
+  let end = elements.length;
+  while (end - first > 1) {
+    const middle = (first + end) >> 1;
+    if ((elements[middle] as HTMLElement).offsetTop <= y) first = middle;
+    else end = middle;
+  }
+  return first;
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

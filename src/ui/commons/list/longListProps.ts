@@ -19,6 +19,8 @@ export type LongListProps<Row> = Pick<
   readonly estimateSize: (row: Row) => number;
   /** One view. */
   readonly renderRow: (row: Row) => ReactElement;
+  /** How many rows a browser draws and takes away together: fewer of those that hold much. */
+  readonly rowsAtOnce?: number;
   readonly horizontal?: boolean;
   /** Follows the list while it scrolls; from the limit on it may stand still. */
   readonly scrollY?: Animated.Value;

@@ -79,7 +79,7 @@ const FavoriteSeeAllTile = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { height: 245, paddingVertical: 8 },
+  row: { paddingBottom: 8 },
   title: { width: 160, height: 215, justifyContent: 'center', gap: 12, paddingLeft: 16 },
   words: { fontSize: 24, lineHeight: 30 },
   hearts: { flexDirection: 'row', gap: 4 },

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test';
+
+test.use({ timezoneId: 'Asia/Ho_Chi_Minh' });
+
+const HOUR = 60;
+/** Of the day, in the city. */
+const getMinute = () => Math.floor(Date.now() / 60_000 + 7 * HOUR) % (24 * HOUR);
+
+function countReloads(page: Page) {
+  const reloads: string[] = [];
+  page.on('request', (request) => request.url().includes('/views/flash-sale') && reloads.push(request.url()));
+  return reloads;
+}
+
+test('a flash sale ends in front of the customer, who reads when the next one begins', async ({ page, desk }) => {
+  const reloads = countReloads(page);
+  const minute = getMinute();
+  await desk('home', 'saleSlots', [{ start: 0, end: minute + 3 }]);
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page.getByRole('timer')).toContainText('00:0');
+  await desk('home', 'saleSlots', [{ start: minute + 30, end: minute + HOUR }]);
+  await page.clock.fastForward('03:00');
+  await expect(page.getByText(/^starts at \d\dh\d\d$/)).toBeVisible();
+  expect(reloads).toHaveLength(1);
+});
+
+test('a phone whose clock is ahead asks for the sale now and then, not without pause', async ({ page, desk }) => {
+  const reloads = countReloads(page);
+  const minute = getMinute();
+  await desk('home', 'saleSlots', [
+    { start: 0, end: minute + HOUR },
+    { start: minute + 5 * HOUR, end: minute + 6 * HOUR },
+  ]);
+  await page.clock.install({ time: Date.now() + 2 * HOUR * 60_000 });
+  await page.goto('/');
+  await expect(page.getByRole('timer')).toHaveText('00:00:00');
+  for (let turn = 0; turn < 3; turn += 1) {
+    const answer = page.waitForResponse(/views\/flash-sale/);
+    await page.clock.fastForward('00:31');
+    await answer;
+  }
+  expect(reloads).toHaveLength(3);
+});
+
+test('a customer finds what they have ordered and liked, also beside something that nobody can draw', async ({ page, desk }) => {
+  await page.route(/\/v3\/views\?/, async (route) => {
+    const view = await (await route.fetch()).json();
+    for (const { dataBody } of view.components) dataBody.docs.splice(1, 0, null, { itemType: 'Merchant Card', properties: { weeklySchedule: 7 } });
+    await route.fulfill({ json: view });
+  });
+  await page.goto('/');
+  await expect(page.getByRole('timer')).toBeVisible();
+  await desk('phone', 'signIn');
+  await expect(page.getByRole('heading', { name: 'Your favorites' })).toBeAttached();
+  await page
+    .getByRole('button', { name: /Last ordered on \d\d\/\d\d/ })
+    .first()
+    .click();
+  await expect(page.getByRole('button', { name: 'Information' })).toBeVisible();
+});
