@@ -19,6 +19,8 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await expect(page.getByText(/Restaurants Found/)).toBeVisible();
 
   await page.getByText('Bò tươi thái mỏng, chín tới ngay trong tô').locator('visible=true').first().click();
+  await expect(page.getByText('Any note for store?')).toBeVisible();
+  await page.goBack();
   await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
   await page.goBack();
   await page.getByTestId('clear_keyword').click();

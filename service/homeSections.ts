@@ -237,7 +237,7 @@ export const moodSection = (): ServerComponent => ({
       image: { ratio: 2, position: 'top' },
       style: { titleNumberOfLines: 1, descriptionNumberOfLines: 1, imageStyleSheet: ROUND },
       dataType: 'Link',
-      link: `zorbin://collections/${id}`,
+      link: `zorbin://collections/${id}?from=iconSection`,
       events: clicked('Home Mood'),
     })),
   ),

@@ -53,7 +53,7 @@ export const icons = [
   ['kitchen', emoji('👩‍🍳'), link('subhome/ZRK'), say('Kitchen', 'Kitchen')],
   ['kessa', emoji('🍙'), link('subhome/KVM'), say('Kessa', 'Kessa')],
   ['parcels', emoji('📦'), link('express'), say('Gửi hàng', 'Parcels')],
-  ['drinks', emoji('🧋'), link('collections/drinks'), say('Trà & cà phê', 'Drinks')],
+  ['drinks', emoji('🧋'), link('collections/drinks?from=iconSection'), say('Trà & cà phê', 'Drinks')],
   ['coupons', emoji('🎟️'), link('couponbox'), say('Coupon', 'Coupons')],
   ['favorites', emoji('❤️'), link('favoritemerchant'), say('Yêu thích', 'Favorites')],
   ['gifts', emoji('🎁'), link('loyalty/GiftHub'), say('Đổi quà', 'Gifts')],

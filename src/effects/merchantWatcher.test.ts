@@ -10,6 +10,7 @@ import {
   getMerchantGroup,
   getMerchantPromo,
   resetMerchant,
+  resetSearchMerchant,
   searchAutoMerchant,
   searchMerchant,
   setDeliveryType,
@@ -86,6 +87,31 @@ test('a search goes on page by page, and late answers to an earlier one are drop
     await app.next(searchMerchant.success);
   }
   expect(new Set(selectSearchMerchantResult(app.getState(), everything).merchants.map(({ id }) => id)).size).toBe(20);
+});
+
+test('lists that search for different things share nothing, and one that has failed begins anew', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(home);
+  const general = { keyword: 'pho', target: 'all' };
+  const ofOneStore = { ...general, extraQuery: { merchantIds: 'pho-hai-ba' } };
+  for (const search of [general, ofOneStore]) {
+    app.dispatch(searchMerchant.request(search));
+    await app.next(searchMerchant.success);
+  }
+  const getIds = (search: typeof general) => selectSearchMerchantResult(app.getState(), search).merchants.map(({ id }) => id);
+  expect(getIds(ofOneStore)).toEqual(['pho-hai-ba']);
+  app.dispatch(resetSearchMerchant(ofOneStore));
+  expect(getIds(ofOneStore)).toEqual([]);
+  expect(getIds(general).length).toBeGreaterThan(1);
+
+  network.state.failure = '500';
+  const other = { keyword: 'bun', target: 'all' };
+  app.dispatch(searchMerchant.request({ ...other }));
+  await app.next(searchMerchant.failure);
+  network.state.failure = 'none';
+  app.dispatch(searchMerchant.request({ ...other }));
+  await app.next(searchMerchant.success);
+  expect(getIds(other)).not.toEqual([]);
 });
 
 test('analytics hears of a search once', async () => {

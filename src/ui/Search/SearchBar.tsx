@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
@@ -24,6 +24,7 @@ type Props = {
 /** The field at the top. The keyboard comes up by itself while nothing stands in it. */
 export function SearchBar({ ref, value, onChangeText, onSubmitEditing, isLoading, isKessaMarket }: Props) {
   const { top } = useSafeAreaInsets();
+  const [firstValue] = useState(value);
   const placeholder = translate(isKessaMarket ? 'tooltip.subHome_search' : 'placeholder.search_restaurant');
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the screen as it opens.
   useEffect(() => (value === '' ? afterTransition(() => ref.current?.focus()) : undefined), []);
@@ -50,6 +51,8 @@ export function SearchBar({ ref, value, onChangeText, onSubmitEditing, isLoading
         autoCorrect={false}
         autoCapitalize="none"
         spellCheck={false}
+        // What somebody else has written there gives way to the first letter typed.
+        selectTextOnFocus={value !== '' && value === firstValue}
         returnKeyType="search"
         clearButtonMode="never"
         style={styles.input}
