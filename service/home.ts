@@ -3,6 +3,7 @@ import type { FlashSaleTimeSlot } from '../src/model/home/flashSale';
 import type { ServerComponent } from '../src/model/home/serverView';
 import { IMerchantAvailableType } from '../src/model/merchant/merchant';
 import { findCaller } from './account';
+import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { listCoupons } from './coupon';
 import {
@@ -26,9 +27,11 @@ import { getFavorites, merchant, readAsked } from './merchant';
 import { toDoc } from './merchantDocs';
 import { cooks } from './merchantSearch';
 import { getOrdersOf } from './order';
-import { type Collection, collections } from './seed/home';
+import { type Collection, collections, lunchBanner } from './seed/home';
+import { card } from './seed/marketing';
 import { VIP_EVENT } from './seed/promotion';
 import { belongsTo, composeSubHome } from './subHomes';
+import { vendors } from './vendors';
 
 type HomeState = {
   /** Minutes of the day at which the flash sale is on. */
@@ -70,11 +73,24 @@ export const home: Area<HomeState> = defineArea({
   },
 
   desk: [
+    {
+      kind: 'button',
+      id: 'sendBanner',
+      label: 'Let the marketing service send a banner',
+      hint: 'Signed-in customers see it first',
+      press: sendBanner,
+    },
     { kind: 'button', id: 'endSale', label: 'Let the flash sale begin or end with the next minute', press: turnSale },
     { kind: 'json', field: 'saleSlots', label: 'Hours of the flash sale, in minutes of the day' },
     { kind: 'toggle', field: 'isEmpty', label: 'Offer nothing at home' },
   ],
 });
+
+function sendBanner() {
+  const sent = card(`banner-${vendors.state.cards.length}`, 0, { ...lunchBanner, extras: { type: 'TOP_BANNER', score: '-1' } });
+  vendors.state.cards = [...vendors.state.cards, sent];
+  tellApps('contentCards', null);
+}
 
 /** Every two hours, with a break of ten minutes. */
 function seedSlots(): readonly FlashSaleTimeSlot[] {

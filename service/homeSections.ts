@@ -156,8 +156,8 @@ export const knownSection = (
   known: readonly (Offered & { readonly lastOrderedAt?: string })[],
 ) => ({
   globalId: kind,
-  title: kind === 'Reorder Merchants' ? say('Gọi lại món quen', 'Order it again') : say('Quán ruột của bạn', 'Your favorites'),
-  header: { type: 'Normal' },
+  // The favourites have a headline of their own.
+  ...(kind === 'Reorder Merchants' && { title: say('Gọi lại món quen', 'Order it again'), header: { type: 'Normal' } }),
   display: { type: 'Block', itemType: kind },
   dataBody: toBody(
     known.map(({ lastOrderedAt, ...one }) => {

@@ -14,11 +14,6 @@ export const banner = (colour: Colour, things: string, vi: readonly [string, str
 /** The large pictures on top. One with `isAd` is paid for: who pays hears who has seen and pressed it. */
 export const banners = [
   {
-    id: 'pho-week',
-    imageUrl: banner('coral', '🍜🌿🌶️', ['Tuần lễ phở', 'Giảm đến 20% ở Phở Hai Bà'], ['It’s phở week', 'Up to 20% off at Phở Hai Bà']),
-    link: link('merchants/pho-hai-ba'),
-  },
-  {
     id: 'milk-tea',
     isAd: true,
     imageUrl: banner('plum', '🧋🍓🧊', ['Trà sữa Mây', 'Đúng vị, đúng đá, giao 20 phút'], ['Mây milk tea', 'Your sugar, your ice, in 20 minutes']),
@@ -53,7 +48,7 @@ export const icons = [
   ['kitchen', emoji('👩‍🍳'), link('subhome/ZRK'), say('Kitchen', 'Kitchen')],
   ['kessa', emoji('🍙'), link('subhome/KVM'), say('Kessa', 'Kessa')],
   ['parcels', emoji('📦'), link('express'), say('Gửi hàng', 'Parcels')],
-  ['drinks', emoji('🧋'), link('collections/drinks?from=iconSection'), say('Trà & cà phê', 'Drinks')],
+  ['drinks', emoji('🧋'), link('collections/drinks?from=iconSection'), say('Đồ uống', 'Drinks')],
   ['coupons', emoji('🎟️'), link('couponbox'), say('Coupon', 'Coupons')],
   ['favorites', emoji('❤️'), link('favoritemerchant'), say('Yêu thích', 'Favorites')],
   ['gifts', emoji('🎁'), link('loyalty/GiftHub'), say('Đổi quà', 'Gifts')],
@@ -140,6 +135,13 @@ export const stories = [
     text: say('Cứ trả 1.000đ là thêm một xu.', 'Every 1.000đ that you pay earns one.'),
   },
 ] as const;
+
+/** What the marketing service can send for the top of home. */
+export const lunchBanner = {
+  title: say('Trưa nay ăn gì?', 'What’s for lunch?'),
+  image: banner('coral', '🍱🥢🌶️', ['Trưa nay ăn gì?', 'Cơm tấm Cô Út giao trong 20 phút'], ['What’s for lunch?', 'Cơm Tấm Cô Út, in 20 minutes']),
+  url: link('merchants/com-tam-co-ut'),
+};
 
 export const helmet = {
   imageUrl: banner('night', '🏍️💸', ['Chạy cùng ZORBIN', 'Tự chọn giờ, nhận tiền mỗi ngày'], ['Ride with ZORBIN', 'Your own hours, paid every day']),

@@ -1,9 +1,10 @@
 import { inLanguage } from '../language';
 import { emoji } from '../pictures';
+import { banner } from './home';
 
 const HOUR = 3600;
 
-const card = (id: string, hoursOld: number, own: object) => {
+export const card = (id: string, hoursOld: number, own: object) => {
   const now = Math.floor(Date.now() / 1000);
   return {
     id,
@@ -50,7 +51,7 @@ export const seedCards = () => [
   }),
   card('pho-week', 5, {
     title: inLanguage('Tuần lễ phở', 'Phở week'),
-    image: emoji('🍜'),
+    image: banner('coral', '🍜🌿🌶️', ['Tuần lễ phở', 'Giảm đến 20% ở Phở Hai Bà'], ['It’s phở week', 'Up to 20% off at Phở Hai Bà']),
     url: 'zorbin://merchants/pho-hai-ba',
     extras: { type: 'TOP_BANNER', score: '0' },
   }),

@@ -23,7 +23,7 @@ export const getFlashSaleSection = createAction<SectionLink>('[HOME] GET_FLASH_S
 export const updateDynamicSections = createAction<readonly DynamicSectionModel[]>('[HOME] UPDATE_DYNAMIC_SECTIONS');
 export const updateSubHomeSections = createAction<readonly DynamicSectionModel[]>('[SUBHOME] UPDATE_DYNAMIC_SECTIONS');
 
-/** Lays the marketing service's banners over those that home came with. */
+/** What the marketing service has for the top of home now. */
 export const updateTopBanners = createAction<readonly TopBannerItem[]>('[HOME] UPDATE_TOP_BANNERS');
 
 /** Where the home of one service is, as whoever opens it has it. `isFirst`: the service wants to be told that it was opened. */

@@ -2,7 +2,6 @@ import type { TopBannerItem } from '@/model/app/contentCard';
 import { PermissionStatus } from '@/model/app/permission';
 import type { Failure } from '@/model/errors';
 import type { DynamicHomeData, DynamicSectionModel } from '@/model/home/dynamicSection';
-import { mergeTopBanners } from '@/model/home/mergeTopBanners';
 import { replaceSections } from '@/model/home/replaceSections';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
@@ -27,8 +26,8 @@ type HomeScreenState = {
   readonly loadMoreMethod: string | null;
   /** In milliseconds since 1970. */
   readonly refreshTimestamp: number | null;
-  /** Null once home has come with banners of its own. */
-  readonly topBanners: readonly TopBannerItem[] | null;
+  /** Those of the marketing service, the first one first. */
+  readonly topBanners: readonly TopBannerItem[];
 };
 
 const initialState: HomeScreenState = {
@@ -62,7 +61,7 @@ export const homeScreenReducer = createReducer(initialState, (builder) => {
     .addCase(getHome.success, (state, { payload, meta }) => {
       if (meta.question !== state.question) return;
       const { dynamicSections, search, loadMoreUrl, loadMoreMethod, merchantSection } = payload;
-      Object.assign(state, { dynamicSections, search, loadMoreUrl, loadMoreMethod, isLoading: false, isRefreshing: false, topBanners: null });
+      Object.assign(state, { dynamicSections, search, loadMoreUrl, loadMoreMethod, isLoading: false, isRefreshing: false });
       state.currentPage = merchantSection.page;
       state.maxPage = merchantSection.pages;
     })
@@ -83,7 +82,7 @@ export const homeScreenReducer = createReducer(initialState, (builder) => {
       if (state.dynamicSections) state.dynamicSections = replaceSections(state.dynamicSections, payload);
     })
     .addCase(updateTopBanners, (state, { payload }) => {
-      if (state.topBanners) state.topBanners = mergeTopBanners(state.topBanners, payload);
+      state.topBanners = payload.toSorted((one, other) => one.score - other.score);
     })
     .addCase(setLocationPermission, (state, { payload }) => {
       if (payload === PermissionStatus.DENIED) state.isLoading = false;

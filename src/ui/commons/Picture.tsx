@@ -12,9 +12,11 @@ type Props = {
   readonly style?: StyleProp<ViewStyle>;
 };
 
+const notYet = { size: [1, 1], drawing: null } as const;
+
 /** `<Picture name="img_error_cat" width={204} />`: a picture that ships with the app, sharp at any size. */
 export function Picture({ name, width, height, fit = 'contain', style }: Props) {
-  const { size, drawing } = scenes[name];
+  const { size, drawing } = scenes[name] ?? notYet;
   return (
     <View style={[{ width, height, aspectRatio: width && !height ? size[0] / size[1] : undefined }, style]}>
       <Scene

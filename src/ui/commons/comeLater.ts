@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { afterTransition } from '@/platform/afterTransition';
+import { joinLaterScenes } from './pictures/scenes';
 
 const fetches: (() => Promise<unknown>)[] = [];
 let joinSlices = async () => {};
@@ -17,7 +18,7 @@ export function comeLater<Props>(load: () => Promise<Readonly<Record<string, Com
     arrive = resolve;
   });
   async function fetch() {
-    const [module] = await Promise.all([load(), joinSlices()]);
+    const [module] = await Promise.all([load(), joinSlices(), joinLaterScenes()]);
     loaded ??= Object.values(module)[0];
     arrive();
   }

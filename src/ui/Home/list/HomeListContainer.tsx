@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
 import type { Coordinates } from '@/model/coordinates';
+import { withTopBanners } from '@/model/home/withTopBanners';
 import { requestNewArea } from '@/store/app/actions';
 import { useIsServiceAvailable } from '@/store/app/appScreen';
 import { useDispatch } from '@/store/hooks';
@@ -18,7 +19,7 @@ type Props = { readonly ref?: Ref<LongListRef>; readonly position: Coordinates; 
 export function HomeListContainer({ ref, position, onScroll }: Props) {
   const dispatch = useDispatch();
   const isServed = useIsServiceAvailable();
-  const { dynamicSections, search, error, moreError, isRefreshing, currentPage, maxPage, ...ask } = useHomeData();
+  const { dynamicSections, topBanners, search, error, moreError, isRefreshing, currentPage, maxPage, ...ask } = useHomeData();
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isRefreshing) setIsPulled(false);
 
@@ -36,7 +37,7 @@ export function HomeListContainer({ ref, position, onScroll }: Props) {
       {dynamicSections?.length ? (
         <SectionList
           ref={ref}
-          rows={dynamicSections.map(dropClosedItems)}
+          rows={withTopBanners(dynamicSections, topBanners).map(dropClosedItems)}
           getKey={({ globalId }, index) => globalId ?? `item_${index}`}
           getType={({ appearance = '' }) => appearance}
           renderRow={(section) => <HomeSection section={section} />}

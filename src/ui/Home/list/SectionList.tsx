@@ -67,7 +67,8 @@ export function SectionList<Row>({
       <HomeSearchBar
         isKessaMarket={isKessaMarket}
         onOpenSearch={({ keyword }) => openSearch({ keyword, searchParams, storeId })}
-        style={{ height: barHeight, transform: [{ translateY: slide }] }}
+        // Nothing shines through between this bar and the one above.
+        style={{ top: -1, height: barHeight + 1, transform: [{ translateY: slide }] }}
       >
         {notice}
       </HomeSearchBar>

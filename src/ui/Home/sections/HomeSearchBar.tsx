@@ -24,7 +24,7 @@ export function HomeSearchBar({ style, inputAreaStyle, isKessaMarket = false, is
   const boxStyle = [styles.box, isSubHome ? styles.boxInList : styles.boxOverList, inputAreaStyle];
   const color = isSubHome ? ColorPalette.GREY_500 : ColorPalette.GREY_600;
   return (
-    <Animated.View style={[style, isSubHome ? styles.inList : styles.overList]}>
+    <Animated.View style={[isSubHome ? styles.inList : styles.overList, style]}>
       {isKessaMarket ? (
         <Touchable activeOpacity={0.8} onPress={() => onOpenSearch({ isKessaMarket })} style={[boxStyle, styles.centred]}>
           <Icon name="Search" width={20} height={20} fill={color} accessibilityLabel="" />

@@ -2,9 +2,11 @@ import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { DynamicSectionItem, PressedItem, SectionItemData, SectionItemKind } from '@/model/home/dynamicSection';
 import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
+import { lazyView } from '@/ui/commons/lazyView';
 import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
 import { extractTestProps } from '@/ui/commons/testProps';
 import { toViewStyle } from '@/ui/commons/toViewStyle';
+import { View } from '@/ui/commons/View';
 import { CouponBoxSection } from './CouponBoxSection';
 import type { CardProps } from './cards/CardTouchable';
 import { DishInfoCard } from './cards/DishInfoCard';
@@ -13,9 +15,23 @@ import { LoyaltyItem } from './cards/LoyaltyItem';
 import { MerchantInfoCard } from './cards/MerchantInfoCard';
 import { SimpleIconWithLabel } from './cards/SimpleIconWithLabel';
 import { TitleImageCard } from './cards/TitleImageCard';
-import { FoodFeedSection } from './FoodFeedSection';
-import { FavoriteSection } from './merchants/FavoriteSection';
 import { ReorderSection } from './merchants/ReorderSection';
+
+/** What only some customers have on home, and further down. */
+const FoodFeedSection = lazyView(() => import('./FoodFeedSection'));
+const FavoriteSection = keepRoom(
+  245,
+  lazyView(() => import('./merchants/FavoriteSection')),
+);
+
+/** Nothing below moves when the view comes. */
+function keepRoom<Props extends object>(minHeight: number, Content: ComponentType<Props>) {
+  return (properties: Props) => (
+    <View style={{ minHeight }}>
+      <Content {...properties} />
+    </View>
+  );
+}
 
 /** Who owns a section decides what its items open. */
 export type ItemHandler = (item: PressedItem) => void;

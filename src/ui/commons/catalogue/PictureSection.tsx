@@ -9,7 +9,7 @@ export function PictureSection() {
   return (
     <Samples>
       {(Object.keys(scenes) as PictureName[]).map((name) => {
-        const width = Math.min(scenes[name].size[0], LARGEST);
+        const width = Math.min(scenes[name]?.size[0] ?? LARGEST, LARGEST);
         return (
           <Sample key={name} name={name} width={Math.max(width, COLUMN)}>
             <Picture name={name} width={width} />

@@ -1,45 +1,23 @@
 import type { ReactElement } from 'react';
-import { baskets } from './baskets';
-import { checkout } from './checkout';
-import { coupons } from './coupons';
-import { dishes } from './dishes';
-import { groupOrder } from './groupOrder';
 import { home } from './home';
 import { journeys } from './journeys';
+import type { laterScenes } from './laterScenes';
 import { loading } from './loading';
-import { loyalty } from './loyalty';
-import { orders } from './orders';
-import { payments } from './payments';
-import { search } from './search';
 import { small } from './small';
 import { states } from './states';
-import { tracking } from './tracking';
-import { vip } from './vip';
 
 type Scene = { readonly size: readonly [width: number, height: number]; readonly drawing: ReactElement };
 
-const all = {
-  ...states,
-  ...journeys,
-  ...small,
-  ...loading,
-  ...dishes,
-  ...coupons,
-  ...baskets,
-  ...groupOrder,
-  ...orders,
-  ...checkout,
-  ...loyalty,
-  ...vip,
-  ...tracking,
-  ...payments,
-  ...home,
-  ...search,
-};
+const firstScenes = { ...states, ...journeys, ...small, ...loading, ...home };
 
-export type PictureName = keyof typeof all;
+export type PictureName = keyof typeof firstScenes | keyof typeof laterScenes;
 
-/** The pictures that ship with the app, by the names that views, the service and messages use. */
-export const scenes: Readonly<Record<PictureName, Scene>> = all;
+/** The pictures that ship with the app, by the names that views, the service and messages use. Most come with `joinLaterScenes`. */
+export const scenes: { [Name in PictureName]?: Scene } = firstScenes;
+
+/** Brings the pictures that the first screens don't need. Whoever comes after those has them. */
+export async function joinLaterScenes() {
+  Object.assign(scenes, (await import('./laterScenes')).laterScenes);
+}
 
 export const isPictureName = (text: string): text is PictureName => text in scenes;

@@ -1,0 +1,28 @@
+import { baskets } from './baskets';
+import { checkout } from './checkout';
+import { coupons } from './coupons';
+import { dishes } from './dishes';
+import { groupOrder } from './groupOrder';
+import { loyalty } from './loyalty';
+import { orders } from './orders';
+import { payments } from './payments';
+import { regulars } from './regulars';
+import { search } from './search';
+import { tracking } from './tracking';
+import { vip } from './vip';
+
+/** The pictures of screens that come after the first ones, and with them. */
+export const laterScenes = {
+  ...dishes,
+  ...coupons,
+  ...baskets,
+  ...groupOrder,
+  ...orders,
+  ...checkout,
+  ...loyalty,
+  ...vip,
+  ...tracking,
+  ...payments,
+  ...search,
+  ...regulars,
+};
