@@ -92,9 +92,19 @@ export const bannerSection = (shown: readonly Banner[] = banners): ServerCompone
 
 type Way = readonly [id: string, imageUrl: string, link: string, label: string];
 
+/** As many in each of at most two lines, where they fit. */
 export const iconSection = (ways: readonly Way[] = icons): ServerComponent => ({
   globalId: 'icons',
-  display: { type: 'Grid', style: { rows: 2, columns: 5, backgroundType: 'transparent', fillRemainSpace: false, styleSheet: { marginVertical: 0 } } },
+  display: {
+    type: 'Grid',
+    style: {
+      rows: 2,
+      columns: ways.length > 5 ? Math.min(5, Math.ceil(ways.length / 2)) : 5,
+      backgroundType: 'transparent',
+      fillRemainSpace: false,
+      styleSheet: { marginVertical: 0 },
+    },
+  },
   dataBody: toBody(
     ways.map(([id, imageUrl, link, label]) => ({
       itemType: 'Default',

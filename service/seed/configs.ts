@@ -114,8 +114,8 @@ export const seedConfigs = () => ({
     enabled: false,
     userWhitelist: ['lan'],
     countLimit: 10,
-    showBasketIcon: { screens: ['Home', 'MerchantList', 'CollectionScreen', 'SearchMerchant'] },
-    showOngoingOrders: { screens: ['Home'] },
+    showBasketIcon: { screens: ['Home', 'SubHomeStack', 'MerchantList', 'CollectionScreen', 'SearchMerchant'] },
+    showOngoingOrders: { screens: ['Home', 'SubHomeStack'] },
   },
   order: {
     ongoingLimit: 3,

@@ -30,7 +30,7 @@ Xà lách thủy canh | 22 | 🥬🥗 | 250 g | *
 Bông cải xanh | 28 | 🥦 | Một cái, 400 g |
 Cà chua | 18 | 🍅 | 500 g |
 Dưa leo | 15 | 🥒 | 500 g |
-Cà rốt Đà Lạt | 16 | 🥕 | 500 g |
+Cà rốt Đà Lạt | 16 | 🥕 | 500 g | -15
 Khoai tây | 20 | 🥔 | 500 g |
 Khoai lang mật | 25 | 🍠 | 1 kg |
 Bắp Mỹ | 18 | 🌽 | Hai trái |
@@ -81,11 +81,11 @@ Thăn bò | 149 | 🥩 | 500 g | *
 Cá hồi cắt khúc | 139 | 🍣 | 250 g |
 Tôm thẻ | 99 | 🦐 | 500 g |
 Mực ống | 119 | 🦑 | 500 g |
-Trứng gà | 32 | 🥚 | Hộp mười quả | *
+Trứng gà | 32 | 🥚 | Hộp mười quả | * -10
 = Sữa và đồ uống | 🥛
 Sữa tươi | 36 | 🥛 | 1 lít, thanh trùng | *
 Sữa đậu nành | 22 | 🥛🫘 | 1 lít |
-Sữa chua | 28 | 🍦 | Lốc bốn hũ |
+Sữa chua | 28 | 🍦 | Lốc bốn hũ | -15
 Nước suối | 45 | 🥤🧊 | Lốc sáu chai 1,5 lít | heavy
 Nước cam ép | 42 | 🧃🍊 | 1 lít |
 Cà phê hòa tan | 59 | ☕ | Hai mươi gói |
@@ -97,7 +97,7 @@ Phở khô | 25 | 🍝🌿 | 400 g |
 Nước mắm nhỉ | 65 | 🫙 | 500 ml |
 Mật ong rừng | 129 | 🍯 | 500 ml |
 Muối hột | 6 | 🧂 | 500 g |
-Sô-cô-la đen | 55 | 🍫 | 100 g |
+Sô-cô-la đen | 55 | 🍫 | 100 g | -20
 = Nhà cửa | 🧼
 Giấy vệ sinh | 75 | 🧻 | Lốc mười cuộn | * heavy
 Nước rửa chén | 39 | 🧴 | 750 ml |

@@ -22,7 +22,7 @@ export function BranchSelectHeader() {
       leftButton={
         <>
           <Icon name="Back" testID="nav_back" onPress={NavigationService.back} />
-          <Text title2Bold GREY_950 numberOfLines={1} role="heading" style={styles.title}>
+          <Text title3Med GREY_950 numberOfLines={1} role="heading" style={styles.title}>
             {translate('kessa_market.title').toUpperCase()}
           </Text>
         </>

@@ -1,0 +1,37 @@
+import { expect, test } from './test';
+
+test('the in-house store sells from the branch that the customer chooses, and keeps the basket', async ({ page, desk, openLink }) => {
+  await desk('merchant', 'isOpenDayAndNight', true);
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await desk('phone', 'signIn');
+  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+
+  await openLink('subhome/KVM');
+  await page.getByRole('button', { name: 'Select the store branch' }).click();
+  await page.getByText('Kessa Thảo Điền').click();
+  await expect(page.getByTestId('branch_button')).toHaveText('Kessa Thảo Điền');
+
+  await page.getByText('Ăn vặt', { exact: true }).first().click();
+  await page.getByText('Bánh gạo giòn').last().click();
+  await page.getByRole('button', { name: /^Add ?· / }).click();
+  await page.goBack();
+  await expect(page.getByTestId('cart_count')).toHaveText('1');
+  await page.goBack();
+  await expect(page.getByTestId('cart_badge')).toHaveText('5');
+  await page.reload();
+  await expect(page.getByTestId('cart_badge')).toHaveText('5');
+});
+
+test('each service is a place of its own, also when one leads to another', async ({ page, openLink }) => {
+  await page.goto('/');
+  await page.getByText('Mart', { exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'MART' })).toBeVisible();
+  await expect(page.getByText('Rau củ').first()).toBeVisible();
+  await openLink('subhome/ZRK');
+  await expect(page.getByRole('heading', { name: 'ZORBIN KITCHEN' })).toBeVisible();
+  await expect(page.getByText('Bếp cơm').first()).toBeVisible();
+  await expect(page.getByText('Rau củ')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText('Kitchen', { exact: true })).toBeVisible();
+});
