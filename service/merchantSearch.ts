@@ -2,6 +2,7 @@ import Fuse from 'fuse.js';
 import type { DishRecord } from '../src/model/merchant/dish';
 import { IMerchantAvailableType, type MerchantDoc } from '../src/model/merchant/merchant';
 import { markWords } from '../src/utils/highlight';
+import { perRecord } from '../src/utils/perRecord';
 import { fold } from '../src/utils/text';
 import { type Asked, toDoc } from './merchantDocs';
 import { categoryWords } from './seed/categories';
@@ -141,24 +142,22 @@ const highlight = (name: string, keyword: string) => ({
   ],
 });
 
+const getWords = perRecord(({ name, cuisine, dishes, groupId }: ServiceMerchant) =>
+  [...(groupId ? [] : [name]), ...cuisine.split(', '), ...dishes.map((dish) => dish.name)].map((word) => ({ word, folded: fold(word) })),
+);
+
 /** What people may want to type: merchants, cuisines and dishes, each once. */
 const getVocabulary = (merchants: readonly ServiceMerchant[]) => [
-  ...new Set(
-    merchants.flatMap(({ name, cuisine, dishes, groupId }) => [
-      ...(groupId ? [] : [name]),
-      ...cuisine.split(', '),
-      ...dishes.map((dish) => dish.name),
-    ]),
-  ),
+  ...new Map(merchants.flatMap(getWords).map((entry) => [entry.word, entry] as const)).values(),
 ];
 
 /** Ways to go on from what was typed, the shortest first; when there are none, what was probably meant. */
 export function suggest(merchants: readonly ServiceMerchant[], prefix: string) {
   const keyword = fold(prefix.trim());
-  const rated = getVocabulary(merchants).map((word) => ({
+  const rated = getVocabulary(merchants).map(({ word, folded }) => ({
     word,
-    isStart: fold(word).startsWith(keyword),
-    relevance: getRelevance(fold(word), keyword),
+    isStart: folded.startsWith(keyword),
+    relevance: getRelevance(folded, keyword),
   }));
   const fitting = rated.filter(({ relevance }) => relevance > 0);
   if (fitting.length === 0 && keyword.length > 2) return findAlike(merchants, keyword).slice(0, 5);
@@ -175,6 +174,5 @@ function correct(merchants: readonly ServiceMerchant[], typed: string) {
 
 /** Words that are written almost like this one, the likeliest first. */
 function findAlike(merchants: readonly ServiceMerchant[], typed: string) {
-  const words = getVocabulary(merchants).map((word) => ({ word, folded: fold(word) }));
-  return new Fuse(words, { keys: ['folded'], threshold: 0.4 }).search(fold(typed.trim())).map(({ item }) => item.word);
+  return new Fuse(getVocabulary(merchants), { keys: ['folded'], threshold: 0.4 }).search(fold(typed.trim())).map(({ item }) => item.word);
 }

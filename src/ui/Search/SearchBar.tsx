@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
@@ -14,6 +14,8 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly ref: RefObject<TextInputRef | null>;
   readonly value: string;
+  /** The customer hasn't written it: it gives way to whoever wants to type. */
+  readonly isPreset: boolean;
   readonly onChangeText: (text: string) => void;
   /** The keyboard's own search key. */
   readonly onSubmitEditing: () => void;
@@ -22,9 +24,8 @@ type Props = {
 };
 
 /** The field at the top. The keyboard comes up by itself while nothing stands in it. */
-export function SearchBar({ ref, value, onChangeText, onSubmitEditing, isLoading, isKessaMarket }: Props) {
+export function SearchBar({ ref, value, isPreset, onChangeText, onSubmitEditing, isLoading, isKessaMarket }: Props) {
   const { top } = useSafeAreaInsets();
-  const [firstValue] = useState(value);
   const placeholder = translate(isKessaMarket ? 'tooltip.subHome_search' : 'placeholder.search_restaurant');
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the screen as it opens.
   useEffect(() => (value === '' ? afterTransition(() => ref.current?.focus()) : undefined), []);
@@ -51,8 +52,7 @@ export function SearchBar({ ref, value, onChangeText, onSubmitEditing, isLoading
         autoCorrect={false}
         autoCapitalize="none"
         spellCheck={false}
-        // What somebody else has written there gives way to the first letter typed.
-        selectTextOnFocus={value !== '' && value === firstValue}
+        onFocus={() => isPreset && onChangeText('')}
         returnKeyType="search"
         clearButtonMode="never"
         style={styles.input}

@@ -50,11 +50,13 @@ function Search({
   /** What results are shown for. */
   const [keyword, setKeyword] = useState(firstKeyword);
   const [isTyping, setIsTyping] = useState(true);
+  const [isPreset, setIsPreset] = useState(firstKeyword !== '');
   /** Advertisements were asked for with it. */
   const [pickedKeyword, setPickedKeyword] = useState<string>();
 
   function type(typed: string) {
     setText(typed);
+    setIsPreset(false);
     setIsTyping(true);
     if (typed === '') setKeyword('');
   }
@@ -71,6 +73,7 @@ function Search({
 
   function pick(picked: string, zone: SuggestionItem['type']) {
     setText(picked);
+    setIsPreset(false);
     setKeyword(picked);
     setPickedKeyword(picked);
     setIsTyping(false);
@@ -89,7 +92,15 @@ function Search({
   return (
     <View WHITE style={styles.screen}>
       <KeyboardAvoidingView>
-        <SearchBar ref={field} value={text} onChangeText={type} onSubmitEditing={submit} isLoading={isSlow} isKessaMarket={isKessaMarket} />
+        <SearchBar
+          ref={field}
+          value={text}
+          isPreset={isPreset}
+          onChangeText={type}
+          onSubmitEditing={submit}
+          isLoading={isSlow}
+          isKessaMarket={isKessaMarket}
+        />
         {isTyping && text !== '' && isAutoComplete ? (
           <SearchAutoSuggestion
             keyword={text}
