@@ -7,7 +7,8 @@ const ROUNDS = 15;
 const SLOWED_BY = 4;
 
 const anyButton = '[role=button]';
-const merchant = '[role=button]:has([data-testid="Phở Hai Bà"])';
+/** Something with a picture: what home offers. */
+const offer = '[role=button]:has(img)';
 
 type Start = { readonly milliseconds: number; readonly kilobytes: number };
 
@@ -32,7 +33,7 @@ test('the way to the first screen that a customer can use', async () => {
     firstBare.push(await bare.withPage(SLOWED_BY, (page) => start(page, bare.address, anyButton)));
     first.push(await app.withPage(SLOWED_BY, (page) => start(page, app.address, anyButton)));
     nextBare.push(await again(bare.address, anyButton));
-    next.push(await again(app.address, merchant));
+    next.push(await again(app.address, offer));
   }
   await known.close();
   await app.close();
@@ -40,7 +41,7 @@ test('the way to the first screen that a customer can use', async () => {
 
   report('JavaScript before the first screen (Brotli)', middle(first, 'kilobytes'), 'KB', 300);
   compare('first start, until a customer can sign up', first, firstBare, 2.8);
-  compare('next start, until a merchant can be opened', next, nextBare, 3);
+  compare('next start, until what home offers can be opened', next, nextBare, 3);
 });
 
 const middle = (starts: readonly Start[], field: keyof Start) => median(starts.map((one) => one[field]));
@@ -58,12 +59,12 @@ function compare(what: string, starts: readonly Start[], bare: readonly Start[],
 async function visit(page: Page, address: string) {
   await page.goto(address);
   await page.getByText('Let me explore the food first').click();
-  await page.locator(merchant).waitFor();
+  await page.locator(offer).first().waitFor();
   await page.waitForTimeout(3500);
   await page.close();
 }
 
-/** Opens the page, until a finger reaches the first of what `selector` names. */
+/** Opens the page, until a finger reaches one of what `selector` names. */
 async function start(page: Page, address: string, selector: string): Promise<Start> {
   const scripts: Promise<number>[] = [];
   page.on('requestfinished', (request) => {
@@ -81,9 +82,11 @@ async function start(page: Page, address: string, selector: string): Promise<Sta
 /** Runs in the page, which tells it through its console: a question from outside would cost it more than its own start. */
 function tellWhenUsable(selector: string) {
   const look = () => {
-    const wanted = document.querySelector(`#root ${selector}`);
-    const { x = 0, y = 0, width = 0, height = 0 } = wanted?.getBoundingClientRect() ?? {};
-    if (wanted?.contains(document.elementFromPoint(x + width / 2, y + height / 2))) console.log('usable', performance.now());
+    const canReach = (wanted: Element) => {
+      const { x, y, width, height } = wanted.getBoundingClientRect();
+      return wanted.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    };
+    if ([...document.querySelectorAll(`#root ${selector}`)].some(canReach)) console.log('usable', performance.now());
     else requestAnimationFrame(look);
   };
   requestAnimationFrame(look);

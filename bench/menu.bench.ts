@@ -26,7 +26,7 @@ test('a menu of 1,000 dishes', async () => {
     await browser.withPage(2, async (page) => {
       await page.addInitScript(passOnboarding);
       await page.goto(browser.address);
-      await page.getByText('Phở Hai Bà').waitFor();
+      await page.getByText('Phở Hai Bà').first().waitFor();
       // What the app fetches ahead has come too.
       await page.waitForTimeout(3000);
       opening.push(

@@ -22,7 +22,7 @@ test('a dish goes into the basket over a menu of 1,000 dishes', async () => {
   await browser.withPage(4, async (page) => {
     await page.addInitScript(passOnboarding);
     await page.goto(browser.address);
-    await page.getByText('Phở Hai Bà').waitFor();
+    await page.getByText('Phở Hai Bà').first().waitFor();
     await press('signIn');
     await page.waitForTimeout(3000);
     await press('openLink');

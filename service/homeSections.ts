@@ -63,7 +63,7 @@ const toDish = ({ merchant, doc }: Offered, dish: DishRecord): ServerItem => ({
   events: clicked('Home Dish'),
 });
 
-type Banner = { readonly id: string; readonly imageUrl: string; readonly link: string; readonly isAd?: boolean };
+type Banner = { readonly id: string; readonly title: string; readonly imageUrl: string; readonly link: string; readonly isAd?: boolean };
 
 export const bannerSection = (shown: readonly Banner[] = banners): ServerComponent => ({
   globalId: 'banners',
@@ -76,6 +76,7 @@ export const bannerSection = (shown: readonly Banner[] = banners): ServerCompone
     shown.map((banner) => ({
       itemType: 'Image Only',
       id: banner.id,
+      title: banner.title,
       imageUrl: banner.imageUrl,
       image: { ratio: 2, resizeMode: 'cover' },
       style: { imageStyleSheet: ROUND },

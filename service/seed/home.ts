@@ -16,21 +16,25 @@ export const banners = [
   {
     id: 'milk-tea',
     isAd: true,
+    title: say('Trà sữa Mây', 'Mây milk tea'),
     imageUrl: banner('plum', '🧋🍓🧊', ['Trà sữa Mây', 'Đúng vị, đúng đá, giao 20 phút'], ['Mây milk tea', 'Your sugar, your ice, in 20 minutes']),
     link: '/pages/elsewhere',
   },
   {
     id: 'vip-month',
+    title: say('Kho deal BEST KIV', 'BEST KIV deals'),
     imageUrl: banner('night', '👑😻🎟️', ['Kho deal BEST KIV', 'Đủ 10 đơn là mở khóa'], ['BEST KIV deals', 'Ten orders unlock them']),
     link: link(`vizarir?eventId=${VIP_EVENT}`),
   },
   {
     id: 'free-delivery',
+    title: say('Giao hàng 0đ', 'Free delivery'),
     imageUrl: banner('mint', '🛵🎁🎟️', ['Giao hàng 0đ', 'Lấy mã trong hộp coupon'], ['Free delivery', 'The code is in your coupon box']),
     link: link('couponbox'),
   },
   {
     id: 'mart',
+    title: say('Đi chợ giúp bạn', 'We do your shopping'),
     imageUrl: banner(
       'sun',
       '🥬🍅🥚',
@@ -144,6 +148,7 @@ export const lunchBanner = {
 };
 
 export const helmet = {
+  title: say('Chạy cùng ZORBIN', 'Ride with ZORBIN'),
   imageUrl: banner('night', '🏍️💸', ['Chạy cùng ZORBIN', 'Tự chọn giờ, nhận tiền mỗi ngày'], ['Ride with ZORBIN', 'Your own hours, paid every day']),
   link: '/pages/riders',
 };

@@ -9,6 +9,7 @@ export const shopHomes = {
     banners: [
       {
         id: 'mart-morning',
+        title: say('Rau về lúc 5 giờ sáng', 'Greens from five o’clock'),
         imageUrl: banner(
           'mint',
           '🥬🥕🍅',
@@ -19,6 +20,7 @@ export const shopHomes = {
       },
       {
         id: 'mart-fruit',
+        title: say('Trái cây đang mùa', 'Fruit in season'),
         imageUrl: banner('sun', '🥭🍓🍉', ['Trái cây đang mùa', 'Ngọt tới miếng cuối'], ['Fruit in season', 'Sweet to the last bite']),
         link: ofMerchant('zorbin-mart-thu-thiem', '/category-id/s2'),
       },
@@ -33,11 +35,13 @@ export const shopHomes = {
     banners: [
       {
         id: 'kitchen-table',
+        title: say('Mỗi người một món', 'Everyone gets a dish'),
         imageUrl: banner('coral', '🍚🍗🧋', ['Mỗi người một món', 'Một bếp, một lần giao'], ['Everyone gets a dish', 'One kitchen, one delivery']),
         link: ofMerchant('zorbin-kitchen-sala'),
       },
       {
         id: 'kitchen-salad',
+        title: say('Bếp xanh', 'The green stove'),
         imageUrl: banner('mint', '🥗🥚🥑', ['Bếp xanh', 'Salad trộn lúc bạn đặt'], ['The green stove', 'Salads mixed when you order']),
         link: ofMerchant('zorbin-kitchen-sala', '/category-id/s4'),
       },
@@ -53,11 +57,13 @@ export const shopHomes = {
 export const foodBanners = [
   {
     id: 'food-noodles',
+    title: say('Trưa nay ăn bún gì?', 'Noodles for lunch?'),
     imageUrl: banner('coral', '🍜🌶️🥢', ['Trưa nay ăn bún gì?', 'Mười tô nóng quanh bạn'], ['Noodles for lunch?', 'Ten steaming bowls around you']),
     link: 'zorbin://collections/noodles',
   },
   {
     id: 'food-world',
+    title: say('Ăn vòng quanh thế giới', 'Eat around the world'),
     imageUrl: banner('night', '🍕🍣🍛', ['Ăn vòng quanh thế giới', 'Không cần hộ chiếu'], ['Eat around the world', 'No passport needed']),
     link: 'zorbin://collections/world',
   },

@@ -154,7 +154,6 @@ function toHeader(component: ServerComponent): DynamicSectionHeader | null {
   const componentProps = {
     title,
     subtitle: description,
-    isSpecificLayout: navigationData.specificLayout ?? false,
     isMerchantList: navigationData.isMerchantList ?? false,
     showRecommendedMerchants: navigationData.showRecommendMerchants ?? false,
     style: header.headerStyleSheet,

@@ -48,7 +48,6 @@ export type DynamicSectionHeader =
 export type SectionHeaderProps = {
   readonly title?: string;
   readonly subtitle?: string;
-  readonly isSpecificLayout: boolean;
   readonly isMerchantList: boolean;
   readonly showRecommendedMerchants: boolean;
   readonly style?: ServerStyle;

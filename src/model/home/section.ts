@@ -15,7 +15,3 @@ export const HomeSectionType = {
   eventHub: 'eventHubSection',
 } as const;
 export type HomeSectionType = (typeof HomeSectionType)[keyof typeof HomeSectionType];
-
-/** How large a collection shows its merchants. */
-export const MerchantCardTypes = { BIG: 'BIG', SMALL: 'SMALL' } as const;
-export type MerchantCardTypes = (typeof MerchantCardTypes)[keyof typeof MerchantCardTypes];

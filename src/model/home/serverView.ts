@@ -163,7 +163,6 @@ export type ServerComponent = {
       readonly viewMoreUrl?: string;
       readonly promoBadgeUrl?: string;
       readonly navigationData?: {
-        readonly specificLayout?: boolean;
         readonly isMerchantList?: boolean;
         readonly showRecommendMerchants?: boolean;
         readonly description?: string | Readonly<Record<string, string>>;

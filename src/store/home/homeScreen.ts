@@ -92,8 +92,4 @@ export const homeScreenReducer = createReducer(initialState, (builder) => {
 });
 
 export const selectHomeScreen = (state: RootState) => state.homeScreen;
-export const selectHomeDynamicSections = (state: RootState) => state.homeScreen.dynamicSections;
-export const selectHomeIsLoading = (state: RootState) => state.homeScreen.isLoading;
-export const selectHomeIsRefreshing = (state: RootState) => state.homeScreen.isRefreshing;
-export const selectHomeError = (state: RootState) => state.homeScreen.error;
 export const selectHomeRefreshTimestamp = (state: RootState) => state.homeScreen.refreshTimestamp;

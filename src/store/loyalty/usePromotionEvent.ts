@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useIsLoggedIn } from '@/store/account/auth';
+import { selectHomeRefreshTimestamp } from '@/store/home/homeScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getPromotionEventDetail } from '@/store/loyalty/actions';
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
@@ -12,9 +13,9 @@ export function usePromotionEvent(eventId: string) {
   const known = useSelector((state) => selectPromotionEvent(state, eventId));
   // Each delivered order adds to it, and counts here too.
   const spending = useSelector(selectLoyaltyProfile)?.totalAcummulatedPoints;
-
+  const refreshedAt = useSelector(selectHomeRefreshTimestamp);
   const reload = () => void dispatch(getPromotionEventDetail.request(eventId));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other orders, and each delivered one counts.
-  useEffect(reload, [eventId, isLoggedIn, spending]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other orders, each delivered one counts, and a pull on home asks for all anew.
+  useEffect(reload, [eventId, isLoggedIn, spending, refreshedAt]);
   return { ...known, reload };
 }
