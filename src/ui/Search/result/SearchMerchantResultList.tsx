@@ -19,7 +19,7 @@ import { SearchDishItem } from './SearchDishItem';
 import { CorrectionRow, CountRow, MoreDishesRow } from './SummaryRows';
 import { createSearchRows, getSearchRowKey, type SearchRow } from './searchRows';
 
-export type ListProps = {
+type ListProps = {
   readonly keyword: string;
   readonly subHomeType: SubHomeType;
   readonly isKessaMarket: boolean;

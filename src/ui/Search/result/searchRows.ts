@@ -16,8 +16,6 @@ export type SearchRow =
   | { readonly type: 'moreDishes'; readonly merchant: MerchantDoc; readonly count: number }
   | { readonly type: 'branches'; readonly merchant: MerchantDoc; readonly merchantGroupId: string; readonly count: number };
 
-export type SearchRowType = SearchRow['type'];
-
 type Results = {
   readonly keyword: string;
   readonly merchants: readonly MerchantDoc[];
