@@ -12,7 +12,7 @@ import { describe } from './merchantDocs';
 import { toPage } from './page';
 import { refuse } from './refuse';
 import { say } from './seed/coupons';
-import { eventHubCard, marketBanners, stampBanner } from './seed/market';
+import { eventHubCard, lunchBanner, marketBanners } from './seed/market';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
 import { STAMP_EVENT } from './seed/promotion';
 
@@ -110,7 +110,7 @@ function composeBranch(store: ServiceMerchant, request: FastifyRequest): MarketH
     promotion: { coupon: { count: listCoupons(findCaller(request)?.id).length }, event: [{ id: STAMP_EVENT, type: 'FREQUENCY' }] },
     flashSaleSection: { items: [{ item: sale }] },
     collectionSection: { items: shelves },
-    eventSection: stampBanner,
+    eventSection: lunchBanner,
     eventHubSection: eventHubCard,
   };
 }

@@ -1,6 +1,5 @@
 import type { EventBanner, EventHubCard } from '../../src/model/loyalty/eventHub';
 import type { MarketBanner } from '../../src/model/market/marketHome';
-import { cardPicture } from '../cardPictures';
 import { say } from './coupons';
 import { banner } from './home';
 
@@ -31,12 +30,12 @@ export const marketBanners: readonly (MarketBanner & { readonly shelf: string })
   },
 ];
 
-export const stampBanner: EventBanner = {
+export const lunchBanner: EventBanner = {
   id: 'kessa-challenge',
   title: say('Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'),
   link: '/pages/challenge',
-  imageUrl: cardPicture('sun', 'strip', '🍱🪙'),
-  metadata: { dimensions: { width: 840, height: 254 } },
+  imageUrl: banner('sun', '🍱🪙', ['Ba bữa trưa, 300 xu', 'Từ thứ Hai tới thứ Sáu'], ['Three lunches, 300 coins', 'From Monday to Friday']),
+  metadata: { dimensions: { width: 1029, height: 513 } },
 };
 
 export const eventHubCard: EventHubCard = {

@@ -1,5 +1,6 @@
 import { atPlace, type Coordinates } from '@/model/coordinates';
 import type { HomeApiV3Response, HomePageResponse, ServerComponent } from '@/model/home/serverView';
+import type { MarketHome } from '@/model/market/marketHome';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { Page } from '@/model/page';
 import { API } from '@/services/API';
@@ -18,8 +19,8 @@ class HomeService extends API {
   getFlashSale = (link: ServerLink, position: Position) => this.follow<ServerComponent>(link, atPlace(position));
   getSubHomeV3 = (link: ServerLink, position: Position) => this.follow<HomeApiV3Response>(link, atPlace(position));
   getMoreSubHomeV3 = (link: ServerLink, position: Position, page: number) => this.follow<HomePageResponse>(link, { page, ...atPlace(position) });
-  getKessaMarket = <Home>(merchantId: string, type: string, position: Position) =>
-    this.get<Home>(path`views/home`, { merchantId, type, ...atPlace(position), features });
+  getKessaMarket = (merchantId: string, type: string, position: Position) =>
+    this.get<MarketHome>(path`views/home`, { merchantId, type, ...atPlace(position), features });
   getKessaMarketStores = (position: Position) =>
     this.get<Page<MerchantDoc>>(path`stores/search`, { type: 'KVM', target: 'subservice', keyword: 'kessaMarket', ...atPlace(position) });
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getNextOpening, isBranchClosed } from '@/model/market/branch';
 import type { MarketHome } from '@/model/market/marketHome';
@@ -13,7 +13,6 @@ import { CartToast } from '@/ui/Basket/CartToast';
 import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
-import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
 import { useNow } from '@/ui/commons/useNow';
 import { View } from '@/ui/commons/View';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
@@ -37,12 +36,7 @@ export function KessaMarketScreen() {
       {usePosition() ? (
         <HomeLoadingView isLoading={isLoading} error={error} onErrorPress={search}>
           {stores.length === 0 && <EmptyView imageUri="img_prelocation_cat" textKey="empty.title.no_merchant_nearby_kessa_market" />}
-          {currentStoreId && home && (
-            <>
-              <MarketList key={currentStoreId} storeId={currentStoreId} home={home} />
-              <CartToast merchantId={currentStoreId} onCheckOut={() => NavigationService.navigate('Basket', { merchantId: currentStoreId })} />
-            </>
-          )}
+          {currentStoreId && home && <OpenBranch key={currentStoreId} storeId={currentStoreId} home={home} />}
         </HomeLoadingView>
       ) : (
         <AddressWanted titleKey="location_null_title" />
@@ -79,20 +73,29 @@ function useSavedBaskets(storeId: string | null) {
   }, [dispatch, storeId]);
 }
 
-function MarketList({ storeId, home }: { readonly storeId: string; readonly home: MarketHome }) {
+/** What a branch sells, above what the customer has chosen there. */
+function OpenBranch({ storeId, home }: { readonly storeId: string; readonly home: MarketHome }) {
   const now = useNow();
+  const [coveredHeight, setCoveredHeight] = useState(0);
   const branch = useSelector(selectKessaMarketCurrentStore);
   const isClosed = branch && isBranchClosed(branch, now);
   return (
-    <SectionList
-      rows={createMarketRows(home)}
-      getKey={(_, index) => `item_${index}`}
-      getType={({ type }) => type}
-      renderRow={(row) => <MarketRowView row={row} storeId={storeId} />}
-      footer={<LoadMoreFooter isLoading={false} />}
-      currentKessaMarketStoreId={storeId}
-      notice={isClosed && <ClosedStoreNotice openAt={getNextOpening(branch, now)} />}
-    />
+    <>
+      <SectionList
+        rows={createMarketRows(home)}
+        getKey={(_, index) => `item_${index}`}
+        getType={({ type }) => type}
+        renderRow={(row) => <MarketRowView row={row} storeId={storeId} />}
+        footer={<View style={{ height: coveredHeight }} />}
+        currentKessaMarketStoreId={storeId}
+        notice={isClosed && <ClosedStoreNotice openAt={getNextOpening(branch, now)} />}
+      />
+      <CartToast
+        merchantId={storeId}
+        onCheckOut={() => NavigationService.navigate('Basket', { merchantId: storeId })}
+        onHeightChanged={setCoveredHeight}
+      />
+    </>
   );
 }
 
