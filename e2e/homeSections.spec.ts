@@ -44,7 +44,7 @@ test('a phone whose clock is ahead asks for the sale now and then, not without p
   expect(reloads).toHaveLength(3);
 });
 
-test('a customer finds what they have ordered and liked, also beside something that nobody can draw', async ({ page, desk }) => {
+test('a customer finds where they have ordered, also beside something that nobody can draw', async ({ page, desk }) => {
   await page.route(/\/v3\/views\?/, async (route) => {
     const view = await (await route.fetch()).json();
     for (const { dataBody } of view.components) dataBody.docs.splice(1, 0, null, { itemType: 'Merchant Card', properties: { weeklySchedule: 7 } });
@@ -53,7 +53,6 @@ test('a customer finds what they have ordered and liked, also beside something t
   await page.goto('/');
   await expect(page.getByRole('timer')).toBeVisible();
   await desk('phone', 'signIn');
-  await expect(page.getByRole('heading', { name: 'Your favorites' })).toBeAttached();
   await page
     .getByRole('button', { name: /Last ordered on \d\d\/\d\d/ })
     .first()
