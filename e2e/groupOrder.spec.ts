@@ -45,7 +45,7 @@ test('friends order together from two phones, and each sees what the other does'
   const phone = await openPhone(browser);
   await signInAsMinh(phone);
   await expect(phone.getByRole('button', { name: 'Logout' })).toBeVisible();
-  // The tokens are sealed a moment after the customer is greeted.
+  // The tokens are sealed a moment after the customer has signed in.
   await expect.poll(async () => JSON.stringify(await phone.context().storageState({ indexedDB: true }))).toContain('"secret"');
   await phone.goto(invitation);
   await expect(phone.getByText('Group order of Lê Phương Thảo')).toBeVisible();
