@@ -45,6 +45,22 @@ test('a VIP is welcomed once, saves a deal, and finds it in the coupon box', asy
   await expect(page.getByText('You’re a BEST KIV', { exact: true })).toHaveCount(1);
 });
 
+test('who goes on right after saving a deal isn’t brought back', async ({ page, desk, openLink }) => {
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
+  await desk('phone', 'signIn');
+  await openLink('vizarir?eventId=vip-month');
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.getByText('50.000đ off orders from 150.000đ').first().click();
+  await page.getByRole('button', { name: 'Save coupon' }).click();
+  await expect(page.getByText('Saved! You can save 2 more this month.')).toBeVisible();
+  await openLink('couponbox');
+  await expect(page.getByText('Your coupons')).toBeVisible();
+  // The deal closes by itself three seconds after it was saved.
+  await page.waitForTimeout(3500);
+  await expect(page.getByText('Your coupons')).toBeVisible();
+});
+
 test('a programme that can’t be shown says so, and comes with the next attempt', async ({ page, desk, openLink }) => {
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();

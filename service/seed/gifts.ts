@@ -24,7 +24,7 @@ export type Gift = Omit<GiftHubReward, 'redeemable' | 'claimed' | 'tier' | 'publ
 type Sketch = readonly [what: string, coins: number, tierId: number, count: number, limit: number, marks: string];
 
 const coupons: readonly Sketch[] = [
-  ['XU10', 0, 1, 900, 5000, 'popular'],
+  ['XU10', 400, 1, 900, 5000, 'popular'],
   ['XU20', 800, 1, 1320, 4000, 'popular hook'],
   ['XU35', 1500, 1, 410, 2000, ''],
   ['XU50', 2200, 2, 260, 1000, 'popular hook'],

@@ -1366,7 +1366,7 @@ export const vi = {
   'vip.partner_coupon_history_description': 'Các mã đối tác bạn đã lưu đều nằm ở đây.',
   'vip.partner_coupon_tab': 'Deal thương hiệu',
   'vip.save_coupon': 'Lưu coupon',
-  'vip.save_coupon_before_date': 'Lưu {{number}} coupon trước ngày {{date}}',
+  'vip.save_coupon_before_date': 'Lưu {{number}} coupon đến {{date}}',
   'vip.saved_coupon': 'Đã lưu',
   'vip.see_merchants': 'Xem cửa hàng',
   'vip.steps_to_become_vizarir': '3 bước để trở thành BEST KIV',

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   ticket: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   logo: { width: 48, height: 48, borderRadius: 8, borderWidth: 1, borderColor: ColorPalette.GREY_200, backgroundColor: ColorPalette.WHITE },
   words: { flex: 1, gap: 4 },
-  expiry: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  expiry: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
 });

@@ -17,6 +17,7 @@ import { VizaRirInfoModal } from './VizaRirInfoModal';
 
 const WIDTH = DeviceInitialWidth - 32;
 const HEIGHT = (WIDTH * 194) / 343;
+const ICON_SIZE = (WIDTH * 176) / 343;
 
 /** Greets a VIP, and counts the coupons of this month. */
 export function VizaRirHeaderCard({ event, isVip, scrollY }: Hub) {
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 4px 16px rgba(0, 0, 0, 0.24)',
   },
   content: { flex: 1, justifyContent: 'center', paddingLeft: 16 },
-  icon: { position: 'absolute', right: 0, width: 176, height: 176, transform: [{ scale: 1.1 }, { translateX: 20 }, { translateY: 15 }] },
+  icon: { position: 'absolute', right: 0, width: ICON_SIZE, height: ICON_SIZE, transform: [{ scale: 1.1 }, { translateX: 20 }, { translateY: 15 }] },
   words: { width: '60%', paddingBottom: 20 },
   greeting: { fontSize: 24, lineHeight: 34 },
   title: { fontSize: 20, lineHeight: 26 },

@@ -51,7 +51,9 @@ function SaveButton({ coupon: { id: rewardId }, options }: Props) {
   const isOver = hasStarted && !isSaving;
   useEffect(() => {
     if (!isOver) return;
-    const timer = setTimeout(NavigationService.back, STAY);
+    // Whoever has gone on by then stays there.
+    const isStillHere = NavigationService.markScreen();
+    const timer = setTimeout(() => isStillHere() && NavigationService.back(), STAY);
     return () => clearTimeout(timer);
   }, [isOver]);
 

@@ -5,7 +5,7 @@ import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
-import { HEADER_HEIGHT, HERO_HEIGHT } from './layout';
+import { HEADER_HEIGHT, HERO_HEIGHT, SCALE } from './layout';
 
 type Props = { readonly title?: string; readonly description?: string; readonly scrollY: Animated.Value };
 
@@ -25,7 +25,7 @@ export function EventHubHeaderCard({ title, description, scrollY }: Props) {
         </Text>
       </View>
       <Bobbing>
-        <Picture name="event_hub" width={160} />
+        <Picture name="event_hub" width={160 * SCALE} />
       </Bobbing>
     </Animated.View>
   );
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     paddingRight: 8,
   },
   words: { flex: 1, gap: 6 },
-  title: { fontSize: 32, lineHeight: 38 },
+  title: { fontSize: 32 * SCALE, lineHeight: 38 * SCALE },
 });

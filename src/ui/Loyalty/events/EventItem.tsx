@@ -6,7 +6,7 @@ import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
-import { TILE_HEIGHT, TILE_WIDTH } from './layout';
+import { SCALE, TILE_HEIGHT, TILE_WIDTH } from './layout';
 
 /** How far the picture stands out over the tile, and below it. */
 const SPARE = 60;
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   tile: { ...Shadows.type2, width: TILE_WIDTH, height: TILE_HEIGHT, borderRadius: 8, overflow: 'hidden' },
   picture: { position: 'absolute', top: -SPARE, left: 0, right: 0, height: TILE_HEIGHT + 2 * SPARE },
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: '62%' },
-  title: { margin: 12, fontSize: 28, lineHeight: 30 },
+  title: { margin: 12 * SCALE, fontSize: 28 * SCALE, lineHeight: 30 * SCALE },
 });
