@@ -12,9 +12,14 @@ config.resolver.blockList = [config.resolver.blockList, /\.test\.ts$/, /\.node\.
 // The build settings are written into the code, so code built with others is of no use.
 config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra);
 
+// Animated brings every kind of list, which the app never animates: in the browser that is code for nothing.
+const isAnimatedList = (name, platform) => platform === 'web' && /\/Animated(Flat|Section)List$/.test(name);
+
 // The toolkit names Immer in two ways, which would bring it twice.
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(name === 'immer' ? { ...context, isESMImport: true } : context, name, platform);
+  isAnimatedList(name, platform)
+    ? { type: 'empty' }
+    : context.resolveRequest(name === 'immer' ? { ...context, isESMImport: true } : context, name, platform);
 
 // Modules run when they are first used, not all at the start.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });

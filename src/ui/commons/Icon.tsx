@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { cloneElement } from 'react';
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type PlainTextKey, translate } from '@/i18n/translate';
-import { type IconName, IconSet } from './icons/IconSet';
+import { type IconName, useIcon } from './icons/IconSet';
 import { Svg } from './svg';
 import { Touchable } from './Touchable';
 import { ColorPalette } from './theme';
@@ -83,10 +83,10 @@ export function Icon({ onPress, disabled, noPadding, hitSlop, containerStyle, te
 }
 
 function Drawing({ name, uri, width, height, fill, ...others }: DrawingProps) {
+  const drawing = useIcon(name);
   // As a picture, so that no script in a document from outside ever runs.
   if (uri) return <Image source={uri} contentFit="contain" style={{ width, height }} />;
   // A name can come from storage or the service.
-  const drawing = name && name in IconSet ? IconSet[name] : undefined;
   if (!drawing) return null;
   return (
     <Svg viewBox={drawing.viewBox} width={width ?? 16} height={height ?? 16} fill={ColorPalette.GREY_900} {...others}>

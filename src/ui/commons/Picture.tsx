@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { type PictureName, scenes } from './pictures/scenes';
+import { type PictureName, useScene } from './pictures/scenes';
 import { Scene } from './Scene';
 
 type Props = {
@@ -16,7 +16,7 @@ const notYet = { size: [1, 1], drawing: null } as const;
 
 /** `<Picture name="img_error_cat" width={204} />`: a picture that ships with the app, sharp at any size. */
 export function Picture({ name, width, height, fit = 'contain', style }: Props) {
-  const { size, drawing } = scenes[name] ?? notYet;
+  const { size, drawing } = useScene(name) ?? notYet;
   return (
     <View style={[{ width, height, aspectRatio: width && !height ? size[0] / size[1] : undefined }, style]}>
       <Scene

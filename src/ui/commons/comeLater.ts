@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { afterTransition } from '@/platform/afterTransition';
+import { joinLaterIcons } from './icons/IconSet';
 import { joinLaterScenes } from './pictures/scenes';
 
 const fetches: (() => Promise<unknown>)[] = [];
@@ -18,7 +19,7 @@ export function comeLater<Props>(load: () => Promise<Readonly<Record<string, Com
     arrive = resolve;
   });
   async function fetch() {
-    const [module] = await Promise.all([load(), joinSlices(), joinLaterScenes()]);
+    const [module] = await Promise.all([load(), joinSlices(), joinLaterScenes(), joinLaterIcons()]);
     loaded ??= Object.values(module)[0];
     arrive();
   }

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { SubBanner } from '@/model/home/fixedSections';
 import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
-import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
 import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
+import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
 import { ColorPalette } from '@/ui/commons/theme';
 import { openLinkedPicture } from './openLinkedPicture';
 
@@ -11,16 +11,21 @@ const WIDTH = (343 / STANDARD_DEVICE_WIDTH) * DeviceInitialWidth;
 
 /** Wide pictures between the sections; some are paid for. */
 export const SubBannerContainer = ({ subbanners }: { readonly subbanners: readonly SubBanner[] }) => (
-  <NcrFlatList
-    data={subbanners}
-    keyExtractor={({ id }) => id}
-    renderItem={({ item }) => (
-      <SubBannerItem data={item} onPress={(pressed) => openLinkedPicture(pressed, 'Select Sub Banner Section', 'subBannerSection')} />
-    )}
+  <ScrollView
     horizontal={subbanners.length > 1}
     showsHorizontalScrollIndicator={false}
+    scrollEventThrottle={16}
+    onScroll={NcrUserInteractionManager.onScroll}
     contentContainerStyle={styles.row}
-  />
+  >
+    {subbanners.map((banner) => (
+      <SubBannerItem
+        key={banner.id}
+        data={banner}
+        onPress={(pressed) => openLinkedPicture(pressed, 'Select Sub Banner Section', 'subBannerSection')}
+      />
+    ))}
+  </ScrollView>
 );
 
 type ItemProps = { readonly data: SubBanner; readonly onPress: (data: SubBanner) => void };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/ui/commons/Icon';
+import type { Drawing } from '@/ui/commons/icons/draw';
 import { type IconName, IconSet } from '@/ui/commons/icons/IconSet';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -13,14 +14,13 @@ export function IconSection() {
   return (
     <>
       <Buttons />
-      <Samples title="Icons">{(Object.keys(IconSet) as IconName[]).map(drawSample)}</Samples>
+      <Samples title="Icons">{(Object.entries(IconSet) as [IconName, Drawing][]).map(drawSample)}</Samples>
     </>
   );
 }
 
 /** Each icon as large as its own box; white ones stand on grey. */
-function drawSample(name: IconName) {
-  const { viewBox, shape } = IconSet[name];
+function drawSample([name, { viewBox, shape }]: [IconName, Drawing]) {
   const [, , boxWidth = 0, boxHeight = 0] = viewBox.split(' ').map(Number);
   const width = Math.min(boxWidth, LARGEST);
   return (

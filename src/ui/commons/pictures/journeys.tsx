@@ -14,10 +14,11 @@ import gladCat from '@lobehub/fluent-emoji-3d/assets/1f638.webp';
 import baguette from '@lobehub/fluent-emoji-3d/assets/1f956.webp';
 import salad from '@lobehub/fluent-emoji-3d/assets/1f957.webp';
 import type { ReactElement } from 'react';
+import { laterLettering } from '@/ui/commons/icons/laterLettering';
 import { lettering } from '@/ui/commons/icons/lettering';
 import { G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
-import { Cloud, Disc, Emoji, Helmet, Line, Pin, Rider, Shadow, Sparkle, Speed } from './parts';
+import { Cloud, Disc, Emoji, Helmet, Line, Pin, Rider, Shadow, Sparkle } from './parts';
 
 const { GREY_200, GREY_300, GREY_900, MINT_50, MINT_100, MINT_200, MINT_300, MINT_400, ORANGE_300, WHITE } = ColorPalette;
 const SQUARE = [262, 262] as const;
@@ -53,32 +54,8 @@ function title({ viewBox, shape }: { readonly viewBox: string; readonly shape: R
   };
 }
 
-/** The first steps with the app. */
+/** The first steps with the app, after the welcome. */
 export const journeys = {
-  img_onboarding_0: {
-    size: SQUARE,
-    drawing: (
-      <>
-        <Disc x={131} y={128} size={224} color={MINT_100} />
-        <G fill={MINT_200} opacity={0.6}>
-          <Rect x={58} y={140} width={26} height={64} rx={4} />
-          <Rect x={168} y={116} width={28} height={88} rx={4} />
-          <Rect x={190} y={150} width={20} height={54} rx={4} />
-          <Path d="M48.7 204h164.6A112 112 0 0 1 48.7 204z" />
-        </G>
-        <Cloud x={66} y={84} size={52} />
-        <Cloud x={202} y={94} size={40} />
-        <Shadow x={131} y={228} width={230} />
-        <Speed x={40} y={178} size={36} color={WHITE} />
-        <Rider x={132} y={154} size={148} />
-        <Emoji of={burger} x={40} y={38} size={48} turn={-14} />
-        <Emoji of={noodles} x={190} y={30} size={50} turn={10} />
-        <Emoji of={milkTea} x={234} y={140} size={44} turn={14} />
-        <Sparkle x={84} y={20} size={16} />
-        <Sparkle x={244} y={62} size={12} />
-      </>
-    ),
-  },
   img_onboarding_1: {
     size: SQUARE,
     drawing: (
@@ -121,10 +98,10 @@ export const journeys = {
   },
   onboarding_title_0En: title(lettering.WelcomeTextEn),
   onboarding_title_0Vi: title(lettering.WelcomeTextVi),
-  onboarding_title_1En: title(lettering.LocationPermissionTextEn),
-  onboarding_title_1Vi: title(lettering.LocationPermissionTextVi),
-  onboarding_title_2En: title(lettering.NotificationPermissionTextEn),
-  onboarding_title_2Vi: title(lettering.NotificationPermissionTextVi),
+  onboarding_title_1En: title(laterLettering.LocationPermissionTextEn),
+  onboarding_title_1Vi: title(laterLettering.LocationPermissionTextVi),
+  onboarding_title_2En: title(laterLettering.NotificationPermissionTextEn),
+  onboarding_title_2Vi: title(laterLettering.NotificationPermissionTextVi),
   img_register_success: {
     size: [375, 667],
     drawing: (

@@ -3,16 +3,20 @@ import { checkout } from './checkout';
 import { coupons } from './coupons';
 import { dishes } from './dishes';
 import { groupOrder } from './groupOrder';
+import { journeys } from './journeys';
 import { loyalty } from './loyalty';
 import { orders } from './orders';
 import { payments } from './payments';
 import { regulars } from './regulars';
 import { search } from './search';
+import { small } from './small';
 import { tracking } from './tracking';
 import { vip } from './vip';
 
 /** The pictures of screens that come after the first ones, and with them. */
 export const laterScenes = {
+  ...journeys,
+  ...small,
   ...dishes,
   ...coupons,
   ...baskets,

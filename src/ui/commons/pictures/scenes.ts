@@ -1,23 +1,22 @@
 import type { ReactElement } from 'react';
+import { createDrawings } from '@/ui/commons/createDrawings';
 import { home } from './home';
-import { journeys } from './journeys';
 import type { laterScenes } from './laterScenes';
 import { loading } from './loading';
-import { small } from './small';
 import { states } from './states';
+import { welcome } from './welcome';
 
 type Scene = { readonly size: readonly [width: number, height: number]; readonly drawing: ReactElement };
 
-const firstScenes = { ...states, ...journeys, ...small, ...loading, ...home };
+const firstScenes = { ...states, ...welcome, ...loading, ...home };
 
 export type PictureName = keyof typeof firstScenes | keyof typeof laterScenes;
 
-/** The pictures that ship with the app, by the names that views, the service and messages use. Most come with `joinLaterScenes`. */
-export const scenes: { [Name in PictureName]?: Scene } = firstScenes;
-
-/** Brings the pictures that the first screens don't need. Whoever comes after those has them. */
-export async function joinLaterScenes() {
-  Object.assign(scenes, (await import('./laterScenes')).laterScenes);
-}
+/** The pictures that ship with the app, by the names that views, the service and messages use. */
+export const {
+  all: scenes,
+  joinLater: joinLaterScenes,
+  useDrawing: useScene,
+} = createDrawings<PictureName, Scene>(firstScenes, async () => (await import('./laterScenes')).laterScenes);
 
 export const isPictureName = (text: string): text is PictureName => text in scenes;
