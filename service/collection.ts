@@ -46,7 +46,7 @@ const shelves: readonly Shelf[] = [
     isWanted: ({ doc }) => doc.isAvailable,
     isDishWanted: (dish) => isToBeHad(dish) && dish.price <= CHEAP && dish.isFeatured === true,
   },
-  { id: 'coming-soon', colour: 'sky', picture: '🕰️', name: say('Sắp ra mắt', 'Coming soon'), isWanted: () => false },
+  { id: 'opening-soon', colour: 'sky', picture: '🕰️', name: say('Sắp mở cửa', 'Opening soon'), isWanted: () => false },
 ];
 
 type Asked = { Params: { collectionId: string }; Querystring: SearchQuery };

@@ -76,7 +76,7 @@ test('a further page that fails leaves the list, and one that comes late is drop
 test('a collection can hold dishes of several merchants, and is forgotten with its screen', async () => {
   const app = await startApp();
   app.dispatch(home);
-  app.dispatch(getCollection.request({ collectionId: 'coming-soon' }));
+  app.dispatch(getCollection.request({ collectionId: 'opening-soon' }));
   await app.next(getCollection.success);
   expect(selectCollection(app.getState())).toMatchObject({ entries: [], isLoading: false });
 
