@@ -2,8 +2,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { CommonError, type Failure, toFailure } from '@/model/errors';
 
 /** The service may have done what it was asked to: nobody has heard its answer. */
-export const isUnanswered = (failure: Failure | null | undefined) =>
-  failure === CommonError.REQUEST_TIMEOUT || failure === CommonError.NETWORK_FAILED;
+const isUnanswered = (failure: Failure | null | undefined) => failure === CommonError.REQUEST_TIMEOUT || failure === CommonError.NETWORK_FAILED;
 
 type Claim<Granted> = {
   readonly post: () => SagaGenerator<Granted>;
@@ -15,13 +14,23 @@ type Claim<Granted> = {
 
 /** For what costs something and is had once. Where an answer was lost, the service is asked how it stands before it is asked for more. */
 export function* claimOnce<Granted>({ post, look, lastError }: Claim<Granted>): SagaGenerator<Granted> {
-  const had = isUnanswered(lastError) ? yield* look() : undefined;
+  const had = yield* findLost(look, lastError);
   if (had) return had;
   try {
     return yield* post();
   } catch (error) {
-    const found = isUnanswered(toFailure(error)) ? yield* look() : undefined;
+    const found = yield* findLost(look, toFailure(error));
     if (found) return found;
     throw error;
+  }
+}
+
+/** As long as nobody can say how it stands, the answer stays lost: the next attempt has to look again. */
+function* findLost<Granted>(look: Claim<Granted>['look'], failure: Failure | null | undefined): SagaGenerator<Granted | undefined> {
+  if (!isUnanswered(failure)) return undefined;
+  try {
+    return yield* look();
+  } catch {
+    throw failure;
   }
 }

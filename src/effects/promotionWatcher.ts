@@ -32,8 +32,9 @@ function* loadEvent(eventId: string) {
 function* fetchReward(eventId: string) {
   try {
     const answer = yield* apiCall(promotionService.getReward, eventId);
-    if (answer?.result !== 'success') throw 'No reward';
+    // Also where there was nothing to fetch: the card that says so is an old one.
     yield* put(getPromotionEventDetail.request(eventId));
+    if (answer?.result !== 'success') throw 'No reward';
     yield* delay(WAY_OF_REWARD);
     yield* put(getCouponBox.request());
   } catch (error) {

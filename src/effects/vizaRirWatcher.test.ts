@@ -63,7 +63,11 @@ test('a coupon that was saved while the line was slow isn’t asked for again', 
   await app.skip(30_000);
   await app.next(claimVizaRirCoupon.failure);
   await app.skip(1000);
-  network.state.delay = 0;
+  // Nobody can say yet whether it was.
+  Object.assign(network.state, { delay: 0, failure: '500', failingPath: '/events/history' });
+  app.dispatch(save('reward-vip50'));
+  await app.next(claimVizaRirCoupon.failure);
+  network.state.failure = 'none';
   app.dispatch(save('reward-vip50'));
   await app.next(claimVizaRirCoupon.success);
   expect(app.countRequests('/claim')).toBe(1);

@@ -11,6 +11,7 @@ import { DividerLine } from '@/ui/commons/DividerLine';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { View } from '@/ui/commons/View';
 import { CollectionSection } from '@/ui/Home/collection/CollectionSection';
+import { LoyaltyHomeSection } from '@/ui/Home/LoyaltyHomeSection';
 import { CollectionGroupSection } from '@/ui/Home/sections/CollectionGroupSection';
 import { CouponBoxSection } from '@/ui/Home/sections/CouponBoxSection';
 import { DynamicSection } from '@/ui/Home/sections/DynamicSection';
@@ -18,7 +19,6 @@ import { FoodFeedSection } from '@/ui/Home/sections/FoodFeedSection';
 import { FlashSaleSection } from '@/ui/Home/sections/flashSale/FlashSaleSection';
 import { ReorderSection } from '@/ui/Home/sections/merchants/ReorderSection';
 import { SectionHeader } from '@/ui/Home/sections/SectionHeader';
-import { SectionItemRenderer } from '@/ui/Home/sections/SectionItemRenderer';
 import { SubBannerContainer } from '@/ui/Home/sections/SubBannerContainer';
 import { SubServicesContainer } from '@/ui/Home/sections/SubServicesContainer';
 import { EventBannerSection } from '@/ui/Loyalty/events/EventBannerSection';
@@ -47,7 +47,7 @@ export function MarketRowView({ row, storeId }: Props) {
     case 'stamps':
       return <FrequencyEventSection eventId={row.eventId} />;
     case 'loyalty':
-      return <SectionItemRenderer item={{ itemType: 'loyalty', data: { eventId: row.eventId, separatorHidden: true } }} />;
+      return <LoyaltyHomeSection />;
     case 'collection':
       return <Collection collection={row.collection} index={row.index} storeId={storeId} />;
     case 'group':

@@ -16,7 +16,8 @@ export type MarketRow =
   | { readonly type: 'subBanners'; readonly banners: readonly SubBanner[] }
   | { readonly type: 'icons'; readonly section: DynamicSectionModel }
   | { readonly type: 'coupons'; readonly count?: number }
-  | { readonly type: 'stamps' | 'loyalty'; readonly eventId: string }
+  | { readonly type: 'loyalty' }
+  | { readonly type: 'stamps'; readonly eventId: string }
   | { readonly type: 'collection'; readonly collection: MarketCollection; readonly index: number }
   | { readonly type: 'group'; readonly group: NamedGroup; readonly index: number }
   | { readonly type: 'merchantsTitle' }
@@ -105,11 +106,11 @@ export function withIconSectionProps({ icons = [], metadata }: NonNullable<Marke
 function buildPromotion({ promotion }: MarketHome): readonly MarketRow[] {
   const { coupon, event = [] } = promotion ?? {};
   const { LOYALTY, LOYALTY_V2, FREQUENCY } = PromotionEventType;
-  const loyalty = event.find(({ type }) => type === LOYALTY || type === LOYALTY_V2);
+  const hasLoyalty = event.some(({ type }) => type === LOYALTY || type === LOYALTY_V2);
   const stamps = event.find(({ type }) => type === FREQUENCY);
   return [
     ...(coupon ? [{ type: 'coupons', count: coupon.count } as const] : []),
-    ...(loyalty ? [{ type: 'loyalty', eventId: loyalty.id } as const] : stamps ? [{ type: 'stamps', eventId: stamps.id } as const] : []),
+    ...(hasLoyalty ? [{ type: 'loyalty' } as const] : stamps ? [{ type: 'stamps', eventId: stamps.id } as const] : []),
   ];
 }
 

@@ -7,7 +7,7 @@ import { sendEvent } from '@/platform/analytics';
 import { useIsLoggedIn } from '@/store/account/auth';
 import { useAbTestCouponSwim } from '@/store/app/remoteConfigs';
 import { checkCoupon, getCoupons, resetCoupon } from '@/store/coupon/actions';
-import { selectAppliedCouponCode, selectIsLoadingCoupon, useCouponsFilter } from '@/store/coupon/coupons';
+import { selectAppliedCoupon, selectIsLoadingCoupon, useCouponsFilter } from '@/store/coupon/coupons';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { useChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -22,7 +22,7 @@ export function PreOrderCouponStrip({ merchantId }: { readonly merchantId: strin
   const isWanted = useAbTestCouponSwim();
   const isLoading = useSelector(selectIsLoadingCoupon);
   const coupons = useCouponsFilter();
-  const appliedCode = useSelector(selectAppliedCouponCode);
+  const appliedCode = useSelector(selectAppliedCoupon)?.code;
 
   const deliveryType = useChosenDeliveryType(merchantId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each way to get the food has its own.
