@@ -8,9 +8,13 @@ import { build } from '@/platform/build';
 import { fake as outside } from '@/platform/outside';
 import { fake as vendors } from '@/platform/vendors';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
+import { getCredentialsSuccess } from '@/store/account/actions';
+import { setBasket } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { continueAfterPayment, order as placing } from '@/store/checkout/actions';
 import { orderPayment, requestPayment } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
+import { openSession } from '../../service/account';
 import { network } from '../../service/desk';
 import { addOrder, findOrder, setPaid } from '../../service/order';
 import { toOrderRecord } from '../../service/orderRecord';
@@ -50,6 +54,13 @@ async function press(app: App, outcome: Outcome) {
   decide(readToken(), outcome);
   for (const word of leave(readToken())) hear(word);
   await app.skip(100);
+}
+
+/** The phone has closed the app while its customer was in the wallet. */
+async function startAnew(app: App) {
+  await app.restart();
+  app.dispatch(getCredentialsSuccess(openSession('minh')));
+  await app.settle();
 }
 
 const count = (app: App, type: string) => app.actions.filter((action) => action.type === type).length;
@@ -141,15 +152,30 @@ test('a link of a wallet is no proof: an order that is gone isn’t finished', a
   expect(app.moves).toHaveLength(before);
 });
 
-test('the app was started anew meanwhile: the order is shown as it is, and no basket is touched', async () => {
+test('the app was started anew meanwhile: the order is shown as it is, and no other basket is touched', async () => {
   const { app, placed } = await openWallet('VNPW');
   setPaid(placed.id);
-  await app.restart();
+  await startAnew(app);
   const before = app.actions.length;
   DeepLinkService.openURL(`zorbin://vnpw?orderId=${placed.id}`);
   DeepLinkService.openURL('zorbin://vnpw?orderId=nobodys');
   await app.settle();
   expect(app.actions.slice(before).map(({ type }) => type)).not.toContain(continueAfterPayment.type);
+});
+
+test('an order that was paid while the app was closed is finished on the way back, once, and leaves the basket', async () => {
+  const { app, placed } = await openWallet('VNPW');
+  setPaid(placed.id);
+  await startAnew(app);
+  app.dispatch(setBasket(placed));
+  const before = count(app, continueAfterPayment.type);
+  for (const link of [`zorbin://vnpw?orderId=${placed.id}`, `zorbin://vnpw?orderId=${placed.id}`]) {
+    DeepLinkService.openURL(link);
+    await app.settle();
+  }
+  expect(count(app, continueAfterPayment.type)).toBe(before + 1);
+  expect(selectBasketLines(app.getState(), placed.merchantId)).toEqual([]);
+  expect(getMoves(app)).toContain(placed.id);
 });
 
 test('ZaloPay speaks of one payment only, and to nobody but who waits for it', async () => {

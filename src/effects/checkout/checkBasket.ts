@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { explainRefusal } from '@/effects/checkout/explainRefusal';
 import { translate } from '@/i18n/translate';
 import { getPriceKey, type PreOrderData } from '@/model/checkout/preOrderData';
@@ -12,8 +13,7 @@ import { alert } from '@/platform/alert';
 import { checkoutService } from '@/services/CheckoutService';
 import { checkDeviceId } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { getListBaskets, setBasket } from '@/store/basket/actions';
-import { selectBasketsIsLoading } from '@/store/basket/newBaskets';
+import { setBasket } from '@/store/basket/actions';
 import { order, setPreOrderData, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
 
@@ -33,8 +33,7 @@ export function* checkBasketOf(merchantId?: string | null) {
 export const isCheckoutClosed = (action: Action) => (validateOrder.failure.match(action) && action.payload === null) || order.success.match(action);
 
 function* check({ success, failure }: Answers, merchantId?: string | null) {
-  // After a sign-in, or with a link into the checkout, the baskets may still be on their way.
-  if (yield* select(selectBasketsIsLoading)) yield* take([getListBaskets.success.type, getListBaskets.failure.type]);
+  yield* waitForBaskets();
   const data = yield* select(selectPreOrderData, merchantId);
   const gap = findGap(data);
   if (gap) {

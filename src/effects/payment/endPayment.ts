@@ -1,13 +1,15 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
-import type { Order } from '@/model/order/order';
+import { isMadeOf, type Order } from '@/model/order/order';
 import { OrderStatusTypes } from '@/model/order/status';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { orderService } from '@/services/OrderService';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { order as placing } from '@/store/checkout/actions';
 import { requestPayment } from '@/store/payment/actions';
 
@@ -61,9 +63,15 @@ function* deleteOrder(order: Order) {
   }
 }
 
-/** Somebody comes back from a wallet with an order that isn't being paid here any more: it is shown as the service has it. */
+/**
+ * Somebody comes back from a wallet with an order that isn't being paid here any more: it is shown as the service has it.
+ * When the app was closed meanwhile, the basket still holds what was ordered: then the order is finished only now.
+ */
 export function* showReturnedOrder(userId: string, orderId: string) {
   const order = yield* readOrder({ userId, id: orderId });
-  if (order && isGone(order)) yield* tellNotPaid();
-  else if (order) showOrder(orderId);
+  if (!order) return;
+  if (isGone(order)) return yield* tellNotPaid();
+  yield* waitForBaskets();
+  if (isMadeOf(order, yield* select(selectBasketLines, order.merchantId))) yield* put(requestPayment.success(order, order));
+  else showOrder(orderId);
 }

@@ -102,6 +102,10 @@ export type Order = OrderPrices & {
   readonly lastUpdated?: number;
 };
 
+/** Whether just these lines of a basket were ordered. */
+export const isMadeOf = ({ dishes }: Order, lines: readonly { readonly uniqueId: string }[]) =>
+  lines.length > 0 && dishes.map(({ uniqueId }) => uniqueId).join() === lines.map(({ uniqueId }) => uniqueId).join();
+
 /** Where an order came from, as the merchant's page takes it along for analytics. */
 export const getMerchantScreenNaviParams = <Extra extends object = object>(order: Order, extra?: Extra) => ({
   ...extra,

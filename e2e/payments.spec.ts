@@ -16,7 +16,13 @@ async function openCheckout({ page, desk, openLink }: Fixtures, method: string) 
   await expect(page.getByTestId('payment_method')).toContainText(method.slice(-4));
 }
 
-/** The page on which a card pays. */
+/** Another press within a second of the last counts as the same one. */
+async function orderAgain(page: Page) {
+  await page.waitForTimeout(1000);
+  await page.getByTestId('order_button').click();
+}
+
+/** The page on which a card or a wallet pays. */
 const getGateway = (page: Page) => page.frameLocator('iframe');
 
 async function pay(page: Page) {
@@ -33,7 +39,7 @@ test('a saved card pays, also after its page was closed without paying', async (
   await expect(getGateway(page).getByText('**** **** **** 4321')).toBeVisible();
   await page.getByTestId('close_button').click();
   await expect(page.locator('iframe')).toBeHidden();
-  await page.getByTestId('order_button').click();
+  await orderAgain(page);
   await pay(page);
 });
 
@@ -43,4 +49,16 @@ test('a new card pays, and is there for the next order', async ({ page, desk, op
   await pay(page);
   await openLink('basket?merchantId=tra-sua-may');
   await expect(page.getByTestId('payment_method')).toContainText('2468');
+});
+
+test('a wallet pays, also after the payment was cancelled in it', async ({ page, desk, openLink }) => {
+  await openCheckout({ page, desk, openLink }, 'ZaloPay');
+  await page.getByTestId('order_button').click();
+  await getGateway(page).getByRole('button', { name: 'Cancel' }).click();
+  await getGateway(page).getByRole('button', { name: 'Back to ZORBIN' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByTestId('close_button')).toBeHidden();
+  await orderAgain(page);
+  await pay(page);
+  await expect(page.getByRole('alertdialog')).toBeHidden();
 });
