@@ -5,6 +5,7 @@ import { getReorderParams, type Order } from '@/model/order/order';
 import { getCartRuleDiscounts, getCouponDiscount, getDoorToDoorFee } from '@/model/order/prices';
 import { RouteName } from '@/navigation/routes';
 import { fake as alerts } from '@/platform/alert';
+import { fake as location } from '@/platform/location';
 import { logoutSuccess } from '@/store/account/actions';
 import { selectOngoingOrderCount } from '@/store/account/auth';
 import { setRemoteConfigs } from '@/store/app/actions';
@@ -98,6 +99,7 @@ test('a customer may keep an order, cancel it and say why, but not once a rider 
   app.dispatch(cancelOrder.request({ orderId }));
   await app.next(cancelOrderCancelled);
   alerts.press = () => 1;
+  location.isSearching = true;
   app.dispatch(cancelOrder.request({ orderId }));
   const { payload } = await app.next(cancelOrder.success);
   await app.settle();
@@ -108,6 +110,7 @@ test('a customer may keep an order, cancel it and say why, but not once a rider 
   await app.settle();
   expect(findOrder(orderId)?.cancelReason).toBe('Chờ quá lâu');
 
+  // The phone still looks for its position.
   const late = place('own rider');
   await app.skip(60_000);
   app.dispatch(cancelOrder.request({ orderId: late }));

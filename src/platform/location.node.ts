@@ -7,6 +7,8 @@ const watchers = new Set<Watcher>();
 export const fake = {
   /** None: the phone doesn't find out where it is. */
   position: DEFAULT_LOCATION as Coordinates | null,
+  /** The phone goes on looking, as a browser does whose question nobody answers. */
+  isSearching: false,
   move(position: Coordinates) {
     fake.position = position;
     for (const watcher of watchers) watcher(position);
@@ -14,6 +16,7 @@ export const fake = {
 };
 
 export async function getCurrentPosition() {
+  if (fake.isSearching) return new Promise<never>(() => undefined);
   if (!fake.position) throw new Error('No position');
   return fake.position;
 }

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, spawn } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { findPosition, getMetres } from '@/effects/app/nearby';
 import { requireUserId } from '@/effects/requireUserId';
@@ -30,7 +30,7 @@ export function* cancel(question: Question) {
   });
   if (!isSure) return yield* put(cancelOrderCancelled());
   try {
-    yield* finish(question, yield* call(told(sendCancel), question));
+    yield* spawn(finish, question, yield* call(told(sendCancel), question));
   } catch (error) {
     yield* put(cancelOrder.failure(toFailure(error), question));
     yield* put(getOrder.request(question));
@@ -41,7 +41,7 @@ function* sendCancel({ orderId }: Question) {
   return yield* apiCall(orderService.cancelOrder, yield* requireUserId(), orderId);
 }
 
-/** The order is cancelled: nothing after this can undo it. */
+/** The order is cancelled: nothing after this can undo it, and nobody waits until the phone has found out where it is. */
 function* finish(question: Question, order: Order) {
   const { id: orderId, deliveryType } = order;
   if ((yield* select(selectCancelReason))?.length) NavigationService.navigate(RouteName.CancelReasonScreen, { orderId, deliveryType });

@@ -40,8 +40,8 @@ export function CompletedOrderHeader({ order, isHost }: HeaderProps) {
 
 function CancellationInfo({ order: { canceledAt, cancelDetail } }: { readonly order: Order }) {
   if (!canceledAt) return null;
-  if (!cancelDetail) return <CancelledBadge />;
-  const { title = '', message = '' } = cancelDetail;
+  const { title = '', message = '' } = cancelDetail ?? {};
+  if (!title && !message) return <CancelledBadge />;
   return (
     <View GREY_100 style={styles.notice}>
       <CancelledBadge />
