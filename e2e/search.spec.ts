@@ -16,7 +16,7 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await expect(field(page)).toBeFocused();
   await field(page).pressSequentially('pho');
   await choose(page, 'Phở tái');
-  await expect(page.getByText(/Restaurants Found/)).toBeVisible();
+  await expect(page.getByText(/Restaurants? Found/)).toBeVisible();
 
   await page.getByText('Bò tươi thái mỏng, chín tới ngay trong tô').locator('visible=true').first().click();
   await expect(page.getByText('Any note for store?')).toBeVisible();
@@ -27,7 +27,7 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await expect(page.getByText('Recent searches')).toBeVisible();
   await choose(page, 'Phở tái');
   await expect(field(page)).toHaveValue('Phở tái');
-  await expect(page.getByText(/Restaurants Found/)).toBeVisible();
+  await expect(page.getByText(/Restaurants? Found/)).toBeVisible();
 });
 
 test('results follow the sorts and filters, and what was mistyped is mended', async ({ page, openLink, desk }) => {

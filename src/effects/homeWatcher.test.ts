@@ -67,6 +67,18 @@ test('further pages come one after another until there are no more, and a new ho
   expect((await app.next(getMoreHome.success)).payload).toBeNull();
 });
 
+test('a further page that was asked for while home was renewed isn’t added to the new one', async () => {
+  const app = await openHome();
+  const { dynamicSections } = app.getHome();
+  network.state.delay = 500;
+  app.ask();
+  await app.skip(400);
+  app.dispatch(getMoreHome.request());
+  await app.skip(3000);
+  expect(app.getHome()).toMatchObject({ currentPage: 1, isLoading: false, isMoreLoading: false });
+  expect(app.getHome().dynamicSections).toHaveLength(dynamicSections?.length ?? 0);
+});
+
 test('what stands there stays when it can’t be renewed, and a first answer that never comes is an error', async () => {
   const app = await openHome();
   const { dynamicSections } = app.getHome();

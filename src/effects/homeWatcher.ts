@@ -4,7 +4,7 @@ import { apiCall } from '@/effects/apiCall';
 import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
 import { landWithPosition } from '@/effects/app/position';
 import { told } from '@/effects/told';
-import { latest } from '@/effects/watch';
+import { latest, latestPer } from '@/effects/watch';
 import { PermissionStatus } from '@/model/app/permission';
 import { convertApiV3, convertLoadMoreApiV3, transformHomeDynamicSection } from '@/model/home/convertView';
 import { configPushNotification } from '@/navigation/NotificationService';
@@ -48,7 +48,8 @@ export function* homeWatcher() {
   yield* latest(getHome, loadHome);
   yield* latest(refreshHome, told(refresh));
   yield* latest(getMoreHome, loadMore);
-  yield* latest(getFlashSaleSection, reloadFlashSale);
+  // Several sales may end at the same moment.
+  yield* latestPer(({ url = '' }) => url, getFlashSaleSection, reloadFlashSale);
   yield* latest(getHome.success, loadCards);
   yield* latest(handleHomeLanding, land);
   // Before home stands it can't begin anew.
@@ -76,7 +77,7 @@ function* loadCards() {
   yield* put(getContentCards());
 }
 
-/** A page for a home that begins anew meanwhile isn't wanted any more. */
+/** A page for a home that begins anew meanwhile, or has just been renewed, isn't wanted any more. */
 function* loadMore() {
   const { currentPage, maxPage, loadMoreUrl, loadMoreMethod, question } = yield* select(selectHomeScreen);
   if (!loadMoreUrl || currentPage >= maxPage) return null;
@@ -84,7 +85,7 @@ function* loadMore() {
   const name = yield* select(selectHomeName);
   const { page } = yield* race({
     page: apiCall(homeService.getMoreHomeV3, link, question?.position, name, currentPage + 1),
-    isOver: take(getHome.type),
+    isOver: take([getHome.type, getHome.success.type]),
   });
   return page ? convertLoadMoreApiV3(page) : null;
 }

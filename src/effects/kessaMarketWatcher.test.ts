@@ -3,7 +3,7 @@ import { startApp } from '@/app/startApp.node';
 import { selectPosition } from '@/store/address/address';
 import { updateAddress } from '@/store/app/actions';
 import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
-import { selectKessaMarketCurrentStore } from '@/store/market/kessaMarket';
+import { selectKessaMarketCurrentStore, selectNearbyStoreId } from '@/store/market/kessaMarket';
 import { getMerchant } from '@/store/merchant/actions';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { network } from '../../service/desk';
@@ -66,4 +66,16 @@ test('a branch that fails to open leaves the old one current, and a failed renew
   app.dispatch(getKessaMarket.request('kessa-nguyen-hue'));
   await app.next(getKessaMarket.failure);
   expect(app.getMarket()).toMatchObject({ currentStoreId: 'kessa-thu-thiem', home: null, isLoading: false, error: { status: 500 } });
+});
+
+test('a branch counts for its own address only, also when the next search fails', async () => {
+  const app = await openMarket();
+  app.search(thuThiem);
+  await app.next(getKessaMarket.success);
+  expect(selectNearbyStoreId(app.getState())).toBe('kessa-thu-thiem');
+  network.state.failure = '500';
+  app.search(thaoDien);
+  expect(selectNearbyStoreId(app.getState())).toBeNull();
+  await app.next(getKessaMarketStores.failure);
+  expect(selectNearbyStoreId(app.getState())).toBeNull();
 });

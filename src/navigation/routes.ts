@@ -223,6 +223,8 @@ type Params = {
     readonly flashSale?: { readonly data?: FlashSaleData };
     /** Shows the answer's dishes as a branch of the in-house store does, two in a line. */
     readonly currentKessaMarketStoreId?: string;
+    /** The same for the branch that the customer has visited last, if that is near the address. */
+    readonly isKessaMarket?: boolean;
     /** Some sections of home want merchants like those that the customer has opened. */
     readonly from?: string | null;
     readonly pickup?: boolean;

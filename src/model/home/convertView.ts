@@ -154,6 +154,7 @@ function toHeader(component: ServerComponent): DynamicSectionHeader | null {
   const componentProps = {
     title,
     subtitle: description,
+    isSpecificLayout: navigationData.specificLayout ?? false,
     isMerchantList: navigationData.isMerchantList ?? false,
     showRecommendedMerchants: navigationData.showRecommendMerchants ?? false,
     style: header.headerStyleSheet,

@@ -48,6 +48,8 @@ export type DynamicSectionHeader =
 export type SectionHeaderProps = {
   readonly title?: string;
   readonly subtitle?: string;
+  /** The list behind it holds dishes of the in-house store. */
+  readonly isSpecificLayout: boolean;
   readonly isMerchantList: boolean;
   readonly showRecommendedMerchants: boolean;
   readonly style?: ServerStyle;

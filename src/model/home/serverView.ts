@@ -163,6 +163,8 @@ export type ServerComponent = {
       readonly viewMoreUrl?: string;
       readonly promoBadgeUrl?: string;
       readonly navigationData?: {
+        /** Dishes of the in-house store. */
+        readonly specificLayout?: boolean;
         readonly isMerchantList?: boolean;
         readonly showRecommendMerchants?: boolean;
         readonly description?: string | Readonly<Record<string, string>>;

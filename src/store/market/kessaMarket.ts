@@ -3,6 +3,8 @@ import type { Failure } from '@/model/errors';
 import type { MarketHome } from '@/model/market/marketHome';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
+import { isSessionEnd } from '@/store/account/actions';
+import { selectPosition } from '@/store/address/address';
 import { createReducer } from '@/store/createReducer';
 import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
 
@@ -41,6 +43,10 @@ export const kessaMarketReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getKessaMarket.failure, (state, { payload }) => {
       if (state.isLoading) Object.assign(state, { isLoading: false, error: payload, home: null });
+    })
+    // The store stays open; what the customer has there goes.
+    .addMatcher(isSessionEnd, (state) => {
+      if (state.home) state.home = { ...state.home, promotion: null, reorderSection: null };
     });
 });
 
@@ -48,3 +54,8 @@ export const selectKessaMarket = (state: RootState) => state.kessaMarket;
 export const selectKessaMarketCurrentStoreId = (state: RootState) => state.kessaMarket.currentStoreId;
 export const selectKessaMarketCurrentStore = ({ kessaMarket: { stores, currentStoreId } }: RootState) =>
   stores.find(({ id }) => id === currentStoreId);
+/** The current branch where it is known to serve the delivery address: until a search has ended well it may be that of another one. */
+export function selectNearbyStoreId(state: RootState) {
+  const { position, isLoading, error, currentStoreId } = state.kessaMarket;
+  return position === selectPosition(state) && !isLoading && error === null ? currentStoreId : null;
+}

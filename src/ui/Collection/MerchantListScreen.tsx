@@ -6,6 +6,7 @@ import { isMerchant } from '@/model/search/collection';
 import { SearchTargetType } from '@/model/search/searchTarget';
 import type { RouteParams } from '@/navigation/routes';
 import { useSelector } from '@/store/hooks';
+import { selectNearbyStoreId } from '@/store/market/kessaMarket';
 import { selectHasSortOrFilter } from '@/store/search/merchantSearchState';
 import { Icon } from '@/ui/commons/Icon';
 import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
@@ -32,7 +33,9 @@ export function MerchantListScreen() {
 }
 
 /** A collection, a flash sale or dishes of the in-house store: a list that the service describes by a path. */
-function MerchantList({ path = '', param, flashSale, currentKessaMarketStoreId: storeId, from, pickup }: Params) {
+function MerchantList({ path = '', param, flashSale, currentKessaMarketStoreId, isKessaMarket = false, from, pickup }: Params) {
+  const visitedStoreId = useSelector(selectNearbyStoreId);
+  const storeId = currentKessaMarketStoreId ?? (isKessaMarket ? visitedStoreId : null);
   const { items, info, isLoading, isMoreLoading, error, hasFailedMore, load, loadMore, retryMore } = useMerchantList({ path, param });
   const isFiltered = useSelector((state) => selectHasSortOrFilter(state, section));
   const [isPulled, setIsPulled] = useState(false);
@@ -55,7 +58,7 @@ function MerchantList({ path = '', param, flashSale, currentKessaMarketStoreId: 
       error={error}
       onRetry={load}
     >
-      {storeId ? (
+      {storeId && items.length > 0 ? (
         <MerchantDishSectionItemList
           merchantId={storeId}
           group={{ title: info?.name ?? '', data: items.flatMap((item) => (isMerchant(item) ? [] : [item])) }}

@@ -52,7 +52,8 @@ export function HomeScreen() {
   // The question lies over whatever is in front.
   const isInFront = useIsFocused();
   const list = useRef<LongListRef>(null);
-  const [hasScrolled, setHasScrolled] = useState(false);
+  const isServed = useIsServiceAvailable();
+  const [isFold, setIsFold] = useState(false);
   const [isFar, setIsFar] = useState(false);
 
   const land = () => void dispatch(handleHomeLanding());
@@ -73,7 +74,8 @@ export function HomeScreen() {
           ref={list}
           position={position}
           onScroll={(y) => {
-            setHasScrolled(true);
+            // Whoever scrolls has seen the word that nobody delivers here.
+            if (!isServed) setIsFold(true);
             setIsFar(y >= NEAR_TOP);
           }}
         />
@@ -90,7 +92,7 @@ export function HomeScreen() {
           }}
         />
       )}
-      <BottomViews isFold={hasScrolled} />
+      <BottomViews isFold={isFold} />
       {isLost && isBlocked && <LocationPermissionErrorView />}
       <LocationModal
         isShowModal={isLost && !isBlocked && !hasAsked && isInFront}

@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { usePosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getKessaMarketStores } from '@/store/market/actions';
-import { selectKessaMarket } from '@/store/market/kessaMarket';
+import { selectKessaMarket, selectNearbyStoreId } from '@/store/market/kessaMarket';
 import { getMerchant } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
 import { useDishesGroupBy } from '@/store/merchant/merchantState';
@@ -17,7 +17,7 @@ export function MarketShelf({ menuSectionId }: { readonly menuSectionId: string 
   const dispatch = useDispatch();
   const position = usePosition();
   const market = useSelector(selectKessaMarket);
-  const storeId = market.position === position ? (market.currentStoreId ?? '') : '';
+  const storeId = useSelector(selectNearbyStoreId) ?? '';
   const visit = useMerchantVisit(storeId);
   const groups = useDishesGroupBy(storeId);
   const groupIndex = groups.findIndex(({ id }) => id === menuSectionId);

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MarketBanner } from '@/model/market/marketHome';
 import { NavigationService } from '@/navigation/NavigationService';
+import { openAdPage } from '@/navigation/openAdPage';
 import { sendEvent } from '@/platform/analytics';
 import { LogoPlaceholder } from '@/ui/commons/LogoPlaceholder';
 import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
@@ -35,7 +36,8 @@ function open({ type, link, title }: MarketBanner, index: number, storeId: strin
   const serviceType = 'DEFAULT';
   sendEvent('Select Banner Section', { index, from: 'Home', type: type === ADVERTISEMENT ? 'ads' : type, link, title, serviceType });
   const [, collectionId] = /^\w+:\/\/collections\/([\w-]+)\/isSpecific$/.exec(link) ?? [];
-  if (type === 'WEB') NavigationService.navigate('WebView', { uri: link });
+  if (type === ADVERTISEMENT) openAdPage(link);
+  else if (type === 'WEB') NavigationService.navigate('WebView', { uri: link });
   else if (!collectionId) NavigationService.openUrl(link);
   else
     NavigationService.navigate('MerchantList', {

@@ -1,14 +1,14 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { comeLater } from './comeLater';
 
-/** A part of the first screens that can come after them; until then nothing stands in its place. The module exports just that view. */
-export function lazyView<Props extends object>(load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>) {
+/** A part of the first screens that can come after them; until then nothing, or a stand-in, is in its place. The module exports just that view. */
+export function lazyView<Props extends object>(load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>, standIn?: ReactNode) {
   const code = comeLater(load);
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each view, when the module loads.
   return function LazyView(props: Props) {
     const [Ready, setReady] = useState(() => code.get());
     useEffect(() => void code.arrival.then(() => setReady(() => code.get())), []);
-    return Ready && <Ready {...props} />;
+    return Ready ? <Ready {...props} /> : standIn;
   };
 }

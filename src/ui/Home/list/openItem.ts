@@ -60,9 +60,9 @@ function openCollected(item: Item) {
 
 /** What a press on a section's headline opens. */
 export function openHeader(header: SectionHeaderProps, path = withTitle(header)) {
-  const { isMerchantList, showRecommendedMerchants } = header;
+  const { isSpecificLayout: isKessaMarket, isMerchantList, showRecommendedMerchants } = header;
   if (path === '') return;
   if (!isMerchantList) return NavigationService.openUrl(path);
   const from = showRecommendedMerchants ? 'collectionSection' : null;
-  NavigationService.navigate('MerchantList', { path, from });
+  NavigationService.navigate('MerchantList', { path, isKessaMarket, from });
 }

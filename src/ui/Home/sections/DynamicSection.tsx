@@ -46,8 +46,8 @@ function getOpener(header: Header, onPress: Props['onHeaderPress'], onLongPress:
   return onPress && (() => onPress(header.componentProps));
 }
 
-function openFlashSale({ componentProps: { link = '', data } }: Extract<Header, { appearance: 'flash-sale' }>) {
-  NavigationService.navigate('MerchantList', { path: link, flashSale: { data } });
+function openFlashSale({ componentProps: { link = '', isSpecificLayout, data } }: Extract<Header, { appearance: 'flash-sale' }>) {
+  NavigationService.navigate('MerchantList', { path: link, isKessaMarket: isSpecificLayout, flashSale: { data } });
   sendEvent('FlashSale View all', { id: data.id, clickPosition: 'listButton' });
 }
 

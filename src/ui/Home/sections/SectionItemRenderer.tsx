@@ -15,14 +15,15 @@ import { LoyaltyItem } from './cards/LoyaltyItem';
 import { MerchantInfoCard } from './cards/MerchantInfoCard';
 import { SimpleIconWithLabel } from './cards/SimpleIconWithLabel';
 import { TitleImageCard } from './cards/TitleImageCard';
+import { ComingMerchants } from './merchants/ComingMerchants';
 import { ReorderSection } from './merchants/ReorderSection';
 
 /** What only some customers have on home, and further down. */
-const FoodFeedSection = lazyView(() => import('./FoodFeedSection'));
 const FavoriteSection = keepRoom(
   245,
-  lazyView(() => import('./merchants/FavoriteSection')),
+  lazyView(() => import('./merchants/FavoriteSection'), <ComingMerchants />),
 );
+const FoodFeedSection = lazyView(() => import('./FoodFeedSection'));
 
 /** Nothing below moves when the view comes. */
 function keepRoom<Props extends object>(minHeight: number, Content: ComponentType<Props>) {

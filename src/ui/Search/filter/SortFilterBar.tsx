@@ -39,7 +39,7 @@ export function SortFilterBar({ section, onSortFilterChange, style }: Props) {
       {sorts && hasSorts && <SortTag section={section} sorts={sorts} onChange={(chosen) => report('sort', chosen.find(Boolean))} />}
       {filters && hasFilters && (
         <>
-          <Text title4Reg GREY_600>{`${filters.label}: `}</Text>
+          <Text title4Reg GREY_600>{`${filters.label ?? ''}: `}</Text>
           {filters.data.map((entry) => (
             <FilterSectionTag key={entry.label} section={section} entry={entry} onChange={(chosen) => report('filter', describeFilters(chosen))} />
           ))}

@@ -20,7 +20,7 @@ export const CorrectionRow = ({ found, typed, onPressTyped }: CorrectionProps) =
 
 export const CountRow = ({ count }: { readonly count: number }) => (
   <Text title3Med GREY_950 role="heading" style={styles.count}>
-    {translate('search_result_title', { n: numberWithDot(count) })}
+    {translate('search_result_title', { count, n: numberWithDot(count) })}
   </Text>
 );
 
@@ -28,7 +28,7 @@ export const MoreDishesRow = ({ count }: { readonly count: number }) => (
   <View style={styles.more}>
     <DividerLine type="separator" />
     <Text captionReg GREY_500>
-      {translate('search_result_more_dish_items', { n: count })}
+      {translate('search_result_more_dish_items', { count })}
     </Text>
   </View>
 );
