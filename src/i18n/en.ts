@@ -1105,7 +1105,7 @@ export const en = {
   'merchant_pickup_modal.time_schedule_description': 'Not available yet',
   'merchant_pickup_modal.type_delivery': 'Deliver by rider',
   'merchant_pickup_modal.type_pickup': 'Self Pick-up',
-  'merchant_pickup_modal.type_pickup_description': "You'll collect your oder at the store",
+  'merchant_pickup_modal.type_pickup_description': "You'll collect your order at the store",
   'merchant_rating.add_photo': 'Add photos',
   'merchant_rating.feedback_label_merchant': 'Leave your review for this store',
   'merchant_rating.feedback_label_rider': 'Leave feedbacks for the rider',

@@ -35,6 +35,13 @@ test('a merchant opens in a stack of its own, and from within it directly', asyn
   ]);
 });
 
+test('a sheet that has slid away leaves its stack, also when another screen lies on it by then', async () => {
+  const { moves } = await stand({ key: 'sheet', name: 'OngoingOrderHistoryContainer' }, { key: 'm', name: 'Merchant', state: stack('merchant') });
+  NavigationService.remove('sheet');
+  NavigationService.remove('gone');
+  expect(moves).toEqual([{ type: 'POP', payload: { count: 1 }, source: 'sheet', target: 'home' }]);
+});
+
 test('a new beginning keeps the home screen that is there', async () => {
   const { moves } = await stand({ key: 'i', name: 'Inbox' });
   NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId: '1' } }]);

@@ -87,6 +87,16 @@ function countSteps(state?: State): number {
   return state.routes.slice(0, index + 1).reduce((steps, route) => steps + countSteps(route.state), index);
 }
 
+/** The stack in which a route lies. */
+function findStack(key: string, state?: State): State | undefined {
+  if (!state || state.routes.some((route) => route.key === key)) return state;
+  for (const route of state.routes) {
+    const found = findStack(key, route.state);
+    if (found) return found;
+  }
+  return undefined;
+}
+
 const hasExactParent = (name: RouteName) => [...getFocusedRoutes()].some((route) => route.name === name && route.state);
 
 /** From within its own stack a screen is reached directly. */
@@ -151,6 +161,12 @@ export const NavigationService = {
 
   back() {
     dispatch(CommonActions.goBack());
+  },
+
+  /** Takes a screen away by its route's key, also when another has come to lie on it: for what slides or fades away first. */
+  remove(key: string) {
+    const stack = findStack(key, navigator?.getRootState());
+    if (stack) dispatch({ ...StackActions.pop(), source: key, target: stack.key });
   },
 
   /** Closes a stack of screens with all it has opened, when it is the one in front. */

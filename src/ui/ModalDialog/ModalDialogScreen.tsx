@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
@@ -29,13 +29,14 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
   const answer = useRef<DialogAnswer>(undefined);
   const [presence] = useState(() => new Animated.Value(0));
 
+  const { key } = useRoute();
   const fade = (toValue: number) => glide(presence, toValue, 160);
 
   // The first press counts. Those that follow it end here, and not on the screen below.
   const close = (pressed: DialogAnswer) => {
     if (answer.current) return;
     answer.current = pressed;
-    fade(0).start(({ finished }) => finished && NavigationService.back());
+    fade(0).start(({ finished }) => finished && NavigationService.remove(key));
   };
 
   const layer = useModalLayer(title);

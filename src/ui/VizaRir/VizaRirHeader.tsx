@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     pointerEvents: 'none',
   },
-  block: { position: 'absolute', left: 16, right: 16, flexDirection: 'row', gap: 12, pointerEvents: 'box-none' },
+  block: { position: 'absolute', left: 16, right: 16, flexDirection: 'row', gap: 8, pointerEvents: 'box-none' },
   // Clear of the way back, which stays where it is.
   vipBlock: { top: StatusBarHeight + 55, alignItems: 'center', paddingTop: 8 },
   ordersBlock: { top: StatusBarHeight + 42, alignItems: 'flex-start' },

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -26,7 +27,8 @@ export function BottomPanel({ label, height, children }: Props) {
   const slide = (toValue: number) => Animated.timing(presence, { toValue, duration: 200, easing: settle, useNativeDriver });
   const open = useEffectEvent(() => slide(1).start());
   useEffect(() => open(), []);
-  const close = () => slide(0).start(({ finished }) => finished && NavigationService.back());
+  const { key } = useRoute();
+  const close = () => slide(0).start(({ finished }) => finished && NavigationService.remove(key));
   useBackPress(close);
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [height ?? DeviceInitialHeight, 0] });
 
