@@ -133,7 +133,6 @@ function placeOrder(basket: Basket, userId: string) {
   const [code] = data.coupon?.code ?? [];
   if (code) spendCoupon(code, userId, placed.id);
   if (data.pointAmount) spendCoins(placed, data.pointAmount);
-  checkout.state.quotes.delete(userId);
   startPayment(placed);
   return toOrderRecord(placed);
 }

@@ -21,7 +21,13 @@ import {
 } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
 import { selectFittingDishes } from '@/store/checkout/fittingDishes';
-import { selectIsOnD2DOption, selectPreOrderDishes, selectRiderTip, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import {
+  selectIsOnD2DOption,
+  selectIsPreOrderScreenLoading,
+  selectPreOrderDishes,
+  selectRiderTip,
+  selectValidatedOrder,
+} from '@/store/checkout/preOrderScreen';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
@@ -127,6 +133,43 @@ test.each(['minh', 'lan'])(
 
 const press = (app: App) => app.dispatch(order.request());
 
+test('at a price that has changed nothing is ordered before the customer has seen it', async () => {
+  const app = await openCheckout();
+  const before = countOrders();
+  const told = getShown(app).grandTotalPrice;
+  await app.skip(11 * 60_000);
+  checkout.state.isBusyHour = true;
+  press(app);
+  await app.skip(3000);
+  expect(countOrders()).toBe(before);
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('total has changed') }]);
+  const { grandTotalPrice } = getShown(app);
+  expect(grandTotalPrice).toBeGreaterThan(told);
+
+  press(app);
+  expect((await app.next(requestPayment.request)).payload.grandTotalPrice).toBe(grandTotalPrice);
+});
+
+test('after a refusal, and after a payment that was given up, the next press orders at the total on the screen', async () => {
+  const app = await openCheckout();
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  app.dispatch(setRiderTip(10_000));
+  app.dispatch(applyCoupon({ code: 'FREESHIP' }));
+  await app.settle();
+  const { grandTotalPrice } = getShown(app);
+  for (const refusal of ['merchant closed', 'nothing', 'nothing']) {
+    Object.assign(checkout.state, { refusal });
+    press(app);
+    await app.skip(3000);
+    expect(getShown(app).grandTotalPrice).toBe(grandTotalPrice);
+    if (refusal !== 'nothing') continue;
+    expect(orders.state.orders.at(-1)?.grandTotalPrice).toBe(grandTotalPrice);
+    app.dispatch(orderPayment.closePaymentView());
+    await app.skip(2000);
+    checkout.state.isBusyHour = true;
+  }
+});
+
 test('two presses make one order', async () => {
   const app = await openCheckout();
   const before = countOrders();
@@ -137,6 +180,8 @@ test('two presses make one order', async () => {
   await app.settle();
   expect(countOrders()).toBe(before + 1);
   expect(alerts.shown).toEqual([]);
+  await app.skip(2000);
+  expect(selectIsPreOrderScreenLoading(app.getState())).toBe(false);
 });
 
 test('a customer who comes back while an order is on its way can’t place another', async () => {

@@ -13,12 +13,14 @@ import { alert } from '@/platform/alert';
 import { sendEvent, sendGPSCoordinatesToFirebase } from '@/platform/analytics';
 import { getCurrentPosition } from '@/platform/location';
 import { checkoutService } from '@/services/CheckoutService';
+import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { order, setPreOrderData, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
-import { selectCheckedFor, selectRecommendedDishes, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectCheckedFor, selectIsOrdering, selectPricedAt, selectRecommendedDishes, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { requestPayment } from '@/store/payment/actions';
+import { selectInProgress } from '@/store/payment/payment';
 
 /** One press makes one order or none, and the checkout never stays busy over it. */
 export function* placeOrder() {
@@ -28,6 +30,8 @@ export function* placeOrder() {
     yield* put(order.failure(toFailure(error)));
     throw error;
   }
+  // A press that came meanwhile was nobody's to serve.
+  if ((yield* select(selectIsOrdering)) && !(yield* select(selectInProgress))) yield* put(order.failure(CommonError.CANCELLED));
 }
 
 /** What was checked last is ordered, at the total that stands on the screen. */
@@ -53,10 +57,15 @@ function* orderBasket() {
 
 const checkEnds = [validateOrder, validateOrderTemp].flatMap(({ success, failure }) => [success.type, failure.type]);
 
+/** The service doesn't stand by a price for ever. */
+const PRICE_LIFE = 5 * 60_000;
+
+const selectIsPriceGood = (state: RootState) => selectCheckedFor(state) === selectPriceKey(state) && Date.now() - selectPricedAt(state) < PRICE_LIFE;
+
 /** A price that is being asked for anew may come out as it was; any other the customer sees before ordering. */
 function* holdsPrice() {
   const shown = (yield* select(selectValidatedOrder))?.grandTotalPrice;
-  while ((yield* select(selectCheckedFor)) !== (yield* select(selectPriceKey))) {
+  while (!(yield* select(selectIsPriceGood))) {
     yield* put(validateOrder.request());
     const { type } = yield* take(checkEnds);
     if (type === validateOrder.failure.type || type === validateOrderTemp.failure.type) return false;
@@ -79,7 +88,8 @@ function* send(userId: string, data: PreOrderData) {
     // An order may still come of it: the service knows by the time the button can be pressed again.
     if (isOpen) yield* put(validateOrder.request());
     const checked = isRefusal(failure) ? yield* checkItems(data) : undefined;
-    if (checked) yield* put(setPreOrderData({ preOrder: checked }));
+    // Its prices leave out coupon, coins and tip: they may only show where nothing can be ordered at them.
+    if (checked?.dishes.some(({ errorReason }) => errorReason)) yield* put(setPreOrderData({ preOrder: checked }));
     yield* put(order.failure(failure));
     yield* explainFailedOrder(failure);
   }

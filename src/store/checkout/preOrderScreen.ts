@@ -42,6 +42,8 @@ type PreOrderState = {
   readonly preOrder: ValidatedOrder | null;
   /** What the last check was about, see `getPriceKey`; null while the checkout is closed. */
   readonly checkedFor: string | null;
+  /** When the service last said what the basket costs, in milliseconds since 1970. */
+  readonly pricedAt: number;
   readonly memo: string | null;
   readonly doorToDoorService: boolean;
   readonly isRecommendedDishesLoading: boolean;
@@ -67,6 +69,7 @@ const initialState: PreOrderState = {
   preOrderError: null,
   preOrder: null,
   checkedFor: null,
+  pricedAt: 0,
   memo: '',
   doorToDoorService: false,
   isRecommendedDishesLoading: false,
@@ -173,6 +176,7 @@ function takePrices(state: Writable<PreOrderState>, { payload, meta }: Answer<Va
     preOrderError: null,
     isLoading: false,
     checkedFor: meta.checkedFor ?? null,
+    pricedAt: Date.now(),
     selectedMerchantId: payload.merchantId,
   });
 }
@@ -204,6 +208,8 @@ export const selectValidatedOrder = (state: RootState) => select(state).preOrder
 export const selectPreOrderDishes = (state: RootState) => selectValidatedOrder(state)?.dishes ?? noDishes;
 export const selectIsOnD2DOption = (state: RootState) => select(state).doorToDoorService;
 export const selectCheckedFor = (state: RootState) => select(state).checkedFor;
+export const selectPricedAt = (state: RootState) => select(state).pricedAt;
+export const selectIsOrdering = (state: RootState) => select(state).isOrdering;
 export const selectMemo = (state: RootState) => select(state).memo;
 /** Nothing can be touched at checkout: a price is on its way, or an order. */
 export const selectIsPreOrderScreenLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;
