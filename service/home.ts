@@ -169,7 +169,8 @@ const MOST_KNOWN = 10;
 function composeOwn(request: FastifyRequest, offered: readonly Offered[]): readonly ServerComponent[] {
   const userId = findCaller(request)?.id;
   const coupons = couponSection(listCoupons(userId).length);
-  if (!userId) return [coupons];
+  const loyalty = loyaltySection(VIP_EVENT);
+  if (!userId) return [coupons, loyalty];
   const find = (merchantId: string) => offered.filter(({ doc }) => doc.id === merchantId);
   const orders = getOrdersOf(userId).filter((one, index, all) => all.findIndex(({ merchantId }) => merchantId === one.merchantId) === index);
   const ordered = orders.flatMap(({ merchantId, createdAt }) => find(merchantId).map((one) => ({ ...one, lastOrderedAt: createdAt })));
@@ -177,7 +178,7 @@ function composeOwn(request: FastifyRequest, offered: readonly Offered[]): reado
   return [
     knownSection('Reorder Merchants', ordered.slice(0, MOST_KNOWN)),
     coupons,
-    loyaltySection(VIP_EVENT),
+    loyalty,
     knownSection('Favorite Merchants', favorites.slice(0, MOST_KNOWN)),
   ];
 }

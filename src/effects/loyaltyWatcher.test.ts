@@ -42,6 +42,15 @@ test('whoever signs in has a tier and coins, and leaves none of it behind but th
   expect(selectLoyaltyTiers(app.getState())).toHaveLength(4);
 });
 
+test('a tier that is still on its way when its customer leaves never comes', async () => {
+  const app = await startApp();
+  network.state.delay = 1000;
+  app.dispatch(login.success(openSession('lan'), undefined));
+  app.dispatch(logoutSuccess());
+  await app.skip(3000);
+  expect(selectLoyaltyProfile(app.getState())).toBeNull();
+});
+
 test('the coin history has a half for what came and one for what went, each with its pages', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(getLoyaltyPointHistory.request('add'));

@@ -4,7 +4,7 @@ import { every, latest, paged } from '@/effects/watch';
 import { CommonError, toFailure } from '@/model/errors';
 import type { PointDirection } from '@/model/loyalty/loyalty';
 import { loyaltyService } from '@/services/LoyaltyService';
-import { login, loginWithApple, loginWithFacebook, recoverPassword, refreshTokenSuccess } from '@/store/account/actions';
+import { login, loginWithApple, loginWithFacebook, recoverPassword, refreshTokenSuccess, sessionEnds } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import type { AsyncAction } from '@/store/asyncAction';
 import {
@@ -24,7 +24,8 @@ import { getOrder } from '@/store/order/actions';
 const arrivals = [login.success, refreshTokenSuccess, loginWithApple.success, loginWithFacebook.success, recoverPassword.success];
 
 export function* loyaltyWatcher() {
-  yield* latest(arrivals, loadMembership);
+  // Whoever leaves ends what is still on its way for them.
+  yield* latest([...arrivals, ...sessionEnds], loadMembership);
   yield* latest(getLoyaltyConversion, loadOptions);
   yield* latest(getLoyaltyProfiles, loadProfile);
   yield* latest(getLoyaltyTiers, loadTiers);
