@@ -6,8 +6,11 @@ type App = {
   readonly goBack: () => void;
 };
 
-/** Long enough for the browser to say that it has arrived. It says nothing where just a frame that is gone would have changed. */
-const LONGEST_WAY = 200;
+/**
+ * Long enough for the browser of a slow phone to say that it has arrived: sent off twice, it would leave the page.
+ * It says nothing where just a frame that is gone would have changed.
+ */
+const LONGEST_WAY = 1000;
 
 /** The browser's place among the entries of this page; the first one is 0. */
 const readPlace = (): number => history.state?.place ?? 0;
