@@ -6,8 +6,12 @@ import { build } from './build';
 type Call = { readonly vendor: Vendor; readonly operation: string; readonly values: readonly unknown[]; readonly at: number };
 
 const MOST_WAITING = 500;
+/** The first screen comes before anything that nobody waits for. */
+const HEAD_START = 1000;
+const PAUSE = 300;
 let waiting: readonly Call[] = [];
 let isSending = false;
+let pause = HEAD_START;
 
 /**
  * Calls an operation of an outside service's own kit. Secrets stay here.
@@ -23,7 +27,8 @@ export function callVendor(vendor: Vendor, operation: string, ...values: unknown
 async function send() {
   isSending = true;
   while (waiting.length > 0) {
-    await new Promise((resolve) => setTimeout(resolve, 300));
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    pause = PAUSE;
     const calls = waiting;
     waiting = [];
     try {

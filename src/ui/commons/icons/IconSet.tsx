@@ -8,9 +8,11 @@ import ListBold from '@phosphor-icons/core/bold/list-bold.svg';
 import MagnifyingGlassBold from '@phosphor-icons/core/bold/magnifying-glass-bold.svg';
 import UserBold from '@phosphor-icons/core/bold/user-bold.svg';
 import XBold from '@phosphor-icons/core/bold/x-bold.svg';
+import AppleLogoFill from '@phosphor-icons/core/fill/apple-logo-fill.svg';
 import BasketFill from '@phosphor-icons/core/fill/basket-fill.svg';
 import BriefcaseFill from '@phosphor-icons/core/fill/briefcase-fill.svg';
 import CaretDownFill from '@phosphor-icons/core/fill/caret-down-fill.svg';
+import FacebookLogoFill from '@phosphor-icons/core/fill/facebook-logo-fill.svg';
 import FlagFill from '@phosphor-icons/core/fill/flag-fill.svg';
 import HouseFill from '@phosphor-icons/core/fill/house-fill.svg';
 import MapPinFill from '@phosphor-icons/core/fill/map-pin-fill.svg';
@@ -93,6 +95,8 @@ const firstIcons = {
   ),
 
   PromoIcon: draw(TagFill),
+  LoginApple: draw(AppleLogoFill),
+  LoginFacebook: draw(FacebookLogoFill),
 
   ...lettering,
 } satisfies Record<string, Drawing>;

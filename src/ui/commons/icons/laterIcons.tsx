@@ -22,7 +22,6 @@ import SortAscendingBold from '@phosphor-icons/core/bold/sort-ascending-bold.svg
 import TrendUpBold from '@phosphor-icons/core/bold/trend-up-bold.svg';
 import WarningCircleBold from '@phosphor-icons/core/bold/warning-circle-bold.svg';
 import XBold from '@phosphor-icons/core/bold/x-bold.svg';
-import AppleLogoFill from '@phosphor-icons/core/fill/apple-logo-fill.svg';
 import BankFill from '@phosphor-icons/core/fill/bank-fill.svg';
 import BasketFill from '@phosphor-icons/core/fill/basket-fill.svg';
 import BicycleFill from '@phosphor-icons/core/fill/bicycle-fill.svg';
@@ -37,7 +36,6 @@ import CoinsFill from '@phosphor-icons/core/fill/coins-fill.svg';
 import ContactlessPaymentFill from '@phosphor-icons/core/fill/contactless-payment-fill.svg';
 import CreditCardFill from '@phosphor-icons/core/fill/credit-card-fill.svg';
 import DeviceMobileFill from '@phosphor-icons/core/fill/device-mobile-fill.svg';
-import FacebookLogoFill from '@phosphor-icons/core/fill/facebook-logo-fill.svg';
 import GiftFill from '@phosphor-icons/core/fill/gift-fill.svg';
 import HeadsetFill from '@phosphor-icons/core/fill/headset-fill.svg';
 import HeartFill from '@phosphor-icons/core/fill/heart-fill.svg';
@@ -302,9 +300,6 @@ export const laterIcons = {
   GifthubClaimFail: draw(SmileySadFill, 32),
   GifthubClaimSuccess: draw(GiftFill, 32),
   GifthubLockReward: button(LockFill, WHITE, GREY_700),
-
-  LoginApple: draw(AppleLogoFill),
-  LoginFacebook: draw(FacebookLogoFill),
 
   ...laterLettering,
 } satisfies Record<string, Drawing>;
