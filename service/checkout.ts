@@ -8,6 +8,7 @@ import { type Basket, describeBasket, priceWhole, readBasket, refusals, requireO
 import { wait } from './clock';
 import { spendCoupon } from './coupon';
 import { inLanguage, speakTo } from './language';
+import { requireAdult } from './lines';
 import { spendCoins } from './loyalty';
 import { getMerchant } from './merchant';
 import { addOrder } from './order';
@@ -90,11 +91,12 @@ const no = {
 };
 
 /** Refuses those who can't order, or can't pay like that. */
-function requireCustomer({ customer, data, deliveryType, lines }: Basket) {
+function requireCustomer({ customer, data, deliveryType, lines, members }: Basket) {
   const { refusal } = checkout.state;
   if (refusal === 'customer blocked' || customer?.blocked) refuse(403, no.blocked, 'BLOCKED_USER_ERROR');
   if (refusal === 'suspected fraud') refuse(406, no.fraud, 'FRAUD_ORDER_ERROR');
   if (refusal === 'balance too low') refuse(400, no.balance, 'PAYMENT_INSUFFICIENT_ERROR');
+  if (!members) requireAdult(lines, data.confirmedIsAdult === true);
   if (data.payment.method === 'CASH' && (deliveryType === 'SELF_PICKUP' || lines.some(({ isAdult }) => isAdult)))
     refuse(422, no.cash, 'CASH_NOT_ALLOWED');
 }

@@ -1,6 +1,7 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { confirmResetCurrentBasketPromise } from '@/effects/basket/confirmReset';
 import { sendAddBasket } from '@/effects/basket/events';
+import { isOfAge } from '@/effects/basket/isOfAge';
 import { keepForPage, restoreFromPage } from '@/effects/basket/keepForPage';
 import { latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
@@ -10,7 +11,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/analytics';
-import { confirmAge } from '@/platform/confirmAge';
 import { openDialog } from '@/platform/dialog';
 import { selectUserId } from '@/store/account/auth';
 import { appStateChange } from '@/store/app/actions';
@@ -22,7 +22,6 @@ import {
   requestAddItemToBasket,
   resetBasket,
   resetBasketSuccess,
-  setConfirmedIsAdult,
   showDishDetail,
 } from '@/store/basket/actions';
 import { selectActiveMerchantName, selectSingleBasket } from '@/store/basket/basket';
@@ -54,7 +53,7 @@ function* openDish(request: DishRequest) {
 
 function* addItem(addition: ItemAddition) {
   const { merchantId, merchantType, item, from, quickAdd = false, isGroupOrder = false } = addition;
-  if (item.isAdult && !(yield* isAdult())) return;
+  if (item.isAdult && !(yield* isOfAge(merchantId))) return;
   const cart = yield* select(selectGroupOrderCart);
   if (!(yield* makeRoom(addition))) return;
 
@@ -75,15 +74,6 @@ function* addItem(addition: ItemAddition) {
     while (yield* select(selectGroupOrderIsLoading));
   }
   yield* put(validateOrder.request());
-}
-
-/** Asked once for each basket. */
-function* isAdult() {
-  const { confirmedIsAdult } = yield* select(selectSingleBasket);
-  if (confirmedIsAdult) return true;
-  const isConfirmed = yield* call(confirmAge);
-  yield* put(setConfirmedIsAdult({ isConfirmed }));
-  return isConfirmed;
 }
 
 /** Another merchant's basket is given up first, if the customer agrees. */

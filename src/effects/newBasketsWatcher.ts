@@ -78,13 +78,14 @@ function* checkOutAnew(merchantId: string, isCovered = false) {
 function* finishAddition({ merchant, item, isGroupOrder, from, quickAdd, goBack }: DishAddition) {
   const isAtCheckout = from === RouteName.Basket;
   const isTold = yield* tellGroup(merchant.id, isGroupOrder);
-  if (isTold && isAtCheckout && quickAdd && !(yield* isTakenByGroup())) {
+  if (goBack) NavigationService.back();
+  // The checkout orders the group's cart as it stands: an older one would be refused.
+  if (isTold && isAtCheckout && !(yield* isTakenByGroup())) {
     const { id: cartId } = (yield* select(selectGroupOrderCart)) ?? {};
     sendEvent('Can not add RD for Group Order', { cartId, merchantId: merchant.id, dishId: item.id, quantity: item.quantity });
     return;
   }
   if (isAtCheckout) yield* checkOutAnew(merchant.id, goBack);
-  if (goBack) NavigationService.back();
   yield* sendAddBasket({ merchantId: merchant.id, merchantName: merchant.name, item, quickAdd, from });
 }
 

@@ -5,6 +5,7 @@ import { fake as alerts } from '@/platform/alert';
 import { fake as dialogs } from '@/platform/dialog';
 import { fake as links } from '@/platform/links';
 import { fake as vendors } from '@/platform/vendors';
+import { checkoutService } from '@/services/CheckoutService';
 import { getCredentialsSuccess } from '@/store/account/actions';
 import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
 import { addToBasket, removeBasketItem, requestAddNewDish, resetBasketSuccess, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
@@ -21,6 +22,7 @@ import {
 } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
 import { selectFittingDishes } from '@/store/checkout/fittingDishes';
+import { selectPreOrderData } from '@/store/checkout/preOrderData';
 import {
   selectIsOnD2DOption,
   selectIsPreOrderScreenLoading,
@@ -372,6 +374,49 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   expect(app.getState().groupOrder.cart).toBeNull();
 });
 
+test('a host who opens one more dish at the checkout orders it with the rest', async () => {
+  const app = await openCheckout({ as: 'lan' });
+  const merchantId = 'com-tam-co-ut';
+  app.dispatch(createGroupOrder.request({ merchantId }));
+  await app.next(createGroupOrder.success);
+  await app.settle();
+  const merchant = seedMerchants().find(({ id }) => id === merchantId) ?? expect.fail('No merchant');
+  const [dish, other] = merchant.dishes;
+  if (!dish || !other) return expect.fail('No dishes');
+  app.dispatch(requestAddNewDish({ merchant, item: { ...dish, quantity: 1 }, isGroupOrder: true }));
+  await app.settle();
+  app.dispatch(clearData());
+  app.dispatch(validateOrderTemp.request(merchantId));
+  await app.settle();
+
+  app.dispatch(requestAddNewDish({ merchant, item: { ...other, quantity: 1 }, isGroupOrder: true, from: 'Basket', goBack: true }));
+  await app.settle();
+  expect(alerts.shown).toEqual([]);
+  expect(selectPreOrderDishes(app.getState()).map(({ id }) => id)).toEqual([dish.id, other.id]);
+});
+
+test.each(['minh', 'lan'])('when %s orders alcohol without a word about the age, the checkout asks, and the service insists', async (as) => {
+  const app = await openCheckout({ as });
+  const merchant = seedMerchants().find(({ id }) => id === 'com-tam-co-ut') ?? expect.fail('No merchant');
+  const beer = merchant.dishes.find(({ isAdult }) => isAdult) ?? expect.fail('No beer');
+  const item = { ...beer, quantity: 1 };
+  app.dispatch(as === 'lan' ? requestAddNewDish({ merchant, item }) : addToBasket({ merchantId: merchant.id, merchantName: merchant.name, item }));
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await app.settle();
+  const data = selectPreOrderData(app.getState());
+  await expect(checkoutService.order(as, data)).rejects.toMatchObject({ code: 'ADULTS_ONLY' });
+
+  const before = countOrders(as);
+  alerts.press = () => 0;
+  press(app);
+  await app.next(order.failure);
+  expect([alerts.shown.at(-1)?.title, countOrders(as)]).toEqual(['Please confirm your age', before]);
+  alerts.press = () => 1;
+  press(app);
+  await app.next(requestPayment.request);
+  expect(countOrders(as)).toBe(before + 1);
+});
+
 test('what stands between a customer and an order is said in its own way', async () => {
   const app = await openCheckout({ as: 'khoa' });
   const pressWith = async (refusal: string) => {
@@ -435,7 +480,7 @@ test('a line that is changed or removed is priced anew, and the last one goes on
   const app = await openCheckout();
   const [line] = selectPreOrderDishes(app.getState());
   if (!line) throw new Error('No line');
-  app.dispatch(updateToBasket.request({ merchantId: 'com-tam-co-ut', item: { ...line, quantity: 3, memo: 'Ít cay' } }));
+  app.dispatch(updateToBasket.request({ from: 'Basket', merchantId: 'com-tam-co-ut', item: { ...line, quantity: 3, memo: 'Ít cay' } }));
   await app.next(updateToBasket.success);
   expect(getShown(app)).toMatchObject({ dishTotalPrice: 3 * line.price, dishes: [{ quantity: 3, memo: 'Ít cay' }] });
 

@@ -2,6 +2,7 @@ import { call, put, select, take } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
+import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
 import { removeBasketItem, resetBasket, setBasket, type tryRemoveBasketItem, type updateToBasket } from '@/store/basket/actions';
@@ -13,12 +14,13 @@ import { syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions
 type Edit = ReturnType<typeof updateToBasket.request>['payload'];
 type Removal = ReturnType<typeof tryRemoveBasketItem>['payload'];
 
-/** The basket holds the changed line already: what is left is its price. */
-export function* priceChangedLine({ isGroupOrder }: Edit) {
+/** The basket holds the changed line already: what is left is its price, which only the checkout shows. */
+export function* priceChangedLine({ isGroupOrder, from }: Edit) {
   if (isGroupOrder) {
     yield* put(updateGroupOrder.request());
     return;
   }
+  if (from !== RouteName.Basket) return;
   yield* put(validateOrder.request());
   const result = yield* take([validateOrder.success.type, validateOrder.failure.type]);
   if (validateOrder.failure.match(result)) throw result.payload ?? CommonError.CANCELLED;

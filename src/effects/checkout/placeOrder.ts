@@ -1,5 +1,6 @@
 import { call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { isOfAge } from '@/effects/basket/isOfAge';
 import { checkItems } from '@/effects/checkout/checkBasket';
 import { explainFailedOrder } from '@/effects/checkout/explainFailedOrder';
 import { findPlacedOrder } from '@/effects/checkout/findPlacedOrder';
@@ -16,6 +17,7 @@ import { checkoutService } from '@/services/CheckoutService';
 import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { order, setPreOrderData, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { selectHasAdultDish } from '@/store/checkout/canOrder';
 import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
 import { selectCheckedFor, selectIsOrdering, selectPricedAt, selectRecommendedDishes, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
@@ -43,7 +45,7 @@ function* orderBasket() {
     yield* put(order.failure({ message: 'Need login' }));
     return;
   }
-  if (!(yield* holdsPrice())) {
+  if (!(yield* mayHaveDishes(data)) || !(yield* holdsPrice())) {
     yield* put(order.failure(CommonError.CANCELLED));
     return;
   }
@@ -53,6 +55,11 @@ function* orderBasket() {
   yield* put(requestPayment.request(placed));
   // The next screen is on its way: nobody presses on purpose what it is about to cover. Who gives the payment up may order again at once.
   yield* race([delay(2000), take(order.failure.type)]);
+}
+
+/** The age is asked for with the dish; who orders again has come past that question. */
+function* mayHaveDishes({ merchantId, groupCartId }: PreOrderData) {
+  return groupCartId !== undefined || !(yield* select(selectHasAdultDish)) || (yield* isOfAge(merchantId));
 }
 
 const checkEnds = [validateOrder, validateOrderTemp].flatMap(({ success, failure }) => [success.type, failure.type]);

@@ -33,6 +33,8 @@ export type PreOrderData = {
   readonly service?: { readonly doorToDoor: true };
   readonly coupon?: { readonly code: readonly string[] };
   readonly cartRule: { readonly code: readonly string[] };
+  /** The customer has said to be of age. In a group order everybody does so with the dish. */
+  readonly confirmedIsAdult?: boolean;
   readonly riderTipAmount?: number;
   /** What was recommended when the order was placed; nothing before that. */
   readonly recommendedDishesIds?: readonly string[];

@@ -9,7 +9,7 @@ import { selectAddress, selectAddressDetail, selectAddressRemark, selectOrderToA
 import { selectRiderTipConfigs, selectShowDoorToDoor } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
-import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { selectBasketConfirmedAdult, selectBasketLines } from '@/store/basket/merchantBasket';
 import { getPaymentOption } from '@/store/checkout/paymentOption';
 import {
   selectCartRulesDiscount,
@@ -95,8 +95,9 @@ export const selectPreOrderData = createSelector(
     selectWishes,
     selectUser,
     selectMemo,
+    (state: RootState, asked?: string | null) => selectBasketConfirmedAdult(state, selectCheckoutMerchantId(state, asked)),
   ],
-  (merchantId, deliveryType, { dishes, ...group }, destination, payment, wishes, user, memo): PreOrderData => ({
+  (merchantId, deliveryType, { dishes, ...group }, destination, payment, wishes, user, memo, confirmedIsAdult): PreOrderData => ({
     dishes,
     ...destination,
     payment,
@@ -105,6 +106,7 @@ export const selectPreOrderData = createSelector(
     memo,
     userId: user?.id,
     merchantId,
+    confirmedIsAdult,
     ...group,
     ...wishes,
   }),

@@ -28,7 +28,11 @@ export function DishScreen() {
   const isWanted = !merchant;
   useEffect(() => void (isWanted && begin()), [isWanted]);
 
-  if (dish && (merchant || !error)) return <DishModal key={`${params.dishId} ${params.uniqueId}`} params={params} dish={dish} merchant={merchant} />;
+  if (dish && (merchant || !error)) {
+    // A list may know a dish without its options: those come with the menu, and the choice begins then.
+    const key = [params.dishId, params.uniqueId, dish.options?.length ?? 0].join();
+    return <DishModal key={key} params={params} dish={dish} merchant={merchant} />;
+  }
   if (error || isLoading || !merchant) return <Screen leave="Close" isLoading={isLoading} error={error} onRetry={load} />;
   return (
     <Screen
