@@ -11,13 +11,19 @@ import { network } from '../../service/desk';
 const eventId = 'vip-month';
 const save = (rewardId: string, remaining = 3) => claimVizaRirCoupon.request({ eventId, rewardId, remaining });
 
-test('the coupons that a VIP may save come in pages, partners’ without their codes', async () => {
+test('the coupons that a VIP may save come in pages, also after one that failed, partners’ without their codes', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(getVizaRirZorbinCoupons.request(eventId));
   await app.next(getVizaRirZorbinCoupons.success);
+  network.state.failure = '500';
+  app.dispatch(getMoreKivZorbinCoupons.request());
+  await app.next(getMoreKivZorbinCoupons.failure);
+  expect(selectVizaRirZorbinCoupons(app.getState())).toMatchObject({ items: { length: 8 }, error: { status: 500 } });
+  network.state.failure = 'none';
   app.dispatch(getMoreKivZorbinCoupons.request());
   await app.next(getMoreKivZorbinCoupons.success);
-  expect(new Set(selectVizaRirZorbinCoupons(app.getState()).items.map(getOfferId)).size).toBe(14);
+  const { items, error } = selectVizaRirZorbinCoupons(app.getState());
+  expect({ error, count: new Set(items.map(getOfferId)).size }).toEqual({ error: null, count: 14 });
   app.dispatch(getVizaRirPartnerCoupons.request(eventId));
   const { docs } = (await app.next(getVizaRirPartnerCoupons.success)).payload;
   expect(docs.map(({ code }) => code)).toEqual([undefined, undefined, undefined, undefined]);

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { translate } from '@/i18n/translate';
 import type { VizaRirCoupon } from '@/model/coupon/vizaRir';
 import { getMoreKivPartnerCoupons, getMoreKivZorbinCoupons, getVizaRirPartnerCoupons, getVizaRirZorbinCoupons } from '@/store/coupon/actions';
 import { selectVizaRirPartnerCoupons, selectVizaRirZorbinCoupons } from '@/store/coupon/vizaRirState';
@@ -9,7 +8,6 @@ import type { PagedList } from '@/store/pagedList';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
-import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { View } from '@/ui/commons/View';
 import type { Hub } from '@/ui/VizaRir/hub';
 import { useScrollOffset } from '@/ui/VizaRir/useScrollOffset';
@@ -70,16 +68,11 @@ function CouponCollection({ hub, isNearEnd, list, first, more, isPartner = false
   return (
     <>
       <VizaRirCouponGrid data={items} hub={hub} isPartner={isPartner} />
-      {hasMore && error && !isMoreLoading ? (
-        <OutlinedButton text={translate('retry_button')} onPress={loadMore} style={styles.retry} />
-      ) : (
-        hasMore && <LoadMoreFooter isLoading={isMoreLoading} />
-      )}
+      {hasMore && <LoadMoreFooter isLoading={isMoreLoading} hasFailed={error !== null} onRetry={loadMore} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
   state: { height: 360 },
-  retry: { alignSelf: 'center', marginBottom: 16 },
 });
