@@ -4,12 +4,11 @@ import type { DishRecord } from '../src/model/merchant/dish';
 import { findCaller } from './account';
 import { type Area, defineArea } from './area';
 import { listCoupons } from './coupon';
-import { home } from './home';
+import { home, isSaleOn } from './home';
 import { isCheaper } from './homeSections';
 import { inLanguage, speakTo } from './language';
 import { getMerchant, readAsked } from './merchant';
 import { describe } from './merchantDocs';
-import { toPage } from './page';
 import { refuse } from './refuse';
 import { say } from './seed/coupons';
 import { eventHubCard, lunchBanner, marketBanners } from './seed/market';
@@ -17,7 +16,7 @@ import type { ServiceMerchant } from './seed/merchants/createMerchant';
 import { STAMP_EVENT } from './seed/promotion';
 
 type Branch = { Querystring: { merchantId?: string } };
-type Shelf = { Params: { storeId: string; shelfId: string }; Querystring: { page?: number } };
+type Shelf = { Params: { storeId: string; shelfId: string } };
 
 const DEALS = 'deals';
 const DAY = 24 * 60 * 60 * 1000;
@@ -37,8 +36,7 @@ export const market: Area = defineArea({
       const shelf = store.sections?.find(({ id }) => id === shelfId);
       if (!shelf && shelfId !== DEALS) refuse(404, inLanguage('Kệ hàng này không còn nữa.', 'This shelf isn’t there any more.'));
       const goods = shelf ? getGoods(store, request, ({ sectionId }) => sectionId === shelfId) : getGoods(store, request, isCheaper);
-      const { docs: dishes, page, pages } = toPage(goods, request.query.page, 20);
-      return speakTo(request, { id: shelfId, name: shelf?.name ?? dealsName, dishes, paging: { page, pages }, isInPromoTime: isSaleOn() });
+      return speakTo(request, { id: shelfId, name: shelf?.name ?? dealsName, dishes: goods, isInPromoTime: isSaleOn() });
     });
   },
 });
@@ -54,11 +52,6 @@ function findBranch(id = '') {
 function getGoods(store: ServiceMerchant, request: FastifyRequest, isWanted: (dish: DishRecord) => boolean) {
   const { isAvailable } = describe(store, readAsked(request));
   return store.dishes.filter(isWanted).map((dish) => ({ ...dish, merchantId: store.id, isSoldOut: dish.isSoldOut || !isAvailable }));
-}
-
-function isSaleOn(now = new Date()) {
-  const minute = now.getHours() * 60 + now.getMinutes();
-  return home.state.saleSlots.some(({ start, end }) => start <= minute && minute < end);
 }
 
 function composeBranch(store: ServiceMerchant, request: FastifyRequest): MarketHome {

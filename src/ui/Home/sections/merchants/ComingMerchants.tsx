@@ -2,23 +2,29 @@ import { StyleSheet } from 'react-native';
 import { Pulsing } from '@/ui/commons/Pulsing';
 import { View } from '@/ui/commons/View';
 
-const cards = [0, 1, 2];
-
-/** The shape of merchants side by side, until they can be drawn. */
+/** The shape of a headline with merchants beside it, until they can be drawn. */
 export const ComingMerchants = () => (
   <Pulsing style={styles.row}>
-    {cards.map((card) => (
-      <View key={card} style={styles.card}>
-        <View GREY_LOADING_CONTENT_BACKGROUND style={styles.picture} />
-        <View GREY_LOADING_CONTENT_BACKGROUND style={styles.name} />
-      </View>
-    ))}
+    <View style={styles.title}>
+      <View GREY_LOADING_CONTENT_BACKGROUND style={styles.line} />
+      <View GREY_LOADING_CONTENT_BACKGROUND style={styles.line} />
+    </View>
+    <Merchant />
+    <Merchant />
   </Pulsing>
 );
 
+const Merchant = () => (
+  <View style={styles.merchant}>
+    <View GREY_LOADING_CONTENT_BACKGROUND style={styles.picture} />
+    <View GREY_LOADING_CONTENT_BACKGROUND style={styles.line} />
+  </View>
+);
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, paddingLeft: 16, paddingTop: 4, overflow: 'hidden' },
-  card: { gap: 8 },
+  row: { flexDirection: 'row', gap: 10, paddingLeft: 16, paddingTop: 4, overflow: 'hidden' },
+  title: { width: 144, height: 144, justifyContent: 'center', gap: 12 },
+  merchant: { gap: 12 },
   picture: { width: 144, height: 144, borderRadius: 8 },
-  name: { width: 100, height: 14, borderRadius: 4 },
+  line: { width: 96, height: 16, borderRadius: 4 },
 });
