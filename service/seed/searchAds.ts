@@ -8,7 +8,7 @@ const ad = (merchantId: string, keywords: readonly string[], title: string, imag
   type: 'image',
   title,
   imageUrl,
-  targetUrl: `zorbin://merchants/${merchantId}`,
+  targetUrl: '/pages/elsewhere',
   impressionUrl: `/v3/advertisements/impression/ad-${merchantId}`,
   clickUrl: `/v3/advertisements/click/ad-${merchantId}`,
 });

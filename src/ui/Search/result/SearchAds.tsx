@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Advertisement } from '@/model/order/advertisement';
-import { NavigationService } from '@/navigation/NavigationService';
+import { openOutside } from '@/platform/links';
 import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
 import { NcrCarousel } from '@/ui/commons/Ncr/NcrCarousel';
 import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
@@ -19,7 +19,8 @@ const Ad = ({ title, imageUrl, targetUrl, impressionUrl, clickUrl }: Advertiseme
     impressionUrl={impressionUrl}
     clickUrl={clickUrl}
     accessibilityLabel={title}
-    onPress={() => targetUrl && NavigationService.openUrl(targetUrl)}
+    // An advertiser's link never steers the app.
+    onPress={() => targetUrl && void openOutside(targetUrl)}
     style={styles.slide}
   >
     <View GREY_100 style={styles.card}>
