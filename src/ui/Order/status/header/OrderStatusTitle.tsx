@@ -22,14 +22,7 @@ export const OrderStatusTitle = ({ subTitle, title, description, isKXDelivery }:
       </Text>
     )}
     {description !== '' && (
-      <Text
-        title3Reg={isKXDelivery}
-        GREY_600={isKXDelivery}
-        title1Bold={!isKXDelivery}
-        GREY_950={!isKXDelivery}
-        style={[styles.line, styles.description]}
-        testID={description}
-      >
+      <Text title3Reg GREY_600 style={[styles.line, styles.description]} testID={description}>
         {description}
       </Text>
     )}
