@@ -248,6 +248,20 @@ test('a parcel’s payment leaves the customer’s meal alone', async () => {
   expect(count(app, placing.success.type)).toBe(1);
 });
 
+test('VNPAY’s word on a parcel isn’t taken for a meal that was given up before', async () => {
+  const { app } = await openWallet('VNP');
+  app.dispatch(orderPayment.closePaymentView());
+  await app.skip(100);
+  const booking = { ...place('VNP'), id: 'booking-1' };
+  app.dispatch(expressPayment.setPaymentInProgress(booking));
+  app.dispatch(expressPayment.requestVnpPaymentProcess(booking));
+  await app.skip(1000);
+  outside.tell('PaymentBack', { resultCode: 0 });
+  await app.next(expressPayment.requestPayment.success);
+  await app.settle();
+  expect(alerts.shown).toEqual([]);
+});
+
 test('no secret of a payment reaches analytics', async () => {
   const { app, placed } = await openWallet('ZALO');
   await press(app, 'refused');

@@ -1,4 +1,4 @@
-import { call } from 'typed-redux-saga';
+import { call, race, take } from 'typed-redux-saga';
 import { appota } from '@/effects/payment/appota';
 import { showReturnedOrder } from '@/effects/payment/endPayment';
 import { momo } from '@/effects/payment/momo';
@@ -34,8 +34,10 @@ const through =
   (paid: Paid) =>
     payThrough(purchase, wallet, paid);
 
-/** VNPAY names no order: money that comes after the end can only be for the last one. */
+/** VNPAY names no order: money that comes after the end can only be for the last one, until a parcel is paid there. */
 function* payOrderThroughVnpay(order: Order) {
   const isPaid = yield* payThrough(orders, vnpay, order);
-  if (!isPaid && (yield* hearLatePayment())) yield* showReturnedOrder(order.userId, order.id);
+  if (isPaid) return;
+  const { isPaidLate } = yield* race({ isPaidLate: call(hearLatePayment), isOver: take(expressPayment.requestVnpPaymentProcess.type) });
+  if (isPaidLate) yield* showReturnedOrder(order.userId, order.id);
 }

@@ -26,14 +26,18 @@ export function usePaymentChoice() {
   const currentCard = useSelector(selectPaymentCard);
   const couponCode = useSelector(selectAppliedCouponCode);
   const limit = useStoredCardLimit();
-  const hasReachedLimit = useSelector(selectUserCards).length >= limit;
+  const cards = useSelector(selectUserCards);
+  const hasReachedLimit = cards.length >= limit;
   const kept = {
     icCardSaveChecked: useSelector(selectICCardSaveChecked) && !hasReachedLimit,
     dcCardSaveChecked: useSelector(selectDCCardSaveChecked) && !hasReachedLimit,
     zaloNapasSaveChecked: useSelector(selectZaloNapasSaveChecked) && !hasReachedLimit,
   };
-  const [method, setMethod] = useState(currentMethod);
-  const [card, setCard] = useState(currentCard);
+  const [chosenMethod, setMethod] = useState(currentMethod);
+  const [chosenCard, setCard] = useState(currentCard);
+  // A card that was deleted meanwhile can't pay.
+  const isGone = chosenMethod === 'SAVED' && !cards.some(({ id }) => id === chosenCard?.id);
+  const [method, card] = isGone ? [currentMethod, currentCard] : [chosenMethod, chosenCard];
   const [saveChoices, setSaveChoices] = useState<SaveChoices>(kept);
 
   function chooseCard(chosen: SavedCard) {
