@@ -171,6 +171,9 @@ test.each([
   const app = await startApp({ as: userId });
   app.dispatch(setRemoteConfigs({ basket: { userWhitelist: ['lan'] } }));
   const past = order.state.orders.findLast((one) => one.userId === userId && one.deliveryType === 'SELF_PICKUP') ?? expect.fail();
+  // One of its dishes was looked at before.
+  app.dispatch(getMerchant.request(past.merchantId));
+  await app.next(getMerchant.success);
   app.dispatch(requestReorder(getReorderParams(await read(app, past.id))));
   await app.settle();
   expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'Merchant' } });

@@ -19,7 +19,6 @@ import { setBasket, setLocalBasket } from '@/store/basket/actions';
 import { selectBasket } from '@/store/basket/newBaskets';
 import { selectGroupOrderCart, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
-import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { reorder } from '@/store/order/actions';
 import { pick } from '@/utils/pick';
 import { getUniqueString } from '@/utils/uniqueString';
@@ -103,9 +102,9 @@ export function* orderAgain(order: ReorderParams) {
 
 /** Nothing when its page fails, or when the customer leaves it before it is there. */
 function* openMerchant(merchantId: string) {
-  const held = yield* select(selectMerchant, merchantId);
+  // A page loads a merchant anew that is known already: later than here, that would undo the way of delivery.
+  yield* put(resetMerchant(merchantId));
   NavigationService.navigate(RouteName.Merchant, { merchantId });
-  if (held) return held;
   while (true) {
     const { loaded, failed, left } = yield* race({
       loaded: take(getMerchant.success),

@@ -62,7 +62,8 @@ export function useVisit(params: Params) {
       });
   }, [dispatch, merchantId]);
 
-  useArrival(merchant, params);
+  // One that is known from before is still loaded anew, and that would undo what is chosen on arrival.
+  useArrival(isOutdated || isLoading ? null : merchant, params);
   useWantedDish(merchant, params);
   return {
     merchant,
