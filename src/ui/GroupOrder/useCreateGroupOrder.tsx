@@ -9,7 +9,7 @@ import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
 import { selectBasketCountToGiveUp } from '@/store/basket/merchantBasket';
 import { createGroupOrder } from '@/store/groupOrder/actions';
-import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { selectGroupOrderCart, selectIsHostOfGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useSelector, useStore } from '@/store/hooks';
 import { GroupOrderInvitationSheet } from './GroupOrderInvitationSheet';
 
@@ -21,7 +21,8 @@ export function useCreateGroupOrder(merchantId: string) {
 
   const invite = useEffectEvent(() => {
     const cart = selectGroupOrderCart(getState());
-    if (!isAsked.current || cart?.merchantId !== merchantId) return;
+    // After a creation that failed the customer may have joined a friend's.
+    if (!isAsked.current || !cart || !selectIsHostOfGroupOrder(getState(), merchantId)) return;
     isAsked.current = false;
     const canInvite = cart.link || !selectGroupOrderFirebaseConfigs(getState()).useOneLink;
     if (canInvite) showModal(<GroupOrderInvitationSheet cart={cart} />, { hiddenNavigationBar: true, hiddenBottomSafeArea: true });
