@@ -22,9 +22,8 @@ export const selectExpressPaymentMethodInfos = createSelector(
   (entries, isOnePay, userId) => getExpressPaymentMethodInfos(entries, { isOnePay, userId, hasApplePay: isIOS }),
 );
 
-const findEntry = (entries: readonly PaymentMethodConfig[], name: PaymentTypes) =>
-  entries.find((entry) => entry.name?.toLowerCase() === name.toLowerCase());
-const isDisabled = (entries: readonly PaymentMethodConfig[], name: PaymentTypes) => findEntry(entries, name)?.isActive !== true;
+const isDisabled = (entries: readonly PaymentMethodConfig[], name: PaymentTypes) =>
+  entries.find((entry) => entry.name?.toLowerCase() === name.toLowerCase())?.isActive !== true;
 const getVisible = (entries: readonly PaymentMethodConfig[]): Partial<Record<PaymentTypes, boolean>> =>
   Object.fromEntries(entries.map(({ name = '', isVisible = false }) => [name, isVisible]));
 
@@ -41,7 +40,6 @@ export const useExpressPaymentMethodInfos = () => useSelector(selectExpressPayme
 /** A method that the service has no name for can't be paid by. */
 export const useSelectedConfigDisabled = (name: PaymentTypes | undefined, isExpress = false) =>
   useSelector((state) => !name || isDisabled(isExpress ? selectExpressPaymentMethodConfigs(state) : selectPaymentMethodConfigs(state), name));
-export const useSelectedConfigAddable = (name: PaymentTypes) => useSelector((state) => findEntry(selectPaymentMethodConfigs(state), name)?.isAddable);
 export const useIsPaymentsDisabled = () => useSelector(selectIsPaymentsDisabled);
 export const usePaymentsVisible = () => useSelector(selectPaymentsVisible);
 export const useExpressPaymentsVisible = () => useSelector(selectExpressPaymentsVisible);

@@ -39,7 +39,6 @@ export const continueAfterPayment = createAction<{ readonly order: Order }>('[PR
 export const payPgSuccess = createAction('[PRE_ORDER] PAY_PG_SUCCESS');
 export const payPgFail = createAction<{ readonly result: GatewayResult | null }>('[PRE_ORDER] PAY_PG_FAILURE');
 
-export const updateBasketUserOrderData = createAction<{ readonly orderMemo?: string }>('[PRE_ORDER] UPDATE_BASKET_USER_ORDER_DATA');
 export const updateOrderMemo = createAction<{ readonly orderMemo: string }>('[PRE_ORDER] UPDATE_ORDER_MEMO');
 export const setDoorToDoorOption = createAction<{ readonly value: boolean }>('[PRE_ORDER] SET_DOOR_TO_DOOR_OPTION');
 export const resetDoorToDoorOption = createAction('[PRE_ORDER] RESET_DOOR_TO_DOOR_OPTION');
@@ -56,7 +55,6 @@ export const setLastOrderedAt = createAction('[PRE_ORDER] SET_LAST_ORDERED_AT');
 export type RecommendedDishes = { readonly selectedDishIds: readonly string[]; readonly recommendedDishes: readonly DishRecord[] };
 /** Null when those known are still good. */
 export const getRecommendedDishes = asyncAction<string | undefined, RecommendedDishes | null>('[PRE_ORDER] GET_RECOMMENDED_DISHES');
-export const setRecommendedDishes = createAction<readonly DishRecord[]>('[PRE_ORDER] SET_RECOMMENDED_DISHES');
 export const clearRecommendedDishesHistory = createAction('[PRE_ORDER] CLEAR_RECOMMENDED_DISHES_HISTORY');
 
 export const setRiderTip = createAction<number | null>('[PRE_ORDER] SET_RIDER_TIP');

@@ -15,11 +15,9 @@ import {
   resetTryToReorderError,
   setDoorToDoorOption,
   setPreOrderData,
-  setRecommendedDishes,
   setRiderTip,
   setRiderTipError,
   tryToReorderFailure,
-  updateBasketUserOrderData,
   updateOrderMemo,
   validateOrder,
   validateOrderTemp,
@@ -124,9 +122,6 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
     .addCase(resetTryToReorderError, (state) => {
       state.tryToReorderError = null;
     })
-    .addCase(updateBasketUserOrderData, (state, { payload: { orderMemo } }) => {
-      if (orderMemo !== undefined) state.memo = orderMemo;
-    })
     .addCase(updateOrderMemo, (state, { payload }) => {
       state.memo = payload.orderMemo;
     })
@@ -149,9 +144,6 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
       });
     })
     .addCase(getRecommendedDishes.failure, (state) => void Object.assign(state, { recommendedDishes: [], isRecommendedDishesLoading: false }))
-    .addCase(setRecommendedDishes, (state, { payload }) => {
-      state.recommendedDishes = payload;
-    })
     .addCase(clearRecommendedDishesHistory, (state) => {
       state.recommendedDishesIdsHistory = [];
     })

@@ -137,9 +137,6 @@ const noApps: SavedPayments['linkedApps'] = [];
 
 export const selectInProgress = (state: RootState) => state.payment.inProgress;
 export const selectInProgressExpress = (state: RootState) => state.payment.inProgressExpress;
-/** What the provider of the order or the parcel booking in payment is given. */
-export const selectPaymentParams = ({ payment: { inProgress, inProgressExpress } }: RootState, isExpress = false) =>
-  (isExpress ? inProgressExpress : inProgress)?.paymentParams ?? undefined;
 export const selectUserCards = (state: RootState) => state.payment.savedPayments?.cards ?? noCards;
 export const selectLinkedApps = (state: RootState) => state.payment.savedPayments?.linkedApps ?? noApps;
 export const selectLinkedApp = (state: RootState, name: PaymentMethodTypes) => selectLinkedApps(state).find((linked) => linked.name === name);
