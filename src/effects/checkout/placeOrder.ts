@@ -19,7 +19,14 @@ import { selectIsLoggedIn } from '@/store/account/auth';
 import { order, setPreOrderData, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectHasAdultDish } from '@/store/checkout/canOrder';
 import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
-import { selectCheckedFor, selectIsOrdering, selectPricedAt, selectRecommendedDishes, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import {
+  selectCheckedFor,
+  selectIsOrdering,
+  selectPreOrderError,
+  selectPricedAt,
+  selectRecommendedDishes,
+  selectValidatedOrder,
+} from '@/store/checkout/preOrderScreen';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { requestPayment } from '@/store/payment/actions';
 import { selectInProgress } from '@/store/payment/payment';
@@ -67,7 +74,8 @@ const checkEnds = [validateOrder, validateOrderTemp].flatMap(({ success, failure
 /** The service doesn't stand by a price for ever. */
 const PRICE_LIFE = 5 * 60_000;
 
-const selectIsPriceGood = (state: RootState) => selectCheckedFor(state) === selectPriceKey(state) && Date.now() - selectPricedAt(state) < PRICE_LIFE;
+const selectIsPriceGood = (state: RootState) =>
+  selectPreOrderError(state) === null && selectCheckedFor(state) === selectPriceKey(state) && Date.now() - selectPricedAt(state) < PRICE_LIFE;
 
 /** A price that is being asked for anew may come out as it was; any other the customer sees before ordering. */
 function* holdsPrice() {
