@@ -8,6 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { identify, setShouldIgnoreBrazeEvents } from '@/platform/analytics';
 import { connectBrowserBack } from '@/platform/browserBack';
 import { useLanguages } from '@/platform/locale';
+import { keepListsFree } from '@/platform/motionInLists';
 import { guardPresses } from '@/platform/pressGuard';
 import { hideSplash } from '@/platform/splash';
 import { useGetUser } from '@/store/account/auth';
@@ -20,6 +21,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 const alignBrowser = connectBrowserBack({ countSteps: NavigationService.countSteps, goBack: NavigationService.back });
 guardPresses();
+keepListsFree();
 
 const MultiBasketsShortcutHost = lazyView(() => import('@/ui/Basket/shortcut/MultiBasketsShortcutHost'));
 
