@@ -51,7 +51,7 @@ test('a customer finds where they have ordered, also beside something that nobod
     await route.fulfill({ json: view });
   });
   await page.goto('/');
-  await expect(page.getByRole('timer')).toBeVisible();
+  await expect(page.getByText('Food', { exact: true })).toBeVisible();
   await desk('phone', 'signIn');
   await page
     .getByRole('button', { name: /Last ordered on \d\d\/\d\d/ })
