@@ -26,7 +26,6 @@ import {
 import { addUserAddress, deleteUserAddress, updateUserAddress } from '@/store/address/actions';
 import { getSessionToken } from '@/store/chat/actions';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 
 type AuthState = {
   /** A phone check, a sign-in, a sign-up, or a change of the saved addresses is under way. */
@@ -149,17 +148,3 @@ export const selectIsExpressUser = (state: RootState) => selectExpress(state)?.e
 export const selectAllowedPostPaidExpress = (state: RootState) => selectExpress(state)?.allowedPostPaid ?? false;
 export const selectExpressFormRequestType = (state: RootState) => selectExpress(state)?.formRequestType ?? null;
 export const selectIsExpressUserBlocked = (state: RootState) => (selectExpress(state)?.status ?? ExpressStatus.ACTIVE) !== ExpressStatus.ACTIVE;
-
-export const useGetUser = () => useSelector(selectUser);
-export const useGetUserToken = () => useSelector(selectUserToken);
-export const useIsLoggedIn = () => useSelector(selectIsLoggedIn);
-export const useIsAuthLoading = () => useSelector(selectAuthIsLoading);
-export const useOngoingOrderCount = () => useSelector(selectOngoingOrderCount);
-export const useOngoingBookingCount = () => useSelector(selectOngoingBookingCount);
-export const useUserInfoSharing = () => useSelector(selectUserInfoSharing);
-export const useLanguageSetting = () => useSelector(selectLanguageSetting);
-export const useIsExpressUser = () => useSelector(selectIsExpressUser);
-export const useExpressFormRequestType = () => useSelector(selectExpressFormRequestType);
-export const useIsExpressUserBlocked = () => useSelector(selectIsExpressUserBlocked);
-export const useAllowedPostPaidExpress = () => useSelector(selectAllowedPostPaidExpress);
-export const useSelectChat = () => useSelector(selectChat);

@@ -3,7 +3,6 @@ import type { RootState } from '@/store';
 import { editEmail, isSessionChange, signup } from '@/store/account/actions';
 import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 
 /** The e-mail address for a new account, and why the account couldn't be opened with it. */
 type EmailScreenState = { readonly isLoading: boolean; readonly error: Failure | null; readonly email: string };
@@ -22,7 +21,3 @@ export const emailScreenReducer = createReducer(initialState, (builder) => {
 export const selectEmailScreenIsLoading = (state: RootState) => state.emailScreen.isLoading;
 export const selectEmailScreenError = (state: RootState) => state.emailScreen.error;
 export const selectEditingEmail = (state: RootState) => state.emailScreen.email;
-
-export const useIsEmailScreenLoading = () => useSelector(selectEmailScreenIsLoading);
-export const useEmailScreenError = () => useSelector(selectEmailScreenError);
-export const useEditingEmail = () => useSelector(selectEditingEmail);

@@ -3,7 +3,6 @@ import type { RootState } from '@/store';
 import { isSessionChange, requestPasswordReset, sendOtpForRecover } from '@/store/account/actions';
 import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 
 type ForgotPasswordScreenState = {
   /** The link is on its way. */
@@ -40,8 +39,3 @@ export const selectIsMailingResetLink = (state: RootState) => state.forgotPasswo
 export const selectForgotPasswordScreenIsLoading = (state: RootState) => state.forgotPasswordScreen.isLoading;
 export const selectForgotPasswordScreenEmail = (state: RootState) => state.forgotPasswordScreen.email;
 export const selectForgotPasswordScreenError = (state: RootState) => state.forgotPasswordScreen.error;
-
-export const useIsMailingResetLink = () => useSelector(selectIsMailingResetLink);
-export const useIsForgotPasswordScreenLoading = () => useSelector(selectForgotPasswordScreenIsLoading);
-export const useMaskedEmailForResetPassword = () => useSelector(selectForgotPasswordScreenEmail);
-export const useForgotPasswordScreenError = () => useSelector(selectForgotPasswordScreenError);

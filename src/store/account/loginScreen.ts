@@ -11,7 +11,6 @@ import {
   logoutFacebook,
 } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 
 type LoginScreenState = {
   readonly isFBLoading: boolean;
@@ -58,6 +57,3 @@ export const selectFbLoginInfo = (state: RootState) => state.loginScreen.fbLogin
 export const selectAppleLoginInfo = (state: RootState) => state.loginScreen.appleLoginInfo;
 export const selectIsFbLoading = (state: RootState) => state.loginScreen.isFBLoading;
 export const selectIsAppleLoading = (state: RootState) => state.loginScreen.isAppleLoading;
-
-export const useIsFbLoading = () => useSelector(selectIsFbLoading);
-export const useIsAppleLoading = () => useSelector(selectIsAppleLoading);

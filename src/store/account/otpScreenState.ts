@@ -13,7 +13,6 @@ import {
 } from '@/store/account/actions';
 import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 
 /** The one-time code on its way to a phone, and the proof that it has arrived there. */
 type OtpScreenState = {
@@ -117,8 +116,3 @@ export const selectIsOtpOnItsWay = (state: RootState) => selectIsForTypedNumber(
 /** The typed number is known to be the customer's own. */
 export const selectIsPhoneNumberVerified = (state: RootState, now: number) =>
   selectIsForTypedNumber(state) && Boolean(state.otpScreenState.verificationToken) && now < state.otpScreenState.verificationTokenExpiredTimeMs;
-
-export const useIsOtpScreenLoading = () => useSelector(selectIsOtpScreenLoading);
-export const useOtpScreenError = () => useSelector(selectOtpScreenError);
-export const useOtp = () => useSelector(selectOtp);
-export const useOtpCountDown = () => useSelector(selectOtpCountDown);

@@ -16,7 +16,6 @@ import {
 } from '@/store/account/actions';
 import { selectLoginFailed } from '@/store/account/auth';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 
 /** The password being typed, for signing in, signing up and recovery alike. */
 type PasswordScreenState = {
@@ -67,9 +66,3 @@ export const selectIsPasswordScreenLoading = (state: RootState) => state.passwor
 export const selectPasswordScreenError = (state: RootState) => state.passwordScreenState.error;
 /** Long enough, and not refused just now. */
 export const selectCanUsePassword = (state: RootState) => selectEditingPassword(state).length >= 6 && !selectLoginFailed(state);
-
-export const useEditingPassword = () => useSelector(selectEditingPassword);
-export const useIsEditingPasswordVisible = () => useSelector(selectIsEditingPasswordVisible);
-export const useIsPasswordScreenLoading = () => useSelector(selectIsPasswordScreenLoading);
-export const usePasswordScreenError = () => useSelector(selectPasswordScreenError);
-export const useCanUsePassword = () => useSelector(selectCanUsePassword);

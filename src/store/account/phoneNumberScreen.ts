@@ -13,7 +13,6 @@ import {
   setPhoneNumberError,
 } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 import { type CountryCode, getFullPhoneNumber, readPhoneNumber } from '@/utils/phoneNumber';
 
 /** The phone number that a customer is signing in, signing up or changing to. */
@@ -62,9 +61,3 @@ export const selectEditingCountryCode = (state: RootState) => state.phoneNumberS
 /** In the form that the service takes. */
 export const selectEditingFullPhoneNumber = (state: RootState) =>
   getFullPhoneNumber(selectEditingPhoneNumber(state), selectEditingCountryCode(state));
-
-export const usePhoneNumberScreenIsLoading = () => useSelector(selectPhoneNumberScreenIsLoading);
-export const usePhoneNumberScreenError = () => useSelector(selectPhoneNumberScreenError);
-export const useEditingPhoneNumber = () => useSelector(selectEditingPhoneNumber);
-export const useSelectedCountryCode = () => useSelector(selectEditingCountryCode);
-export const useEditingFullPhoneNumber = () => useSelector(selectEditingFullPhoneNumber);

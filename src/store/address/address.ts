@@ -6,7 +6,6 @@ import { isSessionEnd } from '@/store/account/actions';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
 import { updateAddress } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 import { pick } from '@/utils/pick';
 
 /** The current delivery address. */
@@ -76,12 +75,3 @@ export const selectIsCorrectAddress = (state: RootState) =>
   Boolean(state.address.feature) &&
   selectOrderToAddress(state).length <= LONGEST_ORDER_ADDRESS &&
   state.appScreen.locationPermission === PermissionStatus.AUTHORIZED;
-
-export const useAddress = () => useSelector(selectAddress);
-export const usePosition = () => useSelector(selectPosition);
-export const useNearByStatus = () => useSelector(selectNearByStatus);
-export const useAddressText = () => useSelector(selectAddressText);
-export const useSubAddressText = () => useSelector(selectSubAddressText);
-export const useAddressRemark = () => useSelector(selectAddressRemark);
-export const useOrderToAddress = () => useSelector(selectOrderToAddress);
-export const useIsCorrectAddress = () => useSelector(selectIsCorrectAddress);

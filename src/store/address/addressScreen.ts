@@ -26,7 +26,6 @@ import {
   resetAddressScreen,
 } from '@/store/address/actions';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 
 type AddressScreenState = {
   /** The search and the place under way: answers to any other are late. */
@@ -184,11 +183,7 @@ export const selectLocationSectionData = createSelector(
   (saved, recent): readonly AddressSection[] => [...saved, ...recent.filter(({ data }) => data.length > 0)],
 );
 
-export const useAddressScreenIsLoading = () => useSelector((state) => state.addressScreen.isLoading);
-export const useAddressScreenIsLoadingDetail = () => useSelector((state) => state.addressScreen.isLoadingDetail);
-export const useAddressScreenPlaces = () => useSelector(selectAddressScreenPlaces);
-export const useAddressScreenSelectedPlace = () => useSelector((state) => state.addressScreen.selectedPlace);
-export const useAddressScreenError = () => useSelector((state) => state.addressScreen.error);
-export const useLocalAddressSectionData = () => useSelector(selectLocalAddressSectionData);
-export const useUsersAddressSectionData = () => useSelector(selectUsersAddressSectionData);
-export const useLocationSectionData = () => useSelector(selectLocationSectionData);
+export const selectAddressScreenIsLoading = (state: RootState) => state.addressScreen.isLoading;
+export const selectAddressScreenIsLoadingDetail = (state: RootState) => state.addressScreen.isLoadingDetail;
+export const selectAddressScreenSelectedPlace = (state: RootState) => state.addressScreen.selectedPlace;
+export const selectAddressScreenError = (state: RootState) => state.addressScreen.error;

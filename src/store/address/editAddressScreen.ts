@@ -1,5 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import type { SectionAddress } from '@/model/address/address';
+import type { RootState } from '@/store';
 import {
   addUserAddress,
   deleteUserAddress,
@@ -9,7 +10,6 @@ import {
   updateUserAddress,
 } from '@/store/address/actions';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 
 type EditAddressScreenState = {
   /** The saved address being added or changed. */
@@ -43,6 +43,6 @@ export const editAddressScreenReducer = createReducer(initialState, (builder) =>
     });
 });
 
-export const useEditAddressScreenAddress = () => useSelector((state) => state.editAddressScreen.address);
-export const useEditAddressScreenIsUpdating = () => useSelector((state) => state.editAddressScreen.question !== null);
-export const useEditAddressScreenIsUpdated = () => useSelector((state) => state.editAddressScreen.isUpdated);
+export const selectEditAddressScreenAddress = (state: RootState) => state.editAddressScreen.address;
+export const selectEditAddressScreenIsUpdating = (state: RootState) => state.editAddressScreen.question !== null;
+export const selectEditAddressScreenIsUpdated = (state: RootState) => state.editAddressScreen.isUpdated;

@@ -33,7 +33,6 @@ import {
   updatePaymentMethod,
 } from '@/store/app/actions';
 import { createReducer, type Writable } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 import { pick } from '@/utils/pick';
 import { isAndroid } from '@/utils/system';
 
@@ -198,13 +197,3 @@ export function selectDefaultSearchSuggestions(state: RootState, subHomeType = '
   return suggestions?.[subHomeType.toLowerCase()] ?? suggestions?.[key] ?? noKeywords;
 }
 const noKeywords: readonly string[] = [];
-
-export const useAppLaunchState = () => useSelector(selectAppLaunchState);
-export const useInitialError = () => useSelector(selectInitialError);
-export const useSelectAppState = () => useSelector(selectAppState);
-export const useIsNetworkConnected = () => useSelector(selectIsNetworkConnected);
-export const useIsServiceAvailable = () => useSelector(selectIsServiceAvailable);
-export const useCurrentLocation = () => useSelector(selectCurrentLocation);
-export const useLocationPermission = () => useSelector(selectLocationPermission);
-export const useNotificationPermission = () => useSelector(selectNotificationPermission);
-export const useHasAskedNotificationPermission = () => useSelector(selectHasAskedNotificationPermission);

@@ -121,29 +121,6 @@ export const selectOrderDisclaimerConfigs = createSelector([selectConfigs, getCu
   status: configs?.order?.showDisclaimer?.status ?? ['READY', 'ASSIGNED'],
 }));
 
-export const useRemoteAppConfigs = () => useSelector(selectRemoteAppConfigs);
-export const useTermLink = () => useSelector(selectTermsLink);
-export const usePrivacyLink = () => useSelector(selectPrivacyLink);
-export const useHelpcenterPhoneNumber = () => useSelector(selectHelpCenterPhoneNumber);
-export const useEnabledCountryCodes = () => useSelector(selectEnabledCountryCodes);
-export const useLimitForSavedAddresses = () => useSelector(selectLimitForSavedAddresses);
-export const useAppServiceAvailableMessage = () => useSelector(selectServiceAvailableMessage);
-export const useDrowselSuggestedKeywords = () => useSelector(selectDrowselSuggestedKeywords);
-export const useCanShowRatingFeature = () => useSelector(selectCanShowRatingFeature);
-export const useTransitionScreenDelayInSecond = () => useSelector(selectTransitionScreenDelayInSecond);
-export const useShowDoorToDoor = () => useSelector(selectShowDoorToDoor);
-export const useDoorToDoorConfig = () => useSelector(selectDoorToDoorConfig);
-export const useIsExcessOngoingOrderLimit = () => useSelector(selectIsExcessOngoingOrderLimit);
-export const useMaxHeavyItemQuantity = () => useSelector(selectMaxHeavyItemQuantity);
-export const usePaymentConfig = () => useSelector(selectPaymentConfig);
-export const useStoredCardLimit = () => useSelector(selectStoredCardLimit);
-export const useLoyaltyConfigs = () => useSelector(selectLoyaltyConfigs);
-export const useApplicableDeliveryType = () => useSelector(selectApplicableDeliveryType);
-export const useChatConfigs = () => useSelector(selectChatConfigs);
-export const useHippoChatConfigs = () => useSelector(selectHippoChatConfigs);
-export const useExpressConfigs = () => useSelector(selectExpressConfigs);
-export const useExpressPaymentConfig = () => useSelector(selectExpressPaymentConfig);
 export const useExpressSurcharges = (id: ExpressSurchargeId) => useSelector((state) => selectExpressSurcharge(state, id));
 export const useDeliveryConfig = (merchantType: string, key: keyof DeliveryValues) =>
   useSelector((state) => selectDeliveryConfigValue(state, merchantType, key));
-export const useMultiBasketsConfigsForNewHome = () => useSelector(selectMultiBasketsConfigsForNewHome);

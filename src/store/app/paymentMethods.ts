@@ -29,17 +29,13 @@ const getVisible = (entries: readonly PaymentMethodConfig[]): Partial<Record<Pay
 
 /** The methods that a payment by card or wallet may need, and whether the service has switched them off. */
 const switchable = ['CARD', 'ONEPAY_CC', 'MOMO', 'ZALO', 'VTP', 'ONEPAY_AP', 'ZALOPAY_NAPAS', 'APPOTA'] as const;
-const selectIsPaymentsDisabled = createSelector(
+export const selectIsPaymentsDisabled = createSelector(
   [selectPaymentMethodConfigs],
   (entries) => Object.fromEntries(switchable.map((name) => [name, isDisabled(entries, name)])) as Record<(typeof switchable)[number], boolean>,
 );
-const selectPaymentsVisible = createSelector([selectPaymentMethodConfigs], getVisible);
-const selectExpressPaymentsVisible = createSelector([selectExpressPaymentMethodConfigs], getVisible);
+export const selectPaymentsVisible = createSelector([selectPaymentMethodConfigs], getVisible);
+export const selectExpressPaymentsVisible = createSelector([selectExpressPaymentMethodConfigs], getVisible);
 
-export const useExpressPaymentMethodInfos = () => useSelector(selectExpressPaymentMethodInfos);
 /** A method that the service has no name for can't be paid by. */
 export const useSelectedConfigDisabled = (name: PaymentTypes | undefined, isExpress = false) =>
   useSelector((state) => !name || isDisabled(isExpress ? selectExpressPaymentMethodConfigs(state) : selectPaymentMethodConfigs(state), name));
-export const useIsPaymentsDisabled = () => useSelector(selectIsPaymentsDisabled);
-export const usePaymentsVisible = () => useSelector(selectPaymentsVisible);
-export const useExpressPaymentsVisible = () => useSelector(selectExpressPaymentsVisible);

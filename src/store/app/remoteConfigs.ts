@@ -85,17 +85,7 @@ export function selectIsMultiBasketsEnabled(state: RootState) {
   return basket?.enabled === true || getABTest(state).abTest_multi_baskets_enabled === true || isListed(basket?.userWhitelist, selectUserId(state));
 }
 
-export const useReferralFeatureFlag = () => useSelector(selectReferralFeatureFlag);
-export const useIsShowOpportunity = () => useSelector(selectIsShowOpportunity);
-export const useApplePayFirebaseConfigs = () => useSelector(selectApplePayFirebaseConfigs);
-export const useMultiBasketsFirebaseConfigs = () => useSelector(selectMultiBasketsFirebaseConfigs);
-export const useLoyaltyDynamicLink = () => useSelector(selectLoyaltyDynamicLink);
-export const useLoyaltyChallengeDynamicLink = () => useSelector(selectLoyaltyChallengeDynamicLink);
-export const useAbTestCouponSwim = () => useSelector(selectAbTestCouponSwim);
-export const useAbTestRecommendMerchant = () => useSelector(selectAbTestRecommendMerchant);
-export const useIsMultiBasketsEnabled = () => useSelector(selectIsMultiBasketsEnabled);
-
 export function useApplePayOrderWithButtonText() {
-  const { applePayOrderWithEnText, applePayOrderWithViText } = useApplePayFirebaseConfigs();
+  const { applePayOrderWithEnText, applePayOrderWithViText } = useSelector(selectApplePayFirebaseConfigs);
   return getCurrentLocale() === 'vi' ? applePayOrderWithViText : applePayOrderWithEnText;
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectHomeRefreshTimestamp } from '@/store/home/homeScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getPromotionEventDetail } from '@/store/loyalty/actions';
@@ -9,7 +9,7 @@ import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
 /** An event with what the customer has done in it, read anew whenever that may have changed. */
 export function usePromotionEvent(eventId: string) {
   const dispatch = useDispatch();
-  const isLoggedIn = useIsLoggedIn();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const known = useSelector((state) => selectPromotionEvent(state, eventId));
   // Each delivered order adds to it, and counts here too.
   const spending = useSelector(selectLoyaltyProfile)?.totalAcummulatedPoints;

@@ -3,7 +3,6 @@ import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
 import { isSessionEnd } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
-import { useSelector } from '@/store/hooks';
 import {
   type FavoriteChange,
   getFavoriteMerchants,
@@ -49,6 +48,3 @@ export const selectFavoriteMerchantListScreen = (state: RootState) => state.favo
 export const selectFavoriteMerchants = createSelector([selectFavoriteMerchantListScreen], ({ items, removedIds }) =>
   items.filter(({ id }) => !removedIds.includes(id)),
 );
-
-export const useFavoriteMerchantListScreen = () => useSelector(selectFavoriteMerchantListScreen);
-export const useFavoriteMerchants = () => useSelector(selectFavoriteMerchants);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { usePosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMerchantGroup } from '@/store/merchant/actions';
 import { selectMerchantGroup } from '@/store/merchant/merchantState';
@@ -8,7 +8,7 @@ import { selectMerchantGroup } from '@/store/merchant/merchantState';
 export function useMerchantGroup(merchantGroupId: string) {
   const dispatch = useDispatch();
   const { merchants, loading, error, page, pages } = useSelector((state) => selectMerchantGroup(state, merchantGroupId));
-  const position = usePosition();
+  const position = useSelector(selectPosition);
   const isEmpty = merchants.length === 0;
 
   const load = () => {

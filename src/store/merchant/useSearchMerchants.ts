@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SearchTargetType } from '@/model/search/searchTarget';
-import { usePosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { selectMinimumSearchLength } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { clearSearchMerchantResultOfKeyword, resetSearchMerchant, type SearchList, searchMerchant } from '@/store/merchant/actions';
@@ -19,7 +19,7 @@ let openLists = 0;
 /** The merchants that the service finds, asked for as soon as the keyword is long enough. */
 export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQuery, isListed = false }: Options) {
   const dispatch = useDispatch();
-  const position = usePosition();
+  const position = useSelector(selectPosition);
   const isLongEnough = typed.length >= useSelector(selectMinimumSearchLength);
   const question = { keyword: isLongEnough ? typed : null, target, subHomeType, extraQuery };
   const key = getSearchKey(question);

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { useSelectedCountryCode } from '@/store/account/phoneNumberScreen';
-import { useEnabledCountryCodes } from '@/store/app/configs';
+import { selectEditingCountryCode } from '@/store/account/phoneNumberScreen';
+import { selectEnabledCountryCodes } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
@@ -25,7 +26,7 @@ const korea: Country = {
 
 /** Those whose phones the service can reach now. */
 export function useCountries() {
-  const enabled = useEnabledCountryCodes();
+  const enabled = useSelector(selectEnabledCountryCodes);
   return [vietnam, korea]
     .filter(({ value }) => enabled.includes(value))
     .map((country) => ({ ...country, label: `${translate(`country.${country.value}`)} (${country.shortLabel})` }));
@@ -34,7 +35,7 @@ export function useCountries() {
 /** What stands before a phone number. */
 export function CountryCode() {
   const offered = useCountries();
-  const selected = useSelectedCountryCode();
+  const selected = useSelector(selectEditingCountryCode);
   const { icon, shortLabel } = offered.find(({ value }) => value === selected) ?? offered[0] ?? vietnam;
   return (
     <View style={styles.code}>

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { extractAuthError } from '@/model/account/authError';
 import { editEmail, signup } from '@/store/account/actions';
-import { useEditingEmail, useEmailScreenError, useIsEmailScreenLoading } from '@/store/account/emailScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectEditingEmail, selectEmailScreenError, selectEmailScreenIsLoading } from '@/store/account/emailScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { StepField } from './StepField';
 import { StepScreen } from './StepScreen';
@@ -11,15 +11,15 @@ import { StepScreen } from './StepScreen';
 /** The last step: it opens the account. */
 export function EmailRegistrationScreen() {
   const dispatch = useDispatch();
-  const email = useEditingEmail();
-  const error = useEmailScreenError();
+  const email = useSelector(selectEditingEmail);
+  const error = useSelector(selectEmailScreenError);
   const isRefused = Boolean(error && extractAuthError(error).emailError);
   const goOn = () => email === '' || isRefused || dispatch(signup.request());
 
   return (
     <StepScreen
       title={translate('signup_email.title')}
-      isLoading={useIsEmailScreenLoading()}
+      isLoading={useSelector(selectEmailScreenIsLoading)}
       buttonLabel={translate('complete')}
       isButtonDisabled={email === '' || isRefused}
       onButtonPress={goOn}

@@ -3,14 +3,14 @@ import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { checkName, editName } from '@/store/account/actions';
-import { useEditingName, useIsNameScreenLoading, useNameScreenError } from '@/store/account/nameScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectEditingName, selectNameScreenError, selectNameScreenIsLoading } from '@/store/account/nameScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { StepField } from './StepField';
 import { StepScreen } from './StepScreen';
 
 export function NameRegistrationScreen() {
   const dispatch = useDispatch();
-  const name = useEditingName();
+  const name = useSelector(selectEditingName);
   const isEmpty = name.trim() === '';
   const goOn = () => isEmpty || dispatch(checkName.request(name));
   // The code before this step has done its work: the way back leads past it.
@@ -19,7 +19,7 @@ export function NameRegistrationScreen() {
   return (
     <StepScreen
       title={translate('join_name_title')}
-      isLoading={useIsNameScreenLoading()}
+      isLoading={useSelector(selectNameScreenIsLoading)}
       buttonLabel={translate('continue')}
       isButtonDisabled={isEmpty}
       onButtonPress={goOn}
@@ -29,7 +29,7 @@ export function NameRegistrationScreen() {
         value={name}
         placeholder={translate('profile_name_placeholder')}
         onChangeText={(text) => dispatch(editName(text))}
-        error={useNameScreenError()}
+        error={useSelector(selectNameScreenError)}
         autoCapitalize="words"
         autoComplete="name"
         returnKeyType="next"

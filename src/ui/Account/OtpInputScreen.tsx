@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { confirmVerificationCode, resendOtp, setPhoneNumberError } from '@/store/account/actions';
-import { useIsOtpScreenLoading, useOtp, useOtpCountDown, useOtpScreenError } from '@/store/account/otpScreenState';
-import { useEditingFullPhoneNumber, usePhoneNumberScreenIsLoading } from '@/store/account/phoneNumberScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectIsOtpScreenLoading, selectOtp, selectOtpCountDown, selectOtpScreenError } from '@/store/account/otpScreenState';
+import { selectEditingFullPhoneNumber, selectPhoneNumberScreenIsLoading } from '@/store/account/phoneNumberScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { CODE_LENGTH, CodeField } from './CodeField';
@@ -13,14 +13,14 @@ import { StepScreen } from './StepScreen';
 /** Takes the code that has just been sent. */
 export function OtpInputScreen() {
   const dispatch = useDispatch();
-  const otp = useOtp();
-  const isSending = usePhoneNumberScreenIsLoading();
+  const otp = useSelector(selectOtp);
+  const isSending = useSelector(selectPhoneNumberScreenIsLoading);
   const verify = () => dispatch(confirmVerificationCode());
 
   return (
     <StepScreen
       title={translate('verify.title')}
-      isLoading={useIsOtpScreenLoading() || isSending}
+      isLoading={useSelector(selectIsOtpScreenLoading) || isSending}
       buttonLabel={translate('verify.button')}
       isButtonDisabled={otp.length < CODE_LENGTH}
       onButtonPress={verify}
@@ -33,9 +33,9 @@ export function OtpInputScreen() {
         {translate('verify.description')}
       </Text>
       <Text title3Reg GREY_800>
-        {useEditingFullPhoneNumber()}
+        {useSelector(selectEditingFullPhoneNumber)}
       </Text>
-      <CodeField code={otp} error={useOtpScreenError()} onFilled={verify} />
+      <CodeField code={otp} error={useSelector(selectOtpScreenError)} onFilled={verify} />
       <ResendLine />
     </StepScreen>
   );
@@ -43,7 +43,7 @@ export function OtpInputScreen() {
 
 function ResendLine() {
   const dispatch = useDispatch();
-  const seconds = useOtpCountDown();
+  const seconds = useSelector(selectOtpCountDown);
   const isCounting = seconds > 0;
   return (
     <Touchable disabled={isCounting} hitSlop={12} onPress={() => dispatch(resendOtp())} style={styles.resend}>

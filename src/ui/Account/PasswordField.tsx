@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { editPassword, resetLoginFailure, togglePasswordVisibility } from '@/store/account/actions';
-import { useEditingPassword, useIsEditingPasswordVisible, usePasswordScreenError } from '@/store/account/passwordScreenState';
-import { useDispatch } from '@/store/hooks';
+import { selectEditingPassword, selectIsEditingPasswordVisible, selectPasswordScreenError } from '@/store/account/passwordScreenState';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { StepField } from './StepField';
@@ -19,8 +19,8 @@ type Props = {
 /** The one password that is being typed, whatever for. */
 export function PasswordField({ isNew, autoFocus, returnKeyType, onSubmit }: Props) {
   const dispatch = useDispatch();
-  const isVisible = useIsEditingPasswordVisible();
-  const error = usePasswordScreenError();
+  const isVisible = useSelector(selectIsEditingPasswordVisible);
+  const error = useSelector(selectPasswordScreenError);
   const isWrong = typeof error === 'object' && error?.status === 401;
 
   useEffect(() => {
@@ -29,7 +29,7 @@ export function PasswordField({ isNew, autoFocus, returnKeyType, onSubmit }: Pro
 
   return (
     <StepField
-      value={useEditingPassword()}
+      value={useSelector(selectEditingPassword)}
       placeholder={translate('placeholder.password')}
       onChangeText={(text) => dispatch(editPassword(text))}
       error={isWrong ? translate('password_error') : error}

@@ -5,9 +5,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/analytics';
 import { editPassword, login, requestPasswordReset } from '@/store/account/actions';
-import { useCanUsePassword, useIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
-import { useEditingFullPhoneNumber, useEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectCanUsePassword, selectIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
+import { selectEditingFullPhoneNumber, selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { PasswordField } from './PasswordField';
@@ -16,15 +16,15 @@ import { StepScreen } from './StepScreen';
 /** For a number that has an account. */
 export function PasswordLoginScreen() {
   const dispatch = useDispatch();
-  const canGoOn = useCanUsePassword();
+  const canGoOn = useSelector(selectCanUsePassword);
   const goOn = () => canGoOn && dispatch(login.request());
   // Signing in forgets the number while this is still to be seen.
-  const [phone] = useState(useEditingFullPhoneNumber());
+  const [phone] = useState(useSelector(selectEditingFullPhoneNumber));
 
   return (
     <StepScreen
       title={translate('login_pw_title')}
-      isLoading={useIsPasswordScreenLoading()}
+      isLoading={useSelector(selectIsPasswordScreenLoading)}
       buttonLabel={translate('login_button')}
       isButtonDisabled={!canGoOn}
       onButtonPress={goOn}
@@ -40,7 +40,7 @@ export function PasswordLoginScreen() {
 
 function ForgotPasswordLink() {
   const dispatch = useDispatch();
-  const phoneNumber = useEditingPhoneNumber();
+  const phoneNumber = useSelector(selectEditingPhoneNumber);
   if (!phoneNumber) return null;
 
   const recover = () => {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { checkPassword } from '@/store/account/actions';
-import { useCanUsePassword, useIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
-import { useDispatch } from '@/store/hooks';
+import { selectCanUsePassword, selectIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { PasswordField } from './PasswordField';
 import { StepScreen } from './StepScreen';
@@ -11,13 +11,13 @@ import { TermsLine } from './TermsLine';
 /** The password of a new account. */
 export function PasswordRegistrationScreen() {
   const dispatch = useDispatch();
-  const canGoOn = useCanUsePassword();
+  const canGoOn = useSelector(selectCanUsePassword);
   const goOn = () => canGoOn && dispatch(checkPassword.request());
 
   return (
     <StepScreen
       title={translate('join_create_pw_title')}
-      isLoading={useIsPasswordScreenLoading()}
+      isLoading={useSelector(selectIsPasswordScreenLoading)}
       buttonLabel={translate('continue')}
       isButtonDisabled={!canGoOn}
       onButtonPress={goOn}

@@ -4,9 +4,9 @@ import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { recoverPassword } from '@/store/account/actions';
-import { useCanUsePassword, useIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
-import { useEditingFullPhoneNumber } from '@/store/account/phoneNumberScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectCanUsePassword, selectIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
+import { selectEditingFullPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { PasswordField } from './PasswordField';
 import { StepScreen } from './StepScreen';
@@ -14,9 +14,9 @@ import { StepScreen } from './StepScreen';
 /** A new password in the place of the forgotten one, for whoever has proved the number. */
 export function PasswordRenewScreen() {
   const dispatch = useDispatch();
-  const canGoOn = useCanUsePassword();
+  const canGoOn = useSelector(selectCanUsePassword);
   const goOn = () => canGoOn && dispatch(recoverPassword.request());
-  const [phone] = useState(useEditingFullPhoneNumber());
+  const [phone] = useState(useSelector(selectEditingFullPhoneNumber));
   const isOnboarding = useNavigationState(({ routeNames }) => routeNames.includes(RouteName.ResetPassword));
   // The code before this step has done its work: the way back leads past it.
   const start = isOnboarding ? RouteName.ResetPassword : RouteName.RecoverPassword;
@@ -24,7 +24,7 @@ export function PasswordRenewScreen() {
   return (
     <StepScreen
       barTitle={translate('recover_password_title')}
-      isLoading={useIsPasswordScreenLoading()}
+      isLoading={useSelector(selectIsPasswordScreenLoading)}
       buttonLabel={translate(isOnboarding ? 'login_button' : 'login_with_new_password')}
       isButtonDisabled={!canGoOn}
       onButtonPress={goOn}

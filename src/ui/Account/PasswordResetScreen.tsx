@@ -4,14 +4,14 @@ import { translate } from '@/i18n/translate';
 import { sendEvent } from '@/platform/analytics';
 import { editPassword, login, requestPasswordReset, sendOtpForRecover } from '@/store/account/actions';
 import {
-  useForgotPasswordScreenError,
-  useIsForgotPasswordScreenLoading,
-  useIsMailingResetLink,
-  useMaskedEmailForResetPassword,
+  selectForgotPasswordScreenEmail,
+  selectForgotPasswordScreenError,
+  selectForgotPasswordScreenIsLoading,
+  selectIsMailingResetLink,
 } from '@/store/account/forgotPasswordScreen';
-import { useCanUsePassword, useIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
-import { useEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectCanUsePassword, selectIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
+import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -25,16 +25,16 @@ import { StepScreen } from './StepScreen';
 /** For who has forgotten the password: says where the link to a new one went. A code by SMS will do too, and so will the password after all. */
 export function PasswordResetScreen() {
   const dispatch = useDispatch();
-  const [phone] = useState(useEditingPhoneNumber());
-  const canGoOn = useCanUsePassword();
+  const [phone] = useState(useSelector(selectEditingPhoneNumber));
+  const canGoOn = useSelector(selectCanUsePassword);
   const goOn = () => canGoOn && dispatch(login.request());
-  const isSendingCode = useIsForgotPasswordScreenLoading();
+  const isSendingCode = useSelector(selectForgotPasswordScreenIsLoading);
   const isKeyboardShown = useIsKeyboardShown();
 
   return (
     <StepScreen
       title={translate('login_pw_title')}
-      isLoading={useIsPasswordScreenLoading() || isSendingCode}
+      isLoading={useSelector(selectIsPasswordScreenLoading) || isSendingCode}
       buttonLabel={translate('login_button')}
       isButtonDisabled={!canGoOn}
       onButtonPress={goOn}
@@ -50,11 +50,11 @@ export function PasswordResetScreen() {
 }
 
 function LinkNote() {
-  const email = useMaskedEmailForResetPassword();
+  const email = useSelector(selectForgotPasswordScreenEmail);
   return (
     <View style={styles.note}>
-      {useIsMailingResetLink() && <ActivityIndicator color={ColorPalette.MINT_200} style={styles.spinner} />}
-      <Reason of={useForgotPasswordScreenError()} />
+      {useSelector(selectIsMailingResetLink) && <ActivityIndicator color={ColorPalette.MINT_200} style={styles.spinner} />}
+      <Reason of={useSelector(selectForgotPasswordScreenError)} />
       {email ? (
         <Text title4Reg GREY_600>
           {`${translate('forgot_password_text.0')}\n${translate('forgot_password_text.1')}\n`}
@@ -69,7 +69,7 @@ function LinkNote() {
 
 function OtherWays() {
   const dispatch = useDispatch();
-  const phoneNumber = useEditingPhoneNumber();
+  const phoneNumber = useSelector(selectEditingPhoneNumber);
   const resend = () => {
     if (!phoneNumber) return;
     sendEvent('Resend Email');

@@ -4,12 +4,12 @@ import { translate } from '@/i18n/translate';
 import { VerificationType } from '@/model/account/verification';
 import { setCountryCode, setPhoneNumber, startPhoneNumberChecking } from '@/store/account/actions';
 import {
-  useEditingPhoneNumber,
-  usePhoneNumberScreenError,
-  usePhoneNumberScreenIsLoading,
-  useSelectedCountryCode,
+  selectEditingCountryCode,
+  selectEditingPhoneNumber,
+  selectPhoneNumberScreenError,
+  selectPhoneNumberScreenIsLoading,
 } from '@/store/account/phoneNumberScreen';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { DropdownMenu } from '@/ui/commons/DropdownMenu';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -24,9 +24,9 @@ import { StepScreen } from './StepScreen';
 export function PhoneNumberInputScreen() {
   const dispatch = useDispatch();
   const { verificationType = VerificationType.Login } = useRouteParams<{ readonly verificationType?: VerificationType }>();
-  const phoneNumber = useEditingPhoneNumber();
-  const isValid = isPhoneNumberValid(phoneNumber, useSelectedCountryCode());
-  const isLoading = usePhoneNumberScreenIsLoading();
+  const phoneNumber = useSelector(selectEditingPhoneNumber);
+  const isValid = isPhoneNumberValid(phoneNumber, useSelector(selectEditingCountryCode));
+  const isLoading = useSelector(selectPhoneNumberScreenIsLoading);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const goOn = () => dispatch(startPhoneNumberChecking(verificationType));
 
@@ -45,7 +45,7 @@ export function PhoneNumberInputScreen() {
         value={phoneNumber}
         placeholder={translate('phone_number')}
         onChangeText={(text) => dispatch(setPhoneNumber(text))}
-        error={usePhoneNumberScreenError()}
+        error={useSelector(selectPhoneNumberScreenError)}
         editable={!isLoading}
         keyboardType="number-pad"
         autoComplete="tel-national"

@@ -2,13 +2,14 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { usePrivacyLink, useTermLink } from '@/store/app/configs';
+import { selectPrivacyLink, selectTermsLink } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 
 /** What a new customer agrees with. */
 export function TermsLine() {
-  const terms = useTermLink();
-  const privacy = usePrivacyLink();
+  const terms = useSelector(selectTermsLink);
+  const privacy = useSelector(selectPrivacyLink);
   return (
     <Text captionReg GREY_600 style={styles.line}>
       {translate('tnc_text.0')}

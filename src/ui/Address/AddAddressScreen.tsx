@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { translate } from '@/i18n/translate';
 import { getCoordinates } from '@/model/address/address';
 import { updateEditAddressScreen } from '@/store/address/actions';
-import { useLocalAddressSectionData } from '@/store/address/addressScreen';
-import { useEditAddressScreenAddress } from '@/store/address/editAddressScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectLocalAddressSectionData } from '@/store/address/addressScreen';
+import { selectEditAddressScreenAddress } from '@/store/address/editAddressScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { AddressPicker } from './AddressPicker';
 
 /** Chooses the place of the saved address that is being edited. */
 export function AddAddressScreen() {
   const dispatch = useDispatch();
-  const recent = useLocalAddressSectionData();
-  const edited = useEditAddressScreenAddress();
+  const recent = useSelector(selectLocalAddressSectionData);
+  const edited = useSelector(selectEditAddressScreenAddress);
   const [start] = useState(edited);
 
   return (

@@ -5,7 +5,8 @@ import { getCoordinates, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import { type Coordinates, DEFAULT_LOCATION } from '@/model/coordinates';
 import { getCurrentPosition } from '@/platform/location';
-import { useLocationPermission } from '@/store/app/appScreen';
+import { selectLocationPermission } from '@/store/app/appScreen';
+import { useSelector } from '@/store/hooks';
 import { Animation } from '@/ui/commons/Animation';
 import { Icon } from '@/ui/commons/Icon';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
@@ -28,7 +29,7 @@ type Props = {
 /** A map under a pin that marks its middle. */
 export function AddressMap({ address, onLeave, onRest }: Props) {
   const map = useRef<MapRef>(null);
-  const hasPermission = useLocationPermission() === PermissionStatus.AUTHORIZED;
+  const hasPermission = useSelector(selectLocationPermission) === PermissionStatus.AUTHORIZED;
   const [isReady, setIsReady] = useState(false);
   const [hops, setHops] = useState(0);
   const [start] = useState(() => getCoordinates(address) ?? DEFAULT_LOCATION);

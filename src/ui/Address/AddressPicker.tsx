@@ -10,11 +10,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { afterTransition } from '@/platform/afterTransition';
 import { sendEvent } from '@/platform/analytics';
 import { openSettings } from '@/platform/permissions';
-import { useIsAuthLoading } from '@/store/account/auth';
+import { selectAuthIsLoading } from '@/store/account/auth';
 import { getPlaceDetail, getPlaces, resetAddressScreen } from '@/store/address/actions';
-import { useAddressScreenIsLoadingDetail, useAddressScreenSelectedPlace } from '@/store/address/addressScreen';
-import { useLocationPermission } from '@/store/app/appScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectAddressScreenIsLoadingDetail, selectAddressScreenSelectedPlace } from '@/store/address/addressScreen';
+import { selectLocationPermission } from '@/store/app/appScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { Icon } from '@/ui/commons/Icon';
@@ -52,9 +52,9 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
   const [keyword, setKeyword] = useState('');
   const [isMapShown, setIsMapShown] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
-  const isLoadingPlace = useAddressScreenIsLoadingDetail();
-  const isAuthLoading = useIsAuthLoading();
-  const hasPermission = useLocationPermission() === PermissionStatus.AUTHORIZED;
+  const isLoadingPlace = useSelector(selectAddressScreenIsLoadingDetail);
+  const isAuthLoading = useSelector(selectAuthIsLoading);
+  const hasPermission = useSelector(selectLocationPermission) === PermissionStatus.AUTHORIZED;
 
   usePreventRemove(isMapShown && !isLeaving, () => setIsMapShown(false));
   useChosenPlace((place) => {
@@ -136,7 +136,7 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
 function useChosenPlace(onArrive: (address: SectionAddress) => void) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const place = useAddressScreenSelectedPlace();
+  const place = useSelector(selectAddressScreenSelectedPlace);
   const arrive = useEffectEvent(onArrive);
 
   useEffect(() => {

@@ -4,12 +4,12 @@ import type { AddressEntry, ParcelAddressRequest, SectionAddress } from '@/model
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
 import { getMe } from '@/store/account/actions';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { addLocalStorageAddress, setUserAddressProperties } from '@/store/address/actions';
-import { useAddress } from '@/store/address/address';
-import { useLocationSectionData } from '@/store/address/addressScreen';
+import { selectAddress } from '@/store/address/address';
+import { selectLocationSectionData } from '@/store/address/addressScreen';
 import { updateAddress } from '@/store/app/actions';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { AddressPicker } from './AddressPicker';
 
@@ -18,9 +18,9 @@ type Source = 'map' | 'localstorage' | 'saved';
 /** Chooses where to deliver to, or one end of a parcel's way. */
 export function AddressScreen() {
   const dispatch = useDispatch();
-  const isLoggedIn = useIsLoggedIn();
-  const sections = useLocationSectionData();
-  const { nearByStatus, eventType, isAutomatic, ...current } = useAddress();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const sections = useSelector(selectLocationSectionData);
+  const { nearByStatus, eventType, isAutomatic, ...current } = useSelector(selectAddress);
   const [start] = useState(current);
   const parcel = useParcelRequest();
 

@@ -4,8 +4,8 @@ import { type AddressEntry, type AddressSection, getCoordinates } from '@/model/
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
 import { deleteLocalStorageAddress } from '@/store/address/actions';
-import { useLimitForSavedAddresses } from '@/store/app/configs';
-import { useDispatch } from '@/store/hooks';
+import { selectLimitForSavedAddresses } from '@/store/app/configs';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -20,7 +20,7 @@ type Props = {
 
 /** The saved and the recent addresses. */
 export function AddressSectionList({ sections, onSelect }: Props) {
-  const limit = useLimitForSavedAddresses();
+  const limit = useSelector(selectLimitForSavedAddresses);
   const edit = (entry: AddressEntry) => NavigationService.navigate('EditAddressScreen', { initialAddress: entry });
 
   return (

@@ -13,8 +13,12 @@ import {
   updateEditAddressScreen,
   updateUserExistedAddress,
 } from '@/store/address/actions';
-import { useEditAddressScreenAddress, useEditAddressScreenIsUpdated, useEditAddressScreenIsUpdating } from '@/store/address/editAddressScreen';
-import { useDispatch } from '@/store/hooks';
+import {
+  selectEditAddressScreenAddress,
+  selectEditAddressScreenIsUpdated,
+  selectEditAddressScreenIsUpdating,
+} from '@/store/address/editAddressScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
@@ -32,9 +36,9 @@ import { View } from '@/ui/commons/View';
 export function EditAddressScreen() {
   const dispatch = useDispatch();
   const initialAddress = useInitialAddress();
-  const address = useEditAddressScreenAddress();
-  const isUpdating = useEditAddressScreenIsUpdating();
-  const isUpdated = useEditAddressScreenIsUpdated();
+  const address = useSelector(selectEditAddressScreenAddress);
+  const isUpdating = useSelector(selectEditAddressScreenIsUpdating);
+  const isUpdated = useSelector(selectEditAddressScreenIsUpdated);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the form starts once, from what it was opened with.
   useEffect(() => {

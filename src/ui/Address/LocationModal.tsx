@@ -4,10 +4,10 @@ import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openSettings } from '@/platform/permissions';
 import { setUserAddressProperties } from '@/store/address/actions';
-import { useLocalAddressSectionData } from '@/store/address/addressScreen';
+import { selectLocalAddressSectionData } from '@/store/address/addressScreen';
 import { checkLocationPermission, updateAddress } from '@/store/app/actions';
-import { useLocationPermission } from '@/store/app/appScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectLocationPermission } from '@/store/app/appScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { View } from '@/ui/commons/View';
 import { LocationPermissionSheet } from './LocationPermissionSheet';
 
@@ -20,8 +20,8 @@ type Props = {
 /** Asks for an address over a screen that can't do without one. Every choice closes it. */
 export function LocationModal({ isShowModal, onClose }: Props) {
   const dispatch = useDispatch();
-  const isAllowed = useLocationPermission() === PermissionStatus.AUTHORIZED;
-  const [recent] = useLocalAddressSectionData();
+  const isAllowed = useSelector(selectLocationPermission) === PermissionStatus.AUTHORIZED;
+  const [recent] = useSelector(selectLocalAddressSectionData);
 
   function choose(address: AddressEntry) {
     dispatch(updateAddress({ address, eventType: 'search' }));

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import type { PlacePrediction } from '@/model/address/place';
-import { useAddressScreenError, useAddressScreenIsLoading, useAddressScreenPlaces } from '@/store/address/addressScreen';
+import { selectAddressScreenError, selectAddressScreenIsLoading, selectAddressScreenPlaces } from '@/store/address/addressScreen';
+import { useSelector } from '@/store/hooks';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { ErrorView } from '@/ui/commons/ErrorView';
@@ -9,9 +10,9 @@ import { Text } from '@/ui/commons/Text';
 
 /** What a search has found. */
 export function PlaceList({ onSelect, onRetry }: { readonly onSelect: (place: PlacePrediction) => void; readonly onRetry: () => void }) {
-  const places = useAddressScreenPlaces();
-  const isLoading = useAddressScreenIsLoading();
-  const error = useAddressScreenError();
+  const places = useSelector(selectAddressScreenPlaces);
+  const isLoading = useSelector(selectAddressScreenIsLoading);
+  const error = useSelector(selectAddressScreenError);
   if (places.length === 0) {
     if (isLoading) return <LoadingIndicator />;
     if (error) return <ErrorView error={error} onPress={onRetry} />;

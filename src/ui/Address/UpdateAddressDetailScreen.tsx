@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useAddress } from '@/store/address/address';
+import { selectAddress } from '@/store/address/address';
 import { updateAddress } from '@/store/app/actions';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
 import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
@@ -19,7 +19,7 @@ import { View } from '@/ui/commons/View';
 export function UpdateAddressDetailScreen() {
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
-  const address = useAddress();
+  const address = useSelector(selectAddress);
   const [detail, setDetail] = useState(address.remark || address.addressDetail || '');
 
   function confirm() {

@@ -4,7 +4,8 @@ import type { GeocodeResult } from '@/model/address/place';
 import type { Coordinates } from '@/model/coordinates';
 import { getDistanceFromLatLonInKm } from '@/model/map';
 import { getAddress } from '@/platform/geocoder';
-import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { selectIsNetworkConnected } from '@/store/app/appScreen';
+import { useSelector } from '@/store/hooks';
 import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';
 
 const SAME_PLACE_IN_KM = 0.005;
@@ -59,7 +60,7 @@ export function usePickedAddress(start: SectionAddress) {
   }
 
   const retry = () => latest.current.middle && ask(latest.current.middle);
-  const isConnected = useIsNetworkConnected();
+  const isConnected = useSelector(selectIsNetworkConnected);
   useRetryOnReturn(retry, state === 'failed');
 
   return { address, detail, state: isMoving ? 'asking' : state, isConnected, choose, leave: () => setIsMoving(true), rest, setDetail, retry };

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useIsServiceAvailable } from '@/store/app/appScreen';
+import { selectIsServiceAvailable } from '@/store/app/appScreen';
 import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -75,7 +75,7 @@ function Bar({ merchantId, type = 'default', count, isGroupOrder, onCheckOut, on
 type ButtonsProps = { readonly merchantId: string; readonly count: number; readonly price: string; readonly onCheckOut: () => void };
 
 function Buttons({ merchantId, count, price, onCheckOut }: ButtonsProps) {
-  const isServiceAvailable = useIsServiceAvailable();
+  const isServiceAvailable = useSelector(selectIsServiceAvailable);
   const color = isServiceAvailable ? ColorPalette.MINT_400 : ColorPalette.DISABLED;
   return (
     <>

@@ -3,7 +3,7 @@ import { type BasketLine, listField } from '@/model/basket/basket';
 import { sendEvent } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
 import { confirmInDialog } from '@/platform/confirmInDialog';
-import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import {
   removeBasketItem,
   removeSelectedCarts,
@@ -13,12 +13,12 @@ import {
   resetBasket,
 } from '@/store/basket/actions';
 import { useBasketLines } from '@/store/basket/merchantBasket';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 
 /** Changes the customer's basket at a merchant, of whichever kind it is. */
 export function useBasketChanges(merchantId: string) {
   const dispatch = useDispatch();
-  const hasBasketForEach = useIsMultiBasketsEnabled();
+  const hasBasketForEach = useSelector(selectIsMultiBasketsEnabled);
   const lines = useBasketLines(merchantId);
 
   /** Without a quantity the line goes. */

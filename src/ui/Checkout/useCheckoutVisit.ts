@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { afterTransition } from '@/platform/afterTransition';
 import { getMe } from '@/store/account/actions';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';
-import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { removeBasketErrorItems } from '@/store/basket/actions';
 import {
   checkTooFastReorder,
@@ -24,8 +24,8 @@ import { selectPaymentMethodType } from '@/store/payment/methods';
 /** What belongs to coming to the checkout and to leaving it. It returns what has the basket priced; while the checkout is open its changes are priced by themselves. */
 export function useCheckoutVisit(merchantId: string) {
   const dispatch = useDispatch();
-  const isMulti = useIsMultiBasketsEnabled();
-  const isLoggedIn = useIsLoggedIn();
+  const isMulti = useSelector(selectIsMultiBasketsEnabled);
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const validate = () => void dispatch(isMulti ? validateOrderTemp.request(merchantId) : validateOrder.request());
 
   useEffect(() => {

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent, sendScreen } from '@/platform/analytics';
 import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
 import { InhouseMerchantEventNames, sendEventForInHouseMerchant } from '@/platform/salesEvents';
-import { useAddress } from '@/store/address/address';
+import { selectAddress } from '@/store/address/address';
 import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
 import { useSelector } from '@/store/hooks';
 import { useMerchant } from '@/store/merchant/merchantScreen';
@@ -31,7 +31,7 @@ export function useTrackCheckout(merchantId: string) {
     tellBrand();
   }, []);
 
-  const address = useAddress();
+  const address = useSelector(selectAddress);
   const validated = useSelector(selectValidatedOrder);
   const toldFor = useRef<typeof address>(undefined);
   const tellFee = useEffectEvent((priced: ValidatedOrder) => {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { SearchTargetType } from '@/model/search/searchTarget';
 import type { RouteParams } from '@/navigation/routes';
-import { usePosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { useSelector, useStore } from '@/store/hooks';
 import { getCollection, resetCollection, resetSortsFilters, setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
 import { selectCollection } from '@/store/search/collection';
@@ -28,7 +28,7 @@ export function CollectionScreen() {
 /** Merchants or dishes that the service has gathered under a name. */
 function Collection({ uri = '', extraQuery, from, sorts, filters }: Params) {
   const { getState, dispatch } = useStore();
-  const position = usePosition();
+  const position = useSelector(selectPosition);
   const { name, entries, isLoading, error } = useSelector(selectCollection);
   const isFiltered = useSelector((state) => selectHasSortOrFilter(state, section));
   const load = () => void dispatch(getCollection.request({ collectionId: uri, extraQuery }));

@@ -4,7 +4,8 @@ import { translate } from '@/i18n/translate';
 import { DEFAULT_RECOMMEND_MERCHANT_DISPLAY_ITEMS, type MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
-import { useCanShowRatingFeature } from '@/store/app/configs';
+import { selectCanShowRatingFeature } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { Later } from '@/ui/commons/Later';
 import { Picture } from '@/ui/commons/Picture';
@@ -26,7 +27,7 @@ const PAUSE = 1000;
 /** More of the kind that the customer has just looked at. */
 export function RecommendMerchantSection({ selectedMerchantId, merchants }: Props) {
   const shown = merchants.slice(0, DEFAULT_RECOMMEND_MERCHANT_DISPLAY_ITEMS);
-  const hasRating = useCanShowRatingFeature() && shown.some(({ rating }) => rating?.score);
+  const hasRating = useSelector(selectCanShowRatingFeature) && shown.some(({ rating }) => rating?.score);
 
   const report = useEffectEvent(() => {
     const recommendedMerchantIds = shown.map(({ id }) => id);

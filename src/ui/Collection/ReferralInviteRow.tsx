@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useReferralFeatureFlag } from '@/store/app/remoteConfigs';
+import { selectReferralFeatureFlag } from '@/store/app/remoteConfigs';
+import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
@@ -10,7 +11,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 /** Reminds of what a friend is worth. */
 export function ReferralInviteRow() {
-  if (!useReferralFeatureFlag() || !NavigationService.canOpen('Referral')) return null;
+  if (!useSelector(selectReferralFeatureFlag) || !NavigationService.canOpen('Referral')) return null;
   return (
     <Touchable onPress={() => NavigationService.navigate('Referral')} style={styles.row}>
       <Picture name="referral_reward_icon" width={36} height={36} />

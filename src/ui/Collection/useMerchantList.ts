@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SearchTargetType } from '@/model/search/searchTarget';
-import { usePosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMerchantList, getMoreMerchantList, type MerchantListQuestion, resetMerchantList, resetSortsFilters } from '@/store/search/actions';
 import { selectMerchantListScreen } from '@/store/search/merchantListScreen';
@@ -8,7 +8,7 @@ import { selectMerchantListScreen } from '@/store/search/merchantListScreen';
 /** A list that the service describes by a path, for as long as its screen is open. */
 export function useMerchantList(question: MerchantListQuestion) {
   const dispatch = useDispatch();
-  const position = usePosition();
+  const position = useSelector(selectPosition);
   const list = useSelector(selectMerchantListScreen);
   const { items, currentPage, maxPage, isLoading, isMoreLoading, error } = list;
   const load = () => void dispatch(getMerchantList.request(question));

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { translate } from '@/i18n/translate';
 import type { RouteParams } from '@/navigation/routes';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { getCouponBox, getUserThirdPartyVouchers, resetCouponBox } from '@/store/coupon/actions';
 import { selectCouponBox, selectThirdPartyVouchers } from '@/store/coupon/couponBoxScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -16,7 +16,7 @@ import { ThirdPartyVoucherList } from './box/ThirdPartyVoucherList';
 export function CouponBoxScreen() {
   const { initTabIndex = 0 } = useRouteParams<NonNullable<RouteParams['CouponBox']>>();
   const dispatch = useDispatch();
-  const isLoggedIn = useIsLoggedIn();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const { isLoading, error } = useSelector(selectCouponBox);
   const areVouchersLoading = useSelector(selectThirdPartyVouchers).isLoading;
 

@@ -21,7 +21,7 @@ import { editNote } from '@/navigation/editNote';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import type { RootState } from '@/store';
-import { useIsServiceAvailable } from '@/store/app/appScreen';
+import { selectIsServiceAvailable } from '@/store/app/appScreen';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectBasketItems } from '@/store/basket/basket';
 import { selectBasketItemsCount, useBasketLimits, useBasketLines } from '@/store/basket/merchantBasket';
@@ -57,7 +57,7 @@ export function DishModal({ params, dish, merchant }: Props) {
   const order = {
     dish,
     merchant: merchant ?? {},
-    isServiceAvailable: useIsServiceAvailable(),
+    isServiceAvailable: useSelector(selectIsServiceAvailable),
     isBasket,
     quantity,
     isLimited: isLimited(limits, quantity),

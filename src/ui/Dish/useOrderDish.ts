@@ -6,9 +6,9 @@ import type { RouteParams } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { confirmAge } from '@/platform/confirmAge';
 import { openDialog } from '@/platform/dialog';
-import { useIsLoggedIn } from '@/store/account/auth';
-import { useIsExcessOngoingOrderLimit } from '@/store/app/configs';
-import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { selectIsExcessOngoingOrderLimit } from '@/store/app/configs';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import {
   announceLineChange,
   requestAddItemToBasket,
@@ -37,9 +37,9 @@ const CHECKOUT_RETURNS = 640;
 export function useOrderDish(params: RouteParams['Dish'], merchant: Pick<MerchantRecord, 'id'> & Partial<MerchantRecord>) {
   const { merchantId, from, quickAdd } = params;
   const dispatch = useDispatch();
-  const hasBasketForEach = useIsMultiBasketsEnabled();
-  const isLoggedIn = useIsLoggedIn();
-  const hasTooManyOrders = useIsExcessOngoingOrderLimit();
+  const hasBasketForEach = useSelector(selectIsMultiBasketsEnabled);
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const hasTooManyOrders = useSelector(selectIsExcessOngoingOrderLimit);
   const isAdult = useSelector((state) => selectBasketConfirmedAdult(state, merchantId));
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
   const refusal = useGroupOrderRefusal(merchantId);

@@ -4,8 +4,8 @@ import { translate } from '@/i18n/translate';
 import { AppLaunchState } from '@/model/app/appState';
 import { hideSplash } from '@/platform/splash';
 import { retryAppReadyToLaunch } from '@/store/app/actions';
-import { useAppLaunchState, useInitialError } from '@/store/app/appScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectAppLaunchState, selectInitialError } from '@/store/app/appScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { View } from '@/ui/commons/View';
 
@@ -14,8 +14,8 @@ const LONGEST_SPLASH = 3000;
 /** Covers the start of the app: waits with the customer, or says what is wrong. */
 export function EntryScreen() {
   const dispatch = useDispatch();
-  const hasFailed = useAppLaunchState() === AppLaunchState.FAILED;
-  const error = useInitialError() || translate('common.error_title');
+  const hasFailed = useSelector(selectAppLaunchState) === AppLaunchState.FAILED;
+  const error = useSelector(selectInitialError) || translate('common.error_title');
 
   useEffect(() => {
     const timer = setTimeout(hideSplash, LONGEST_SPLASH);

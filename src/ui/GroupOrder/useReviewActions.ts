@@ -4,17 +4,17 @@ import { type GroupCart, type GroupCartMember, GroupCartStatus, isEverybodyConfi
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
 import { confirmInDialog } from '@/platform/confirmInDialog';
-import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { requestRemoveDish, showDishDetail, tryRemoveBasketItem } from '@/store/basket/actions';
 import { guestConfirmDishes, hostRemoveGuestOrDish, removeOrLeaveGroupOrder } from '@/store/groupOrder/actions';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 
 const from = 'GroupOrderReview';
 
 /** What host and guests do on the review of their cart. Whatever can't be taken back is asked first. */
 export function useReviewActions(cart: GroupCart, isHost: boolean) {
   const dispatch = useDispatch();
-  const hasBasketForEach = useIsMultiBasketsEnabled();
+  const hasBasketForEach = useSelector(selectIsMultiBasketsEnabled);
   const { id: groupCartId, merchantId } = cart;
   const cancel = translate('cancel_button');
   const track = (name: string, properties: object = {}) => sendEvent(name, { groupCartId, ...properties }, { alsoBraze: true });

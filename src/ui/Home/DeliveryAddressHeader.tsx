@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useAddressText } from '@/store/address/address';
+import { selectAddressText } from '@/store/address/address';
+import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -15,7 +16,7 @@ export const DeliveryAddressHeader = ({ style }: { readonly style?: StyleProp<Vi
     </Text>
     <Icon name="locationPin" width={16} height={16} fill={ColorPalette.MINT_500} noPadding />
     <Text title4Med GREY_950 numberOfLines={1} style={styles.address}>
-      {useAddressText()}
+      {useSelector(selectAddressText)}
     </Text>
     <Icon name="Chevron" width={16} height={16} fill={ColorPalette.MINT_500} noPadding />
   </Touchable>

@@ -5,11 +5,11 @@ import { AppStateTypes } from '@/model/app/appState';
 import { PermissionStatus } from '@/model/app/permission';
 import { onAppStateChange } from '@/platform/appState';
 import { getMyStatus } from '@/store/account/actions';
-import { usePosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { getContentCards, requestNewArea } from '@/store/app/actions';
-import { useCurrentLocation, useIsNetworkConnected, useIsServiceAvailable, useLocationPermission } from '@/store/app/appScreen';
+import { selectCurrentLocation, selectIsNetworkConnected, selectIsServiceAvailable, selectLocationPermission } from '@/store/app/appScreen';
 import { selectServiceAvailableMessage } from '@/store/app/configs';
-import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { handleHomeLanding } from '@/store/home/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
@@ -42,17 +42,17 @@ const NEAR_TOP = 20;
 /** Where a hungry person begins: what is offered at the delivery address. */
 export function HomeScreen() {
   const dispatch = useDispatch();
-  const position = usePosition();
-  const phone = useCurrentLocation();
-  const isConnected = useIsNetworkConnected();
-  const isBlocked = useLocationPermission() === PermissionStatus.DENIED;
+  const position = useSelector(selectPosition);
+  const phone = useSelector(selectCurrentLocation);
+  const isConnected = useSelector(selectIsNetworkConnected);
+  const isBlocked = useSelector(selectLocationPermission) === PermissionStatus.DENIED;
   const [patience, setPatience] = useState(FIRST_SEARCH);
   const [hasAsked, setHasAsked] = useState(false);
   const isLost = !position && (isBlocked || patience === 0);
   // The question lies over whatever is in front.
   const isInFront = useIsFocused();
   const list = useRef<LongListRef>(null);
-  const isServed = useIsServiceAvailable();
+  const isServed = useSelector(selectIsServiceAvailable);
   const [isFold, setIsFold] = useState(false);
   const [isFar, setIsFar] = useState(false);
 
@@ -121,9 +121,9 @@ function useNews(isInFront: boolean) {
 
 /** What lies over the lower edge: orders under way before the word that nobody delivers here, and the basket above either. */
 function BottomViews({ isFold }: { readonly isFold: boolean }) {
-  const hasSeveralBaskets = useIsMultiBasketsEnabled();
+  const hasSeveralBaskets = useSelector(selectIsMultiBasketsEnabled);
   const message = useSelector(selectServiceAvailableMessage);
-  const isServed = useIsServiceAvailable();
+  const isServed = useSelector(selectIsServiceAvailable);
   const isUnderWay = useIsUnderWay();
   const hasMessage = !isUnderWay && !isServed && message !== null;
   // The baskets' own shortcuts lie over all screens.

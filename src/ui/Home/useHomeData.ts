@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { getCurrentLocale } from '@/i18n/translate';
 import { sendEvent } from '@/platform/analytics';
-import { useGetUserToken, useIsLoggedIn } from '@/store/account/auth';
-import { usePosition } from '@/store/address/address';
+import { selectIsLoggedIn, selectUserToken } from '@/store/account/auth';
+import { selectPosition } from '@/store/address/address';
 import { selectHomeName } from '@/store/app/remoteConfigs';
 import * as actions from '@/store/home/actions';
 import { selectHomeScreen } from '@/store/home/homeScreen';
@@ -13,9 +13,9 @@ import { getNativeAds } from '@/store/order/actions';
 export function useHomeData() {
   const dispatch = useDispatch();
   const home = useSelector(selectHomeScreen);
-  const position = usePosition();
-  const token = useGetUserToken();
-  const isLoggedIn = useIsLoggedIn();
+  const position = useSelector(selectPosition);
+  const token = useSelector(selectUserToken);
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const homeName = useSelector(selectHomeName);
   const isFirst = useRef(true);
 

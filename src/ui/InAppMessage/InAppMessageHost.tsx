@@ -3,7 +3,8 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { countMessageAction, type InAppMessage, type InAppMessageButton, inAppMessages } from '@/platform/inAppMessages';
-import { useGetUser } from '@/store/account/auth';
+import { selectUser } from '@/store/account/auth';
+import { useSelector } from '@/store/hooks';
 import { Backdrop } from '@/ui/commons/Backdrop';
 import { glide } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
@@ -20,7 +21,7 @@ export function InAppMessageHost() {
 }
 
 function MessageCard({ title, message, image, buttons = [], onClose }: InAppMessage & { readonly onClose: () => void }) {
-  const user = useGetUser();
+  const user = useSelector(selectUser);
   const [presence] = useState(() => new Animated.Value(0));
 
   const press = ({ clickAction, uri }: InAppMessageButton) => {

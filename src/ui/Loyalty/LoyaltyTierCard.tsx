@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -20,7 +20,7 @@ type Props = {
 
 /** The way to the loyalty programme: an invitation at first, then the customer's tier and coins. */
 export function LoyaltyTierCard({ isHome = false, goLogin, ...testProperties }: Props) {
-  const isLoggedIn = useIsLoggedIn();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   return (
     <Touchable
       {...testProperties}

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { getNextOpening, isBranchClosed } from '@/model/market/branch';
 import type { MarketHome } from '@/model/market/marketHome';
 import { NavigationService } from '@/navigation/NavigationService';
-import { usePosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { addBaskets } from '@/store/basket/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getKessaMarketStores } from '@/store/market/actions';
@@ -33,7 +33,7 @@ export function KessaMarketScreen() {
     <View WHITE style={styles.screen}>
       <BranchSelectHeader />
       <DeliveryAddressHeader />
-      {usePosition() ? (
+      {useSelector(selectPosition) ? (
         <HomeLoadingView isLoading={isLoading} error={error} onErrorPress={search}>
           {stores.length === 0 && <EmptyView imageUri="img_prelocation_cat" textKey="empty.title.no_merchant_nearby_kessa_market" />}
           {currentStoreId && home && <OpenBranch key={currentStoreId} storeId={currentStoreId} home={home} />}
@@ -49,7 +49,7 @@ export function KessaMarketScreen() {
 /** Looks for branches when the screen opens, and whenever it is in front and the delivery address is another one. */
 function useStoreSearch() {
   const dispatch = useDispatch();
-  const position = usePosition();
+  const position = useSelector(selectPosition);
   const isFocused = useIsFocused();
   const searched = useRef<typeof position | null>(null);
   const search = () => {

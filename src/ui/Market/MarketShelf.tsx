@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
-import { usePosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getKessaMarketStores } from '@/store/market/actions';
 import { selectKessaMarket, selectNearbyStoreId } from '@/store/market/kessaMarket';
@@ -15,7 +15,7 @@ import { MerchantDishSectionItemList } from '@/ui/Merchant/grid/MerchantDishSect
 /** One shelf of the in-house store, at the branch that the customer has open, or else at the nearest. */
 export function MarketShelf({ menuSectionId }: { readonly menuSectionId: string }) {
   const dispatch = useDispatch();
-  const position = usePosition();
+  const position = useSelector(selectPosition);
   const market = useSelector(selectKessaMarket);
   const storeId = useSelector(selectNearbyStoreId) ?? '';
   const visit = useMerchantVisit(storeId);

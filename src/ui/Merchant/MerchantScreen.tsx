@@ -4,7 +4,7 @@ import { getMenu } from '@/model/merchant/menu';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectQuantityPerItem } from '@/store/basket/merchantBasket';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { requestSetFavoriteMerchant } from '@/store/merchant/actions';
@@ -55,7 +55,7 @@ type MenuProps = {
 
 function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
   const dispatch = useDispatch();
-  const isLoggedIn = useIsLoggedIn();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const openDish = useOpenDish(merchant.id);
   // The press on a dish's button doesn't wait for the marks in a long menu.
   const orderedDishes = useDeferredValue(useSelector((state) => selectQuantityPerItem(state, merchant.id)));

@@ -1,12 +1,12 @@
 import type { DishRecord } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { showDishDetail } from '@/store/basket/actions';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 
 /** Opens a dish of the menu that the customer is reading. */
 export function useOpenDish(merchantId: string) {
-  const route = useIsMultiBasketsEnabled() ? 'DishNew' : 'Dish';
+  const route = useSelector(selectIsMultiBasketsEnabled) ? 'DishNew' : 'Dish';
   return (item: DishRecord) => NavigationService.navigate(route, { merchantId, dishId: item.id, item, isBasket: false });
 }
 

@@ -5,10 +5,10 @@ import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { afterTransition } from '@/platform/afterTransition';
-import { useGetUser } from '@/store/account/auth';
-import { usePosition } from '@/store/address/address';
+import { selectUser } from '@/store/account/auth';
+import { selectPosition } from '@/store/address/address';
 import { addBaskets } from '@/store/basket/actions';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
 import { trackArrival, trackVisit } from './trackMerchant';
@@ -30,7 +30,7 @@ export function useVisit(params: Params) {
   };
 
   // The answer depends on who asks.
-  const reader = useGetUser()?.id ?? '';
+  const reader = useSelector(selectUser)?.id ?? '';
   const [answeredTo, setAnsweredTo] = useState<string>();
   const isOutdated = answeredTo !== reader;
   const isWanted = isOutdated || (!merchant && !isLoading && !error);
@@ -42,7 +42,7 @@ export function useVisit(params: Params) {
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
 
   // From another address it is nearer or farther, or out of reach.
-  const position = usePosition();
+  const position = useSelector(selectPosition);
   const isFocused = useIsFocused();
   const askedFrom = useRef(position);
   const follow = useEffectEvent(() => {

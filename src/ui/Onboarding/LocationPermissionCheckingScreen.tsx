@@ -11,8 +11,8 @@ import {
   setHiddenOnBoardingLocationPermission,
   setLocationPermissionHasAsked,
 } from '@/store/app/actions';
-import { useHasAskedNotificationPermission, useLocationPermission, useNotificationPermission } from '@/store/app/appScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectHasAskedNotificationPermission, selectLocationPermission, selectNotificationPermission } from '@/store/app/appScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { isAndroid } from '@/utils/system';
 import { PermissionReminder } from './PermissionReminder';
 
@@ -21,9 +21,9 @@ const { AUTHORIZED, UNAVAILABLE, UNDETERMINED } = PermissionStatus;
 /** Asks where the customer is. */
 export function LocationPermissionCheckingScreen() {
   const dispatch = useDispatch();
-  const location = useLocationPermission();
-  const notifications = useNotificationPermission();
-  const hasAskedForNotifications = useHasAskedNotificationPermission();
+  const location = useSelector(selectLocationPermission);
+  const notifications = useSelector(selectNotificationPermission);
+  const hasAskedForNotifications = useSelector(selectHasAskedNotificationPermission);
 
   const finish = () => {
     dispatch(setLocationPermissionHasAsked(true));

@@ -3,15 +3,15 @@ import { getCurrentLocale, translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
 import { sendEvent } from '@/platform/analytics';
 import { finishOnBoardingPermissionSuggestion, requestNotificationPermission, setHiddenOnBoardingNotificationPermission } from '@/store/app/actions';
-import { useHasAskedNotificationPermission, useNotificationPermission } from '@/store/app/appScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectHasAskedNotificationPermission, selectNotificationPermission } from '@/store/app/appScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { PermissionReminder } from './PermissionReminder';
 
 /** Asks whether the phone may tell of orders. Done as soon as that has been asked, whatever the answer. */
 export function NotificationPermissionCheckingScreen() {
   const dispatch = useDispatch();
-  const permission = useNotificationPermission();
-  const hasAsked = useHasAskedNotificationPermission();
+  const permission = useSelector(selectNotificationPermission);
+  const hasAsked = useSelector(selectHasAskedNotificationPermission);
 
   const finish = useEffectEvent(() => {
     dispatch(setHiddenOnBoardingNotificationPermission(true));

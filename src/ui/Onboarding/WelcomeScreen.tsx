@@ -7,10 +7,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/analytics';
 import { logoutApple, logoutFacebook } from '@/store/account/actions';
-import { useIsAppleLoading, useIsFbLoading } from '@/store/account/loginScreen';
-import { useEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
+import { selectIsAppleLoading, selectIsFbLoading } from '@/store/account/loginScreen';
+import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
 import { didFinishOnboarding } from '@/store/app/actions';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { CountryCode } from '@/ui/Account/CountryCode';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
@@ -32,7 +32,7 @@ const IdentityDialog = lazyView(() => import('./IdentityDialog'));
 export function WelcomeScreen() {
   const dispatch = useDispatch();
   const { isAfterOnboarding = false } = useRouteParams<{ readonly isAfterOnboarding?: boolean }>();
-  const isBusy = [useIsFbLoading(), useIsAppleLoading()].includes(true);
+  const isBusy = [useSelector(selectIsFbLoading), useSelector(selectIsAppleLoading)].includes(true);
 
   // Whoever comes back here begins anew: an identity that has led to no account is forgotten.
   const isFocused = useIsFocused();
@@ -83,7 +83,7 @@ function Title({ isAfterOnboarding }: { readonly isAfterOnboarding: boolean }) {
 
 /** Looks like the field that it leads to. */
 function PhoneNumberRow() {
-  const phoneNumber = useEditingPhoneNumber();
+  const phoneNumber = useSelector(selectEditingPhoneNumber);
   return (
     <Touchable WHITE style={styles.row} onPress={() => NavigationService.navigate(RouteName.PhoneNumber)}>
       <CountryCode />

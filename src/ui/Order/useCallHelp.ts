@@ -1,9 +1,10 @@
 import type { Order } from '@/model/order/order';
 import { callPhone } from '@/platform/callPhone';
-import { useHelpcenterPhoneNumber } from '@/store/app/configs';
+import { selectHelpCenterPhoneNumber } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 
 /** Calls whoever helps with this order, or else the service's hotline. */
 export function useCallHelp({ agent }: Pick<Order, 'agent'>) {
-  const hotline = useHelpcenterPhoneNumber();
+  const hotline = useSelector(selectHelpCenterPhoneNumber);
   return () => callPhone(agent?.phone ?? hotline);
 }

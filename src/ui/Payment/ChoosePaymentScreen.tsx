@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isLinkableMethod, type PaymentMethodTypes } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
-import { usePaymentConfig, useStoredCardLimit } from '@/store/app/configs';
-import { useIsPaymentsDisabled, usePaymentsVisible } from '@/store/app/paymentMethods';
+import { selectPaymentConfig, selectStoredCardLimit } from '@/store/app/configs';
+import { selectIsPaymentsDisabled, selectPaymentsVisible } from '@/store/app/paymentMethods';
 import { selectPreOrderIsUserCardsLoading } from '@/store/checkout/preOrderScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLinkAccountViettelPay, getSavedPayments } from '@/store/payment/actions';
@@ -25,7 +25,7 @@ import { usePaymentChoice } from './usePaymentChoice';
 /** How the next order is paid. Nothing is chosen before it is confirmed. */
 export function ChoosePaymentScreen() {
   const dispatch = useDispatch();
-  const config = usePaymentConfig();
+  const config = useSelector(selectPaymentConfig);
   useEffect(() => void (config && dispatch(getSavedPayments.request())), [dispatch, config]);
   const isLoading = useSelector(selectIsPaymentLoading);
   const areCardsLoading = useSelector(selectPreOrderIsUserCardsLoading);
@@ -34,9 +34,9 @@ export function ChoosePaymentScreen() {
   const linkedApps = useSelector(selectLinkedApps);
   const methods = useSelector(selectConvertToPaymentMethod);
   const promotions = useSelector(selectPromotionsByMethod);
-  const disabled: Partial<Record<PaymentMethodTypes, boolean>> = useIsPaymentsDisabled();
-  const visible: Partial<Record<PaymentMethodTypes, boolean>> = usePaymentsVisible();
-  const limit = useStoredCardLimit();
+  const disabled: Partial<Record<PaymentMethodTypes, boolean>> = useSelector(selectIsPaymentsDisabled);
+  const visible: Partial<Record<PaymentMethodTypes, boolean>> = useSelector(selectPaymentsVisible);
+  const limit = useSelector(selectStoredCardLimit);
 
   const { method, card, saveChoices, hasReachedLimit, chooseCard, chooseMethod, turnSaving, confirm } = usePaymentChoice();
   const list = useRef<ScrollView>(null);

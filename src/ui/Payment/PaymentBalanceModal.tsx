@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import { getPaymentMethodByType } from '@/model/payment/display';
 import type { LinkedApp, PaymentMethodTypes, SavedCard } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { selectPaymentCard } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -25,7 +25,7 @@ const logos: Partial<Record<PaymentMethodTypes, IconName>> = { MOMO: 'MomoLogo',
 /** The chosen wallet or card has too little for the order: another one may pay it. */
 export function PaymentBalanceModal() {
   const { bottom } = useSafeAreaInsets();
-  const isLoggedIn = useIsLoggedIn();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const logo = logos[useSelector(selectPaymentMethodType)];
   return (
     <BottomPanel label={translate('payment_modal.title')}>

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { selectPaymentCard } from '@/store/app/appScreen';
-import { useStoredCardLimit } from '@/store/app/configs';
+import { selectStoredCardLimit } from '@/store/app/configs';
 import { clearRiderTip, validateOrder } from '@/store/checkout/actions';
 import { checkCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
@@ -25,7 +25,7 @@ export function usePaymentChoice() {
   const currentMethod = useSelector(selectPaymentMethodType);
   const currentCard = useSelector(selectPaymentCard);
   const couponCode = useSelector(selectAppliedCouponCode);
-  const limit = useStoredCardLimit();
+  const limit = useSelector(selectStoredCardLimit);
   const cards = useSelector(selectUserCards);
   const hasReachedLimit = cards.length >= limit;
   const kept = {

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { SubHomeType } from '@/model/search/searchTarget';
 import type { RouteParams } from '@/navigation/routes';
-import { useIsLoggedIn } from '@/store/account/auth';
-import { usePosition } from '@/store/address/address';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { selectPosition } from '@/store/address/address';
 import { getSubHome } from '@/store/home/actions';
 import { selectSubHomeScreen } from '@/store/home/subHomeScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -24,8 +24,8 @@ export function SubHomeScreen() {
 
 function SubHome({ subHomeType, title, subHomeApiPath, subHomeApiMethod }: Params) {
   const dispatch = useDispatch();
-  const position = usePosition();
-  const isLoggedIn = useIsLoggedIn();
+  const position = useSelector(selectPosition);
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const isFirst = useRef(true);
   const { isLoading, error, data } = useSelector((state) => selectSubHomeScreen(state, subHomeApiPath));
 

@@ -2,7 +2,8 @@ import { Fragment } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { showModal } from '@/platform/actionSheet';
-import { useGetUser } from '@/store/account/auth';
+import { selectUser } from '@/store/account/auth';
+import { useSelector } from '@/store/hooks';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Picture } from '@/ui/commons/Picture';
@@ -21,7 +22,7 @@ const ICON_SIZE = (WIDTH * 176) / 343;
 
 /** Greets a VIP, and counts the coupons of this month. */
 export function VizaRirHeaderCard({ event, isVip, scrollY }: Hub) {
-  const name = getShortName(useGetUser()?.name);
+  const name = getShortName(useSelector(selectUser)?.name);
   const place = {
     opacity: follow(scrollY, [40, 100], [1, 0]),
     transform: [{ translateY: follow(scrollY, [0, 100], [0, -50]) }, { scale: follow(scrollY, [-50, 0, 50], [1.05, 1, 1.05]) }],

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { isVipIn } from '@/model/loyalty/promotionEvent';
 import type { RouteParams } from '@/navigation/routes';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { useSelector } from '@/store/hooks';
 import { usePromotionEvent } from '@/store/loyalty/usePromotionEvent';
 import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
 import { ErrorView } from '@/ui/commons/ErrorView';
@@ -20,7 +21,7 @@ export function VizaRirScreen() {
   const { eventId = '' } = useRouteParams<NonNullable<RouteParams['VizaRir']>>();
   const { event: found, isLoading, error, reload } = usePromotionEvent(eventId);
   const event = found?.type === 'LOYALTY' ? found : null;
-  const isVip = useIsLoggedIn() && isVipIn(event);
+  const isVip = useSelector(selectIsLoggedIn) && isVipIn(event);
   const hasFailed = !event && Boolean(error || found);
   const [scrollY] = useState(() => new Animated.Value(0));
   const welcome = useVipWelcome(event, isVip);

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { isServicePage } from '@/platform/addresses';
-import { useGetUser, useGetUserToken } from '@/store/account/auth';
-import { useStore } from '@/store/hooks';
+import { selectUser, selectUserToken } from '@/store/account/auth';
+import { useSelector, useStore } from '@/store/hooks';
 import { WebView } from '@/ui/commons/webView/WebView';
 import type { Page, WebViewHandle, WebViewProps } from '@/ui/commons/webView/webViewProps';
 import { selectPageGlobals, selectUserData } from './pageData';
@@ -17,8 +17,8 @@ type Props = Omit<WebViewProps, 'ref' | 'html' | 'uri' | 'onMessage'> & {
 /** A web page that may talk with the app, as long as it is the service's own. */
 export function BridgedWebView({ view, uri, onLoad, onClose, ...events }: Props) {
   const { getState } = useStore();
-  const user = useGetUser();
-  const token = useGetUserToken();
+  const user = useSelector(selectUser);
+  const token = useSelector(selectUserToken);
   const [servicePage, setServicePage] = useState<Page>();
   const [bridge] = useState(() => {
     if (!isServicePage(uri)) return undefined;

@@ -5,7 +5,8 @@ import type { RouteParams } from '@/navigation/routes';
 import { endVisit } from '@/navigation/visitPage';
 import { isPageAddress, isServicePage } from '@/platform/addresses';
 import { apiHostConfig } from '@/platform/apiHost';
-import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { selectIsNetworkConnected } from '@/store/app/appScreen';
+import { useSelector } from '@/store/hooks';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { ErrorView } from '@/ui/commons/ErrorView';
 import { Icon } from '@/ui/commons/Icon';
@@ -26,7 +27,7 @@ export function WebViewScreen() {
 }
 
 function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params) {
-  const isConnected = useIsNetworkConnected();
+  const isConnected = useSelector(selectIsNetworkConnected);
   const view = useRef<WebViewHandle>(null);
   const isClosing = useRef(false);
   const [page, setPage] = useState<Page>();

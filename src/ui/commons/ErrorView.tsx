@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { CommonError, type Failure } from '@/model/errors';
-import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { selectIsNetworkConnected } from '@/store/app/appScreen';
+import { useSelector } from '@/store/hooks';
 import { OutlinedButton } from './OutlinedButton';
 import { Picture } from './Picture';
 import type { PictureName } from './pictures/scenes';
@@ -23,7 +24,7 @@ export type ErrorViewProps = {
 
 /** Says what went wrong in place of a screen's content. A lost or slow connection has its own words, whatever the caller's are. */
 export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry = true, onPress, buttonText }: ErrorViewProps) {
-  const isConnected = useIsNetworkConnected();
+  const isConnected = useSelector(selectIsNetworkConnected);
   useRetryOnReturn(onPress, forceRetry);
 
   const words = getWords({ errorMessage, errorDetail, imgUri, error, onPress }, isConnected);

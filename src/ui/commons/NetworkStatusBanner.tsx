@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { selectIsNetworkConnected } from '@/store/app/appScreen';
+import { useSelector } from '@/store/hooks';
 import { Later } from './Later';
 import { StatusBarHeight } from './layout';
 import { glide } from './motion';
@@ -13,7 +14,7 @@ const HEIGHT = 37 + StatusBarHeight;
 
 /** Comes down from the top edge for a few seconds when the connection is lost, and when it is back. */
 export function NetworkStatusBanner() {
-  const isConnected = useIsNetworkConnected();
+  const isConnected = useSelector(selectIsNetworkConnected);
   const shown = useRef(isConnected);
   const [hasNews, setHasNews] = useState(false);
   const [offset] = useState(() => new Animated.Value(-HEIGHT));

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useIsNetworkConnected } from '@/store/app/appScreen';
+import { selectIsNetworkConnected } from '@/store/app/appScreen';
+import { useSelector } from '@/store/hooks';
 
 /** Each return of a connection that was lost while the view stood is a new try, if one is wanted by then. */
 export function useRetryOnReturn(retry: (() => void) | undefined, isWanted: boolean) {
-  const isConnected = useIsNetworkConnected();
+  const isConnected = useSelector(selectIsNetworkConnected);
   const wasOffline = useRef(false);
   const follow = useEffectEvent(() => {
     if (!isConnected) wasOffline.current = true;

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { useIsServiceAvailable } from '@/store/app/appScreen';
-import { useMultiBasketsConfigsForNewHome } from '@/store/app/configs';
-import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectIsServiceAvailable } from '@/store/app/appScreen';
+import { selectMultiBasketsConfigsForNewHome } from '@/store/app/configs';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { useSelector } from '@/store/hooks';
 import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
 import { useIsUnderWay } from '@/ui/Home/shortcut/useIsUnderWay';
@@ -12,11 +12,11 @@ import { MultiBasketsFloatingButton } from './MultiBasketsFloatingButton';
 /** Floats the way to the baskets over the screens that the service names, whichever navigator shows them. */
 export function MultiBasketsShortcutHost() {
   const route = useSyncExternalStore(NavigationService.onScreenChanged, NavigationService.getCurrentScreenName) ?? '';
-  const { showBasketIconOnScreens, showOngoingOrdersOnScreens } = useMultiBasketsConfigsForNewHome();
+  const { showBasketIconOnScreens, showOngoingOrdersOnScreens } = useSelector(selectMultiBasketsConfigsForNewHome);
   const { showSubHomeBasket, showSubHomeOngoing } = useSelector((state) => state.newBaskets);
-  const isServiceAvailable = useIsServiceAvailable();
+  const isServiceAvailable = useSelector(selectIsServiceAvailable);
   const isUnderWay = useIsUnderWay();
-  if (!useIsMultiBasketsEnabled()) return null;
+  if (!useSelector(selectIsMultiBasketsEnabled)) return null;
 
   const isWanted = (screens: readonly string[], isWantedBySubHome: boolean) =>
     screens.includes(route) && (route !== RouteName.SubHomeStack || isWantedBySubHome);

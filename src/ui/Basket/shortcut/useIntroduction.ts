@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { sendEvent } from '@/platform/analytics';
 import { getItem, setItem } from '@/platform/items';
-import { useMultiBasketsFirebaseConfigs } from '@/store/app/remoteConfigs';
+import { selectMultiBasketsFirebaseConfigs } from '@/store/app/remoteConfigs';
 import { selectBasketsHasChanges } from '@/store/basket/newBaskets';
 import { useSelector } from '@/store/hooks';
 
@@ -9,7 +9,7 @@ const COUNT = 'multiBasketsTooltipCount';
 
 /** Whether the button tells what it is for: once in each run of the app, a few times on each phone, and not before there is something in a basket. */
 export function useIntroduction(isButtonShown: boolean) {
-  const { showTooltip, maxCount } = useMultiBasketsFirebaseConfigs();
+  const { showTooltip, maxCount } = useSelector(selectMultiBasketsFirebaseConfigs);
   const hasChanges = useSelector(selectBasketsHasChanges);
   const isDue = showTooltip && isButtonShown && hasChanges;
   const [isVisible, setIsVisible] = useState(false);

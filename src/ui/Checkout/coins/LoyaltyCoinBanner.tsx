@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { transformCoins } from '@/model/loyalty/loyalty';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useGetUser, useIsLoggedIn } from '@/store/account/auth';
-import { useLoyaltyConfigs } from '@/store/app/configs';
+import { selectIsLoggedIn, selectUser } from '@/store/account/auth';
+import { selectLoyaltyConfigs } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
 import { selectedLoyaltyOption, selectLoyaltyTierMetadata, selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
@@ -18,7 +18,7 @@ import { Coin } from './Coin';
 export function LoyaltyCoinBanner({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isOffered = useIsOffered(merchantId);
-  const isLoggedIn = useIsLoggedIn();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const coins = useSelector(selectLoyaltyTotalPointActive);
   const option = useSelector(selectedLoyaltyOption);
   const { coinUrl } = useSelector(selectLoyaltyTierMetadata);
@@ -65,9 +65,9 @@ export function LoyaltyCoinBanner({ merchantId }: { readonly merchantId: string 
 
 /** The programme may begin with a few customers, and with partners alone. */
 function useIsOffered(merchantId: string) {
-  const { enabled, userWhitelist, disabledForNonPartner } = useLoyaltyConfigs();
+  const { enabled, userWhitelist, disabledForNonPartner } = useSelector(selectLoyaltyConfigs);
   const allowed: Readonly<Record<string, boolean>> = userWhitelist ?? {};
-  const userId = useGetUser()?.id ?? '';
+  const userId = useSelector(selectUser)?.id ?? '';
   const isPartner = useMerchantInfo(merchantId)?.isPartner === true;
   return (enabled || allowed[userId] === true) && (isPartner || !disabledForNonPartner);
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { transformCoins } from '@/model/loyalty/loyalty';
-import { useLanguageSetting } from '@/store/account/auth';
+import { selectLanguageSetting } from '@/store/account/auth';
+import { useSelector } from '@/store/hooks';
 import { useForLoyaltyContainer } from '@/store/loyalty/loyalty';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
@@ -12,7 +13,7 @@ import { Coin } from './Coin';
 export function LoyaltyTierBalanceHeader() {
   const { currentBalance, currentTierName, tierMetadata } = useForLoyaltyContainer();
   const { name, iconUrl, coinUrl } = tierMetadata;
-  const language = useLanguageSetting() === 'vi' ? 'vi' : 'en';
+  const language = useSelector(selectLanguageSetting) === 'vi' ? 'vi' : 'en';
   return (
     <View WHITE style={styles.header}>
       <NetworkImage uri={iconUrl} resizeMode="contain" style={styles.icon} />

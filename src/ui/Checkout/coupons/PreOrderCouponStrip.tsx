@@ -4,8 +4,8 @@ import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/analytics';
-import { useIsLoggedIn } from '@/store/account/auth';
-import { useAbTestCouponSwim } from '@/store/app/remoteConfigs';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { selectAbTestCouponSwim } from '@/store/app/remoteConfigs';
 import { checkCoupon, getCoupons, resetCoupon } from '@/store/coupon/actions';
 import { selectAppliedCoupon, selectIsLoadingCoupon, useCouponsFilter } from '@/store/coupon/coupons';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -18,8 +18,8 @@ const from = RouteName.Basket;
 /** The coupons that this merchant takes, to be used or taken back with one press. */
 export function PreOrderCouponStrip({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
-  const isLoggedIn = useIsLoggedIn();
-  const isWanted = useAbTestCouponSwim();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const isWanted = useSelector(selectAbTestCouponSwim);
   const isLoading = useSelector(selectIsLoadingCoupon);
   const coupons = useCouponsFilter();
   const appliedCode = useSelector(selectAppliedCoupon)?.code;

@@ -4,7 +4,7 @@ import { getPriceText } from '@/model/price';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
 import { useDeliveryConfig } from '@/store/app/configs';
-import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
 import { useSelector } from '@/store/hooks';
 import { useMerchantType } from '@/store/merchant/merchantState';
@@ -16,7 +16,7 @@ import { View } from '@/ui/commons/View';
 
 /** The way back to the menu, and what more dishes would save. */
 export function MinimumOrderGuide({ merchantId }: { readonly merchantId: string }) {
-  const isMulti = useIsMultiBasketsEnabled();
+  const isMulti = useSelector(selectIsMultiBasketsEnabled);
   const minOrder = useDeliveryConfig(useMerchantType(merchantId) ?? '', 'minimumOrderAmount') ?? 0;
   const details = useSelector(selectValidatedOrder)?.deliveryFeeDetails;
   const surcharge = details?.find(({ type }) => type === 'minimum_order')?.amount ?? 0;

@@ -4,7 +4,7 @@ import type { BasketLine } from '@/model/basket/basket';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
-import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { requestRemoveDish, showDishDetail, tryRemoveBasketItem } from '@/store/basket/actions';
 import { useBasketLines } from '@/store/basket/merchantBasket';
 import { selectPreOrderDishes, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
@@ -26,7 +26,7 @@ export function PreOrderDishList({ merchantId }: { readonly merchantId: string }
   const known = useBasketLines(merchantId);
   const isPriced = useSelector(selectValidatedOrder) !== null;
   const lines = isPriced || isGroupOrder ? priced : known;
-  const isMulti = useIsMultiBasketsEnabled();
+  const isMulti = useSelector(selectIsMultiBasketsEnabled);
 
   const remove = (item: BasketLine) =>
     void dispatch(isMulti ? requestRemoveDish({ item, merchantId, isGroupOrder, from }) : tryRemoveBasketItem({ item }));

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { type View as NativeView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useIsLoggedIn } from '@/store/account/auth';
-import { useIsServiceAvailable } from '@/store/app/appScreen';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { selectIsServiceAvailable } from '@/store/app/appScreen';
 import { selectIsPreOrderScreenLoading } from '@/store/checkout/preOrderScreen';
 import { useSelector } from '@/store/hooks';
 import { selectPaymentPromotions } from '@/store/payment/payment';
@@ -36,8 +36,8 @@ export function PreOrderFooter({ merchantId, onRetry }: Props) {
 
 function PaymentCouponRow() {
   const row = useRef<NativeView>(null);
-  const isLoggedIn = useIsLoggedIn();
-  const isServiceAvailable = useIsServiceAvailable();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const isServiceAvailable = useSelector(selectIsServiceAvailable);
   const isDisabled = useSelector(selectIsPreOrderScreenLoading) || !isServiceAvailable;
   const hasPromotions = useSelector(selectPaymentPromotions).length > 0;
   const open = (route: 'Payment' | 'Coupon') => () => NavigationService.navigate(isLoggedIn ? route : 'Login');

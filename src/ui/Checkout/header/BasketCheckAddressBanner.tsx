@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
-import { useNearByStatus } from '@/store/address/address';
+import { selectNearByStatus } from '@/store/address/address';
 import { selectLocationPermission } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
 import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
@@ -13,7 +13,7 @@ import { View } from '@/ui/commons/View';
 
 /** The phone is somewhere else than where the food goes. */
 export function BasketCheckAddressBanner({ merchantId }: { readonly merchantId: string }) {
-  const nearness = useNearByStatus();
+  const nearness = useSelector(selectNearByStatus);
   const isLocated = useSelector(selectLocationPermission) === PermissionStatus.AUTHORIZED;
   const isPickup = useIsSelfPickup(merchantId);
   if (isPickup || !isLocated || (nearness !== 'Far' && nearness !== 'Unknown')) return null;

@@ -3,8 +3,8 @@ import { translate } from '@/i18n/translate';
 import { getAddressSummary, getAddressTitle, type SectionAddress } from '@/model/address/address';
 import { ErrorCode, getRefusalCode } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectAddressDetail, useAddress, useAddressRemark, useSubAddressText } from '@/store/address/address';
-import { useUsersAddressSectionData } from '@/store/address/addressScreen';
+import { selectAddress, selectAddressDetail, selectAddressRemark, selectSubAddressText } from '@/store/address/address';
+import { selectUsersAddressSectionData } from '@/store/address/addressScreen';
 import { selectPreOrderError } from '@/store/checkout/preOrderScreen';
 import { useSelector } from '@/store/hooks';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
@@ -16,12 +16,12 @@ import { View } from '@/ui/commons/View';
 
 /** The customer's own name for the place, the street, and what the rider is told to find the door. */
 export function PreOrderAddressInfo() {
-  const address = useAddress();
-  const [saved] = useUsersAddressSectionData();
+  const address = useSelector(selectAddress);
+  const [saved] = useSelector(selectUsersAddressSectionData);
   const isHere = ({ lat, lng }: SectionAddress) => lat !== undefined && lat === address.lat && lng === address.lng;
   const shown = saved?.data.find(isHere) ?? address;
-  const street = useSubAddressText();
-  const remark = useAddressRemark();
+  const street = useSelector(selectSubAddressText);
+  const remark = useSelector(selectAddressRemark);
   const detail = useSelector(selectAddressDetail);
   const error = useSelector(selectPreOrderError);
 

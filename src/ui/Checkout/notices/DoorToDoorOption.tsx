@@ -2,7 +2,7 @@ import { StyleSheet, Switch } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
 import { showModal } from '@/platform/actionSheet';
-import { useDoorToDoorConfig } from '@/store/app/configs';
+import { selectDoorToDoorConfig } from '@/store/app/configs';
 import { setDoorToDoorOption } from '@/store/checkout/actions';
 import { selectIsDoorToDoorOffered } from '@/store/checkout/preOrderData';
 import { selectIsOnD2DOption } from '@/store/checkout/preOrderScreen';
@@ -18,7 +18,7 @@ import { FeeExplanationSheet } from '@/ui/Order/bill/FeeExplanationSheet';
 export function DoorToDoorOption({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isOn = useSelector(selectIsOnD2DOption);
-  const { amount } = useDoorToDoorConfig();
+  const { amount } = useSelector(selectDoorToDoorConfig);
   const title = translate('door_to_door_title');
   if (!useSelector((state) => selectIsDoorToDoorOffered(state, merchantId))) return null;
 

@@ -1,6 +1,6 @@
 import type { DishRecord } from '@/model/merchant/dish';
 import { RouteName } from '@/navigation/routes';
-import { useIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { requestAddItemToBasket, requestAddNewDish, showDishDetail } from '@/store/basket/actions';
 import { selectFittingDishes } from '@/store/checkout/fittingDishes';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
@@ -15,7 +15,7 @@ export function RecommendedDishes({ merchantId }: { readonly merchantId: string 
   const dispatch = useDispatch();
   const dishes = useSelector((state) => selectFittingDishes(state, merchantId));
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
-  const isMulti = useIsMultiBasketsEnabled();
+  const isMulti = useSelector(selectIsMultiBasketsEnabled);
   const merchant = useMerchantInfo(merchantId);
   if (!merchant || dishes.length === 0) return null;
 

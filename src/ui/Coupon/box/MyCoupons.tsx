@@ -4,7 +4,7 @@ import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
-import { useGetUser } from '@/store/account/auth';
+import { selectUser } from '@/store/account/auth';
 import { selectCouponBox } from '@/store/coupon/couponBoxScreen';
 import { selectRewardCoupon } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
@@ -28,7 +28,7 @@ export function MyCoupons() {
   const [isOpen, setIsOpen] = useState(false);
   const { data } = useSelector(selectCouponBox);
   const isRewardOnItsWay = useSelector(selectRewardCoupon) !== null;
-  if (!useGetUser()) return <LoginWanted />;
+  if (!useSelector(selectUser)) return <LoginWanted />;
 
   const { myCoupons, offers } = data ?? { myCoupons: [], offers: [] };
   const toRows = (coupons: readonly Coupon[]): readonly Row[] => coupons.map((coupon) => ({ key: `${coupon.id}-${coupon.code}`, coupon }));

@@ -2,15 +2,15 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { logout } from '@/store/account/actions';
-import { useIsLoggedIn } from '@/store/account/auth';
-import { useDispatch } from '@/store/hooks';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 
 /** The way in for a customer, and the way out, where no page of their own offers them. */
 export function SessionButton() {
   const dispatch = useDispatch();
-  const isLoggedIn = useIsLoggedIn();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   if (!isLoggedIn && !NavigationService.canOpen('Login')) return null;
   return (
     <Touchable MINT_50 hitSlop={6} style={styles.button} onPress={() => (isLoggedIn ? dispatch(logout()) : NavigationService.navigate('Login'))}>

@@ -1,6 +1,6 @@
 import { PermissionStatus } from '@/model/app/permission';
-import { useOngoingBookingCount, useOngoingOrderCount } from '@/store/account/auth';
-import { useNotificationPermission } from '@/store/app/appScreen';
+import { selectOngoingBookingCount, selectOngoingOrderCount } from '@/store/account/auth';
+import { selectNotificationPermission } from '@/store/app/appScreen';
 import { selectNewInboxItemCount, selectRemoveTurnOnNotificationTime } from '@/store/app/contentCard';
 import { useSelector } from '@/store/hooks';
 import { useNow } from '@/ui/commons/useNow';
@@ -11,6 +11,9 @@ export function useBadges() {
   const now = useNow().getTime();
   const newItems = useSelector(selectNewInboxItemCount);
   const closedAt = useSelector(selectRemoveTurnOnNotificationTime);
-  const isReminded = useNotificationPermission() !== PermissionStatus.AUTHORIZED && now - closedAt > TIME_WEEK_IN_MS;
-  return { inboxBadge: newItems > 0 || isReminded, hamburgerBadge: useOngoingOrderCount() + useOngoingBookingCount() > 0 };
+  const isReminded = useSelector(selectNotificationPermission) !== PermissionStatus.AUTHORIZED && now - closedAt > TIME_WEEK_IN_MS;
+  return {
+    inboxBadge: newItems > 0 || isReminded,
+    hamburgerBadge: useSelector(selectOngoingOrderCount) + useSelector(selectOngoingBookingCount) > 0,
+  };
 }

@@ -3,7 +3,8 @@ import type { CollectionItem } from '@/model/home/collectionItem';
 import { getLocalizePromotionTagLabel, type MerchantDoc, type MerchantRecord } from '@/model/merchant/merchant';
 import { getPriceText } from '@/model/price';
 import { getLanguages } from '@/platform/locale';
-import { useCanShowRatingFeature } from '@/store/app/configs';
+import { selectCanShowRatingFeature } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -18,7 +19,7 @@ export const getDeals = ({ bestDeals = none }: CollectionItem, store?: MerchantR
   bestDeals.length > 0 ? bestDeals : (store?.bestDeals ?? none);
 
 export function RatingRow({ rating }: Pick<CollectionItem, 'rating'>) {
-  const canShowRating = useCanShowRatingFeature();
+  const canShowRating = useSelector(selectCanShowRatingFeature);
   if (!canShowRating || !rating?.score) return null;
   return (
     <View style={styles.rating}>

@@ -2,8 +2,8 @@ import { type Ref, useState } from 'react';
 import type { Coordinates } from '@/model/coordinates';
 import { withTopBanners } from '@/model/home/withTopBanners';
 import { requestNewArea } from '@/store/app/actions';
-import { useIsServiceAvailable } from '@/store/app/appScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectIsServiceAvailable } from '@/store/app/appScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import type { LongListRef } from '@/ui/commons/list/longListProps';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
@@ -18,7 +18,7 @@ type Props = { readonly ref?: Ref<LongListRef>; readonly position: Coordinates; 
 /** What the service offers at a place, or that it offers nothing there. */
 export function HomeListContainer({ ref, position, onScroll }: Props) {
   const dispatch = useDispatch();
-  const isServed = useIsServiceAvailable();
+  const isServed = useSelector(selectIsServiceAvailable);
   const { dynamicSections, topBanners, search, error, moreError, isRefreshing, currentPage, maxPage, ...ask } = useHomeData();
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isRefreshing) setIsPulled(false);

@@ -1,5 +1,7 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import { useOngoingBookingCount, useOngoingOrderCount } from '@/store/account/auth';
+import { selectOngoingBookingCount, selectOngoingOrderCount } from '@/store/account/auth';
+import { useSelector } from '@/store/hooks';
 
 /** Whether orders or parcels are under way that a shortcut can lead to. */
-export const useIsUnderWay = () => useOngoingOrderCount() + useOngoingBookingCount() > 0 && NavigationService.canOpen('OngoingOrderHistoryContainer');
+export const useIsUnderWay = () =>
+  useSelector(selectOngoingOrderCount) + useSelector(selectOngoingBookingCount) > 0 && NavigationService.canOpen('OngoingOrderHistoryContainer');

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { EventHubCard } from '@/model/loyalty/eventHub';
-import { usePosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getEventHub } from '@/store/loyalty/actions';
 import { selectEventHub } from '@/store/loyalty/eventHub';
@@ -15,7 +15,7 @@ import { EventHubList } from './EventHubList';
 export function EventHubScreen() {
   const dispatch = useDispatch();
   const { title, description } = useRouteParams<EventHubCard>();
-  const position = usePosition();
+  const position = useSelector(selectPosition);
   const { data, isLoading, error } = useSelector(selectEventHub);
   const [scrollY] = useState(() => new Animated.Value(0));
   const load = () => {

@@ -6,9 +6,9 @@ import { getRewardPicture } from '@/model/loyalty/stampCard';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
 import { showToast } from '@/platform/toast';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { getRewardCoupon } from '@/store/coupon/actions';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -18,7 +18,7 @@ type Props = { readonly data: StampEvent | null; readonly onOpen: () => void };
 /** The reward that comes next. Once it is earned it wants to be fetched; until then it leads to the event. */
 export function FrequencyRewardButton({ data, onOpen }: Props) {
   const dispatch = useDispatch();
-  const isLoggedIn = useIsLoggedIn();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const isActive = data !== null && data.pendingRewardCount > 0;
   const { opacity, rotate } = useWiggle(isActive);
 

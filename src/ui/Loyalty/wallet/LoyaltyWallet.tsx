@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { PermissionStatus } from '@/model/app/permission';
-import { useNotificationPermission } from '@/store/app/appScreen';
+import { selectNotificationPermission } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLoyaltyNotification, getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
@@ -15,7 +15,7 @@ import { WalletHeader } from './WalletHeader';
 /** The customer's tier and coins, and what they are good for. */
 export function LoyaltyWallet() {
   const dispatch = useDispatch();
-  const hasPushes = useNotificationPermission() === PermissionStatus.AUTHORIZED;
+  const hasPushes = useSelector(selectNotificationPermission) === PermissionStatus.AUTHORIZED;
   const tierId = useSelector(selectLoyaltyProfile)?.tierId;
   const [scrollY] = useState(() => new Animated.Value(0));
   useEffect(() => void dispatch(getLoyaltyProfiles.request()), [dispatch]);

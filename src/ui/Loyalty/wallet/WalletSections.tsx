@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { getCurrentLocale, type LanguageTag, translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openPage } from '@/navigation/openPage';
-import { useLoyaltyDynamicLink } from '@/store/app/remoteConfigs';
+import { selectLoyaltyDynamicLink } from '@/store/app/remoteConfigs';
+import { useSelector } from '@/store/hooks';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { Icon } from '@/ui/commons/Icon';
 import { bottomSpace } from '@/ui/commons/layout';
@@ -26,7 +27,7 @@ export const WalletSections = () => (
 const Band = () => <View GREY_100 style={styles.band} />;
 
 function CoinGuide() {
-  const addresses: Partial<Record<LanguageTag, string>> = useLoyaltyDynamicLink();
+  const addresses: Partial<Record<LanguageTag, string>> = useSelector(selectLoyaltyDynamicLink);
   const address = addresses[getCurrentLocale()];
   return (
     <View MINT_900 style={styles.guide}>

@@ -3,7 +3,8 @@ import { translate } from '@/i18n/translate';
 import { getLocalizePromotionTagLabel, type MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getLanguages } from '@/platform/locale';
-import { useCanShowRatingFeature } from '@/store/app/configs';
+import { selectCanShowRatingFeature } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { Icon } from '@/ui/commons/Icon';
 import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
@@ -98,7 +99,7 @@ function MerchantName({ merchant, highlightText }: { readonly merchant: Merchant
 
 function Facts({ merchant, isSponsored }: { readonly merchant: MerchantCardData; readonly isSponsored: boolean }) {
   const { score, totalRatings } = merchant.rating ?? {};
-  const hasRating = useCanShowRatingFeature() && Boolean(score);
+  const hasRating = useSelector(selectCanShowRatingFeature) && Boolean(score);
   const distance = typeof merchant.distance === 'number' ? getDistanceText(merchant.distance) : '';
   return (
     <View style={styles.facts}>

@@ -1,6 +1,7 @@
 import { Text as NativeText, StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
-import { useCanShowRatingFeature } from '@/store/app/configs';
+import { selectCanShowRatingFeature } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -23,7 +24,7 @@ type Props = {
 /** A dish as a card: its picture as wide as the card, its name and prices below. */
 export function DishGridItem({ item, width, type = 'SMALL', selectedQuantity = 0, onPressItem }: Props) {
   const { name, isSoldOut, imageUrl, thumbnailImageUrl, totalOrders } = item;
-  const canShowOrders = useCanShowRatingFeature();
+  const canShowOrders = useSelector(selectCanShowRatingFeature);
   const isChosen = selectedQuantity > 0;
   const isMedium = type === 'MEDIUM';
   const isLarge = type === 'LARGE';

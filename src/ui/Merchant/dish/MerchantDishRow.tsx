@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
-import { useCanShowRatingFeature } from '@/store/app/configs';
+import { selectCanShowRatingFeature } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
@@ -56,7 +57,7 @@ export function MerchantDishRow({ item, isLast = false, selectedQuantity = 0, hi
 }
 
 function OrderCount({ item: { totalOrders } }: { readonly item: DishRecord }) {
-  if (!useCanShowRatingFeature() || !totalOrders) return null;
+  if (!useSelector(selectCanShowRatingFeature) || !totalOrders) return null;
   return (
     <View style={styles.orders}>
       <Icon name="BasketSimpleOutline" width={11} height={12} fill={ColorPalette.GREY_600} />

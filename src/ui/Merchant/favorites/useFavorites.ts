@@ -1,22 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { afterTransition } from '@/platform/afterTransition';
-import { useGetUser } from '@/store/account/auth';
-import { usePosition } from '@/store/address/address';
-import { useDispatch } from '@/store/hooks';
+import { selectUser } from '@/store/account/auth';
+import { selectPosition } from '@/store/address/address';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { getFavoriteMerchants, getMoreFavoriteMerchants, resetFavoriteMerchants } from '@/store/merchant/actions';
-import { useFavoriteMerchantListScreen, useFavoriteMerchants } from '@/store/merchant/favoriteMerchantListScreen';
+import { selectFavoriteMerchantListScreen, selectFavoriteMerchants } from '@/store/merchant/favoriteMerchantListScreen';
 
 /** The customer's favourites for as long as their screen is open, renewed when it comes back and they have changed meanwhile. */
 export function useFavorites() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const userId = useGetUser()?.id;
-  const { latitude, longitude } = usePosition() ?? {};
+  const userId = useSelector(selectUser)?.id;
+  const { latitude, longitude } = useSelector(selectPosition) ?? {};
   // The answer depends on who asks, and from where. Who isn't signed in is sent to the login once.
   const asker = userId ? `${userId} ${latitude} ${longitude}` : '';
-  const { asked, items, isDataChange, isLoading, isMoreLoading, currentPage, maxPage, error } = useFavoriteMerchantListScreen();
-  const merchants = useFavoriteMerchants();
+  const { asked, items, isDataChange, isLoading, isMoreLoading, currentPage, maxPage, error } = useSelector(selectFavoriteMerchantListScreen);
+  const merchants = useSelector(selectFavoriteMerchants);
   const load = () => dispatch(getFavoriteMerchants.request());
 
   const answeredTo = useRef<string | null>(null);

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useCanShowRatingFeature } from '@/store/app/configs';
+import { selectCanShowRatingFeature } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { useMerchantPromo } from '@/store/merchant/merchantScreen';
 import { useCampaigns, useMerchantCoupons, useMerchantInfo } from '@/store/merchant/merchantState';
 import { View } from '@/ui/commons/View';
@@ -14,7 +15,7 @@ import { MerchantInfoCard } from './MerchantInfoCard';
 /** What one should know of a merchant before its menu. */
 export function MerchantProfile({ merchantId }: { readonly merchantId: string }) {
   const merchant = useMerchantInfo(merchantId);
-  const hasRating = useCanShowRatingFeature();
+  const hasRating = useSelector(selectCanShowRatingFeature);
   const coupons = useMerchantCoupons(merchantId);
   const campaigns = useCampaigns(merchantId);
   const cartCoupons = useMerchantPromo(merchantId);

@@ -2,7 +2,8 @@ import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import { IMerchantType } from '@/model/merchant/merchant';
 import { showModal } from '@/platform/actionSheet';
-import { useCanShowRatingFeature } from '@/store/app/configs';
+import { selectCanShowRatingFeature } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { useMerchantRating, useMerchantType } from '@/store/merchant/merchantState';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -10,7 +11,7 @@ import { RatingReasonSheet } from './RatingReasonSheet';
 
 /** What customers praise a merchant for. */
 export function HighlightReasonTags({ merchantId }: { readonly merchantId: string }) {
-  const canShow = useCanShowRatingFeature();
+  const canShow = useSelector(selectCanShowRatingFeature);
   const isInHouseStore = useMerchantType(merchantId) === IMerchantType.KVS;
   const reasons = useMerchantRating(merchantId)?.reasons ?? [];
   if (!canShow || isInHouseStore || reasons.length === 0) return null;

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showModal } from '@/platform/actionSheet';
-import { useCanShowRatingFeature } from '@/store/app/configs';
+import { selectCanShowRatingFeature } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
@@ -18,7 +19,7 @@ const explain = () => showModal(<RatingExplanationSheet />, { title: translate('
 
 /** How good a merchant is, how many have ordered there, and the way to what they say. */
 export function MerchantRatingSummary({ merchantId }: { readonly merchantId: string }) {
-  const canShow = useCanShowRatingFeature();
+  const canShow = useSelector(selectCanShowRatingFeature);
   const merchant = useMerchantInfo(merchantId);
   if (!canShow || !merchant) return null;
   const { score, totalRatings, totalOrders } = merchant.rating ?? {};

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { hasRider, isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
 import { RouteName } from '@/navigation/routes';
-import { useApplicableDeliveryType } from '@/store/app/configs';
+import { selectApplicableDeliveryType } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { View } from '@/ui/commons/View';
 import { RiderProfile } from './RiderProfile';
@@ -14,7 +15,7 @@ type Props = { readonly order: Order; readonly isHost: boolean };
 /** Who brings the order, for as long as it is under way. */
 export function RiderSection({ order, isHost }: Props) {
   const openTracking = useOpenTracking(order.id);
-  const canTrack = useApplicableDeliveryType().includes(order.deliveryType);
+  const canTrack = useSelector(selectApplicableDeliveryType).includes(order.deliveryType);
   const isChatOffered = useIsRiderChatOffered(order.deliveryType);
   if (isFinished(order) || !hasRider(order)) return null;
   return (

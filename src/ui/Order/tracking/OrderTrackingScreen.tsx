@@ -4,7 +4,7 @@ import { DeliveryType } from '@/model/merchant/merchant';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName, type RouteParams } from '@/navigation/routes';
-import { useHippoChatConfigs } from '@/store/app/configs';
+import { selectHippoChatConfigs } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getOrder } from '@/store/order/actions';
 import { selectOrderError } from '@/store/order/orderStatusScreen';
@@ -47,7 +47,7 @@ function Followed({ order: latest }: { readonly order: Order }) {
   const [order] = useState(latest);
   const dispatch = useDispatch();
   const isHost = useIsHost(order);
-  const { applicableDeliveryType } = useHippoChatConfigs();
+  const { applicableDeliveryType } = useSelector(selectHippoChatConfigs);
   const liveMap = useRef<LiveMapRef>(null);
   const isChatOffered = applicableDeliveryType.includes(order.deliveryType) && NavigationService.canOpen(RouteName.ChatScreen);
   const isPolled = order.deliveryType === DeliveryType.FIRST_PARTY_OWNFLEET_KX;

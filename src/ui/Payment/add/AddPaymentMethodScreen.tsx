@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { PaymentMethodTypes } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useStoredCardLimit } from '@/store/app/configs';
+import { selectStoredCardLimit } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { addDCCardLink, addICCardLink, refreshPaymentConfigs } from '@/store/payment/actions';
 import { selectAddablePaymentMethodSection } from '@/store/payment/methods';
@@ -23,7 +23,7 @@ export function AddPaymentMethodScreen() {
   const sections = useSelector(selectAddablePaymentMethodSection);
   const linkedApps = useSelector(selectLinkedApps);
   const isLoading = useSelector(selectIsPaymentLoading);
-  const limit = useStoredCardLimit();
+  const limit = useSelector(selectStoredCardLimit);
   const [chosen, setChosen] = useState<PaymentMethodTypes | null>(null);
   useEffect(() => void dispatch(refreshPaymentConfigs.request()), [dispatch]);
 

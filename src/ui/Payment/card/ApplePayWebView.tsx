@@ -2,7 +2,8 @@ import { useEffect, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { OnePayResultKey } from '@/model/payment/results';
 import { isServicePage } from '@/platform/addresses';
-import { useApplePayFirebaseConfigs } from '@/store/app/remoteConfigs';
+import { selectApplePayFirebaseConfigs } from '@/store/app/remoteConfigs';
+import { useSelector } from '@/store/hooks';
 import type { Page } from '@/ui/commons/webView/webViewProps';
 import { CardPage } from './CardPage';
 import { useCardPayment } from './useCardPayment';
@@ -12,7 +13,7 @@ const names = { open: 'Open ApplePayWebview', close: 'Close ApplePayWebview', pa
 /** Apple Pay pays at OnePay. A page that may ask for it can't speak to the app: how it ended stands in its address. */
 export function ApplePayWebView() {
   const { params, watch, finish, fail, close } = useCardPayment('ONEPAY', names);
-  const { applePayAutoDirectTime } = useApplePayFirebaseConfigs();
+  const { applePayAutoDirectTime } = useSelector(selectApplePayFirebaseConfigs);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 

@@ -7,8 +7,8 @@ import { getIpAddress } from '@/platform/ipAddress';
 import { getLanguages } from '@/platform/locale';
 import { getPageUrl } from '@/platform/pages';
 import { isCardGateway, needsJquery } from '@/platform/vendors/cardGateway';
-import { useGetUser } from '@/store/account/auth';
-import { useStoredCardLimit } from '@/store/app/configs';
+import { selectUser } from '@/store/account/auth';
+import { selectStoredCardLimit } from '@/store/app/configs';
 import { selectPreOrderDishes } from '@/store/checkout/preOrderScreen';
 import { useSelector } from '@/store/hooks';
 import { selectPaymentMethodType } from '@/store/payment/methods';
@@ -55,11 +55,11 @@ export function PGWebView() {
 /** The page is written once, with what holds when the screen opens. */
 function useCardPage({ isExpress, params }: ReturnType<typeof useCardPayment>) {
   const [html, setHtml] = useState<string>();
-  const user = useGetUser();
+  const user = useSelector(selectUser);
   const [dish] = useSelector(selectPreOrderDishes);
   const method = useSelector(selectPaymentMethodType);
   const choices = { icCardSaveChecked: useSelector(selectICCardSaveChecked), dcCardSaveChecked: useSelector(selectDCCardSaveChecked) };
-  const hasRoom = useSelector(selectUserCards).length < useStoredCardLimit();
+  const hasRoom = useSelector(selectUserCards).length < useSelector(selectStoredCardLimit);
   const choice = getSaveChoice(method);
 
   const write = useEffectEvent(async () => {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { SavedCard } from '@/model/payment/method';
-import { useIsPaymentsDisabled, usePaymentsVisible } from '@/store/app/paymentMethods';
+import { selectIsPaymentsDisabled, selectPaymentsVisible } from '@/store/app/paymentMethods';
+import { useSelector } from '@/store/hooks';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { PaymentLine } from './PaymentLine';
 import { SelectedCheckMark } from './SelectedCheckMark';
@@ -15,8 +16,8 @@ export const getCardIcon = ({ payType }: SavedCard) => (payType === 'DC' ? 'Atm'
 
 /** The saved cards to choose from. One whose gateway is switched off can't pay. */
 export function SavedCardList({ userCards, selectedCard, onPress }: Props) {
-  const disabled = useIsPaymentsDisabled();
-  const visible = usePaymentsVisible();
+  const disabled = useSelector(selectIsPaymentsDisabled);
+  const visible = useSelector(selectPaymentsVisible);
   return userCards.map((card) => {
     const entry = card.gateway === 'ONEPAY' ? 'ONEPAY_CC' : 'CARD';
     const isActive = !disabled[entry] && visible[entry] === true;

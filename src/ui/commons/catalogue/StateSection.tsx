@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { CommonError } from '@/model/errors';
 import { showToast } from '@/platform/toast';
 import { changeNetworkState } from '@/store/app/actions';
-import { useIsNetworkConnected } from '@/store/app/appScreen';
-import { useDispatch } from '@/store/hooks';
+import { selectIsNetworkConnected } from '@/store/app/appScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { ErrorView } from '@/ui/commons/ErrorView';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
@@ -77,7 +77,7 @@ export const StateSection = () => (
 
 function ConnectionSwitch() {
   const dispatch = useDispatch();
-  const isConnected = useIsNetworkConnected();
+  const isConnected = useSelector(selectIsNetworkConnected);
   return <OutlinedButton text={isConnected ? 'Lose the connection' : 'Find it again'} onPress={() => dispatch(changeNetworkState(!isConnected))} />;
 }
 

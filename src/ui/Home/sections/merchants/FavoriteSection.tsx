@@ -5,7 +5,8 @@ import type { CollectionItem } from '@/model/home/collectionItem';
 import type { FavoriteMerchant } from '@/model/home/dynamicSection';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/analytics';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { LongList } from '@/ui/commons/list/LongList';
 import { Picture } from '@/ui/commons/Picture';
@@ -21,7 +22,7 @@ type Props = { readonly data: { readonly merchants?: readonly FavoriteMerchant[]
 
 /** The merchants that the customer has given their heart, or the idea to do so. */
 export function FavoriteSection({ data: { merchants = [], separatorHidden } }: Props) {
-  const isLoggedIn = useIsLoggedIn();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   const [isVisible, setIsVisible] = useState(true);
   if (!isLoggedIn || !isVisible) return null;
   if (merchants.length === 0) return <FavoriteEmptyBanner onClose={() => setIsVisible(false)} />;

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { ReorderMerchant } from '@/model/home/dynamicSection';
-import { useIsLoggedIn } from '@/store/account/auth';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { useSelector } from '@/store/hooks';
 import { LongList } from '@/ui/commons/list/LongList';
 import { View } from '@/ui/commons/View';
 import { SectionHeader } from '@/ui/Home/sections/SectionHeader';
@@ -11,7 +12,7 @@ type Props = { readonly data: { readonly merchants?: readonly ReorderMerchant[];
 
 /** Merchants that the customer has ordered from. */
 export function ReorderSection({ data: { merchants = [], headerHidden } }: Props) {
-  const isLoggedIn = useIsLoggedIn();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
   if (!isLoggedIn || merchants.length === 0) return null;
   return (
     <View>

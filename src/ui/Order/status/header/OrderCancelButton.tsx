@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isKxDelayed, type OrderStatusDisplayType } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
-import { useTransitionScreenDelayInSecond } from '@/store/app/configs';
+import { selectTransitionScreenDelayInSecond } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { cancelOrder } from '@/store/order/actions';
 import { cancelPaymentProcessing } from '@/store/payment/actions';
@@ -16,7 +16,7 @@ type Props = { readonly order: Order; readonly shown: OrderStatusDisplayType };
 /** Gives up the payment while it is under way, and the order after that. */
 export function OrderCancelButton({ order, shown }: Props) {
   const dispatch = useDispatch();
-  const delay = useTransitionScreenDelayInSecond();
+  const delay = useSelector(selectTransitionScreenDelayInSecond);
   const isCancelling = useSelector(selectIsCancelPaymentProcessing);
   if (!order.canUserCancel || isKxDelayed(order, delay)) return null;
 

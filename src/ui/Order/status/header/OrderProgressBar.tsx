@@ -3,7 +3,8 @@ import { translate } from '@/i18n/translate';
 import { isKxDelayed } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
 import { getDateText, getOrderProgressStep, getStepTitleKey, needShowOrderProgress, orderProgressSteps } from '@/model/order/progress';
-import { useTransitionScreenDelayInSecond } from '@/store/app/configs';
+import { selectTransitionScreenDelayInSecond } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { Pulsing } from '@/ui/commons/Pulsing';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -11,7 +12,7 @@ import { View } from '@/ui/commons/View';
 
 /** The four steps of an order, with the time of each that is behind it. */
 export function OrderProgressBar({ order }: { readonly order: Order }) {
-  const delay = useTransitionScreenDelayInSecond();
+  const delay = useSelector(selectTransitionScreenDelayInSecond);
   if (!needShowOrderProgress(order.deliveryType)) return null;
   const current = getOrderProgressStep(isKxDelayed(order, delay) ? { ...order, status: 'ACCEPTED' } : order);
   const reached = current ? orderProgressSteps.indexOf(current) : -1;

@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { isAvailableRiderTracking, isKxDelayed, type OrderStatusDisplayType } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
-import { useTransitionScreenDelayInSecond } from '@/store/app/configs';
+import { selectTransitionScreenDelayInSecond } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { FrameSequence } from '@/ui/commons/FrameSequence';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { useOpenTracking } from '@/ui/Order/rider/useOpenTracking';
@@ -13,7 +14,7 @@ const size = { width: DeviceInitialWidth, height: Math.round(DeviceInitialWidth 
 
 /** Moves while the customer waits. While a rider is on the way, a press shows where. */
 export function OrderStatusAnimation({ order, shown }: Props) {
-  const delay = useTransitionScreenDelayInSecond();
+  const delay = useSelector(selectTransitionScreenDelayInSecond);
   const openTracking = useOpenTracking(order.id);
   const late = order.status === 'READY' ? 'WAIT_CONFIRM' : 'PREPARE_FOOD';
   const frames = getAnimationFrames(order, isKxDelayed(order, delay) ? late : shown);

@@ -3,14 +3,15 @@ import { translate } from '@/i18n/translate';
 import type { Order } from '@/model/order/order';
 import { getPartnerEta } from '@/model/order/statusTexts';
 import { callPhone } from '@/platform/callPhone';
-import { useHelpcenterPhoneNumber } from '@/store/app/configs';
+import { selectHelpCenterPhoneNumber } from '@/store/app/configs';
+import { useSelector } from '@/store/hooks';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
 /** Somebody else's riders bring it: when they come, and whom to ask. */
 export function PartnerDeliveryInfo({ order }: { readonly order: Order }) {
-  const hotline = useHelpcenterPhoneNumber();
+  const hotline = useSelector(selectHelpCenterPhoneNumber);
   const isOwnFleet = order.deliveryType === '3P_OWNFLEET';
   const key = isOwnFleet ? 'history_3p_message' : 'history_aha_message';
   return (
