@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { inAppMessages } from '@/platform/inAppMessages';
 import { fake as outside } from '@/platform/outside';
 import { GROUP_ORDER_PICTURE_URL } from '@/platform/pages';
 import { fake as sounds } from '@/platform/sound';
-import { fake as vendors } from '@/platform/vendors';
+import { fake as vendors } from '@/platform/vendors/callVendor';
+import { inAppMessages } from '@/platform/vendors/inAppMessages';
 import { logoutSuccess } from '@/store/account/actions';
 import { fetchRemoteConfigSuccess, sendEventTracking, startCsChatAction } from '@/store/app/actions';
 import { selectAbTestForXhrHeader, selectNearDistanceMeters } from '@/store/app/remoteConfigs';

@@ -1,11 +1,11 @@
 import type { Store } from '@reduxjs/toolkit';
 import type { AuthSession } from '@/model/account/session';
-import { connectAnalytics } from '@/platform/analytics';
-import { captureException } from '@/platform/crashReports';
-import { countInAppMessage, onInAppMessage, startInAppMessages } from '@/platform/inAppMessages';
 import { onOutside } from '@/platform/outside';
-import { fetchRemoteConfigs } from '@/platform/remoteConfigs';
-import { setSentryUser } from '@/platform/sentry';
+import { connectAnalytics } from '@/platform/vendors/analytics';
+import { captureException } from '@/platform/vendors/crashReports';
+import { countInAppMessage, onInAppMessage, startInAppMessages } from '@/platform/vendors/inAppMessages';
+import { fetchRemoteConfigs } from '@/platform/vendors/remoteConfigs';
+import { setSentryUser } from '@/platform/vendors/sentry';
 import type { RootState } from '@/store';
 import { getCredentialsSuccess, login } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUser, selectUserId } from '@/store/account/auth';

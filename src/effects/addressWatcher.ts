@@ -18,10 +18,10 @@ import {
 import type { PlaceDetail } from '@/model/address/place';
 import { CommonError } from '@/model/errors';
 import { alert } from '@/platform/alert';
-import { setUserProperties } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
 import { getAddress } from '@/platform/geocoder';
-import { placesAutoComplete, placeWithId } from '@/platform/places';
+import { setUserProperties } from '@/platform/vendors/analytics';
+import { placesAutoComplete, placeWithId } from '@/platform/vendors/places';
 import { addressService } from '@/services/AddressService';
 import {
   addUserAddress,

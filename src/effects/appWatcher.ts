@@ -8,7 +8,7 @@ import { finishReminders, leaveOnboarding, requestNotifications, requestTracking
 import { every, latest, leading } from '@/effects/watch';
 import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
 import { getLanguages } from '@/platform/locale';
-import { startChat } from '@/platform/supportChat';
+import { startChat } from '@/platform/vendors/supportChat';
 import { selectUser } from '@/store/account/auth';
 import {
   checkDeviceId,

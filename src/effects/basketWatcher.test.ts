@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { fake as alerts } from '@/platform/alert';
-import { fake as vendors } from '@/platform/vendors';
+import { fake as vendors } from '@/platform/vendors/callVendor';
 import { logoutSuccess } from '@/store/account/actions';
 import { handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
 import { requestAddItemToBasket, requestChangeQuantity, showDishDetail } from '@/store/basket/actions';

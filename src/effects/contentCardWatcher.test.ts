@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { fake as vendors } from '@/platform/vendors';
+import { fake as vendors } from '@/platform/vendors/callVendor';
 import { logoutSuccess } from '@/store/account/actions';
 import { contentCardViewed, getContentCards, setAdBannerCards } from '@/store/app/actions';
 import { updateTopBanners } from '@/store/home/actions';

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { latest } from '@/effects/watch';
 import { sortContentCards } from '@/model/app/contentCard';
-import { logContentCardClicked, logContentCardImpression, readContentCards } from '@/platform/marketing';
+import { logContentCardClicked, logContentCardImpression, readContentCards } from '@/platform/vendors/marketing';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { contentCardClicked, contentCardViewed, getContentCards, setAdBannerCards, setContentCards, setNewInboxCardCount } from '@/store/app/actions';
 import { updateTopBanners } from '@/store/home/actions';

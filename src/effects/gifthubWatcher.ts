@@ -3,7 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import { claimOnce } from '@/effects/claimOnce';
 import { every, latest, paged } from '@/effects/watch';
 import type { GiftHubClaimRequest } from '@/model/loyalty/giftHub';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { giftHubService } from '@/services/GiftHubService';
 import { selectCity } from '@/store/app/configs';
 import {

@@ -8,7 +8,7 @@ import { latest, latestPer } from '@/effects/watch';
 import { PermissionStatus } from '@/model/app/permission';
 import { convertApiV3, convertLoadMoreApiV3, transformHomeDynamicSection } from '@/model/home/convertView';
 import { configPushNotification } from '@/navigation/NotificationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { homeService } from '@/services/HomeService';
 import { selectIsSetCoordinates, selectPosition } from '@/store/address/address';
 import {

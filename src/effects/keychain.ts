@@ -2,8 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import { buffers } from 'redux-saga';
 import { actionChannel, call, put, take } from 'typed-redux-saga';
 import type { Credentials } from '@/model/account/session';
-import { captureException } from '@/platform/crashReports';
 import { clearSecret, readSecret, writeSecret } from '@/platform/secureStore';
+import { captureException } from '@/platform/vendors/crashReports';
 import { clearKeychain, readKeychain, setKeychain } from '@/store/account/actions';
 
 /** The secure store serves one request after another: who reads after a write sees it. */

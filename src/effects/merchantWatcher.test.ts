@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
-import { fake as vendors } from '@/platform/vendors';
+import { fake as vendors } from '@/platform/vendors/callVendor';
 import { logoutSuccess } from '@/store/account/actions';
 import { fetchRemoteConfigSuccess, updateAddress } from '@/store/app/actions';
 import {

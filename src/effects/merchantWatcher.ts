@@ -5,8 +5,8 @@ import { type MerchantSearchPage, merchantDefaults } from '@/model/merchant/merc
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
 import { SearchTargetType, SubHomeType } from '@/model/search/searchTarget';
-import { sendEvent } from '@/platform/analytics';
-import { FbStandardEventNames, sendFbStandardEvent } from '@/platform/salesEvents';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { FbStandardEventNames, sendFbStandardEvent } from '@/platform/vendors/salesEvents';
 import { merchantService } from '@/services/MerchantService';
 import { selectPosition } from '@/store/address/address';
 import { fetchRemoteConfigSuccess } from '@/store/app/actions';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { fake as alerts } from '@/platform/alert';
 import { fake as toasts } from '@/platform/toast';
-import { fake as vendors } from '@/platform/vendors';
+import { fake as vendors } from '@/platform/vendors/callVendor';
 import { getCredentialsSuccess, logout, logoutSuccess, refreshToken } from '@/store/account/actions';
 import { handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
 import {

@@ -7,8 +7,8 @@ import { every, latest, latestPer } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { refreshTokenSuccess, setCredentials, signIns } from '@/store/account/actions';
 import { appStateChange, changeNetworkState } from '@/store/app/actions';
 import {

@@ -1,9 +1,9 @@
 import type { Store } from '@reduxjs/toolkit';
 import { PaymentMethodTypes } from '@/model/payment/method';
 import { onAppStateChange } from '@/platform/appState';
-import { captureException } from '@/platform/crashReports';
 import { getItem, removeItems } from '@/platform/items';
 import { readText, writeText } from '@/platform/storage';
+import { captureException } from '@/platform/vendors/crashReports';
 import type { RootState } from '@/store';
 
 /** How a slice lies on the device, and how it is restored. */

@@ -10,7 +10,7 @@ import { every, latest, leading } from '@/effects/watch';
 import type { User } from '@/model/account/user';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { getMe } from '@/store/account/actions';
 import { tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
 import {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { fake as crashReports } from '@/platform/crashReports';
+import { fake as crashReports } from '@/platform/vendors/crashReports';
 import { getMe } from '@/store/account/actions';
 import { handleUserStateMessage } from '@/store/app/actions';
 import { showReview } from '@/store/review/actions';

@@ -1,5 +1,5 @@
 import { all, call, delay, fork } from 'typed-redux-saga';
-import { captureException } from '@/platform/crashReports';
+import { captureException } from '@/platform/vendors/crashReports';
 
 type Watcher = () => Generator;
 

@@ -4,8 +4,8 @@ import { claimOnce } from '@/effects/claimOnce';
 import { every, paged } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { type ClaimedCoupon, COUPON_TYPES, getOfferId, type VizaRirCouponType } from '@/model/coupon/vizaRir';
-import { sendEvent } from '@/platform/analytics';
 import { showToast } from '@/platform/toast';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { promotionService } from '@/services/PromotionService';
 import {
   claimVizaRirCoupon,

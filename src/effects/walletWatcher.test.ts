@@ -6,7 +6,7 @@ import { DeepLinkService } from '@/navigation/DeepLinkService';
 import { fake as alerts } from '@/platform/alert';
 import { build } from '@/platform/build';
 import { fake as outside } from '@/platform/outside';
-import { fake as vendors } from '@/platform/vendors';
+import { fake as vendors } from '@/platform/vendors/callVendor';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { getCredentialsSuccess } from '@/store/account/actions';
 import { setBasket } from '@/store/basket/actions';

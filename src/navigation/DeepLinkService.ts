@@ -1,5 +1,5 @@
 import { isPageAddress } from '@/platform/addresses';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { setDeepLinkCampaign } from '@/store/app/actions';
 import { selectDeepLinkCampaign } from '@/store/app/appScreen';

@@ -1,7 +1,7 @@
 import type { NavigationAction, NavigationState } from '@react-navigation/routers';
 import { expect, test, vi } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { fake as vendors } from '@/platform/vendors';
+import { fake as vendors } from '@/platform/vendors/callVendor';
 import { changeNavigationState } from '@/store/app/actions';
 import { NavigationService } from './NavigationService';
 

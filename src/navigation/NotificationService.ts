@@ -1,8 +1,8 @@
 import type { Push, PushData } from '@/model/app/push';
 import { getSendBirdChannelId } from '@/model/chat/conversation';
-import { sendEvent } from '@/platform/analytics';
-import { sendPushNotificationData } from '@/platform/attribution';
 import { configurePush } from '@/platform/push';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { sendPushNotificationData } from '@/platform/vendors/attribution';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { getUnreadCount } from '@/store/chat/actions';
 import { handleGroupOrderNotification } from '@/store/groupOrder/actions';

@@ -1,6 +1,6 @@
 import type { GroupCart } from '@/model/groupOrder/groupCart';
-import { checkValidShortLink } from '@/platform/attribution';
 import { build } from '@/platform/build';
+import { checkValidShortLink } from '@/platform/vendors/attribution';
 import { isAppDeeplink } from './links';
 
 /** The link in the app's own scheme by which anybody joins. */

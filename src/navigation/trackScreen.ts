@@ -1,5 +1,5 @@
-import { sendScreen } from '@/platform/analytics';
 import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
+import { sendScreen } from '@/platform/vendors/analytics';
 import { RouteName } from './routes';
 
 /** What analytics may hear of a screen's parameters: ids and origins, nothing that was typed and nothing that belongs to a payment. */

@@ -1,4 +1,4 @@
-import { askVendor } from './askVendor';
+import { askVendor } from '@/platform/vendors/askVendor';
 import { onOutside } from './outside';
 
 /** A browser offers it when the desk says so. */

@@ -1,2 +1,2 @@
 /** Node knows no places itself. */
-export { reverseGeocodeCoordinate as getAddress } from '@/platform/places';
+export { reverseGeocodeCoordinate as getAddress } from '@/platform/vendors/places';

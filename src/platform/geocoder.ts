@@ -1,7 +1,7 @@
 import { type LocationGeocodedAddress, reverseGeocodeAsync } from 'expo-location';
 import type { GeocodeResult } from '@/model/address/place';
 import type { Coordinates } from '@/model/coordinates';
-import { reverseGeocodeCoordinate } from '@/platform/places';
+import { reverseGeocodeCoordinate } from '@/platform/vendors/places';
 
 /** What lies at a position, best first: as the phone knows it, else as the places module does. */
 export async function getAddress(position: Coordinates): Promise<readonly GeocodeResult[]> {

@@ -1,2 +1,2 @@
 /** A browser knows no places itself. */
-export { reverseGeocodeCoordinate as getAddress } from '@/platform/places';
+export { reverseGeocodeCoordinate as getAddress } from '@/platform/vendors/places';

@@ -1,4 +1,4 @@
-import { captureException } from './crashReports';
+import { captureException } from '@/platform/vendors/crashReports';
 import { readText, removeTexts, writeText } from './storage';
 
 /** The single values that the device keeps, by key. All else that survives a restart belongs to the store. */

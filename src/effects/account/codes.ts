@@ -5,7 +5,7 @@ import { VerificationType } from '@/model/account/verification';
 import { getFailureText, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import {
   changePhoneFailure,
   changePhoneSuccess,

@@ -5,7 +5,7 @@ import { CommonError, getFailureText, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
-import { askApple, askFacebook, forgetFacebook } from '@/platform/identities';
+import { askApple, askFacebook, forgetFacebook } from '@/platform/vendors/identities';
 import { accountService } from '@/services/AccountService';
 import { getCredentialsSuccess, loginWithApple, loginWithFacebook } from '@/store/account/actions';
 

@@ -1,8 +1,8 @@
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { OtpProvider } from '@/model/account/verification';
 import { CommonError } from '@/model/errors';
-import { hasVendors } from '@/platform/askVendor';
-import { confirmVerificationCode, sendVerificationCode } from '@/platform/phoneVerification';
+import { hasVendors } from '@/platform/vendors/askVendor';
+import { confirmVerificationCode, sendVerificationCode } from '@/platform/vendors/phoneVerification';
 import { accountService } from '@/services/AccountService';
 import { isAndroid } from '@/utils/system';
 

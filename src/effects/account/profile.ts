@@ -8,7 +8,7 @@ import { isInternalError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
-import { sendEvent, setEmail, setFirstName } from '@/platform/analytics';
+import { sendEvent, setEmail, setFirstName } from '@/platform/vendors/analytics';
 import { accountService } from '@/services/AccountService';
 import { consumeOtpVerificationToken, logoutSuccess, verifyEmail } from '@/store/account/actions';
 import { selectUser, selectUserEmailVerified, selectUserId, selectUserInfoSharing } from '@/store/account/auth';

@@ -2,8 +2,8 @@ import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { getFailureText } from '@/model/errors';
 import { fake as alerts } from '@/platform/alert';
-import { identityDialogs } from '@/platform/identities';
-import { fake as vendors } from '@/platform/vendors';
+import { fake as vendors } from '@/platform/vendors/callVendor';
+import { identityDialogs } from '@/platform/vendors/identities';
 import {
   checkName,
   checkPassword,

@@ -5,9 +5,9 @@ import { translate } from '@/i18n/translate';
 import type { AuthSession } from '@/model/account/session';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { logoutEventLoggers, sendEvent } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
-import { captureException } from '@/platform/crashReports';
+import { logoutEventLoggers, sendEvent } from '@/platform/vendors/analytics';
+import { captureException } from '@/platform/vendors/crashReports';
 import { accountService } from '@/services/AccountService';
 import {
   clearKeychain,

@@ -4,8 +4,8 @@ import { checkUpdatedAddressIsNearby } from '@/effects/app/nearby';
 import { translate } from '@/i18n/translate';
 import { AddressEventType } from '@/model/address/address';
 import { alert } from '@/platform/alert';
-import { sendEvent } from '@/platform/analytics';
 import { getAddress } from '@/platform/geocoder';
+import { sendEvent } from '@/platform/vendors/analytics';
 import {
   type AddressChange,
   getSearchSuggestionConfig,

@@ -1,9 +1,9 @@
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import type { PaymentMethodConfig, ServerConfigs } from '@/model/app/serverConfigs';
 import { PaymentMethodTypes } from '@/model/payment/method';
-import { sendEvent } from '@/platform/analytics';
-import { captureException } from '@/platform/crashReports';
-import { fetchRemoteConfigs } from '@/platform/remoteConfigs';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { captureException } from '@/platform/vendors/crashReports';
+import { fetchRemoteConfigs } from '@/platform/vendors/remoteConfigs';
 import { configService } from '@/services/ConfigService';
 import { selectUserId } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';

@@ -5,8 +5,8 @@ import { AddressEventType, getCoordinates, type SectionAddress } from '@/model/a
 import { PermissionStatus } from '@/model/app/permission';
 import type { Coordinates } from '@/model/coordinates';
 import { getAddress } from '@/platform/geocoder';
-import { startLocationTracking } from '@/platform/marketing';
 import { keepForRun, readForRun } from '@/platform/runStorage';
+import { startLocationTracking } from '@/platform/vendors/marketing';
 import { selectAddress, selectIsSetCoordinates } from '@/store/address/address';
 import { selectAddressScreenLocalStorage, selectAddressScreenUsersAddresses } from '@/store/address/addressScreen';
 import { type AddressChange, updateAddress } from '@/store/app/actions';

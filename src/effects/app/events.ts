@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
 import type { TrackingEvent } from '@/model/app/analytics';
 import { toQueryCoordinates } from '@/model/coordinates';
-import { sendAllAnalyzeEvent, sendEvent } from '@/platform/analytics';
+import { sendAllAnalyzeEvent, sendEvent } from '@/platform/vendors/analytics';
 import { selectPosition } from '@/store/address/address';
 
 /** Sends what the service has asked for with a section of a screen. It leaves the customer's place to the app. */

@@ -8,13 +8,13 @@ import { toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
-import { sendEvent } from '@/platform/analytics';
 import { build } from '@/platform/build';
-import { captureException } from '@/platform/crashReports';
 import { openOutside } from '@/platform/links';
-import { createSentryTransaction, initSentry } from '@/platform/sentry';
 import { hideSplash } from '@/platform/splash';
 import { checkForUpdate, sync } from '@/platform/updates';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { captureException } from '@/platform/vendors/crashReports';
+import { createSentryTransaction, initSentry } from '@/platform/vendors/sentry';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import {

@@ -5,9 +5,9 @@ import { type Permission, PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
-import { sendEvent } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
 import { askPermission, checkPermission, openSettings } from '@/platform/permissions';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsSetCoordinates } from '@/store/address/address';
 import {

@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
 import type { EventProperties } from '@/model/app/analytics';
 import type { NewLine } from '@/model/basket/basket';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectRecommendedDishes } from '@/store/checkout/preOrderScreen';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 

@@ -1,7 +1,7 @@
 import { select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { createDishesDiscountInfoApplied } from '@/model/merchant/menu';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { checkoutService } from '@/services/CheckoutService';
 import { selectCacheRecommendDishTimeout } from '@/store/app/remoteConfigs';
 import { selectBasketLines } from '@/store/basket/merchantBasket';

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { orderService } from '@/services/OrderService';
 import { type confirmSelfPickedOrder, getOrder } from '@/store/order/actions';
 

@@ -5,7 +5,7 @@ import type { Coordinates } from '@/model/coordinates';
 import type { ApiErrorBody } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { sessionEnds } from '@/store/account/actions';
 import type { RiderPolling } from '@/store/order/trackingActions';
 

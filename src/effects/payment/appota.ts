@@ -1,8 +1,8 @@
 import { call, select, take } from 'typed-redux-saga';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { RouteName } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
 import { openOutside } from '@/platform/links';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { openWallet } from '@/platform/vendors/wallets';
 import { selectAppotaStoreLink } from '@/store/app/remoteConfigs';
 import { receivedEWalletPaymentInfo } from '@/store/payment/actions';

@@ -1,5 +1,5 @@
 import type { Payable } from '@/model/payment/params';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 
 /** Analytics hears why, and nothing that could pay. */
 export const countFailedPayment = ({ id: orderId, payment }: Payable, desc: string) =>

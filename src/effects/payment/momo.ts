@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate';
 import { MomoPaymentResult } from '@/model/payment/results';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { receivedMomoPaymentInfo } from '@/store/payment/actions';
 
 export const momo: Wallet = {

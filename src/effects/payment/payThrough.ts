@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { afterTransition } from '@/platform/afterTransition';
 import { alert } from '@/platform/alert';
 import { ask } from '@/platform/ask';
-import { captureException } from '@/platform/crashReports';
+import { captureException } from '@/platform/vendors/crashReports';
 
 /** How a wallet has ended a payment, as far as the app can tell. */
 export type Ending = {

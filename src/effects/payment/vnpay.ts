@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate';
 import { type VnpayResponse, VnpCancelReason, VnpPaymentResult } from '@/model/payment/results';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { onPaymentBack, show } from '@/platform/vendors/vnpay';
 
 /** A payment that VNPAY still works on counts as paid: the order's own screen shows how it goes on. */

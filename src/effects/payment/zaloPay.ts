@@ -6,7 +6,7 @@ import { translate } from '@/i18n/translate';
 import { ZALO_CANCEL_REASON, ZALO_FAILED, ZaloPaymentResult, type ZaloPayResponse, zaloPaymentValidationCheck } from '@/model/payment/results';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { installApp, onPayZalo, payOrder } from '@/platform/vendors/zaloPay';
 import { getFormattedDateString } from '@/utils/date';
 

@@ -1,5 +1,5 @@
-import { hasVendors } from '@/platform/askVendor';
 import { build } from '@/platform/build';
+import { hasVendors } from '@/platform/vendors/askVendor';
 import { getWalletSite } from './walletSite';
 
 /** Those on whose pages the app lets a card be entered. In development the local service plays one. */

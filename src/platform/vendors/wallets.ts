@@ -1,4 +1,4 @@
-import { askVendor, hasVendors } from '@/platform/askVendor';
+import { askVendor, hasVendors } from '@/platform/vendors/askVendor';
 import { openWalletApp, showWalletPage } from './walletApps';
 
 /**

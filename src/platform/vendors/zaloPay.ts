@@ -3,7 +3,7 @@ import { build } from '@/platform/build';
 import { openOutside } from '@/platform/links';
 import { onOutside } from '@/platform/outside';
 import { getPageUrl } from '@/platform/pages';
-import { callVendor } from '@/platform/vendors';
+import { callVendor } from '@/platform/vendors/callVendor';
 import { openWalletKit } from './wallets';
 
 export const initZPDK = () => callVendor('zalopay', 'initZPDK', build.zaloPayAppId);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { editPassword, login, requestPasswordReset, sendOtpForRecover } from '@/store/account/actions';
 import {
   selectForgotPasswordScreenEmail,

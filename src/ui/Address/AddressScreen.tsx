@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { translate } from '@/i18n/translate';
 import type { AddressEntry, ParcelAddressRequest, SectionAddress } from '@/model/address/address';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { getMe } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { addLocalStorageAddress, setUserAddressProperties } from '@/store/address/actions';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { type AddressEntry, type AddressSection, getCoordinates } from '@/model/address/address';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { deleteLocalStorageAddress } from '@/store/address/actions';
 import { selectLimitForSavedAddresses } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { translate } from '@/i18n/translate';
 import { type BasketLine, listField } from '@/model/basket/basket';
-import { sendEvent } from '@/platform/analytics';
 import { ask } from '@/platform/ask';
 import { confirmInDialog } from '@/platform/confirmInDialog';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import {
   removeBasketItem,

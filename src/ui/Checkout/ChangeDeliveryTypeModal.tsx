@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
 import { RouteName, type RouteParams } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { setDeliveryType } from '@/store/merchant/actions';

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
-import { sendEvent } from '@/platform/analytics';
 import { openDialog } from '@/platform/dialog';
+import { sendEvent } from '@/platform/vendors/analytics';
 import type { RootState } from '@/store';
 import { selectIsCorrectAddress, selectOrderToAddress } from '@/store/address/address';
 import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';

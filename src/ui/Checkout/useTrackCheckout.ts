@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent, sendScreen } from '@/platform/analytics';
 import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
-import { InhouseMerchantEventNames, sendEventForInHouseMerchant } from '@/platform/salesEvents';
+import { sendEvent, sendScreen } from '@/platform/vendors/analytics';
+import { InhouseMerchantEventNames, sendEventForInHouseMerchant } from '@/platform/vendors/salesEvents';
 import { selectAddress } from '@/store/address/address';
 import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
 import { useSelector } from '@/store/hooks';

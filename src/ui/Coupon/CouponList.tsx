@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectAppliedCoupon } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
 import { EmptyView } from '@/ui/commons/EmptyView';

@@ -1,4 +1,4 @@
-import { FbStandardEventNames, InhouseMerchantEventNames, sendEventForInHouseMerchant, sendFbStandardEvent } from '@/platform/salesEvents';
+import { FbStandardEventNames, InhouseMerchantEventNames, sendEventForInHouseMerchant, sendFbStandardEvent } from '@/platform/vendors/salesEvents';
 
 const { inhouseProductsView, inhouseProductsAddToCart } = InhouseMerchantEventNames;
 

@@ -2,11 +2,11 @@ import { translate } from '@/i18n/translate';
 import type { GroupCart } from '@/model/groupOrder/groupCart';
 import { getInvitationLink } from '@/navigation/groupOrderLink';
 import { hideModal } from '@/platform/actionSheet';
-import { sendEvent } from '@/platform/analytics';
 import { copyText } from '@/platform/clipboard';
 import { share } from '@/platform/share';
 import { showToast } from '@/platform/toast';
 import { LOW_TOAST } from '@/platform/toastPlace';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { isIOS } from '@/utils/system';
 
 /** The link lets anybody join: only the customer passes it on. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { getCurrentLocale } from '@/i18n/translate';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsLoggedIn, selectUserToken } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { selectHomeName } from '@/store/app/remoteConfigs';

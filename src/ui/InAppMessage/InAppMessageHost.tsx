@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
-import { countMessageAction, type InAppMessage, type InAppMessageButton, inAppMessages } from '@/platform/inAppMessages';
+import { countMessageAction, type InAppMessage, type InAppMessageButton, inAppMessages } from '@/platform/vendors/inAppMessages';
 import { selectUser } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { Backdrop } from '@/ui/commons/Backdrop';

@@ -4,7 +4,7 @@ import type { DynamicSectionModel, PressedItem } from '@/model/home/dynamicSecti
 import type { MarketCollection } from '@/model/market/marketHome';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch } from '@/store/hooks';
 import { getKessaMarket } from '@/store/market/actions';
 import { DividerLine } from '@/ui/commons/DividerLine';

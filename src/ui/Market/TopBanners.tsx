@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { MarketBanner } from '@/model/market/marketHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openAdPage } from '@/navigation/openAdPage';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { LogoPlaceholder } from '@/ui/commons/LogoPlaceholder';
 import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
 import { Carousel } from '@/ui/commons/list/Carousel';

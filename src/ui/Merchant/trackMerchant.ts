@@ -1,8 +1,8 @@
 import { getNavigationParam, type MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent, sendScreen } from '@/platform/analytics';
 import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
-import { FbStandardEventNames, InhouseMerchantEventNames, sendEventForInHouseMerchant, sendFbStandardEvent } from '@/platform/salesEvents';
+import { sendEvent, sendScreen } from '@/platform/vendors/analytics';
+import { FbStandardEventNames, InhouseMerchantEventNames, sendEventForInHouseMerchant, sendFbStandardEvent } from '@/platform/vendors/salesEvents';
 
 /** Somebody opens a merchant's page. */
 export function trackVisit(merchantId: string) {

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { type IdentityQuestion, identityDialogs } from '@/platform/identities';
+import { type IdentityQuestion, identityDialogs } from '@/platform/vendors/identities';
 import { Backdrop } from '@/ui/commons/Backdrop';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { sendEvent } from '@/platform/analytics';
 import { watchAppleOffer } from '@/platform/appleOffer';
-import { hasVendors } from '@/platform/askVendor';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { hasVendors } from '@/platform/vendors/askVendor';
 import { checkWithApple, checkWithFacebook } from '@/store/account/actions';
 import { useDispatch } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';

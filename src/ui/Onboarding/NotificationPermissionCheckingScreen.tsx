@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { finishOnBoardingPermissionSuggestion, requestNotificationPermission, setHiddenOnBoardingNotificationPermission } from '@/store/app/actions';
 import { selectHasAskedNotificationPermission, selectNotificationPermission } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { logoutApple, logoutFacebook } from '@/store/account/actions';
 import { selectIsAppleLoading, selectIsFbLoading } from '@/store/account/loginScreen';
 import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';

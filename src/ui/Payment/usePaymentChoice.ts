@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getSaveChoice, type PaymentMethodTypes, type SaveChoices, type SavedCard } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { selectPaymentCard } from '@/store/app/appScreen';
 import { selectStoredCardLimit } from '@/store/app/configs';

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { afterTransition } from '@/platform/afterTransition';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { Animation } from '@/ui/commons/Animation';
 import { Icon } from '@/ui/commons/Icon';
 import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SubHomeType } from '@/model/search/searchTarget';
 import type { SuggestionItem } from '@/model/search/suggestions';
 import type { RouteParams } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectDefaultSearchSuggestions } from '@/store/app/appScreen';
 import { selectIsSearchAutoComplete } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';

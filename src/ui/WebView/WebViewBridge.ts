@@ -1,9 +1,9 @@
 import type { AnalyticsTarget, EventProperties } from '@/model/app/analytics';
-import { sendAllAnalyzeEvent } from '@/platform/analytics';
 import { downloadPicture } from '@/platform/download';
-import { shareOnFacebook } from '@/platform/facebookShare';
 import { share } from '@/platform/share';
 import type { ShareOptions } from '@/platform/shareOptions';
+import { sendAllAnalyzeEvent } from '@/platform/vendors/analytics';
+import { shareOnFacebook } from '@/platform/vendors/facebookShare';
 import type { UserData } from './pageData';
 
 type Connection = {

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { captureException } from '@/platform/crashReports';
+import { captureException } from '@/platform/vendors/crashReports';
 import { BrokenScreen } from './BrokenScreen';
 
 type Props = {

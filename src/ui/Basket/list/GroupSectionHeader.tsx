@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/translate';
 import type { Basket } from '@/model/basket/basket';
-import { sendEvent } from '@/platform/analytics';
 import { confirmInDialog } from '@/platform/confirmInDialog';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { requestRemoveOrLeave } from '@/store/groupOrder/actions';
 import { selectIsGroupOrderProcessing, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';

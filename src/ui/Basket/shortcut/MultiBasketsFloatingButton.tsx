@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type View as NativeView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
 import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';

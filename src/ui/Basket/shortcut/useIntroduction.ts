@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { sendEvent } from '@/platform/analytics';
 import { getItem, setItem } from '@/platform/items';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectMultiBasketsFirebaseConfigs } from '@/store/app/remoteConfigs';
 import { selectBasketsHasChanges } from '@/store/basket/newBaskets';
 import { useSelector } from '@/store/hooks';

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectAbTestCouponSwim } from '@/store/app/remoteConfigs';
 import { checkCoupon, getCoupons, resetCoupon } from '@/store/coupon/actions';

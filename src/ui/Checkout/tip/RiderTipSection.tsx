@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { showModal } from '@/platform/actionSheet';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectRiderTipConfigs } from '@/store/app/configs';
 import { setRiderTip } from '@/store/checkout/actions';
 import { selectRiderTip, selectRiderTipError } from '@/store/checkout/preOrderScreen';

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUser } from '@/store/account/auth';
 import { selectCouponBox } from '@/store/coupon/couponBoxScreen';
 import { selectRewardCoupon } from '@/store/coupon/coupons';

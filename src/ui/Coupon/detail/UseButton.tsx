@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectAppliedCoupon } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
 import { useOrderCoupon } from '@/ui/Coupon/useOrderCoupon';

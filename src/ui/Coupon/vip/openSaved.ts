@@ -1,6 +1,6 @@
 import { getOfferId, toCoupon, type VizaRirCoupon } from '@/model/coupon/vizaRir';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 
 const isPartner = ({ type }: VizaRirCoupon) => type === 'PARTNER';
 

@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import { type CollectionItem, getCollectionItems } from '@/model/home/collectionItem';
 import { IMerchantType } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { useStore } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';

@@ -5,7 +5,7 @@ import { addToQuery } from '@/navigation/links';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openAdPage } from '@/navigation/openAdPage';
 import { isPageAddress } from '@/platform/addresses';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 
 /** A merchant or a dish as a section knows it; other items lack what they don't have. */
 type Item = PressedItem &

@@ -1,6 +1,6 @@
 import type { SearchDescriptor } from '@/model/home/serverView';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 
 type Search = { readonly searchParams?: SearchDescriptor; readonly storeId?: string; readonly keyword?: string };
 

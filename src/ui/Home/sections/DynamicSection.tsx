@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import type { DynamicSectionModel, DynamicSectionHeader as Header, SectionHeaderProps } from '@/model/home/dynamicSection';
 import type { ServerStyle } from '@/model/home/serverView';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { Icon } from '@/ui/commons/Icon';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Carousel } from '@/ui/commons/list/Carousel';

@@ -1,7 +1,7 @@
 import type { LinkedPicture } from '@/model/home/fixedSections';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openAdPage } from '@/navigation/openAdPage';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 
 const ADVERTISEMENT = 'advertisement';
 

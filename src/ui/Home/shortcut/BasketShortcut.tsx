@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectBasketItems, selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { useSelector } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectOngoingBookingCount, selectOngoingOrderCount } from '@/store/account/auth';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getOngoingOrderList } from '@/store/order/actions';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { EventBanner } from '@/model/loyalty/eventHub';
 import { openPage } from '@/navigation/openPage';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openPage } from '@/navigation/openPage';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { usePromotionEvent } from '@/store/loyalty/usePromotionEvent';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';

@@ -3,7 +3,7 @@ import { PixelRatio, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
 import type { RouteParams } from '@/navigation/routes';
-import { getStaticMapUrl } from '@/platform/staticMap';
+import { getStaticMapUrl } from '@/platform/vendors/staticMap';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Screen } from '@/ui/commons/Screen';

@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import { IMerchantType, type MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { Screen } from '@/ui/commons/Screen';

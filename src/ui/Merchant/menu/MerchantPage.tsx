@@ -4,7 +4,7 @@ import type { DishRecord } from '@/model/merchant/dish';
 import { getMenu } from '@/model/merchant/menu';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { View } from '@/ui/commons/View';
 import type { OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 import type { CategoryBarRef } from './MerchantCategoryBar';

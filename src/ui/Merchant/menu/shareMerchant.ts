@@ -1,9 +1,9 @@
 import { translate } from '@/i18n/translate';
 import type { MerchantRecord } from '@/model/merchant/merchant';
-import { sendEvent } from '@/platform/analytics';
 import { share } from '@/platform/share';
 import { showToast } from '@/platform/toast';
 import { LOW_TOAST } from '@/platform/toastPlace';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { isIOS } from '@/utils/system';
 
 const say = (text: string) => showToast(text, 2000, LOW_TOAST);

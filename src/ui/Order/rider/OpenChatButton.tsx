@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import type { Ride } from './RiderProfile';
 import { RoundButton } from './RoundButton';
 

@@ -5,7 +5,7 @@ import type { Order } from '@/model/order/order';
 import { getMapRegion } from '@/model/order/tracking';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
 import { getTrackingSession, refreshOrderTracking, resetOrderTracking } from '@/store/order/trackingActions';

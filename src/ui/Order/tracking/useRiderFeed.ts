@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Coordinates } from '@/model/coordinates';
 import { readFeedMessage, TookanJobType, TookanTaskStatus, type TrackingSession } from '@/model/order/tracking';
-import { sendEvent } from '@/platform/analytics';
-import { followRider } from '@/platform/riderFeed';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { followRider } from '@/platform/vendors/riderFeed';
 
 type Rider = { readonly at: Coordinates; readonly heading: number; readonly jobType: number };
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { type CardGatewayTag, type GatewayResult, readCardResult } from '@/model/payment/cardResult';
 import { isServicePage } from '@/platform/addresses';
-import { sendEvent } from '@/platform/analytics';
 import { getUserAgent } from '@/platform/userAgent';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { payPgFail, payPgSuccess } from '@/store/checkout/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { orderPayment } from '@/store/payment/actions';

@@ -1,7 +1,7 @@
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { SearchTargetType } from '@/model/search/searchTarget';
 import { describeFilters } from '@/model/search/selection';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { useSelector } from '@/store/hooks';
 import { selectSortingFiltering } from '@/store/search/merchantSearchState';
 import { Text } from '@/ui/commons/Text';

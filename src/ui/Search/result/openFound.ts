@@ -3,7 +3,7 @@ import type { DishRecord } from '@/model/merchant/dish';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { SubHomeType } from '@/model/search/searchTarget';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import type { RootState } from '@/store';
 import { selectAddress } from '@/store/address/address';
 import { selectUsersAddressSectionData } from '@/store/address/addressScreen';

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import type { SubHomeType } from '@/model/search/searchTarget';
 import type { SuggestionItem } from '@/model/search/suggestions';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch } from '@/store/hooks';
 import { removeSearchMerchantHistory } from '@/store/search/actions';
 import { SearchItem } from './SearchItem';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { Carousel } from '@/ui/commons/list/Carousel';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Picture } from '@/ui/commons/Picture';

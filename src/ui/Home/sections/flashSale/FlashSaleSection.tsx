@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { CollectionItem } from '@/model/home/collectionItem';
 import { type FlashSaleData, isFlashSaleValid } from '@/model/home/flashSale';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';

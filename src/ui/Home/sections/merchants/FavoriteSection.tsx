@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import type { CollectionItem } from '@/model/home/collectionItem';
 import type { FavoriteMerchant } from '@/model/home/dynamicSection';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/platform/analytics';
+import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';

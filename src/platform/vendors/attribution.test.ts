@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { checkValidShortLink, generateReferralLink, initSdk, isOneLink } from '@/platform/attribution';
 import { build } from '@/platform/build';
 import { fake as outside } from '@/platform/outside';
+import { checkValidShortLink, generateReferralLink, initSdk, isOneLink } from '@/platform/vendors/attribution';
 
 type Opened = { readonly url: string; readonly isDeferred: boolean };
 const opened: Opened[] = [];

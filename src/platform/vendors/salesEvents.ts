@@ -1,9 +1,9 @@
 import { AnalyticsTarget, type EventProperties } from '@/model/app/analytics';
+import { build } from '@/platform/build';
 import { withoutSecrets } from '@/utils/withoutSecrets';
 import { mayTellBraze, sendAmplitudeEvent, toFacebookForm } from './analytics';
 import { logEvent } from './attribution';
-import { build } from './build';
-import { callVendor } from './vendors';
+import { callVendor } from './callVendor';
 
 const { AMPLITUDE, BRAZE, FACEBOOK, FIREBASE } = AnalyticsTarget;
 

@@ -1,8 +1,8 @@
+import { onOutside } from '@/platform/outside';
+import { playSound } from '@/platform/sound';
 import { createQueue } from '@/utils/queue';
 import { sendAmplitudeEvent } from './analytics';
 import { captureException } from './crashReports';
-import { onOutside } from './outside';
-import { playSound } from './sound';
 
 export type InAppMessageButton = {
   readonly text: string;

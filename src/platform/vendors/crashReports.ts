@@ -1,4 +1,4 @@
-import { callVendor } from './vendors';
+import { callVendor } from './callVendor';
 
 /** Hands an unexpected failure to crash reporting. Never fails itself. */
 export function captureException(error: unknown) {

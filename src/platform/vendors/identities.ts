@@ -2,7 +2,7 @@ import type { AppleIdentity, FacebookIdentity } from '@/model/account/session';
 import { AnalyticsTarget } from '@/model/app/analytics';
 import { createQueue } from '@/utils/queue';
 import { askVendor } from './askVendor';
-import { callVendor } from './vendors';
+import { callVendor } from './callVendor';
 
 type Person = { readonly id: string; readonly name: string; readonly picture: string; readonly hint: string };
 export type IdentityQuestion = { readonly provider: 'facebook' | 'apple'; readonly people: readonly Person[] };

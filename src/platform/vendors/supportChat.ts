@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/translate';
-import { alert } from './alert';
+import { alert } from '@/platform/alert';
 import { hasVendors } from './askVendor';
-import { callVendor } from './vendors';
+import { callVendor } from './callVendor';
 
 /** What the support team should know of whoever writes to it. */
 type Visitor = { readonly name?: string; readonly phone?: string; readonly email?: string };

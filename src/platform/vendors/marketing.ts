@@ -1,7 +1,7 @@
 import { AnalyticsTarget } from '@/model/app/analytics';
 import type { MarketingCard } from '@/model/app/contentCard';
 import { askVendor } from './askVendor';
-import { callVendor } from './vendors';
+import { callVendor } from './callVendor';
 
 const { BRAZE } = AnalyticsTarget;
 

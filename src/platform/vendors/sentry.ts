@@ -1,5 +1,5 @@
-import { build } from './build';
-import { callVendor } from './vendors';
+import { build } from '@/platform/build';
+import { callVendor } from './callVendor';
 
 /** Crash reporting, beside `captureException`: who, which version, and how long the start of the app took. */
 export function initSentry() {

@@ -1,14 +1,14 @@
 import type { ReferenceId } from '@/model/account/session';
 import { AnalyticsTarget, type EventProperties } from '@/model/app/analytics';
 import type { Coordinates } from '@/model/coordinates';
+import { build } from '@/platform/build';
+import { getDeviceUniqueId } from '@/platform/device';
+import { findInstalledApps } from '@/platform/installedApps';
 import { isAndroid } from '@/utils/system';
 import { withoutSecrets } from '@/utils/withoutSecrets';
 import { logEvent, setCustomerUserId, setUserEmails } from './attribution';
-import { build } from './build';
-import { getDeviceUniqueId } from './device';
-import { findInstalledApps } from './installedApps';
+import { callVendor } from './callVendor';
 import { setSentryUser } from './sentry';
-import { callVendor } from './vendors';
 
 const { AMPLITUDE, APPSFLYER, BRAZE, FACEBOOK, FIREBASE } = AnalyticsTarget;
 

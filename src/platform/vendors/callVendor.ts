@@ -1,7 +1,7 @@
 import type { Vendor } from '@/model/app/analytics';
+import { build } from '@/platform/build';
 import { withoutSecrets } from '@/utils/withoutSecrets';
 import { askVendor } from './askVendor';
-import { build } from './build';
 
 type Call = { readonly vendor: Vendor; readonly operation: string; readonly values: readonly unknown[]; readonly at: number };
 

@@ -1,6 +1,6 @@
 import type { Coordinates } from '@/model/coordinates';
+import { build } from '@/platform/build';
 import { isIOS } from '@/utils/system';
-import { build } from './build';
 
 type Size = { readonly width: number; readonly height: number; readonly pixelRatio: number };
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import * as analytics from '@/platform/analytics';
-import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } from '@/platform/salesEvents';
-import { fake as vendors } from '@/platform/vendors';
+import * as analytics from '@/platform/vendors/analytics';
+import { fake as vendors } from '@/platform/vendors/callVendor';
+import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } from '@/platform/vendors/salesEvents';
 
 beforeEach(() => {
   vendors.calls.length = 0;

@@ -1,9 +1,9 @@
 import { translate } from '@/i18n/translate';
 import { AnalyticsTarget } from '@/model/app/analytics';
-import { isPageAddress } from './addresses';
-import { ask } from './ask';
+import { isPageAddress } from '@/platform/addresses';
+import { ask } from '@/platform/ask';
 import { hasVendors } from './askVendor';
-import { callVendor } from './vendors';
+import { callVendor } from './callVendor';
 
 /** Offers a link to the customer's friends on Facebook; true once it is posted. In development an alert stands for Facebook's own dialog. */
 export async function shareOnFacebook(contentUrl: string, quote = '') {

@@ -1,6 +1,6 @@
 import { CommonError } from '@/model/errors';
-import { askService } from './askService';
-import { build } from './build';
+import { askService } from '@/platform/askService';
+import { build } from '@/platform/build';
 
 /** Whether outside services can be reached: in development the local service plays them all, elsewhere none is there yet. */
 export const hasVendors = () => build.environment === 'development';

@@ -1,6 +1,6 @@
 import type { MqttClient } from 'mqtt';
+import { apiHostConfig } from '@/platform/apiHost';
 import { getUniqueString } from '@/utils/uniqueString';
-import { apiHostConfig } from './apiHost';
 
 type Listener = {
   readonly onOpen: () => void;

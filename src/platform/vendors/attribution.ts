@@ -1,10 +1,10 @@
 import { AnalyticsTarget, type EventProperties } from '@/model/app/analytics';
 import { selectGroupOrderDeepLinkValue } from '@/model/groupOrder/deepLink';
+import { build } from '@/platform/build';
+import { getDeviceUniqueId } from '@/platform/device';
+import { onOutside } from '@/platform/outside';
 import { askVendor } from './askVendor';
-import { build } from './build';
-import { getDeviceUniqueId } from './device';
-import { onOutside } from './outside';
-import { callVendor } from './vendors';
+import { callVendor } from './callVendor';
 
 const { APPSFLYER } = AnalyticsTarget;
 
