@@ -1,5 +1,6 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, type PayloadAction } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
+import type { Creator } from '@/store/createReducer';
 
 /**
  * A question to the service or the phone, and its two possible answers.
@@ -14,5 +15,13 @@ export function asyncAction<Question = void, Answer = void>(type: string, reques
     failure: createAction(`${type}_FAILURE`, (payload: Failure, question: Question) => ({ payload, meta: { question } })),
   };
 }
+
+export type AnyQuestion = { readonly request: Creator; readonly success: Creator; readonly failure: Creator<PayloadAction<Failure>> };
+
+/** What begins any of several questions, and what ends them. */
+export const requestsOf = <Question extends AnyQuestion>(questions: readonly Question[]) =>
+  questions.map(({ request }): Question['request'] => request);
+export const endsOf = <Question extends AnyQuestion>(questions: readonly Question[]) =>
+  questions.flatMap(({ success, failure }): (Question['success'] | Question['failure'])[] => [success, failure]);
 
 export type AsyncAction<Question, Answer> = ReturnType<typeof asyncAction<Question, Answer>>;

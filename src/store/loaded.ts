@@ -1,4 +1,4 @@
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { addLoading, type Loading } from '@/store/addLoading';
 import type { AsyncAction } from '@/store/asyncAction';
 import { type Builder, createReducer } from '@/store/createReducer';
@@ -11,8 +11,10 @@ export const notLoaded = { data: null, isLoading: false, error: null };
 /** One answer about the signed-in customer. `define` adds what else changes it. */
 export const createLoadedReducer = <Question, Answer>(action: AsyncAction<Question, Answer>, define?: (builder: Builder<Loaded<Answer>>) => void) =>
   createReducer<Loaded<Answer>>(notLoaded, (builder) => {
-    addLoading(builder, action, (state, answer) => {
-      state.data = answer;
-    }).addMatcher(isSessionEnd, () => notLoaded);
+    addLoading(builder, action)
+      .addCase(action.success, (state, { payload }) => {
+        state.data = payload;
+      })
+      .addCases(sessionEnds, () => notLoaded);
     define?.(builder);
   });

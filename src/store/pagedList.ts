@@ -1,6 +1,6 @@
 import type { Failure } from '@/model/errors';
 import type { Page } from '@/model/page';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import type { AsyncAction } from '@/store/asyncAction';
 import { type Builder, createReducer } from '@/store/createReducer';
 
@@ -58,6 +58,6 @@ export const createPagedListReducer = <Item, Question>(
   define?: (builder: Builder<PagedList<Item, Question>>) => void,
 ) =>
   createReducer<PagedList<Item, Question>>(emptyList, (builder) => {
-    addPages(builder, first, more).addMatcher(isSessionEnd, () => emptyList);
+    addPages(builder, first, more).addCases(sessionEnds, () => emptyList);
     define?.(builder);
   });

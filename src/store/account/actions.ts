@@ -1,4 +1,4 @@
-import { createAction, isAnyOf } from '@reduxjs/toolkit';
+import { createAction } from '@reduxjs/toolkit';
 import type { AppleIdentity, AuthSession, Checked, Credentials, FacebookIdentity } from '@/model/account/session';
 import type { InfoSharing, User, UserChanges } from '@/model/account/user';
 import type { OtpRequest, OtpVerification, VerificationType } from '@/model/account/verification';
@@ -103,12 +103,9 @@ export const consumeOtpVerificationToken = createAction('[AUTH] CONSUME_OTP_VERI
 
 /** Every way in. */
 export const signIns = [login.success, loginWithApple.success, loginWithFacebook.success, recoverPassword.success, signup.success] as const;
-export const isSignIn = isAnyOf(...signIns);
 
 /** After one of these nobody is signed in. Whatever belongs to the account goes with them. */
 export const sessionEnds = [logoutSuccess, logoutFailure, expireRefreshTokenSuccess] as const;
-export const isSessionEnd = isAnyOf(...sessionEnds);
 
 /** Somebody has just come in, or left: whatever was typed and proven on the way is forgotten. */
 export const sessionChanges = [...signIns, ...sessionEnds] as const;
-export const isSessionChange = isAnyOf(...sessionChanges);

@@ -1,4 +1,3 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import { getCurrentLocale } from '@/i18n/translate';
 import type { ChatSession } from '@/model/account/session';
 import { ExpressStatus, type User } from '@/model/account/user';
@@ -9,21 +8,22 @@ import {
   clearCredentials,
   editPassword,
   getMe,
-  isSessionEnd,
-  isSignIn,
   login,
   loginWithApple,
   loginWithFacebook,
   refreshTokenSuccess,
   resetLoginFailure,
+  sessionEnds,
   setCredentials,
   setMe,
   setOngoingBookingCount,
   setOngoingOrderCount,
+  signIns,
   signup,
   updateUser,
 } from '@/store/account/actions';
 import { addUserAddress, deleteUserAddress, updateUserAddress } from '@/store/address/actions';
+import { endsOf, requestsOf } from '@/store/asyncAction';
 import { getSessionToken } from '@/store/chat/actions';
 import { createReducer } from '@/store/createReducer';
 
@@ -50,26 +50,8 @@ const initialState: AuthState = {
   chat: null,
 };
 
-const isLoadingStart = isAnyOf(
-  checkPhoneNumber.request,
-  login.request,
-  loginWithFacebook.request,
-  loginWithApple.request,
-  signup.request,
-  addUserAddress.request,
-  deleteUserAddress.request,
-);
-const isLoadingEnd = isAnyOf(
-  checkPhoneNumber.success,
-  checkPhoneNumber.failure,
-  login.failure,
-  loginWithFacebook.failure,
-  loginWithApple.failure,
-  resetLoginFailure,
-  signup.failure,
-  addUserAddress.failure,
-  deleteUserAddress.failure,
-);
+/** What a customer waits for here. */
+const waits = [checkPhoneNumber, login, loginWithFacebook, loginWithApple, signup, addUserAddress, deleteUserAddress];
 
 export const authReducer = createReducer(initialState, (builder) => {
   builder
@@ -99,28 +81,26 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(getSessionToken.failure, (state, { payload }) => {
       state.chat = { ...state.chat, error: payload };
     })
-    .addMatcher(isAnyOf(login.request, loginWithFacebook.request, loginWithApple.request, editPassword, resetLoginFailure), (state) => {
+    .addCases([login.request, loginWithFacebook.request, loginWithApple.request, editPassword, resetLoginFailure], (state) => {
       state.loginFailed = false;
     })
-    .addMatcher(isLoadingStart, (state) => {
+    .addCases(requestsOf(waits), (state) => {
       state.isLoading = true;
     })
-    .addMatcher(isLoadingEnd, (state) => {
+    .addCases([...endsOf(waits), ...signIns, refreshTokenSuccess, resetLoginFailure, updateUserAddress.success], (state) => {
       state.isLoading = false;
     })
-    .addMatcher(isAnyOf(isSignIn, refreshTokenSuccess), (state, { payload }) => {
+    .addCases([...signIns, refreshTokenSuccess], (state, { payload }) => {
       state.user = payload.user;
       state.token = payload.token;
-      state.isLoading = false;
     })
-    .addMatcher(isAnyOf(getMe.success, setMe, updateUser.success), (state, { payload }) => {
+    .addCases([getMe.success, setMe, updateUser.success], (state, { payload }) => {
       state.user = payload;
     })
-    .addMatcher(isAnyOf(addUserAddress.success, updateUserAddress.success, deleteUserAddress.success), (state, { payload }) => {
+    .addCases([addUserAddress.success, updateUserAddress.success, deleteUserAddress.success], (state, { payload }) => {
       if (state.user) state.user = { ...state.user, savedAddresses: payload };
-      state.isLoading = false;
     })
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 /** What survives a restart: never a token. */

@@ -1,6 +1,6 @@
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
-import { editEmail, isSessionChange, signup } from '@/store/account/actions';
+import { editEmail, sessionChanges, signup } from '@/store/account/actions';
 import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 
@@ -15,7 +15,7 @@ export const emailScreenReducer = createReducer(initialState, (builder) => {
       state.email = payload;
       state.error = null;
     })
-    .addMatcher(isSessionChange, () => initialState);
+    .addCases(sessionChanges, () => initialState);
 });
 
 export const selectEmailScreenIsLoading = (state: RootState) => state.emailScreen.isLoading;

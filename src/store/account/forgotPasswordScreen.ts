@@ -1,6 +1,6 @@
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
-import { isSessionChange, requestPasswordReset, sendOtpForRecover } from '@/store/account/actions';
+import { requestPasswordReset, sendOtpForRecover, sessionChanges } from '@/store/account/actions';
 import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 
@@ -32,7 +32,7 @@ export const forgotPasswordScreenReducer = createReducer(initialState, (builder)
       state.isMailing = false;
       state.error = payload;
     })
-    .addMatcher(isSessionChange, () => initialState);
+    .addCases(sessionChanges, () => initialState);
 });
 
 export const selectIsMailingResetLink = (state: RootState) => state.forgotPasswordScreen.isMailing;

@@ -1,14 +1,13 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { AppleIdentity, FacebookIdentity } from '@/model/account/session';
 import type { RootState } from '@/store';
 import {
   checkWithApple,
   checkWithFacebook,
-  isSessionChange,
   loginWithApple,
   loginWithFacebook,
   logoutApple,
   logoutFacebook,
+  sessionChanges,
 } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 
@@ -38,19 +37,19 @@ export const loginScreenReducer = createReducer(initialState, (builder) => {
     .addCase(logoutApple, (state) => {
       state.appleLoginInfo = null;
     })
-    .addMatcher(isAnyOf(checkWithFacebook.request, loginWithFacebook.request), (state) => {
+    .addCases([checkWithFacebook.request, loginWithFacebook.request], (state) => {
       state.isFBLoading = true;
     })
-    .addMatcher(isAnyOf(checkWithFacebook.failure, loginWithFacebook.failure), (state) => {
+    .addCases([checkWithFacebook.failure, loginWithFacebook.failure], (state) => {
       state.isFBLoading = false;
     })
-    .addMatcher(isAnyOf(checkWithApple.request, loginWithApple.request), (state) => {
+    .addCases([checkWithApple.request, loginWithApple.request], (state) => {
       state.isAppleLoading = true;
     })
-    .addMatcher(isAnyOf(checkWithApple.failure, loginWithApple.failure), (state) => {
+    .addCases([checkWithApple.failure, loginWithApple.failure], (state) => {
       state.isAppleLoading = false;
     })
-    .addMatcher(isSessionChange, () => initialState);
+    .addCases(sessionChanges, () => initialState);
 });
 
 export const selectFbLoginInfo = (state: RootState) => state.loginScreen.fbLoginInfo;

@@ -1,12 +1,11 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { OtpProvider, PhoneProof, VerificationType } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import {
   consumeOtpVerificationToken,
   countDownOtp,
-  isSessionChange,
   requestOtp,
+  sessionChanges,
   setOtp,
   setOtpVerificationType,
   verifyOtp,
@@ -94,7 +93,7 @@ export const otpScreenStateReducer = createReducer(initialState, (builder) => {
     .addCase(requestOtp.failure, (state, { payload }) => {
       state.error = payload;
     })
-    .addMatcher(isAnyOf(isSessionChange, consumeOtpVerificationToken), () => initialState);
+    .addCases([...sessionChanges, consumeOtpVerificationToken], () => initialState);
 });
 
 export const selectOtpScreenState = (state: RootState) => state.otpScreenState;

@@ -1,20 +1,20 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import { extractAuthError } from '@/model/account/authError';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import {
   checkPassword,
   editPassword,
-  isSessionChange,
   login,
   recoverPassword,
   resetLoginFailure,
+  sessionChanges,
   setCountryCode,
   setPhoneNumber,
   signup,
   togglePasswordVisibility,
 } from '@/store/account/actions';
 import { selectLoginFailed } from '@/store/account/auth';
+import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 
 /** The password being typed, for signing in, signing up and recovery alike. */
@@ -27,11 +27,8 @@ type PasswordScreenState = {
 
 const initialState: PasswordScreenState = { isLoading: false, password: '', passwordVisible: false, error: null };
 
-const isStart = isAnyOf(login.request, checkPassword.request, recoverPassword.request);
-const isFailure = isAnyOf(login.failure, checkPassword.failure, recoverPassword.failure);
-
 export const passwordScreenStateReducer = createReducer(initialState, (builder) => {
-  builder
+  addLoading(builder, login, checkPassword, recoverPassword)
     .addCase(editPassword, (state, { payload }) => {
       state.password = payload;
       state.error = null;
@@ -42,22 +39,11 @@ export const passwordScreenStateReducer = createReducer(initialState, (builder) 
     .addCase(togglePasswordVisibility, (state) => {
       state.passwordVisible = !state.passwordVisible;
     })
-    .addCase(checkPassword.success, (state) => {
-      state.isLoading = false;
-    })
     .addCase(signup.failure, (state, { payload }) => {
       state.error = extractAuthError(payload).passwordError ?? null;
     })
-    .addMatcher(isStart, (state) => {
-      state.isLoading = true;
-      state.error = null;
-    })
-    .addMatcher(isFailure, (state, { payload }) => {
-      state.isLoading = false;
-      state.error = payload;
-    })
     // The password of one number is none of another's business.
-    .addMatcher(isAnyOf(isSessionChange, setPhoneNumber, setCountryCode), () => initialState);
+    .addCases([...sessionChanges, setPhoneNumber, setCountryCode], () => initialState);
 });
 
 export const selectEditingPassword = (state: RootState) => state.passwordScreenState.password;

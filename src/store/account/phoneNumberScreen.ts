@@ -1,17 +1,16 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import {
   changePhoneFailure,
-  changePhoneSuccess,
   checkPhoneNumber,
   consumeOtpVerificationToken,
-  isSessionChange,
   requestOtp,
+  sessionChanges,
   setCountryCode,
   setPhoneNumber,
   setPhoneNumberError,
 } from '@/store/account/actions';
+import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 import { type CountryCode, getFullPhoneNumber, readPhoneNumber } from '@/utils/phoneNumber';
 
@@ -27,7 +26,7 @@ type PhoneNumberScreenState = {
 const initialState: PhoneNumberScreenState = { isLoading: false, countryCode: 'VN', phoneNumber: '', error: null };
 
 export const phoneNumberScreenReducer = createReducer(initialState, (builder) => {
-  builder
+  addLoading(builder, checkPhoneNumber, requestOtp)
     .addCase(setPhoneNumber, (state, { payload }) => {
       state.phoneNumber = readPhoneNumber(payload, state.countryCode);
       state.error = null;
@@ -38,19 +37,10 @@ export const phoneNumberScreenReducer = createReducer(initialState, (builder) =>
     .addCase(setPhoneNumberError, (state, { payload }) => {
       state.error = payload;
     })
-    .addMatcher(isAnyOf(checkPhoneNumber.request, requestOtp.request), (state) => {
-      state.isLoading = true;
-      state.error = null;
-    })
-    .addMatcher(isAnyOf(checkPhoneNumber.success, changePhoneSuccess, requestOtp.success), (state) => {
-      state.isLoading = false;
-      state.error = null;
-    })
-    .addMatcher(isAnyOf(checkPhoneNumber.failure, changePhoneFailure, requestOtp.failure), (state, { payload }) => {
-      state.isLoading = false;
+    .addCase(changePhoneFailure, (state, { payload }) => {
       state.error = payload;
     })
-    .addMatcher(isAnyOf(isSessionChange, consumeOtpVerificationToken), () => initialState);
+    .addCases([...sessionChanges, consumeOtpVerificationToken], () => initialState);
 });
 
 export const selectPhoneNumberScreenIsLoading = (state: RootState) => state.phoneNumberScreen.isLoading;

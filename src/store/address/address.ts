@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { AddressEventType, getAddressSummary, getAddressTitle, getCoordinates, NearByStatus, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
 import { updateAddress } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
@@ -38,7 +38,7 @@ export const addressReducer = createReducer(initialState, (builder) => {
     .addCase(setIsUpdatedUserAddressNearby, (state, { payload }) => {
       state.nearByStatus = payload;
     })
-    .addMatcher(isSessionEnd, (state) => {
+    .addCases(sessionEnds, (state) => {
       // Only the place stays: name, floor and gate are the customer's.
       Object.assign(state, { id: undefined, title: undefined, remark: undefined, addressDetail: '' });
     });

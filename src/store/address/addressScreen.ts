@@ -14,7 +14,7 @@ import {
 import type { PlaceDetail, PlacePrediction } from '@/model/address/place';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import {
   addLocalStorageAddress,
@@ -91,7 +91,7 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
     .addCase(deleteLocalStorageAddress, (state) => {
       state.localStorageAddresses = [];
     })
-    .addMatcher(isSessionEnd, (state) => {
+    .addCases(sessionEnds, (state) => {
       // The places belong to the phone; floors, gates and names belong to the customer who has typed them.
       state.localStorageAddresses = state.localStorageAddresses.reduceRight<readonly SectionAddress[]>(
         (recent, { lat, lng, feature, address }) => addRecentAddress(recent, { lat, lng, feature, address }),

@@ -1,4 +1,3 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { SectionAddress } from '@/model/address/address';
 import type { RootState } from '@/store';
 import {
@@ -29,16 +28,16 @@ export const editAddressScreenReducer = createReducer(initialState, (builder) =>
     .addCase(updateEditAddressScreen, (state, { payload }) => {
       state.address = { ...state.address, ...payload };
     })
-    .addMatcher(isAnyOf(addUserAddress.request, updateUserAddress.request, deleteUserAddress.request), (state, { payload }) => {
+    .addCases([addUserAddress.request, updateUserAddress.request, deleteUserAddress.request], (state, { payload }) => {
       state.question = payload;
       state.isUpdated = false;
     })
-    .addMatcher(isAnyOf(addUserAddress.success, updateUserAddress.success, deleteUserAddress.success), (state, { meta }) => {
+    .addCases([addUserAddress.success, updateUserAddress.success, deleteUserAddress.success], (state, { meta }) => {
       if (meta.question !== state.question) return;
       state.question = null;
       state.isUpdated = true;
     })
-    .addMatcher(isAnyOf(addUserAddress.failure, updateUserAddress.failure, deleteUserAddress.failure), (state, { meta }) => {
+    .addCases([addUserAddress.failure, updateUserAddress.failure, deleteUserAddress.failure], (state, { meta }) => {
       if (meta.question === state.question) state.question = null;
     });
 });

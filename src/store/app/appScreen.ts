@@ -6,7 +6,7 @@ import type { Coordinates } from '@/model/coordinates';
 import type { Failure } from '@/model/errors';
 import { PaymentMethodTypes, type SavedCard } from '@/model/payment/method';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import {
   appReadyToLaunchStateChanged,
   appStateChange,
@@ -139,7 +139,7 @@ export const appScreenReducer = createReducer(initialState, (builder) => {
       state.paymentMethod = payload.paymentMethod;
       state.paymentCard = payload.paymentCard ?? null;
     })
-    .addMatcher(isSessionEnd, (state) => {
+    .addCases(sessionEnds, (state) => {
       state.paymentMethod = initialState.paymentMethod;
       state.paymentCard = null;
     });

@@ -1,6 +1,6 @@
 import type { AdBannerItem, InboxCardItem } from '@/model/app/contentCard';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { removeTurnOnNotificationBadge, setAdBannerCards, setContentCards, setNewInboxCardCount } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
 import { TIME_WEEK_IN_MS } from '@/utils/time';
@@ -35,7 +35,7 @@ export const contentCardReducer = createReducer(initialState, (builder) => {
     .addCase(removeTurnOnNotificationBadge, (state, { payload }) => {
       state.closeTurnOnNotification = payload;
     })
-    .addMatcher(isSessionEnd, ({ closeTurnOnNotification }) => ({ ...initialState, closeTurnOnNotification }));
+    .addCases(sessionEnds, ({ closeTurnOnNotification }) => ({ ...initialState, closeTurnOnNotification }));
 });
 
 export const toPersist = ({ closeTurnOnNotification }: ContentCardState) => ({ closeTurnOnNotification });

@@ -1,8 +1,8 @@
-import { createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { createSelector } from '@reduxjs/toolkit';
 import { addLine, type Basket, isUnsaved, mergeLines, removeLine } from '@/model/basket/basket';
 import { isPassing } from '@/model/errors';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { selectMaxAllowSingleBaskets } from '@/store/app/configs';
 import {
   addBaskets,
@@ -131,19 +131,19 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     .addCase(getGroupOrder.failure, (state, { payload }) => {
       if (!isPassing(payload)) state.localBaskets = withoutGroup(state);
     })
-    .addMatcher(isAnyOf(requestAddNewDish, requestUpdateDish, removeDish, setLocalBasket), (state, { payload }) => {
+    .addCases([requestAddNewDish, requestUpdateDish, removeDish, setLocalBasket], (state, { payload }) => {
       if (!payload.isGroupOrder) state.hasChanges = true;
     })
-    .addMatcher(isAnyOf(requestRemoveOrLeave.success, removeOrLeaveGroupOrder.success, clearGroupOrder), (state) => {
+    .addCases([requestRemoveOrLeave.success, removeOrLeaveGroupOrder.success, clearGroupOrder], (state) => {
       state.localBaskets = withoutGroup(state);
     })
-    .addMatcher(isAnyOf(requestRemoveOrLeave.request, getListBaskets.request), (state) => {
+    .addCases([requestRemoveOrLeave.request, getListBaskets.request], (state) => {
       state.isLoading = true;
     })
-    .addMatcher(isAnyOf(requestRemoveOrLeave.success, requestRemoveOrLeave.failure, getListBaskets.success, getListBaskets.failure), (state) => {
+    .addCases([requestRemoveOrLeave.success, requestRemoveOrLeave.failure, getListBaskets.success, getListBaskets.failure], (state) => {
       state.isLoading = false;
     })
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 export const selectLocalBaskets = (state: RootState) => state.newBaskets.localBaskets;

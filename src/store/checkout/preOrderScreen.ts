@@ -3,7 +3,7 @@ import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import type { ApiErrorBody, Failure } from '@/model/errors';
 import type { DishLine, DishRecord } from '@/model/merchant/dish';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { resetBasketSuccess, updateToBasket } from '@/store/basket/actions';
 import {
   clearData,
@@ -157,7 +157,7 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
       state.riderTipError = payload;
     })
     .addCase(clearData, (state) => void Object.assign(state, newVisit))
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 type Answer<Payload> = { readonly payload: Payload; readonly meta: { readonly checkedFor?: string } };

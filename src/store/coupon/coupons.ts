@@ -1,8 +1,8 @@
-import { createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { createSelector } from '@reduxjs/toolkit';
 import { type Coupon, canUseCoupon, isSameCode, type RewardCoupon } from '@/model/coupon/coupon';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { selectUser } from '@/store/account/auth';
 import { selectPaymentCard } from '@/store/app/appScreen';
 import { clearData, order } from '@/store/checkout/actions';
@@ -62,10 +62,10 @@ export const couponsReducer = createReducer(initialState, (builder) => {
       state.rewardCoupon = payload;
     })
     // A checkout begins without a code, whatever the one before was about.
-    .addMatcher(isAnyOf(resetCoupon, order.success, clearData), (state) => {
+    .addCases([resetCoupon, order.success, clearData], (state) => {
       state.appliedCoupon = '';
     })
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 export const selectCoupons = (state: RootState) => state.coupons.coupons;

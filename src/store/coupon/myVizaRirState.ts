@@ -1,7 +1,7 @@
 import { combineReducers, createSelector } from '@reduxjs/toolkit';
 import { getOfferId, type VizaRirCoupon } from '@/model/coupon/vizaRir';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import {
   getHistoryVizaRirCoupons,
   getMoreHistoryVizaRirCoupons,
@@ -28,7 +28,7 @@ export const myVizaRirStateReducer = combineReducers({
     builder
       .addCase(getHistoryVizaRirCoupons.success, (state, { payload }) => addIds(state, payload.docs))
       .addCase(getMoreHistoryVizaRirCoupons.success, (state, { payload }) => addIds(state, payload?.docs))
-      .addMatcher(isSessionEnd, () => noIds);
+      .addCases(sessionEnds, () => noIds);
   }),
 });
 

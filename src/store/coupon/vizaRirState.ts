@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import {
   claimVizaRirCoupon,
   getMoreKivHotCoupons,
@@ -35,7 +35,7 @@ export const vizaRirStateReducer = combineReducers({
       }))
       .addCase(claimVizaRirCoupon.success, (claims, { meta }) => endClaim(claims, meta.question, null))
       .addCase(claimVizaRirCoupon.failure, (claims, { payload, meta }) => endClaim(claims, meta.question, payload))
-      .addMatcher(isSessionEnd, () => noClaims);
+      .addCases(sessionEnds, () => noClaims);
   }),
 });
 

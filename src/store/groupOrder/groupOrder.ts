@@ -1,10 +1,10 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import { isPassing } from '@/model/errors';
 import { findMember, type GroupCart, GroupCartStatus, UserCartStatus } from '@/model/groupOrder/groupCart';
 import type { RootState } from '@/store';
 import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderConfigs } from '@/store/app/configs';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
+import { requestsOf } from '@/store/asyncAction';
 import { createReducer } from '@/store/createReducer';
 import {
   clearGroupOrder,
@@ -37,23 +37,8 @@ const initialState: GroupOrderState = { isLoading: false, isAwaited: false, cart
 /** After one of these the cart is read again: only that ends the loading. */
 export const cartChanges = [updateGroupOrder, guestConfirmDishes, hostRemoveGuestOrDish, hostBackToReview] as const;
 
-const [update, ...otherChanges] = cartChanges;
-const isRequest = isAnyOf(
-  update.request,
-  ...otherChanges.map(({ request }) => request),
-  createGroupOrder.request,
-  joinGroupOrder.request,
-  removeOrLeaveGroupOrder.request,
-);
-const isEnd = isAnyOf(
-  update.failure,
-  ...otherChanges.map(({ failure }) => failure),
-  getGroupOrder.success,
-  getGroupOrder.failure,
-  createGroupOrder.failure,
-  joinGroupOrder.failure,
-  removeOrLeaveGroupOrder.failure,
-);
+/** What a customer waits for. */
+const waits = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder] as const;
 
 export const groupOrderReducer = createReducer(initialState, (builder) => {
   builder
@@ -81,10 +66,13 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
     })
     /** A new group order may still be on its way. */
     .addCase(clearGroupOrder, ({ isLoading, isAwaited }) => ({ ...initialState, isLoading, isAwaited }))
-    .addMatcher(isRequest, (state) => void Object.assign(state, { isLoading: true, isAwaited: true }))
-    .addMatcher(isEnd, (state) => void Object.assign(state, { isLoading: false, isAwaited: false }))
-    .addMatcher(isAnyOf(createGroupOrder.success, joinGroupOrder.success), (_, { payload }) => ({ ...initialState, cart: payload }))
-    .addMatcher(isAnyOf(removeOrLeaveGroupOrder.success, requestRemoveOrLeave.success), () => initialState);
+    .addCases(requestsOf(waits), (state) => void Object.assign(state, { isLoading: true, isAwaited: true }))
+    .addCases(
+      [getGroupOrder.success, getGroupOrder.failure, ...waits.map(({ failure }) => failure)],
+      (state) => void Object.assign(state, { isLoading: false, isAwaited: false }),
+    )
+    .addCases([createGroupOrder.success, joinGroupOrder.success], (_, { payload }) => ({ ...initialState, cart: payload }))
+    .addCases([removeOrLeaveGroupOrder.success, requestRemoveOrLeave.success], () => initialState);
 });
 
 export const selectGroupOrderCart = (state: RootState) => state.groupOrder.cart;

@@ -4,7 +4,7 @@ import type { Failure } from '@/model/errors';
 import type { DynamicHomeData, DynamicSectionModel } from '@/model/home/dynamicSection';
 import { replaceSections } from '@/model/home/replaceSections';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { setLocationPermission } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
 import { getHome, getMoreHome, type HomeQuestion, refreshHome, updateDynamicSections, updateTopBanners } from '@/store/home/actions';
@@ -88,7 +88,7 @@ export const homeScreenReducer = createReducer(initialState, (builder) => {
       if (payload === PermissionStatus.DENIED) state.isLoading = false;
     })
     // What was ordered and liked is the customer's.
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 export const selectHomeScreen = (state: RootState) => state.homeScreen;

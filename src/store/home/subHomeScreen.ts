@@ -2,7 +2,7 @@ import type { Failure } from '@/model/errors';
 import type { DynamicHomeData } from '@/model/home/dynamicSection';
 import { replaceSections } from '@/model/home/replaceSections';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { getMoreSubHome, getSubHome, updateSubHomeSections } from '@/store/home/actions';
 
@@ -42,7 +42,7 @@ export const subHomeScreenReducer = createReducer(initialState, (builder) => {
       if (state.data) state.data = { ...state.data, dynamicSections: replaceSections(state.data.dynamicSections, payload) };
     })
     // What was ordered and liked is the customer's.
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 /** Nothing yet for a service that hasn't been asked for. */

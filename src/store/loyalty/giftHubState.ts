@@ -2,7 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import type { GiftHubClaimRequest, GiftHubReward } from '@/model/loyalty/giftHub';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { type Builder, createReducer } from '@/store/createReducer';
 import { createLoadedReducer, type Loaded } from '@/store/loaded';
 import {
@@ -67,7 +67,7 @@ export const giftHubStateReducer = combineReducers({
         state.lastErrors = { ...state.lastErrors, [meta.question.rewardId]: payload };
       })
       .addCase(clearClaimedReward, ({ claiming, lastErrors }) => ({ ...noClaims, claiming, lastErrors }))
-      .addMatcher(isSessionEnd, () => noClaims);
+      .addCases(sessionEnds, () => noClaims);
   }),
 });
 

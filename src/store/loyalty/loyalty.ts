@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import type { LoyaltyConversionOption, LoyaltyTier, LoyaltyTierUpNotice, TierMetadata } from '@/model/loyalty/loyalty';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { addLoading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
@@ -31,8 +31,8 @@ export const loyaltyReducer = combineReducers({
   loyaltyProfiles: createLoadedReducer(getLoyaltyProfiles),
   /** They are the same for everybody. */
   tiers: createReducer<Loaded<readonly LoyaltyTier[]>>(notLoaded, (builder) => {
-    addLoading(builder, getLoyaltyTiers, (state, tiers) => {
-      state.data = tiers;
+    addLoading(builder, getLoyaltyTiers).addCase(getLoyaltyTiers.success, (state, { payload }) => {
+      state.data = payload;
     });
   }),
   challenge: createLoadedReducer(getLoyaltyChallenges),
@@ -48,7 +48,7 @@ export const loyaltyReducer = combineReducers({
       .addCase(updateLoyaltyNotification.request, (state) => {
         state.notification = null;
       })
-      .addMatcher(isSessionEnd, () => nothing);
+      .addCases(sessionEnds, () => nothing);
   }),
 });
 

@@ -1,7 +1,7 @@
 import type { Failure } from '@/model/errors';
 import type { PromotionEvent } from '@/model/loyalty/promotionEvent';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { getPromotionEventDetail } from '@/store/loyalty/actions';
 
@@ -22,7 +22,7 @@ export const promotionEventsReducer = createReducer(initialState, (builder) => {
     .addCase(getPromotionEventDetail.request, (state, { payload }) => change(state, payload, { isLoading: true, error: null }))
     .addCase(getPromotionEventDetail.success, (state, { payload, meta }) => change(state, meta.question, { event: payload, isLoading: false }))
     .addCase(getPromotionEventDetail.failure, (state, { payload, meta }) => change(state, meta.question, { isLoading: false, error: payload }))
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 export const selectPromotionEvent = (state: RootState, eventId: string) => state.promotionEvents[eventId] ?? unknown;

@@ -3,7 +3,7 @@ import type { Failure } from '@/model/errors';
 import type { MarketHome } from '@/model/market/marketHome';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { selectPosition } from '@/store/address/address';
 import { createReducer } from '@/store/createReducer';
 import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
@@ -45,7 +45,7 @@ export const kessaMarketReducer = createReducer(initialState, (builder) => {
       if (state.isLoading) Object.assign(state, { isLoading: false, error: payload, home: null });
     })
     // The store stays open; what the customer has there goes.
-    .addMatcher(isSessionEnd, (state) => {
+    .addCases(sessionEnds, (state) => {
       if (state.home) state.home = { ...state.home, promotion: null, reorderSection: null };
     });
 });

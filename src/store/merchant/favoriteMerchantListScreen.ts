@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import {
   type FavoriteChange,
@@ -38,10 +38,10 @@ export const favoriteMerchantListScreenReducer = createReducer(initialState, (bu
       state.removedIds = applyChange(state, { ...question, isFavorite: !question.isFavorite });
     })
     .addCase(resetFavoriteMerchants, () => initialState)
-    .addMatcher(getFavoriteMerchants.success.match, (state) => {
+    .addCases([getFavoriteMerchants.success], (state) => {
       state.isDataChange = false;
     })
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 export const selectFavoriteMerchantListScreen = (state: RootState) => state.favoriteMerchantListScreen;

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import { DeliveryType, type MerchantPromoTier, type MerchantRecord } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { selectRiderTipConfigs } from '@/store/app/configs';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
@@ -90,7 +90,7 @@ export const merchantScreenReducer = createReducer(initialState, (builder) => {
       state.searchAutoSuggestion = [];
       state.isAutoSearchSuggestionLoading = false;
     })
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 const selectVisit = (state: RootState, merchantId: string) => state.merchantScreen.visits[merchantId] ?? newVisit;

@@ -11,7 +11,7 @@ import {
 import { appendPage } from '@/model/page';
 import { SubHomeType } from '@/model/search/searchTarget';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { updateAddress } from '@/store/app/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
@@ -137,7 +137,7 @@ export const merchantStateReducer = createReducer(initialState, (builder) => {
     .addCase(updateAddress, (state) => {
       state.merchantGroups = {};
     })
-    .addMatcher(isSessionEnd, (state) => {
+    .addCases(sessionEnds, (state) => {
       state.merchantMap = {};
     });
 });

@@ -1,5 +1,5 @@
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { addLoading, type Loading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 import { getOngoingOrderList } from '@/store/order/actions';
@@ -10,9 +10,11 @@ type OngoingOrderState = Loading & { readonly ids: readonly string[] };
 const initialState: OngoingOrderState = { isLoading: false, error: null, ids: [] };
 
 export const ongoingOrderReducer = createReducer(initialState, (builder) => {
-  addLoading(builder, getOngoingOrderList, (state, orders) => {
-    state.ids = [...new Set(orders.map(({ id }) => id))];
-  }).addMatcher(isSessionEnd, () => initialState);
+  addLoading(builder, getOngoingOrderList)
+    .addCase(getOngoingOrderList.success, (state, { payload }) => {
+      state.ids = [...new Set(payload.map(({ id }) => id))];
+    })
+    .addCases(sessionEnds, () => initialState);
 });
 
 export const selectOngoingOrder = (state: RootState) => state.ongoingOrder;

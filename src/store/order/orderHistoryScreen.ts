@@ -3,7 +3,7 @@ import type { Order } from '@/model/order/order';
 import { isOrderCompleted } from '@/model/order/status';
 import { appendPage } from '@/model/page';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { cancelOrder, cancelOrderCancelled, getMoreOrderHistory, getOrderHistory } from '@/store/order/actions';
 import { selectOrders } from '@/store/order/orders';
@@ -28,7 +28,7 @@ export const orderHistoryScreenReducer = createReducer(initialState, (builder) =
     .addCase(cancelOrderCancelled, (state) => {
       state.isCanceling = false;
     })
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 const toIds = (orders: readonly Order[]) => orders.map(({ id }) => id);

@@ -1,8 +1,7 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import type { OrderStatusTypes } from '@/model/order/status';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { selectOrderDisclaimerConfigs } from '@/store/app/configs';
 import { createReducer } from '@/store/createReducer';
 import { cancelOrder, cancelOrderCancelled, getOrder, seenRiderTracking } from '@/store/order/actions';
@@ -27,19 +26,19 @@ export const orderStatusScreenReducer = createReducer(initialState, (builder) =>
     .addCase(cancelPaymentProcessing.request, (state, { payload }) => {
       Object.assign(state, { id: payload, isLoading: true, error: null });
     })
-    .addMatcher(isAnyOf(getOrder.request, cancelOrder.request), (state, { payload: { orderId } }) => {
+    .addCases([getOrder.request, cancelOrder.request], (state, { payload: { orderId } }) => {
       Object.assign(state, { id: orderId, isLoading: true, error: null });
     })
-    .addMatcher(isAnyOf(cancelOrderCancelled, cancelPaymentProcessing.success, cancelPaymentProcessing.failure), (state) => {
+    .addCases([cancelOrderCancelled, cancelPaymentProcessing.success, cancelPaymentProcessing.failure], (state) => {
       state.isLoading = false;
     })
-    .addMatcher(isAnyOf(getOrder.success, cancelOrder.success), (state, { meta }) => {
+    .addCases([getOrder.success, cancelOrder.success], (state, { meta }) => {
       if (meta.question.orderId === state.id) state.isLoading = false;
     })
-    .addMatcher(isAnyOf(getOrder.failure, cancelOrder.failure), (state, { payload, meta }) => {
+    .addCases([getOrder.failure, cancelOrder.failure], (state, { payload, meta }) => {
       if (meta.question.orderId === state.id) Object.assign(state, { error: payload, isLoading: false });
     })
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 /** What is known of reading one order. */

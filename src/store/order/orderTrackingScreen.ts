@@ -1,9 +1,8 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { Coordinates } from '@/model/coordinates';
 import type { Failure } from '@/model/errors';
 import type { TrackingSession } from '@/model/order/tracking';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { bookingPolling, getTrackingSession, orderPolling, refreshOrderTracking } from '@/store/order/trackingActions';
 
@@ -38,22 +37,22 @@ export const orderTrackingScreenReducer = createReducer(initialState, (builder) 
     .addCase(refreshOrderTracking.request, (state, { payload }) => {
       Object.assign(state, { orderId: payload.id, isLoading: false, isRefresh: true, sessionData: null, error: null });
     })
-    .addMatcher(isAnyOf(getTrackingSession.success, refreshOrderTracking.success), (state, { payload, meta }) => {
+    .addCases([getTrackingSession.success, refreshOrderTracking.success], (state, { payload, meta }) => {
       if (meta.question.id === state.orderId) Object.assign(state, { ...known, sessionData: payload });
     })
-    .addMatcher(isAnyOf(getTrackingSession.failure, refreshOrderTracking.failure), (state, { payload, meta }) => {
+    .addCases([getTrackingSession.failure, refreshOrderTracking.failure], (state, { payload, meta }) => {
       if (meta.question.id === state.orderId) Object.assign(state, { ...known, error: payload });
     })
-    .addMatcher(isAnyOf(orderPolling.refresh, bookingPolling.refresh), (state) => {
+    .addCases([orderPolling.refresh, bookingPolling.refresh], (state) => {
       Object.assign(state, { isLoading: false, isRefresh: true });
     })
-    .addMatcher(isAnyOf(orderPolling.found, bookingPolling.found), (state, { payload }) => {
+    .addCases([orderPolling.found, bookingPolling.found], (state, { payload }) => {
       Object.assign(state, { ...known, data: payload });
     })
-    .addMatcher(isAnyOf(orderPolling.lost, bookingPolling.lost), (state, { payload }) => {
+    .addCases([orderPolling.lost, bookingPolling.lost], (state, { payload }) => {
       Object.assign(state, { ...known, error: payload });
     })
-    .addMatcher(isAnyOf(orderPolling.reset, bookingPolling.reset, isSessionEnd), () => initialState);
+    .addCases([orderPolling.reset, bookingPolling.reset, ...sessionEnds], () => initialState);
 });
 
 export const selectOrderTrackingScreen = (state: RootState) => state.orderTrackingScreen;

@@ -1,9 +1,9 @@
-import { createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { createSelector } from '@reduxjs/toolkit';
 import { fillDiscountedDishData } from '@/model/merchant/dish';
 import { type AdAnswer, type Advertisement, getPlayableAds } from '@/model/order/advertisement';
 import type { Order } from '@/model/order/order';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
 import { order } from '@/store/checkout/actions';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
@@ -48,14 +48,14 @@ export const ordersReducer = createReducer(initialState, (builder) => {
     .addCase(getNativeGrandeAdsSuccess, (state, { payload }) => {
       state.grandeAd = payload;
     })
-    .addMatcher(isAnyOf(getOrderHistory.success, getMoreOrderHistory.success), (state, { payload }) => {
+    .addCases([getOrderHistory.success, getMoreOrderHistory.success], (state, { payload }) => {
       state.byId = keep(state.byId, payload?.docs ?? []);
     })
-    .addMatcher(isAnyOf(getOrder.success, cancelOrder.success), (state, { payload }) => {
+    .addCases([getOrder.success, cancelOrder.success], (state, { payload }) => {
       state.byId = keep(state.byId, [payload]);
       state.latestOrderId = payload.id;
     })
-    .addMatcher(isSessionEnd, () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 export const selectOrders = (state: RootState) => state.orders;

@@ -1,9 +1,9 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { Order } from '@/model/order/order';
 import type { PaymentMethodTypes, SavedPayments } from '@/model/payment/method';
 import type { AddCardPage, Payable, PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
 import type { RootState } from '@/store';
-import { isSessionEnd } from '@/store/account/actions';
+import { sessionEnds } from '@/store/account/actions';
+import { endsOf, requestsOf } from '@/store/asyncAction';
 import { order } from '@/store/checkout/actions';
 import { createReducer, type Writable } from '@/store/createReducer';
 import { getOrder } from '@/store/order/actions';
@@ -63,21 +63,7 @@ const set =
     state[field] = payload;
   };
 
-const isLoadingStart = isAnyOf(getSavedPayments.request, getLinkAccountViettelPay.request, addICCardLink.request, refreshPaymentConfigs.request);
-const isLoadingEnd = isAnyOf(
-  getSavedPayments.success,
-  getSavedPayments.failure,
-  deleteUserCard.success,
-  deleteUserCard.failure,
-  deleteLinkedApp.success,
-  deleteLinkedApp.failure,
-  getLinkAccountViettelPay.success,
-  getLinkAccountViettelPay.failure,
-  addICCardLink.success,
-  addICCardLink.failure,
-  refreshPaymentConfigs.success,
-  refreshPaymentConfigs.failure,
-);
+const waits = [getSavedPayments, getLinkAccountViettelPay, addICCardLink, refreshPaymentConfigs] as const;
 
 export const paymentReducer = createReducer(initialState, (builder) => {
   builder
@@ -103,22 +89,22 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     .addCase(cancelPaymentProcessing.request, (state) => {
       state.isCancelPaymentProcessing = true;
     })
-    .addMatcher(isAnyOf(cancelPaymentProcessing.success, cancelPaymentProcessing.failure, getOrder.success), (state) => {
+    .addCases([cancelPaymentProcessing.success, cancelPaymentProcessing.failure, getOrder.success], (state) => {
       state.isCancelPaymentProcessing = false;
     })
-    .addMatcher(isAnyOf(deleteUserCard.success, deleteLinkedApp.success), (state, { payload }) => {
+    .addCases([deleteUserCard.success, deleteLinkedApp.success], (state, { payload }) => {
       state.savedPayments = { cards: [], linkedApps: [], ...state.savedPayments, ...payload };
     })
-    .addMatcher(isLoadingStart, (state) => {
+    .addCases(requestsOf(waits), (state) => {
       state.isLoading = true;
     })
-    .addMatcher(isLoadingEnd, (state) => {
+    .addCases(endsOf([...waits, deleteUserCard, deleteLinkedApp]), (state) => {
       state.isLoading = false;
     })
-    .addMatcher(isAnyOf(order.success, order.failure), (state) => {
+    .addCases([order.success, order.failure], (state) => {
       state.inProgress = null;
     })
-    .addMatcher(isSessionEnd, (state) => {
+    .addCases(sessionEnds, (state) => {
       state.savedPayments = null;
       state.linkAccountInfo = null;
       state.addCardPage = null;

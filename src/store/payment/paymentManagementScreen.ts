@@ -1,6 +1,6 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
+import { endsOf } from '@/store/asyncAction';
 import { createReducer } from '@/store/createReducer';
 import { deleteLinkedApp, deleteUserCard, getSavedPayments } from '@/store/payment/actions';
 
@@ -9,10 +9,6 @@ type PaymentManagementScreenState = {
   /** Why it isn't known what the customer has saved. */
   readonly error: Failure | null;
 };
-
-const questions = [getSavedPayments, deleteUserCard, deleteLinkedApp] as const;
-const isStart = isAnyOf(...questions.map(({ request }) => request.match));
-const isEnd = isAnyOf(...questions.flatMap(({ success, failure }) => [success.match, failure.match]));
 
 const initialState: PaymentManagementScreenState = { isLoading: true, error: null };
 
@@ -24,10 +20,10 @@ export const paymentManagementScreenReducer = createReducer(initialState, (build
     .addCase(getSavedPayments.failure, (state, { payload }) => {
       state.error = payload;
     })
-    .addMatcher(isStart, (state) => {
+    .addCases([getSavedPayments.request, deleteUserCard.request, deleteLinkedApp.request], (state) => {
       state.isLoading = true;
     })
-    .addMatcher(isEnd, (state) => {
+    .addCases(endsOf([getSavedPayments, deleteUserCard, deleteLinkedApp]), (state) => {
       state.isLoading = false;
     });
 });

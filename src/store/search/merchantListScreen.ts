@@ -12,11 +12,11 @@ const initialState: MerchantListScreenState = { ...emptyList, isLoading: true, i
 export const merchantListScreenReducer = createReducer(initialState, (builder) => {
   addPages(builder, getMerchantList, getMoreMerchantList)
     .addCase(resetMerchantList, () => initialState)
-    .addMatcher(getMerchantList.success.match, (state, { payload, meta }) => {
+    .addCases([getMerchantList.success], (state, { payload, meta }) => {
       if (state.asked?.question === meta.question) state.info = payload.info;
     })
     // What is left of the list may be just what was to be sorted out.
-    .addMatcher(getMerchantList.failure.match, (state, { meta }) => {
+    .addCases([getMerchantList.failure], (state, { meta }) => {
       if (state.asked?.question === meta.question) state.items = [];
     });
 });
