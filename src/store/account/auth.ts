@@ -27,6 +27,7 @@ import { endsOf, requestsOf } from '@/store/asyncAction';
 import { getSessionToken } from '@/store/chat/actions';
 import { createReducer } from '@/store/createReducer';
 
+/** Who is signed in. */
 type AuthState = {
   /** A phone check, a sign-in, a sign-up, or a change of the saved addresses is under way. */
   readonly isLoading: boolean;

@@ -11,6 +11,7 @@ import {
 } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 
+/** The ways in through Facebook and Apple. */
 type LoginScreenState = {
   readonly isFBLoading: boolean;
   readonly isAppleLoading: boolean;

@@ -5,6 +5,7 @@ import { TIME_MIN_IN_MS } from '@/utils/time';
 
 /** When each advertiser's address was last called, in milliseconds. */
 type Calls = Readonly<Record<string, number>>;
+/** Whom to tell that an advertisement was seen or pressed. */
 type AdManagementState = { readonly impressionUrls: Calls; readonly clickUrls: Calls };
 
 const initialState: AdManagementState = { impressionUrls: {}, clickUrls: {} };

@@ -36,6 +36,7 @@ import { createReducer, type Writable } from '@/store/createReducer';
 import { pick } from '@/utils/pick';
 import { isAndroid } from '@/utils/system';
 
+/** What holds for the whole app: its launch, the phone, what the service allows, and how the next order is paid. */
 type AppScreenState = {
   /** For the next order. */
   readonly paymentMethod: PaymentMethodTypes;

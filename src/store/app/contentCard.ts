@@ -5,6 +5,7 @@ import { removeTurnOnNotificationBadge, setAdBannerCards, setContentCards, setNe
 import { createReducer } from '@/store/createReducer';
 import { TIME_WEEK_IN_MS } from '@/utils/time';
 
+/** What the marketing service has for the customer: the inbox, and banners. */
 type ContentCardState = {
   /** What lies in the inbox, newest first. */
   readonly contentsCards: readonly InboxCardItem[];

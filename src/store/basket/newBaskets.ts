@@ -21,6 +21,7 @@ import { createReducer } from '@/store/createReducer';
 import { clearGroupOrder, getGroupOrder, removeOrLeaveGroupOrder, requestRemoveOrLeave } from '@/store/groupOrder/actions';
 import { getSubHome } from '@/store/home/actions';
 
+/** The baskets at several merchants. */
 type NewBasketsState = {
   /** The list is being read, or the group order is being left. */
   readonly isLoading: boolean;

@@ -26,6 +26,7 @@ import { checkCoupon, resetCoupon } from '@/store/coupon/actions';
 import { createReducer, type Writable } from '@/store/createReducer';
 import { getSavedPayments } from '@/store/payment/actions';
 
+/** The checkout. */
 type PreOrderState = {
   /** The basket or a coupon is being checked. */
   readonly isLoading: boolean;

@@ -12,6 +12,7 @@ import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
+/** The coupons for the order that is being made. */
 type CouponsState = {
   readonly coupons: readonly Coupon[];
   /** The merchant that they are for; null for a parcel. */

@@ -19,6 +19,7 @@ import {
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
 
+/** The basket that friends fill together. */
 type GroupOrderState = {
   /** Something is asked of the service. */
   readonly isLoading: boolean;

@@ -6,6 +6,7 @@ import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { getMoreSubHome, getSubHome, updateSubHomeSections } from '@/store/home/actions';
 
+/** The home of one kind of shop: food, marts, kitchens. */
 type SubHomeScreenState = {
   /** Whose home it is. */
   readonly path: string | null;

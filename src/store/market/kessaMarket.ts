@@ -8,6 +8,7 @@ import { selectPosition } from '@/store/address/address';
 import { createReducer } from '@/store/createReducer';
 import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
 
+/** The in-house store, and which of its branches serves the customer. */
 type KessaMarketState = {
   readonly isLoading: boolean;
   readonly error: Failure | null;

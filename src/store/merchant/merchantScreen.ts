@@ -28,6 +28,7 @@ type Visit = {
   readonly merchantPromo: readonly MerchantPromoTier[];
 };
 
+/** The customer's visits to merchants, and what a search there could be completed to. */
 type MerchantScreenState = {
   /** By merchant id: nothing of one merchant can show at another. */
   readonly visits: Readonly<Record<string, Visit | undefined>>;

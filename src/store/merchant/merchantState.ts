@@ -49,6 +49,7 @@ type MerchantGroup = {
   readonly pages: number;
 };
 
+/** What is known of merchants: records, menus, search results. */
 type MerchantState = {
   /** Every merchant loaded since the start, as it last came: baskets need the menu after its page was left. */
   readonly merchantMap: Readonly<Record<string, MerchantRecord | undefined>>;

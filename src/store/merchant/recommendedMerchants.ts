@@ -3,6 +3,7 @@ import type { RootState } from '@/store';
 import { createReducer } from '@/store/createReducer';
 import { getRecommendMerchant, resetRecommendMerchant } from '@/store/merchant/actions';
 
+/** Where to go instead when a merchant is closed. */
 type RecommendedMerchantsState = {
   /** The merchant that they are like. */
   readonly merchantId: string | null;

@@ -7,6 +7,7 @@ import { createReducer } from '@/store/createReducer';
 import { cancelOrder, cancelOrderCancelled, getOrder, seenRiderTracking } from '@/store/order/actions';
 import { cancelPaymentProcessing } from '@/store/payment/actions';
 
+/** How reading or cancelling one order goes; the records stand in `orders`. */
 type OrderStatusScreenState = {
   /** The order that is being read or cancelled, or was last. */
   readonly id: string | null;

@@ -4,6 +4,7 @@ import type { RootState } from '@/store';
 import { createReducer } from '@/store/createReducer';
 import { type CollectionQuestion, getCollection, resetCollection } from '@/store/search/actions';
 
+/** The merchant lists that one picture or link leads to. */
 type CollectionState = {
   readonly question: CollectionQuestion | null;
   readonly isLoading: boolean;

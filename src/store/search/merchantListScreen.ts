@@ -4,6 +4,7 @@ import { createReducer } from '@/store/createReducer';
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 import { getMerchantList, getMoreMerchantList, type MerchantListQuestion, resetMerchantList } from '@/store/search/actions';
 
+/** One of those lists, merchant by merchant. */
 type MerchantListScreenState = PagedList<CollectionEntry, MerchantListQuestion> & { readonly info: CollectionInfo | null };
 
 /** It counts as loading before anybody has asked: nothing else can be said of it. */

@@ -18,6 +18,7 @@ import {
 
 type Selection = { readonly selectedSorts?: readonly string[]; readonly selectedFilters?: SelectedFilters };
 
+/** How results are sorted and filtered, and what was searched for before. */
 type MerchantSearchState = {
   /** What is chosen, by `SearchTargetType`. */
   readonly sections: Readonly<Record<string, Selection | undefined>>;
