@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, type NavigationAction, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import { connectDevice } from '@/app/connectDevice';
@@ -6,6 +6,7 @@ import { isCatalogue, RootNavigator } from '@/app/RootNavigator';
 import { AppLaunchState } from '@/model/app/appState';
 import { NavigationService } from '@/navigation/NavigationService';
 import { connectBrowserBack } from '@/platform/browserBack';
+import { build } from '@/platform/build';
 import { useLanguages } from '@/platform/locale';
 import { keepListsFree } from '@/platform/motionInLists';
 import { guardPresses } from '@/platform/pressGuard';
@@ -28,6 +29,11 @@ const MultiBasketsShortcutHost = lazyView(() => import('@/ui/Basket/shortcut/Mul
 function followNavigation() {
   NavigationService.onNavigationStateChange();
   alignBrowser();
+}
+
+/** Whoever builds a way to a screen that isn't there hears of it. */
+function reportDeadEnd({ payload }: NavigationAction) {
+  if (build.environment === 'development' && payload && 'name' in payload) console.warn(`No screen for the route "${payload.name}" here.`);
 }
 
 /** What stands behind a screen while it is being fetched. */
@@ -66,7 +72,7 @@ export function AppContainer() {
       documentTitle={{ enabled: false }}
       onReady={followNavigation}
       onStateChange={followNavigation}
-      onUnhandledAction={() => undefined}
+      onUnhandledAction={reportDeadEnd}
     >
       <RootNavigator />
       <MultiBasketsShortcutHost />

@@ -35,6 +35,9 @@ test.each<[link: string, opens?: string, params?: object]>([
   ['zorbin://orders?orderId=../../users/minh'],
   ['zorbin://merchants/..%2F..'],
   ['zorbin://dishes'],
+  // A screen that couldn't do anything without them.
+  ['zorbin://OrderStatus'],
+  ['zorbin://Dish?dishId=d1'],
   ['https://zorbin.example/orders/1'],
 ])('%s opens %s', async (link, name, params) => {
   const { moves } = await startApp();

@@ -10,7 +10,7 @@ import { dispatch, select } from './connection';
 import { findLinkRoute } from './linkRoutes';
 import { isId, type Link, parseLink, splitPriorityLink } from './links';
 import { NavigationService } from './NavigationService';
-import { RouteName, type RouteParams } from './routes';
+import { RouteName } from './routes';
 
 const { navigate } = NavigationService;
 
@@ -86,7 +86,7 @@ export const DeepLinkService = {
     const open = CustomSchemeType[link.host.toLowerCase()];
     const route = findLinkRoute(link);
     if (open) open(link);
-    else if (route) navigate(route.name as keyof RouteParams, route.params as never);
+    else if (route) navigate(route.name, route.params as never);
     else paymentReturns[link.host]?.(link);
   },
 };

@@ -19,10 +19,12 @@ type Navigator = {
   readonly getCurrentRoute: () => { readonly name: string; readonly params?: object } | undefined;
 };
 
-type Arguments<Name extends keyof RouteParams> = undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]];
+/** Left out where a route needs none. */
+type Arguments<Name extends RouteName, Params = RouteParams[Name]> = Partial<Params> extends Params ? [params?: Params] : [params: Params];
 
 /** A route to stand on, with the routes that lie on top of it in its own stack. */
-type RouteDescription = { readonly name: RouteName; readonly params?: object; readonly routes?: readonly RouteDescription[] };
+type Place = { readonly name: RouteName; readonly params?: object; readonly routes?: readonly Place[] };
+type RouteDescription = { readonly [Name in RouteName]: Place & { readonly name: Name; readonly params?: RouteParams[Name] } }[RouteName];
 
 type ScreenChange = { readonly previousScreen?: string; readonly currentScreen?: string };
 
@@ -103,7 +105,7 @@ const hasExactParent = (name: RouteName) => [...getFocusedRoutes()].some((route)
 const aim = (name: RouteName, params?: object) => (name !== RouteName.Basket && hasExactParent(name) ? params : wrap(name, params));
 
 /** The form that navigators take. A stack gets the screen of its own name first; it drops what it doesn't hold. */
-function toPartialRoute({ name, params, routes = [] }: RouteDescription): PartialState<NavigationState>['routes'][number] {
+function toPartialRoute({ name, params, routes = [] }: Place): PartialState<NavigationState>['routes'][number] {
   if (routes.length === 0) return { name, params: wrap(name, params) };
   return { name, state: { routes: [{ name, params }, ...routes.map(toPartialRoute)] } };
 }
@@ -142,16 +144,16 @@ export const NavigationService = {
   /** From which route the customer came to the one in front. */
   getRouteBefore: () => routeBefore,
 
-  navigate<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
+  navigate<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
     dispatch(CommonActions.navigate(name, aim(name, params), { pop: true }));
   },
 
   /** Opens a screen once more, on top of the one that is there. */
-  push<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
+  push<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
     dispatch(StackActions.push(name, aim(name, params)));
   },
 
-  replace<Name extends keyof RouteParams>(name: Name, ...[params]: Arguments<Name>) {
+  replace<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
     dispatch(StackActions.replace(name, aim(name, params)));
   },
 
@@ -176,7 +178,8 @@ export const NavigationService = {
 
   /** Leaves every screen and stands on these. The home screen itself stays as it is, when it is the first of them. */
   reset(target: RouteName | readonly RouteDescription[]) {
-    const routes = (typeof target === 'string' ? [{ name: target }] : target).map(toPartialRoute);
+    const places: readonly Place[] = typeof target === 'string' ? [{ name: target }] : target;
+    const routes = places.map(toPartialRoute);
     const home = navigator?.getRootState()?.routes.find(({ name }) => name === RouteName.Home)?.state;
     const index = routes.length - 1;
     if (routes[0]?.name !== RouteName.Home) return dispatch(CommonActions.reset({ index, routes }));

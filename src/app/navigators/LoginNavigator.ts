@@ -9,7 +9,7 @@ export const LoginNavigator = createStack({
   Password: screens.PasswordLoginScreen,
   RecoverPassword: screens.PasswordResetScreen,
   Verification: screens.OtpInputScreen,
-  PasswordRenew: card(screens.PasswordRenewScreen, { type: VerificationType.Recover }),
+  PasswordRenew: screens.PasswordRenewScreen,
   Name: screens.NameRegistrationScreen,
   SignupPassword: screens.PasswordRegistrationScreen,
   Email: screens.EmailRegistrationScreen,

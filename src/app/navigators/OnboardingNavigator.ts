@@ -8,7 +8,7 @@ const oneWay = { gestureEnabled: false };
 
 const OnboardingResetPasswordNavigator = createStack(
   {
-    ResetPassword: card(screens.PasswordResetScreen, { type: VerificationType.Recover }),
+    ResetPassword: screens.PasswordResetScreen,
     Verification: screens.OtpInputScreen,
     PasswordRenew: screens.PasswordRenewScreen,
   },
@@ -17,7 +17,7 @@ const OnboardingResetPasswordNavigator = createStack(
 
 const OnboardingLoginNavigator = createStack(
   {
-    LoginPassword: card(screens.PasswordLoginScreen, { type: VerificationType.Login }),
+    LoginPassword: screens.PasswordLoginScreen,
     RecoverPassword: OnboardingResetPasswordNavigator,
   },
   oneWay,

@@ -2,20 +2,20 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { useLanguage } from '@/app/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteName } from '@/navigation/routes';
+import type { RouteName, RouteParams } from '@/navigation/routes';
 import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
 import { createStackNavigator } from './createStackNavigator';
 
 type Screen = ComponentType | undefined;
-type Route = { readonly screen: Screen; readonly params?: object; readonly options?: NativeStackNavigationOptions };
-type Routes = { readonly [Name in RouteName]?: Screen | Route };
+type Route<Params = object | undefined> = { readonly screen: Screen; readonly params?: Params; readonly options?: NativeStackNavigationOptions };
+type Routes = { readonly [Name in RouteName]?: Screen | Route<Partial<RouteParams[Name]> | undefined> };
 
 const navigatorDefaultOptions: NativeStackNavigationOptions = { headerShown: false };
 const modalTransitionOptions: NativeStackNavigationOptions = { presentation: 'modal', animation: 'default' };
 
 const present =
   (options: NativeStackNavigationOptions) =>
-  (screen: Screen, params?: object): Route => ({ screen, params, options });
+  <Params = undefined>(screen: Screen, params?: Params): Route<Params> => ({ screen, params, options });
 
 const locked = { gestureEnabled: false };
 const fading = { presentation: 'transparentModal', animation: 'fade' } as const;

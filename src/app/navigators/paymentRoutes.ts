@@ -1,14 +1,11 @@
 import { screens } from '@/app/screens';
 import { card, fadingModal, fullScreenModal } from './createStack';
 
-/** These screens know that they stand inside a modal. */
-const inModal = { isStack: true };
-
 /** Where a customer in a checkout looks after the ways to pay. */
 export const paymentManagementRoutes = {
-  PaymentManagement: card(screens.PaymentManagementScreen, inModal),
-  AddPaymentMethodScreen: card(screens.AddPaymentMethodScreen, inModal),
-  ViettelPayWebView: card(screens.ViettelPayWebView, inModal),
+  PaymentManagement: card(screens.PaymentManagementScreen, { isStack: true }),
+  AddPaymentMethodScreen: screens.AddPaymentMethodScreen,
+  ViettelPayWebView: screens.ViettelPayWebView,
 };
 
 /** What a payment may lead through on the way from a checkout to the order. */

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigationState } from '@react-navigation/native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
@@ -14,7 +14,8 @@ export function NameRegistrationScreen() {
   const isEmpty = name.trim() === '';
   const goOn = () => isEmpty || dispatch(checkName.request(name));
   // The code before this step has done its work: the way back leads past it.
-  const start = useRoute().name === RouteName.Name ? RouteName.PhoneNumber : RouteName.WelcomeScreen;
+  const isOnboarding = useNavigationState(({ routeNames }) => routeNames.includes(RouteName.NameRegistrationScreen));
+  const start = isOnboarding ? RouteName.WelcomeScreen : RouteName.PhoneNumber;
 
   return (
     <StepScreen

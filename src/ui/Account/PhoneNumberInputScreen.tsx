@@ -23,7 +23,7 @@ import { StepScreen } from './StepScreen';
 /** Where every way in begins, and the change to another number. */
 export function PhoneNumberInputScreen() {
   const dispatch = useDispatch();
-  const { verificationType = VerificationType.Login } = useRouteParams<{ readonly verificationType?: VerificationType }>();
+  const { verificationType = VerificationType.Login } = useRouteParams<'PhoneNumber' | 'PhoneInputScreen'>();
   const phoneNumber = useSelector(selectEditingPhoneNumber);
   const isValid = isPhoneNumberValid(phoneNumber, useSelector(selectEditingCountryCode));
   const isLoading = useSelector(selectPhoneNumberScreenIsLoading);

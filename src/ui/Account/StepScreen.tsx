@@ -34,7 +34,7 @@ export function StepScreen({
   onButtonPress,
   children,
 }: Props) {
-  const { stepLabel } = useRouteParams<{ readonly stepLabel?: string }>();
+  const { stepLabel } = useRouteParams<'PhoneInputScreen' | 'Verification' | 'NameRegistrationScreen' | 'SignupPassword' | 'Email'>();
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
   const height = useRef(Number.POSITIVE_INFINITY);

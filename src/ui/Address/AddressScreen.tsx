@@ -14,6 +14,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { AddressPicker } from './AddressPicker';
 
 type Source = 'map' | 'localstorage' | 'saved';
+type Parcel = Partial<ParcelAddressRequest>;
 
 /** Chooses where to deliver to, or one end of a parcel's way. */
 export function AddressScreen() {
@@ -22,14 +23,15 @@ export function AddressScreen() {
   const sections = useSelector(selectLocationSectionData);
   const { nearByStatus, eventType, isAutomatic, ...current } = useSelector(selectAddress);
   const [start] = useState(current);
-  const parcel = useParcelRequest();
+  const parcel = useRouteParams<'Address' | 'AddressScreen'>();
+  const isParcel = parcel.fromScreen !== undefined;
 
   useEffect(() => {
     if (isLoggedIn) dispatch(getMe.request());
   }, [dispatch, isLoggedIn]);
 
   function confirm(address: SectionAddress, detail: string) {
-    if (parcel) return handOver(parcel, 'map', address, detail);
+    if (isParcel) return handOver(parcel, 'map', address, detail);
     const delivered = { ...address, addressDetail: detail, remark: detail };
     sendEvent('Select Location', { from: 'map', ...address });
     dispatch(updateAddress({ address: delivered, eventType: 'search' }));
@@ -40,7 +42,7 @@ export function AddressScreen() {
   function select(entry: AddressEntry) {
     const isRecent = entry.sectionType === 'recent';
     const from = isRecent ? 'localstorage' : 'saved';
-    if (parcel) return handOver(parcel, from, entry, isRecent ? '' : (entry.remark ?? ''));
+    if (isParcel) return handOver(parcel, from, entry, isRecent ? '' : (entry.remark ?? ''));
     sendEvent('Select Location', { from, ...entry });
     dispatch(updateAddress({ address: entry, eventType: isRecent ? 'recent' : 'user' }));
     dispatch(setUserAddressProperties(entry));
@@ -53,23 +55,16 @@ export function AddressScreen() {
       sections={sections}
       onConfirm={confirm}
       onSelect={select}
-      leave={parcel && isBookingReady(parcel) ? () => NavigationService.replace('ExpressBookingScreen') : undefined}
+      leave={isBookingReady(parcel) ? () => NavigationService.replace('ExpressBookingScreen') : undefined}
     />
   );
 }
 
-/** Links can open this screen too, with nothing but texts. */
-function useParcelRequest() {
-  const request = useRouteParams<Partial<ParcelAddressRequest>>();
-  const takes = [request.onUpdateSenderAddress, request.onUpdateRecipientAddress].some((take) => typeof take === 'function');
-  return takes ? (request as ParcelAddressRequest) : undefined;
-}
-
 /** The parcel's home opens this screen for either address; once both are known, the booking goes on. */
-const isBookingReady = ({ fromScreen, locations, onUpdateSenderAddress }: ParcelAddressRequest) =>
+const isBookingReady = ({ fromScreen, locations, onUpdateSenderAddress }: Parcel) =>
   fromScreen === 'ExpressScreen' && Boolean(onUpdateSenderAddress ? locations?.toAddress : locations?.fromAddress);
 
-function handOver(parcel: ParcelAddressRequest, from: Source, address: SectionAddress, remark: string) {
+function handOver(parcel: Parcel, from: Source, address: SectionAddress, remark: string) {
   const { fromScreen, onUpdateSenderAddress, onUpdateRecipientAddress } = parcel;
   const isFromHome = fromScreen === 'ExpressScreen';
   onUpdateSenderAddress?.(isFromHome ? { ...address, remark } : address, remark);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
-import { type AddressEntry, getAddressSummary, getAddressTitle, getCoordinates, type SectionAddress } from '@/model/address/address';
+import { getAddressSummary, getAddressTitle, getCoordinates, type SectionAddress } from '@/model/address/address';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/ask';
 import {
@@ -35,7 +35,7 @@ import { View } from '@/ui/commons/View';
 /** Saves an address under a name, changes it or removes it. */
 export function EditAddressScreen() {
   const dispatch = useDispatch();
-  const initialAddress = useInitialAddress();
+  const { initialAddress } = useRouteParams<'EditAddressScreen'>();
   const address = useSelector(selectEditAddressScreenAddress);
   const isUpdating = useSelector(selectEditAddressScreenIsUpdating);
   const isUpdated = useSelector(selectEditAddressScreenIsUpdated);
@@ -137,12 +137,6 @@ function RemoveButton({ addressId }: { readonly addressId: string }) {
 }
 
 const getPlaceText = (address: SectionAddress) => (address.address ? getAddressSummary(address) : (address.feature ?? ''));
-
-/** Links can open this screen too, with nothing but texts. */
-function useInitialAddress() {
-  const { initialAddress } = useRouteParams<{ readonly initialAddress?: AddressEntry }>();
-  return typeof initialAddress === 'object' ? initialAddress : undefined;
-}
 
 const styles = StyleSheet.create({
   fields: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 8 },

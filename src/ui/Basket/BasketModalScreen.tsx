@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { useBasketLines } from '@/store/basket/merchantBasket';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
@@ -19,7 +18,7 @@ const MODAL_CLOSES = 100;
 
 /** What the customer has chosen at one merchant, to look over and change. It closes with the last dish. */
 export function BasketModalScreen() {
-  const { merchantId } = useRouteParams<RouteParams['BasketModal']>();
+  const { merchantId } = useRouteParams<'BasketModal'>();
   const lines = useBasketLines(merchantId);
   const changes = useBasketChanges(merchantId);
   const [barHeight, setBarHeight] = useState(0);

@@ -1,10 +1,8 @@
-import { useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
-import { RouteName, type RouteParams } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -16,13 +14,13 @@ import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
-import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { useParamsBelow, useRouteParams } from '@/ui/commons/useRouteParams';
 import { DeliveryTypeRow } from './DeliveryTypeRow';
 
 /** Has the order brought, or fetches it: over the merchant's page or the checkout. */
 export function ChangeDeliveryTypeModal() {
   const dispatch = useDispatch();
-  const { from } = useRouteParams<NonNullable<RouteParams['ChangeDeliveryTypeModal']>>();
+  const { from } = useRouteParams<'ChangeDeliveryTypeModal'>();
   const { bottom } = useSafeAreaInsets();
   const merchantId = useMerchantBelow();
   const { deliveryType = DeliveryType.DELIVERY, allowSelfPickup = false } = useMerchant(merchantId) ?? {};
@@ -88,9 +86,8 @@ export function ChangeDeliveryTypeModal() {
 
 /** Whoever opens this says nothing of the merchant: it is the one of the screen below. */
 function useMerchantBelow() {
-  const below = useNavigationState(({ routes }) => routes.findLast(({ name }) => name === RouteName.Merchant || name === RouteName.Basket));
   const ofCheckout = useSelector((state) => selectCheckoutMerchantId(state));
-  return below?.name === RouteName.Merchant ? (below.params as RouteParams['Merchant']).merchantId : ofCheckout;
+  return useParamsBelow('Merchant')?.merchantId ?? ofCheckout;
 }
 
 const Heading = ({ text }: { readonly text: string }) => (

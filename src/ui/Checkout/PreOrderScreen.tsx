@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
 import { selectIsPreOrderScreenLoading } from '@/store/checkout/preOrderScreen';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
@@ -22,7 +21,7 @@ import { useTrackCheckout } from './useTrackCheckout';
 
 /** The basket of one merchant as the service has priced it, to be adjusted and ordered. */
 export function PreOrderScreen() {
-  const { merchantId } = useRouteParams<NonNullable<RouteParams['Basket']>>();
+  const { merchantId } = useRouteParams<'Basket'>();
   // Whoever comes back from a screen over it may say nothing of the merchant: it is still the same one.
   const [asked, setAsked] = useState(merchantId);
   if (merchantId && merchantId !== asked) setAsked(merchantId);

@@ -13,7 +13,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 /** Tells analytics who comes here, and what delivery costs from each address. */
 export function useTrackCheckout(merchantId: string) {
   const merchant = useMerchant(merchantId);
-  const params = useRouteParams();
+  const params = useRouteParams<'Basket'>();
 
   const tellArrival = useEffectEvent(async () => {
     const location = await checkLocationEnabled();

@@ -14,19 +14,17 @@ import { SortFilterBar } from '@/ui/Search/filter/SortFilterBar';
 import { readList } from '@/utils/text';
 import { EntryList } from './EntryList';
 
-type Params = Partial<RouteParams['CollectionScreen']>;
-
 const section = SearchTargetType.COLLECTION;
 
 export function CollectionScreen() {
-  const params = useRouteParams<Params>();
+  const params = useRouteParams<'CollectionScreen'>();
   if (params.menuSectionId) return <MarketShelf key={params.menuSectionId} menuSectionId={params.menuSectionId} />;
   // A link to another collection opens that one.
   return <Collection key={JSON.stringify(params)} {...params} />;
 }
 
 /** Merchants or dishes that the service has gathered under a name. */
-function Collection({ uri = '', extraQuery, from, sorts, filters }: Params) {
+function Collection({ uri = '', extraQuery, from, sorts, filters }: RouteParams['CollectionScreen']) {
   const { getState, dispatch } = useStore();
   const position = useSelector(selectPosition);
   const { name, entries, isLoading, error } = useSelector(selectCollection);

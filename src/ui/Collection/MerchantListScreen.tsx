@@ -23,17 +23,15 @@ import { FlashSaleBar } from './FlashSaleBar';
 import { ReferralInviteRow } from './ReferralInviteRow';
 import { useMerchantList } from './useMerchantList';
 
-type Params = Partial<RouteParams['MerchantList']>;
-
 const section = SearchTargetType.COLLECTION;
 
 export function MerchantListScreen() {
-  const params = useRouteParams<Params>();
+  const params = useRouteParams<'MerchantList'>();
   return <MerchantList key={JSON.stringify(params)} {...params} />;
 }
 
 /** A collection, a flash sale or dishes of the in-house store: a list that the service describes by a path. */
-function MerchantList({ path = '', param, flashSale, currentKessaMarketStoreId, isKessaMarket = false, from, pickup }: Params) {
+function MerchantList({ path, param, flashSale, currentKessaMarketStoreId, isKessaMarket = false, from, pickup }: RouteParams['MerchantList']) {
   const visitedStoreId = useSelector(selectNearbyStoreId);
   const storeId = currentKessaMarketStoreId ?? (isKessaMarket ? visitedStoreId : null);
   const { items, info, isLoading, isMoreLoading, error, hasFailedMore, load, loadMore, retryMore } = useMerchantList({ path, param });

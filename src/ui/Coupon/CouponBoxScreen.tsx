@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { translate } from '@/i18n/translate';
-import type { RouteParams } from '@/navigation/routes';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { getCouponBox, getUserThirdPartyVouchers, resetCouponBox } from '@/store/coupon/actions';
 import { selectCouponBox, selectThirdPartyVouchers } from '@/store/coupon/couponBoxScreen';
@@ -14,7 +13,7 @@ import { ThirdPartyVoucherList } from './box/ThirdPartyVoucherList';
 
 /** All that a customer can save with: coupons of the service, and vouchers of other companies. */
 export function CouponBoxScreen() {
-  const { initTabIndex = 0 } = useRouteParams<NonNullable<RouteParams['CouponBox']>>();
+  const { initTabIndex = 0 } = useRouteParams<'CouponBox'>();
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const { isLoading, error } = useSelector(selectCouponBox);

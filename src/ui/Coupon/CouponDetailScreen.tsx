@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Animated, StatusBar, StyleSheet } from 'react-native';
 import { toCoupon } from '@/model/coupon/voucher';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { bottomSpace } from '@/ui/commons/layout';
 import { useNativeDriver } from '@/ui/commons/motion';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
@@ -18,7 +17,7 @@ import { useVipNotice } from './detail/useVipNotice';
 
 /** What a coupon or voucher is, and what it takes to use it. */
 export function CouponDetailScreen() {
-  const { coupon: given, voucher, isStack = false, showButton, hiddenStatusbar = false, from, vizaRirOptions } = useRecords();
+  const { coupon: given, voucher, isStack = false, showButton, hiddenStatusbar = false, from, vizaRirOptions } = useRouteParams<'CouponDetail'>();
   const coupon = voucher ? toCoupon(voucher) : given;
   const [scrollY] = useState(() => new Animated.Value(0));
   useVipNotice(vizaRirOptions);
@@ -47,13 +46,6 @@ export function CouponDetailScreen() {
     </View>
   );
 }
-
-/** A link can open every route, but it brings no records. */
-function useRecords() {
-  const { coupon, voucher, vizaRirOptions, ...others } = useRouteParams<RouteParams['CouponDetail']>();
-  return { ...others, coupon: asRecord(coupon), voucher: asRecord(voucher), vizaRirOptions: asRecord(vizaRirOptions) };
-}
-const asRecord = <Value,>(value: Value) => (typeof value === 'object' && value !== null ? value : undefined);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { translate } from '@/i18n/translate';
-import type { RouteParams } from '@/navigation/routes';
 import { afterTransition } from '@/platform/afterTransition';
 import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
@@ -10,7 +9,7 @@ import { copyCode } from './copyCode';
 
 /** Where a coupon can be used, and its code for the checkout there. */
 export function MerchantListByCouponScreen() {
-  const { coupon, ignoreCopy = false } = useRouteParams<Partial<RouteParams['MerchantListByCoupon']>>();
+  const { coupon, ignoreCopy = false } = useRouteParams<'MerchantListByCoupon'>();
   const code = coupon?.code ?? '';
 
   const copy = useEffectEvent(() => {

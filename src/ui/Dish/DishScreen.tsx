@@ -16,7 +16,7 @@ import type { OpenedDish } from './openedDish';
 
 /** A dish, of a menu or of a basket. It stands at once where the customer has just seen it; else its merchant is asked for it. */
 export function DishScreen() {
-  const params = useRouteParams<RouteParams['Dish']>();
+  const params = useRouteParams<'Dish'>();
   const { merchantId } = params;
   const dispatch = useDispatch();
   const merchant = useMerchantInfo(merchantId);

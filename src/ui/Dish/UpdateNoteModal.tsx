@@ -5,7 +5,6 @@ import { translate } from '@/i18n/translate';
 import { IMerchantType } from '@/model/merchant/merchant';
 import { endNote } from '@/navigation/editNote';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
@@ -18,7 +17,7 @@ import { View } from '@/ui/commons/View';
 
 /** What the store should know of a dish or of the whole order. */
 export function UpdateNoteModal() {
-  const { memo = '', merchantType, noteId } = useRouteParams<RouteParams['UpdateMemo']>();
+  const { memo = '', merchantType, noteId } = useRouteParams<'UpdateMemo'>();
   const { bottom } = useSafeAreaInsets();
   const [text, setText] = useState(memo);
   const input = useRef<TextInputRef>(null);

@@ -1,7 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { findMember, type GroupCart, type GroupCartMember, ownFirst } from '@/model/groupOrder/groupCart';
-import type { RouteParams } from '@/navigation/routes';
 import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
 import {
@@ -30,7 +29,7 @@ import { useReviewActions } from './useReviewActions';
 
 /** What everybody in the group has chosen. The host goes on from here to the checkout, a guest confirms. */
 export function GroupOrderReviewScreen() {
-  const { isBack = false } = useRouteParams<NonNullable<RouteParams['GroupOrderReview']>>();
+  const { isBack = false } = useRouteParams<'GroupOrderReview'>();
   const cart = useSelector(selectGroupOrderCart);
   const refresh = useFollowCart(isBack);
   if (!cart) return <Screen title={translate('group_order.title')} isLoading />;

@@ -1,9 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { type MemberBill, ownFirst } from '@/model/groupOrder/groupCart';
-import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { selectUserId } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { Screen } from '@/ui/commons/Screen';
@@ -13,14 +11,9 @@ import { GroupOrderBillCard } from './GroupOrderBillCard';
 
 /** Who owes what of an order that a group has placed. */
 export function GroupOrderSplitBillScreen() {
-  const { details = [] } = useRouteParams<Partial<RouteParams['GroupOrderSplitBill']>>();
+  const { details } = useRouteParams<'GroupOrderSplitBill'>();
   const userId = useSelector(selectUserId);
   const list = useRef<FlatList<MemberBill>>(null);
-  const isEmpty = details.length === 0;
-  useEffect(() => {
-    if (isEmpty) NavigationService.back();
-  }, [isEmpty]);
-  if (isEmpty) return null;
   return (
     <Screen title={translate('group_order.split_bill.title')}>
       <FlatList

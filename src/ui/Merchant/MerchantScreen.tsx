@@ -27,7 +27,7 @@ type Params = RouteParams['Merchant'];
 
 /** A merchant's menu, to look around in and to choose from. */
 export function MerchantScreen() {
-  const params = useRouteParams<Params>();
+  const params = useRouteParams<'Merchant'>();
   // The change of screens waits for nothing that stands on this one.
   const isOpen = useDeferredValue(true, false);
   // Another merchant is another visit: nothing stays of the one before.

@@ -1,8 +1,7 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { answerDialog, getSubtitleView } from '@/platform/dialog';
 import type { DialogAnswer } from '@/platform/dialogParams';
@@ -13,13 +12,14 @@ import { isPictureName } from '@/ui/commons/pictures/scenes';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useBackPress } from '@/ui/commons/useBackPress';
+import { useLeave } from '@/ui/commons/useLeave';
 import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { DialogButtons } from './DialogButtons';
 
 /** The app's one dialog, over the screen that asks: `openDialog`. A new question takes the place of the last. */
 export function ModalDialogScreen() {
-  const params = useRouteParams<RouteParams['ModalDialog']>();
+  const params = useRouteParams<'ModalDialog'>();
   return <ModalDialog key={params.id} {...params} />;
 }
 
@@ -29,14 +29,14 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
   const answer = useRef<DialogAnswer>(undefined);
   const [presence] = useState(() => new Animated.Value(0));
 
-  const { key } = useRoute();
+  const leave = useLeave();
   const fade = (toValue: number) => glide(presence, toValue, 160);
 
   // The first press counts. Those that follow it end here, and not on the screen below.
   const close = (pressed: DialogAnswer) => {
     if (answer.current) return;
     answer.current = pressed;
-    fade(0).start(({ finished }) => finished && NavigationService.remove(key));
+    fade(0).start(({ finished }) => finished && leave());
   };
 
   const layer = useModalLayer(title);

@@ -31,7 +31,7 @@ const IdentityDialog = lazyView(() => import('./IdentityDialog'));
 /** The ways in. It is the first thing a new customer sees, and later whatever needs a customer leads here. */
 export function WelcomeScreen() {
   const dispatch = useDispatch();
-  const { isAfterOnboarding = false } = useRouteParams<{ readonly isAfterOnboarding?: boolean }>();
+  const { isAfterOnboarding = false } = useRouteParams<'WelcomeScreen' | 'LoginMethodSelector'>();
   const isBusy = [useSelector(selectIsFbLoading), useSelector(selectIsAppleLoading)].includes(true);
 
   // Whoever comes back here begins anew: an identity that has led to no account is forgotten.

@@ -26,7 +26,7 @@ const openAddScreen = () => NavigationService.navigate('AddPaymentMethodScreen')
 /** The saved cards and linked wallets of a customer, to add to and to take from. */
 export function PaymentManagementScreen() {
   const dispatch = useDispatch();
-  const { isStack } = useRouteParams<{ readonly isStack?: boolean }>();
+  const { isStack } = useRouteParams<'PaymentManagement'>();
   const sections = useSelector(selectSavedPaymentsSectionList);
   const isLoading = useSelector(selectPaymentScreenIsLoading);
   const error = useSelector(selectPaymentScreenError);

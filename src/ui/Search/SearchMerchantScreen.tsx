@@ -24,10 +24,8 @@ import { useIsSlow } from './useIsSlow';
 /** How long nobody types before results follow, in milliseconds. */
 const PAUSE = 640;
 
-type Params = NonNullable<RouteParams['SearchMerchant']>;
-
 export function SearchMerchantScreen() {
-  const params = useRouteParams<Params>();
+  const params = useRouteParams<'SearchMerchant'>();
   // A link to a search that is open already begins it anew.
   return <Search key={JSON.stringify(params)} {...params} />;
 }
@@ -39,7 +37,7 @@ function Search({
   subHomeType = SubHomeType.DEFAULT,
   searchParams,
   currentKessaMarketStoreId: branchId,
-}: Params) {
+}: RouteParams['SearchMerchant']) {
   const isKessaMarket = branchId !== undefined;
   const dispatch = useDispatch();
   const suggestions = useSelector((state) => selectDefaultSearchSuggestions(state, subHomeType));

@@ -1,4 +1,3 @@
-import type { RouteParams } from '@/navigation/routes';
 import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { NothingFound } from './result/NothingFound';
@@ -6,7 +5,7 @@ import { SearchMerchantResult } from './result/SearchMerchantResult';
 
 /** What a link searches for, under a title of its own. */
 export function SuggestedMerchantListScreen() {
-  const params = useRouteParams<Partial<RouteParams['SuggestedMerchantList']>>();
+  const params = useRouteParams<'SuggestedMerchantList'>();
   const { title, keyword = '', target = 'all', extraQuery } = params;
   return (
     <Screen title={title || keyword}>

@@ -13,16 +13,14 @@ import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { DeliveryAddressHeader } from '@/ui/Home/DeliveryAddressHeader';
 import { SubHomeList } from './SubHomeList';
 
-type Params = RouteParams['SubHomeStack'];
-
 /** Where one service of the app begins: the mart, the kitchen, or food. */
 export function SubHomeScreen() {
-  const params = useRouteParams<Params>();
+  const params = useRouteParams<'SubHomeStack'>();
   // A link to another service that is followed in here begins anew.
   return <SubHome key={params.subHomeApiPath} {...params} />;
 }
 
-function SubHome({ subHomeType, title, subHomeApiPath, subHomeApiMethod }: Params) {
+function SubHome({ subHomeType, title, subHomeApiPath, subHomeApiMethod }: RouteParams['SubHomeStack']) {
   const dispatch = useDispatch();
   const position = useSelector(selectPosition);
   const isLoggedIn = useSelector(selectIsLoggedIn);

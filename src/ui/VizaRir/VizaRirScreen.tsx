@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { isVipIn } from '@/model/loyalty/promotionEvent';
-import type { RouteParams } from '@/navigation/routes';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { usePromotionEvent } from '@/store/loyalty/usePromotionEvent';
@@ -18,7 +17,7 @@ import { VizaRirWelcomeOverlay } from './VizaRirWelcomeOverlay';
 
 /** The programme for customers who order often: what it is, and the deals that VIPs choose from. */
 export function VizaRirScreen() {
-  const { eventId = '' } = useRouteParams<NonNullable<RouteParams['VizaRir']>>();
+  const { eventId = '' } = useRouteParams<'VizaRir'>();
   const { event: found, isLoading, error, reload } = usePromotionEvent(eventId);
   const event = found?.type === 'LOYALTY' ? found : null;
   const isVip = useSelector(selectIsLoggedIn) && isVipIn(event);

@@ -21,7 +21,7 @@ type Params = RouteParams['WebView'];
 
 /** A web page inside the app, under a bar with the page's title. */
 export function WebViewScreen() {
-  const params = useRouteParams<Params>();
+  const params = useRouteParams<'WebView'>();
   const uri = apiHostConfig.webViewUrl || params.uri;
   return <PageView key={uri} {...params} uri={uri} />;
 }

@@ -1,12 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
-import { NavigationService } from '@/navigation/NavigationService';
 import { Backdrop } from './Backdrop';
 import { DeviceInitialHeight } from './layout';
 import { settle, useNativeDriver } from './motion';
 import { useBackPress } from './useBackPress';
 import { useDragDown } from './useDragDown';
+import { useLeave } from './useLeave';
 import { useModalLayer } from './useModalLayer';
 import { View } from './View';
 
@@ -27,8 +26,8 @@ export function BottomPanel({ label, height, children }: Props) {
   const slide = (toValue: number) => Animated.timing(presence, { toValue, duration: 200, easing: settle, useNativeDriver });
   const open = useEffectEvent(() => slide(1).start());
   useEffect(() => open(), []);
-  const { key } = useRoute();
-  const close = () => slide(0).start(({ finished }) => finished && NavigationService.remove(key));
+  const leave = useLeave();
+  const close = () => slide(0).start(({ finished }) => finished && leave());
   useBackPress(close);
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [height ?? DeviceInitialHeight, 0] });
 

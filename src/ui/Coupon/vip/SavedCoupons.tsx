@@ -2,7 +2,6 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { getOfferId, toCoupon, type VizaRirCoupon } from '@/model/coupon/vizaRir';
-import type { RouteParams } from '@/navigation/routes';
 import type { PagedList } from '@/store/pagedList';
 import { CouponCard } from '@/ui/Coupon/CouponCard';
 import { EmptyView } from '@/ui/commons/EmptyView';
@@ -22,10 +21,10 @@ type Props<Question> = {
 
 /** Coupons that the customer has saved. Those of the last visit stand there while they are read anew. */
 export function SavedCoupons<Question>({ list, load, getMore }: Props<Question>) {
-  const { eventId = '', isVip = false } = useRouteParams<Partial<RouteParams['VizaRirCoupon']>>();
-  const reload = () => eventId && load(eventId);
+  const { eventId, isVip } = useRouteParams<'VizaRirCoupon'>();
+  const reload = () => load(eventId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each event.
-  useEffect(() => void reload(), [eventId]);
+  useEffect(reload, [eventId]);
 
   const { items, isLoading, error } = list;
   const isEmpty = items.length === 0;

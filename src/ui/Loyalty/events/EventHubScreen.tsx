@@ -1,6 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import type { EventHubCard } from '@/model/loyalty/eventHub';
 import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getEventHub } from '@/store/loyalty/actions';
@@ -14,7 +13,7 @@ import { EventHubList } from './EventHubList';
 /** All events around the delivery address. */
 export function EventHubScreen() {
   const dispatch = useDispatch();
-  const { title, description } = useRouteParams<EventHubCard>();
+  const { title, description } = useRouteParams<'EventHub'>();
   const position = useSelector(selectPosition);
   const { data, isLoading, error } = useSelector(selectEventHub);
   const [scrollY] = useState(() => new Animated.Value(0));

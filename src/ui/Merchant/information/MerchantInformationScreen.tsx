@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { PixelRatio, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
-import type { RouteParams } from '@/navigation/routes';
 import { getStaticMapUrl } from '@/platform/vendors/staticMap';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
@@ -19,7 +18,7 @@ const mapHeight = Math.round(mapWidth * 0.59);
 
 /** Where a merchant is, and when it is open. */
 export function MerchantInformationScreen() {
-  const { merchantId } = useRouteParams<RouteParams['MerchantInformation']>();
+  const { merchantId } = useRouteParams<'MerchantInformation'>();
   const merchant = useMerchantInfo(merchantId);
   return (
     <Screen title={translate('title.merchant_information')} leave="Close">

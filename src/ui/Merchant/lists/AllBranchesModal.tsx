@@ -1,6 +1,5 @@
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { useMerchantGroup } from '@/store/merchant/useMerchantGroup';
 import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
 import { Screen } from '@/ui/commons/Screen';
@@ -13,7 +12,7 @@ const CLOSING = 300;
 
 /** The branches of a brand, the nearest first. */
 export function AllBranchesModal() {
-  const { merchantGroupId = '', merchantName = '' } = useRouteParams<RouteParams['AllBranchesModal']>();
+  const { merchantGroupId, merchantName } = useRouteParams<'AllBranchesModal'>();
   const { merchants, isLoading, error, load, onLoadMore } = useMerchantGroup(merchantGroupId);
   const isEmpty = merchants.length === 0;
   return (

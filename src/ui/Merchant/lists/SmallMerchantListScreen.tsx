@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { IMerchantType, type MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { EmptyView } from '@/ui/commons/EmptyView';
@@ -15,7 +14,7 @@ import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 
 /** A few merchants that another screen has chosen. */
 export function SmallMerchantListScreen() {
-  const { merchants = [], title, hasFooter = false, isRecommendMerchant = false } = useRouteParams<NonNullable<RouteParams['SmallMerchantList']>>();
+  const { merchants = [], title, hasFooter = false, isRecommendMerchant = false } = useRouteParams<'SmallMerchantList'>();
   const open = (merchant: MerchantDoc) => openMerchant(merchant, isRecommendMerchant);
   return (
     <Screen title={title || translate('merchant_recommended')}>

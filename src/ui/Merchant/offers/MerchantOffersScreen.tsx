@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { useMerchantPromo } from '@/store/merchant/merchantScreen';
 import { useCampaigns, useMerchantCoupons } from '@/store/merchant/merchantState';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
@@ -14,7 +13,7 @@ import { OffersCoupons } from './OffersCoupons';
 
 /** All that is cheaper at a merchant: by itself, from an amount on, and with a coupon. */
 export function MerchantOffersScreen() {
-  const { merchantId } = useRouteParams<RouteParams['MerchantOffers']>();
+  const { merchantId } = useRouteParams<'MerchantOffers'>();
   const campaigns = useCampaigns(merchantId);
   const cartCoupons = useMerchantPromo(merchantId);
   const coupons = useMerchantCoupons(merchantId);

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { selectCancelReason, selectPickupCancelReason } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { putCancelReason } from '@/store/order/actions';
@@ -24,7 +23,7 @@ const LONGEST = 150;
 
 /** Asks why an order was cancelled. Nobody has to say. */
 export function CancelReasonScreen() {
-  const { orderId, deliveryType } = useRouteParams<Partial<RouteParams['CancelReasonScreen']>>();
+  const { orderId, deliveryType } = useRouteParams<'CancelReasonScreen'>();
   const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
   const reasons = useSelector(deliveryType === 'SELF_PICKUP' ? selectPickupCancelReason : selectCancelReason) ?? [];
@@ -38,7 +37,7 @@ export function CancelReasonScreen() {
     if (id !== OTHERS) setText('');
   };
   const send = () => {
-    if (!orderId || !reason) return;
+    if (!reason) return;
     dispatch(putCancelReason({ orderId, reason }));
     NavigationService.back();
   };

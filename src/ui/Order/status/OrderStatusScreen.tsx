@@ -1,8 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { getErrorMessage, isRefusal } from '@/model/errors';
-import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { useSelector } from '@/store/hooks';
 import { selectOrderError } from '@/store/order/orderStatusScreen';
 import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
@@ -15,12 +12,8 @@ import { useOrderUpdates } from './useOrderUpdates';
 
 /** Where a customer waits for an order, and looks back at it. */
 export function OrderStatusScreen() {
-  const { orderId } = useRouteParams<Partial<RouteParams['OrderStatus']>>();
-  // A link may have named none.
-  useEffect(() => {
-    if (!orderId) NavigationService.back();
-  }, [orderId]);
-  return orderId ? <WatchedOrder key={orderId} orderId={orderId} /> : null;
+  const { orderId } = useRouteParams<'OrderStatus'>();
+  return <WatchedOrder key={orderId} orderId={orderId} />;
 }
 
 function WatchedOrder({ orderId }: { readonly orderId: string }) {

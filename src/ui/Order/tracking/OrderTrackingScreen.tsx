@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName, type RouteParams } from '@/navigation/routes';
+import { RouteName } from '@/navigation/routes';
 import { selectHippoChatConfigs } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getOrder } from '@/store/order/actions';
@@ -19,26 +19,20 @@ import { OrderTrackingPollingMap } from './OrderTrackingPollingMap';
 
 /** Shows on a map how the order comes to the door. */
 export function OrderTrackingScreen() {
-  const { orderId } = useRouteParams<Partial<RouteParams['OrderTracking']>>();
+  const { orderId } = useRouteParams<'OrderTracking'>();
   const dispatch = useDispatch();
-  const order = useCurrentOrder(orderId ?? '');
-  const error = useSelector((state) => selectOrderError(state, orderId ?? ''));
+  const order = useCurrentOrder(orderId);
+  const error = useSelector((state) => selectOrderError(state, orderId));
   const isKnown = order !== undefined;
 
   // A page that is loaded anew knows no more than the order's id.
   useEffect(() => {
-    if (!orderId) NavigationService.back();
-    else if (!isKnown) dispatch(getOrder.request({ orderId }));
+    if (!isKnown) dispatch(getOrder.request({ orderId }));
   }, [orderId, isKnown, dispatch]);
 
   if (order) return <Followed key={order.id} order={order} />;
   return (
-    <Screen
-      title={translate('title.order_tracking')}
-      isLoading={!error}
-      error={error}
-      onRetry={() => orderId && dispatch(getOrder.request({ orderId }))}
-    />
+    <Screen title={translate('title.order_tracking')} isLoading={!error} error={error} onRetry={() => dispatch(getOrder.request({ orderId }))} />
   );
 }
 

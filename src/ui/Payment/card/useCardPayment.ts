@@ -16,7 +16,7 @@ type Names = { readonly open: string; readonly close: string; readonly paid: str
 
 /** What all pages on which a card pays have in common: what is paid there, how it ends, and what analytics hears of it. */
 export function useCardPayment(gateway: CardGatewayTag, names: Names) {
-  const { isExpress = false } = useRouteParams<{ readonly isExpress?: boolean }>();
+  const { isExpress = false } = useRouteParams<'PGWebView' | 'OnePayWebView' | 'ApplePayWebView' | 'ZaloNapasWebView'>();
   const inProgress = useSelector((state) => (isExpress ? selectInProgressExpress(state) : selectInProgress(state)));
   // It isn't in progress any more while its page closes.
   const [paid] = useState(inProgress);

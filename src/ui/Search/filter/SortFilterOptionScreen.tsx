@@ -5,7 +5,6 @@ import type { Selections } from '@/model/search/searchTarget';
 import { flatten, getClearedSelections, getFirstSelections, isSameSelection, toggle } from '@/model/search/selection';
 import { endChoice } from '@/navigation/chooseOptions';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteParams } from '@/navigation/routes';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { DividerLine } from '@/ui/commons/DividerLine';
@@ -20,7 +19,7 @@ import { OptionRow } from './OptionRow';
 
 /** The choices of one pill of the sort and filter bar. Nothing counts before the customer wants to see the results. */
 export function SortFilterOptionScreen() {
-  const { title, data = [], initSelectedValues, choiceId } = useRouteParams<RouteParams['SortFilterOptionScreen']>();
+  const { title, data, initSelectedValues, choiceId } = useRouteParams<'SortFilterOptionScreen'>();
   const [changed, setChanged] = useState<Selections | null>(null);
   const selections = changed ?? getFirstSelections(data, initSelectedValues);
   useEffect(() => () => endChoice(choiceId), [choiceId]);
