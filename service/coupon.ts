@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { FastifyRequest } from 'fastify';
 import type { ServerConfigs } from '../src/model/app/serverConfigs';
 import type { Coupon, CouponTargetType } from '../src/model/coupon/coupon';
 import type { MerchantCoupon } from '../src/model/merchant/merchant';
@@ -52,17 +53,7 @@ export const coupon: Area<CouponState> = defineArea({
       return speakTo(request, { docs: docs.map(({ record }) => record) });
     });
 
-    /** Whoever isn't signed in sees what everybody may use. */
-    api.get('/coupon-wallets', (request) => {
-      const position = readPosition(request);
-      const isWanted = ({ merchantId, isForParcels }: CouponRule) => {
-        if (isForParcels) return false;
-        const place = seedMerchants().find(({ id }) => id === merchantId);
-        return !position || !place || getDistance(position, place) < NEARBY;
-      };
-      const docs = listCoupons(findCaller(request)?.id).filter(({ rule }) => isWanted(rule));
-      return speakTo(request, { docs: docs.map(({ record }) => record) });
-    });
+    api.get('/coupon-wallets', (request) => speakTo(request, { docs: listCouponBox(request) }));
 
     api.get<{ Querystring: { page?: number; limit?: string } }>('/promotion/external-vouchers', (request) => {
       const caller = findCaller(request);
@@ -78,8 +69,19 @@ export const coupon: Area<CouponState> = defineArea({
   ],
 });
 
+/** What whoever asks finds in the coupon box. Whoever isn't signed in sees what everybody may use. */
+export function listCouponBox(request: FastifyRequest): readonly Coupon[] {
+  const position = readPosition(request);
+  const isWanted = ({ merchantId, isForParcels }: CouponRule) => {
+    if (isForParcels) return false;
+    const place = seedMerchants().find(({ id }) => id === merchantId);
+    return !position || !place || getDistance(position, place) < NEARBY;
+  };
+  return listCoupons(findCaller(request)?.id).flatMap(({ rule, record }) => (isWanted(rule) ? [record] : []));
+}
+
 /** What a customer can still use, personal ones first. */
-export function listCoupons(userId: string | undefined): readonly { readonly rule: CouponRule; readonly record: Coupon }[] {
+function listCoupons(userId: string | undefined): readonly { readonly rule: CouponRule; readonly record: Coupon }[] {
   if (coupon.state.areOver) return [];
   const own = coupon.state.holdings
     .filter((holding) => holding.userId === userId)

@@ -5,7 +5,7 @@ import { IMerchantAvailableType } from '../src/model/merchant/merchant';
 import { findCaller } from './account';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
-import { listCoupons } from './coupon';
+import { listCouponBox } from './coupon';
 import {
   bannerSection,
   cheapSection,
@@ -168,16 +168,16 @@ const MOST_KNOWN = 10;
 /** What home knows of a customer. */
 function composeOwn(request: FastifyRequest, offered: readonly Offered[]): readonly ServerComponent[] {
   const userId = findCaller(request)?.id;
-  const coupons = couponSection(listCoupons(userId).length);
   const loyalty = loyaltySection(VIP_EVENT);
-  if (!userId) return [coupons, loyalty];
+  // The coupon box opens for whoever is signed in.
+  if (!userId) return [loyalty];
   const find = (merchantId: string) => offered.filter(({ doc }) => doc.id === merchantId);
   const orders = getOrdersOf(userId).filter((one, index, all) => all.findIndex(({ merchantId }) => merchantId === one.merchantId) === index);
   const ordered = orders.flatMap(({ merchantId, createdAt }) => find(merchantId).map((one) => ({ ...one, lastOrderedAt: createdAt })));
   const favorites = getFavorites(userId).flatMap(find);
   return [
     knownSection('Reorder Merchants', ordered.slice(0, MOST_KNOWN)),
-    coupons,
+    couponSection(listCouponBox(request).length),
     loyalty,
     knownSection('Favorite Merchants', favorites.slice(0, MOST_KNOWN)),
   ];

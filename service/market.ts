@@ -3,7 +3,7 @@ import type { MarketCollectionEntry, MarketFlashSale, MarketHome } from '../src/
 import type { DishRecord } from '../src/model/merchant/dish';
 import { findCaller } from './account';
 import { type Area, defineArea } from './area';
-import { listCoupons } from './coupon';
+import { listCouponBox } from './coupon';
 import { home, isSaleOn } from './home';
 import { isCheaper } from './homeSections';
 import { inLanguage, speakTo } from './language';
@@ -100,7 +100,7 @@ function composeBranch(store: ServiceMerchant, request: FastifyRequest): MarketH
       metadata: { display: { columns: 4 } },
     },
     // A stamp card stands here only where no other event does.
-    promotion: { coupon: { count: listCoupons(findCaller(request)?.id).length }, event: [{ id: STAMP_EVENT, type: 'FREQUENCY' }] },
+    promotion: { coupon: findCaller(request) && { count: listCouponBox(request).length }, event: [{ id: STAMP_EVENT, type: 'FREQUENCY' }] },
     flashSaleSection: { items: [{ item: sale }] },
     collectionSection: { items: shelves },
     eventSection: lunchBanner,

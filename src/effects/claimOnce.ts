@@ -1,8 +1,5 @@
 import type { SagaGenerator } from 'typed-redux-saga';
-import { CommonError, type Failure, toFailure } from '@/model/errors';
-
-/** The service may have done what it was asked to: nobody has heard its answer. */
-const isUnanswered = (failure: Failure | null | undefined) => failure === CommonError.REQUEST_TIMEOUT || failure === CommonError.NETWORK_FAILED;
+import { type Failure, isUnanswered, toFailure } from '@/model/errors';
 
 type Claim<Granted> = {
   readonly post: () => SagaGenerator<Granted>;

@@ -24,9 +24,12 @@ const idsOf = (sections: readonly { readonly globalId?: string }[] | null) => se
 
 test('home depends on who asks and from where', async () => {
   const guest = await openHome();
-  expect(idsOf(guest.getHome().dynamicSections)).not.toContain('Reorder Merchants');
+  const ofGuest = idsOf(guest.getHome().dynamicSections);
+  for (const own of ['Reorder Merchants', 'coupons']) expect(ofGuest).not.toContain(own);
   const lan = await openHome('lan');
-  expect(idsOf(lan.getHome().dynamicSections)).toEqual(expect.arrayContaining(['banners', 'flash-sale', 'Reorder Merchants', 'Favorite Merchants']));
+  expect(idsOf(lan.getHome().dynamicSections)).toEqual(
+    expect.arrayContaining(['banners', 'flash-sale', 'Reorder Merchants', 'coupons', 'Favorite Merchants']),
+  );
 
   lan.dispatch(goTo({ lat: 21.0278, lng: 105.8342 }));
   lan.ask();

@@ -24,6 +24,7 @@ import {
   requestReorder,
 } from '@/store/order/actions';
 import { selectOrderHistory, selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
+import { selectOrderDisclaimer } from '@/store/order/orderStatusScreen';
 import { selectCurrentOrder } from '@/store/order/orders';
 import { addOrder, deleteUnpaid, findOrder, order, setPaid } from '../../service/order';
 import { getNextTime } from '../../service/orderRoads';
@@ -55,6 +56,7 @@ test.each<[Kind, string]>([
   for (let isUnderWay = true; isUnderWay; ) {
     const held = await read(app, orderId);
     seen.push(getOrderStatusDisplayType(held));
+    if (kind === 'self-pickup') expect(selectOrderDisclaimer(app.getState(), held)).toBeUndefined();
     if (held.status === 'READY_TO_PICK') {
       app.dispatch(confirmSelfPickedOrder({ orderId }));
       await app.next(getOrder.success);

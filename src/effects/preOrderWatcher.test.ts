@@ -231,6 +231,22 @@ test('after a time-out without an order the basket is checked before it can be o
   expect(getShown(app).hasDuplicateOrder).toBe(true);
 });
 
+test('an order that the service makes after the app has looked for it takes the place of the next press', async () => {
+  const app = await openCheckout({ as: 'khoa' });
+  Object.assign(network.state, { delay: 120_000, failingPath: '/users/khoa/orders' });
+  press(app);
+  await app.skip(70_000);
+  await app.skip(30_000);
+  // What stands on the screen is from before the order was made.
+  await app.skip(20_000);
+  expect([countOrders('khoa'), getShown(app).hasDuplicateOrder, selectCanOrder(app.getState())]).toEqual([1, false, true]);
+  network.state.delay = 0;
+  press(app);
+  const { payload } = await app.next(order.success);
+  expect(payload.id).toBe(orders.state.orders.at(-1)?.id);
+  expect(countOrders('khoa')).toBe(1);
+});
+
 test('a lost connection makes no order, and the customer hears of it once', async () => {
   const app = await openCheckout();
   const before = countOrders();

@@ -60,6 +60,10 @@ export function getFailureText(failure: Failure | null): string | undefined {
 /** The service has understood the request and says no. */
 export const isRefusal = (failure: Failure) => typeof failure === 'object' && failure.status !== undefined && failure.status < 500;
 
+/** The service may have done what it was asked to: nobody has heard its answer. */
+export const isUnanswered = (failure: Failure | null | undefined) =>
+  failure === CommonError.REQUEST_TIMEOUT || failure === CommonError.NETWORK_FAILED;
+
 /** A lost connection, a slow service or an old token: the same question may well be answered later. */
 export const isPassing = (failure: Failure) =>
   typeof failure === 'string' ? failure.startsWith('[') : !isRefusal(failure) || failure.status === 401;

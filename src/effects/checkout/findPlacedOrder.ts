@@ -7,13 +7,9 @@ import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
 
 /** The order that was made of this very basket, if the service has made it and only the answer was lost. */
 export function* findPlacedOrder({ merchantId, dishes, payment }: PreOrderData, userId: string) {
-  try {
-    const { docs } = yield* apiCall(orderService.getOngoingOrders, userId);
-    const total = (yield* select(selectValidatedOrder))?.grandTotalPrice;
-    // An earlier try may still wait for its money, at another price or to be paid in another way.
-    const isWanted = (order: Order) => order.payment?.method === payment.method && order.grandTotalPrice === total;
-    return docs.find((order) => order.merchantId === merchantId && isMadeOf(order, dishes) && isWanted(order));
-  } catch {
-    return undefined;
-  }
+  const { docs } = yield* apiCall(orderService.getOngoingOrders, userId);
+  const total = (yield* select(selectValidatedOrder))?.grandTotalPrice;
+  // An earlier try may still wait for its money, at another price or to be paid in another way.
+  const isWanted = (order: Order) => order.payment?.method === payment.method && order.grandTotalPrice === total;
+  return docs.find((order) => order.merchantId === merchantId && isMadeOf(order, dishes) && isWanted(order));
 }

@@ -5,9 +5,10 @@ import { checkItems } from '@/effects/checkout/checkBasket';
 import { explainFailedOrder } from '@/effects/checkout/explainFailedOrder';
 import { findPlacedOrder } from '@/effects/checkout/findPlacedOrder';
 import { rememberRecommended } from '@/effects/checkout/recommendedOrders';
+import { claimOnce } from '@/effects/claimOnce';
 import { translate } from '@/i18n/translate';
 import type { PreOrderData } from '@/model/checkout/preOrderData';
-import { CommonError, isRefusal, toFailure } from '@/model/errors';
+import { CommonError, isRefusal, isUnanswered, toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
@@ -22,6 +23,7 @@ import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderDat
 import {
   selectCheckedFor,
   selectIsOrdering,
+  selectLostAnswer,
   selectPreOrderError,
   selectPricedAt,
   selectRecommendedDishes,
@@ -94,14 +96,15 @@ function* holdsPrice() {
 function* send(userId: string, data: PreOrderData) {
   const { recommendedDishes } = yield* select(selectRecommendedDishes);
   try {
-    return yield* apiCall(checkoutService.order, userId, { ...data, recommendedDishesIds: recommendedDishes.map(({ id }) => id) });
+    return yield* claimOnce<Order>({
+      post: () => apiCall(checkoutService.order, userId, { ...data, recommendedDishesIds: recommendedDishes.map(({ id }) => id) }),
+      look: () => findPlacedOrder(data, userId),
+      lastError: yield* select(selectLostAnswer),
+    });
   } catch (thrown) {
     const failure = toFailure(thrown);
-    const isOpen = failure === CommonError.REQUEST_TIMEOUT || failure === CommonError.NETWORK_FAILED;
-    const placed = isOpen ? yield* findPlacedOrder(data, userId) : undefined;
-    if (placed) return placed;
     // An order may still come of it: the service knows by the time the button can be pressed again.
-    if (isOpen) yield* put(validateOrder.request());
+    if (isUnanswered(failure)) yield* put(validateOrder.request());
     const checked = isRefusal(failure) ? yield* checkItems(data) : undefined;
     // Its prices leave out coupon, coins and tip: they may only show where nothing can be ordered at them.
     if (checked?.dishes.some(({ errorReason }) => errorReason)) yield* put(setPreOrderData({ preOrder: checked }));

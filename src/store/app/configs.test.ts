@@ -55,6 +55,10 @@ test('experiments follow the remote values, and name the customers who get them 
   expect(remoteConfigs.selectIsMultiBasketsEnabled(withServer({ basket: { userWhitelist: ['lan'] } }))).toBe(true);
 });
 
+test('a wallet that the phone doesn’t have is found in the store, also when the service names no page for it', () => {
+  expect(remoteConfigs.selectAppotaStoreLink(withRemote({ appotaStoreLink: { android: '', ios: '' } }))).toMatch(/^https:/);
+});
+
 test('the service hears of the variants in a header that can be sent', () => {
   expect(remoteConfigs.selectAbTestForXhrHeader(start)).toBe('');
   const state = withTests({ abTest_coupon_swim_enabled: true, abTest_onepay_whiteslist: ['lan', 'thảo\n'] });

@@ -51,7 +51,7 @@ export const selectApplePayFirebaseConfigs = createSelector([selectRemoteConfigs
 export const selectLoyaltyDynamicLink = remote('loyaltyHowToEarnCoin', {});
 export const selectLoyaltyChallengeDynamicLink = remote('loyaltyChallanges', {});
 export const selectAppotaStoreLink = ({ appScreen: { remoteConfigs } }: RootState) =>
-  isIOS ? (remoteConfigs.appotaStoreLink?.ios ?? APPOTA_IOS_STORE_LINK) : (remoteConfigs.appotaStoreLink?.android ?? APPOTA_ANDROID_STORE_LINK);
+  isIOS ? remoteConfigs.appotaStoreLink?.ios || APPOTA_IOS_STORE_LINK : remoteConfigs.appotaStoreLink?.android || APPOTA_ANDROID_STORE_LINK;
 
 const noTests: ABTests = {};
 export const getABTest = remote('abTests', noTests);

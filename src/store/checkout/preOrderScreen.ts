@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
-import type { ApiErrorBody, Failure } from '@/model/errors';
+import { type ApiErrorBody, type Failure, isUnanswered } from '@/model/errors';
 import type { DishLine, DishRecord } from '@/model/merchant/dish';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
@@ -32,6 +32,8 @@ type PreOrderState = {
   readonly isLoading: boolean;
   /** An order is being placed or paid. No check of the basket ends that. */
   readonly isOrdering: boolean;
+  /** How an earlier press ended whose answer was lost: an order may have come of it since. */
+  readonly lostAnswer: Failure | null;
   readonly isUserCardsLoading: boolean;
   /** Until the saved cards and wallets were asked for, nobody knows whether a linked wallet can pay. */
   readonly hasUserCardsAnswer: boolean;
@@ -62,6 +64,7 @@ type PreOrderState = {
 const initialState: PreOrderState = {
   isLoading: false,
   isOrdering: false,
+  lostAnswer: null,
   isUserCardsLoading: false,
   hasUserCardsAnswer: false,
   tryToReorderError: null,
@@ -103,8 +106,11 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
     .addCase(order.request, (state) => {
       state.isOrdering = true;
     })
-    .addCase(order.success, endOrdering)
-    .addCase(order.failure, endOrdering)
+    .addCase(order.success, (state) => void Object.assign(state, { isOrdering: false, lostAnswer: null }))
+    .addCase(order.failure, (state, { payload }) => {
+      state.isOrdering = false;
+      if (isUnanswered(payload)) state.lostAnswer = payload;
+    })
     .addCase(updateToBasket.request, startLoading)
     .addCase(updateToBasket.success, endLoading)
     .addCase(updateToBasket.failure, endLoading)
@@ -190,10 +196,6 @@ function endCardsLoading(state: Writable<PreOrderState>) {
   Object.assign(state, { isUserCardsLoading: false, hasUserCardsAnswer: true });
 }
 
-function endOrdering(state: Writable<PreOrderState>) {
-  state.isOrdering = false;
-}
-
 const noDishes: readonly DishLine[] = [];
 const select = (state: RootState) => state.preOrderScreen;
 
@@ -203,6 +205,7 @@ export const selectIsOnD2DOption = (state: RootState) => select(state).doorToDoo
 export const selectCheckedFor = (state: RootState) => select(state).checkedFor;
 export const selectPricedAt = (state: RootState) => select(state).pricedAt;
 export const selectIsOrdering = (state: RootState) => select(state).isOrdering;
+export const selectLostAnswer = (state: RootState) => select(state).lostAnswer;
 export const selectMemo = (state: RootState) => select(state).memo;
 /** Nothing can be touched at checkout: a price is on its way, or an order. */
 export const selectIsPreOrderScreenLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;

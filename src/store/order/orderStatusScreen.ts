@@ -1,5 +1,5 @@
 import type { Failure } from '@/model/errors';
-import type { OrderStatusTypes } from '@/model/order/status';
+import type { Order } from '@/model/order/order';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { selectOrderDisclaimerConfigs } from '@/store/app/configs';
@@ -47,8 +47,8 @@ export const selectIsOrderLoading = ({ orderStatusScreen: { id, isLoading } }: R
 export const selectOrderError = ({ orderStatusScreen: { id, error } }: RootState, orderId: string) => (id === orderId ? error : null);
 export const selectRiderTrackingIsSeen = (state: RootState, orderId: string) => state.orderStatusScreen.seenRiderTracking[orderId] === true;
 
-/** What an order in this state says about being cancelled, if anything. */
-export function selectOrderDisclaimer(state: RootState, orderStatus: OrderStatusTypes) {
-  const { message, status } = selectOrderDisclaimerConfigs(state);
-  return status.includes(orderStatus) ? message : undefined;
+/** What an order in this state says about its rider and being cancelled, if anything. Who fetches it himself has no rider. */
+export function selectOrderDisclaimer(state: RootState, { status, deliveryType }: Pick<Order, 'status' | 'deliveryType'>) {
+  const disclaimer = selectOrderDisclaimerConfigs(state);
+  return deliveryType !== 'SELF_PICKUP' && disclaimer.status.includes(status) ? disclaimer.message : undefined;
 }

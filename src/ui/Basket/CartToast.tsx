@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { Text as NativeText, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
@@ -76,6 +76,7 @@ type ButtonsProps = { readonly merchantId: string; readonly count: number; reado
 
 function Buttons({ merchantId, count, price, onCheckOut }: ButtonsProps) {
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
+  const title = `${translate('order_title')} · `;
   const color = isServiceAvailable ? ColorPalette.MINT_400 : ColorPalette.DISABLED;
   return (
     <>
@@ -91,14 +92,16 @@ function Buttons({ merchantId, count, price, onCheckOut }: ButtonsProps) {
         </Text>
       </Touchable>
       <AnimatedButton
-        testID="cart_button_title"
-        text={`${translate('order_title')} · ${price}`}
+        text={title + price}
         disabled={!isServiceAvailable}
         disabledBackgroundColor={ColorPalette.DISABLED}
         onPress={onCheckOut}
         containerStyle={styles.order}
         style={styles.orderContent}
-      />
+      >
+        <NativeText testID="cart_button_title">{title}</NativeText>
+        <NativeText testID="cart_price">{price}</NativeText>
+      </AnimatedButton>
     </>
   );
 }

@@ -6,7 +6,8 @@ import { Touchable, type TouchableProps } from './Touchable';
 import { ColorPalette } from './theme';
 import { View } from './View';
 
-type Props = Omit<TouchableProps, 'children' | 'style'> & {
+type Props = Omit<TouchableProps, 'style'> & {
+  /** What the button is called, and reads unless it has `children`. */
   readonly text: string;
   /** Takes presses even while it looks disabled. */
   readonly forceTouchable?: boolean;
@@ -31,6 +32,7 @@ export function AnimatedButton({
   containerStyle,
   style,
   textStyle,
+  children = text,
   ...properties
 }: Props) {
   const [enabled] = useState(() => new Animated.Value(0));
@@ -54,7 +56,7 @@ export function AnimatedButton({
           <ActivityIndicator color={indicatorColor} style={styles.spinner} />
         ) : (
           <Text title3Med WHITE style={[styles.text, textStyle]}>
-            {text}
+            {children}
           </Text>
         )}
       </View>

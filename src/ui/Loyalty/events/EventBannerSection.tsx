@@ -24,7 +24,7 @@ export function EventBannerSection({ data }: { readonly data: EventBanner }) {
   return (
     <View>
       <SectionSeparator />
-      <Touchable activeOpacity={0.9} accessibilityLabel={title} onPress={open}>
+      <Touchable activeOpacity={0.9} accessibilityLabel={title} disabled={!link} onPress={open}>
         <Image
           source={imageUrl}
           contentFit="cover"

@@ -64,7 +64,7 @@ export function MerchantDishSectionItemList({
             width={CARD_WIDTH}
             type="MEDIUM"
             selectedQuantity={orderedDishes.get(dish.id)}
-            onPressItem={dish.openByLink ? openLink : showDish}
+            onPressItem={dish.openByLink && dish.link ? openLink : showDish}
           />
         ))}
       </View>

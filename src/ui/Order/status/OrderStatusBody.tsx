@@ -27,7 +27,7 @@ import { SplitBillEntry } from './SplitBillEntry';
 /** All there is to know of an order, with what happens now first. */
 export function OrderStatusBody({ order }: { readonly order: Order }) {
   const isHost = useIsHost(order);
-  const disclaimer = useSelector((state) => selectOrderDisclaimer(state, order.status));
+  const disclaimer = useSelector((state) => selectOrderDisclaimer(state, order));
   const { coinUrl } = useSelector(selectLoyaltyTierMetadata);
   return (
     <>
