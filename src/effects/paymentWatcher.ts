@@ -11,7 +11,7 @@ import { every, latest, leading } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { Order } from '@/model/order/order';
 import type { PaymentTypes } from '@/model/payment/method';
-import { PAYMENT_FAILED } from '@/model/payment/results';
+import { MomoPaymentResult, PAYMENT_FAILED } from '@/model/payment/results';
 import { alert } from '@/platform/alert';
 import { setItem } from '@/platform/items';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -109,10 +109,10 @@ function* fail(order: Order, reason: string) {
 }
 
 /** Whoever pays here hears it too. For any other order the link is an old one, or the app has been started anew since. */
-function* takeLateReturn({ orderId }: { readonly orderId: string }) {
+function* takeLateReturn({ orderId, resultCode }: { readonly orderId: string; readonly resultCode?: string }) {
   const userId = yield* select(selectUserId);
   const isPaying = (yield* select(selectInProgress)) || (yield* select(selectInProgressExpress))?.id === orderId;
-  if (userId && !isPaying) yield* showReturnedOrder(userId, orderId);
+  if (userId && !isPaying) yield* showReturnedOrder(userId, orderId, Boolean(resultCode) && resultCode !== MomoPaymentResult.SUCCESS);
 }
 
 function* loadPromotions() {

@@ -1,5 +1,5 @@
 import { call, fork, put, select } from 'typed-redux-saga';
-import { afterOrder } from '@/effects/checkout/afterOrder';
+import { afterOrder, emptyOrderedBaskets } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { followPrices } from '@/effects/checkout/followPrices';
@@ -24,6 +24,7 @@ import {
   validateOrderTemp,
 } from '@/store/checkout/actions';
 import { getLastOrderedAt } from '@/store/checkout/common';
+import { getOngoingOrderList } from '@/store/order/actions';
 import { requestCardPaymentProcess } from '@/store/payment/actions';
 import { getDifference } from '@/utils/date';
 
@@ -38,6 +39,7 @@ export function* preOrderWatcher() {
   yield* leading(order.request, placeOrder);
   yield* latest(requestCardPaymentProcess, payByCard);
   yield* every(continueAfterPayment, finishOrder);
+  yield* every(getOngoingOrderList.success, emptyOrderedBaskets);
   yield* every(getMe.success, tellCouponFilter);
 }
 

@@ -12,6 +12,7 @@ import { getCredentialsSuccess } from '@/store/account/actions';
 import { setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { continueAfterPayment, order as placing } from '@/store/checkout/actions';
+import { getOngoingOrderList } from '@/store/order/actions';
 import { orderPayment, requestPayment } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
 import { openSession } from '../../service/account';
@@ -122,6 +123,17 @@ test.each(methods)('%s: money that comes after the customer has given up goes ba
   expect(count(app, placing.success.type)).toBe(0);
 });
 
+test.each(methods)('%s: who goes elsewhere in the app and pays all the same has ordered, and finds the basket empty', async (method) => {
+  const { app, placed } = await openWallet(method);
+  app.dispatch(setBasket(placed));
+  app.dispatch(orderPayment.leavePaymentView());
+  await app.settle();
+  expect(findOrder(placed.id)?.status).toBe('PROCESSING');
+  await press(app, 'paid');
+  expect(count(app, placing.success.type)).toBe(1);
+  expect(selectBasketLines(app.getState(), placed.merchantId)).toEqual([]);
+});
+
 test('a paid order is finished, never deleted, even when the customer closes the wallet’s screen', async () => {
   const { app, placed } = await openWallet('ZALO');
   decide(readToken(), 'paid');
@@ -178,7 +190,42 @@ test('an order that was paid while the app was closed is finished on the way bac
   expect(getMoves(app)).toContain(placed.id);
 });
 
-test('ZaloPay speaks of one payment only, and to nobody but who waits for it', async () => {
+test('an order that was paid while the app was closed leaves the basket, also when the wallet leads nobody back', async () => {
+  const { app, placed } = await openWallet('ZALO');
+  await startAnew(app);
+  app.dispatch(setBasket(placed));
+  const readBasket = async () => {
+    app.dispatch(getOngoingOrderList.request());
+    await app.next(getOngoingOrderList.success);
+    await app.settle();
+    return selectBasketLines(app.getState(), placed.merchantId);
+  };
+  expect(await readBasket()).toHaveLength(placed.dishes.length);
+  setPaid(placed.id);
+  expect(await readBasket()).toEqual([]);
+});
+
+test('a payment that MoMo refuses while the app is closed leaves no order, and the basket as it was', async () => {
+  const { app, placed } = await openWallet('MOMO');
+  await startAnew(app);
+  app.dispatch(setBasket(placed));
+  DeepLinkService.openURL(`zorbin://momo/payment?orderId=${placed.id}&resultCode=1006`);
+  await app.settle();
+  expect(findOrder(placed.id)?.status).toBe('DELETED');
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('nothing was ordered') }]);
+  expect(selectBasketLines(app.getState(), placed.merchantId)).toHaveLength(placed.dishes.length);
+});
+
+test('who comes back from a wallet without a connection is led to the order, which is asked for there', async () => {
+  const { app, placed } = await openWallet('VNPW');
+  await startAnew(app);
+  network.state.failure = '500';
+  DeepLinkService.openURL(`zorbin://vnpw?orderId=${placed.id}`);
+  await app.settle();
+  expect(getMoves(app)).toContain(placed.id);
+});
+
+test('ZaloPay speaks of one payment only', async () => {
   const { app, placed } = await openWallet('ZALO');
   outside.tell('EventPayZalo', { returnCode: '1', zpTranstoken: 'another' });
   outside.tell('EventPayZalo', { returnCode: '-4' });

@@ -1,12 +1,12 @@
-import { call, race, take } from 'typed-redux-saga';
+import { call, type SagaGenerator } from 'typed-redux-saga';
 import { appota } from '@/effects/payment/appota';
 import { showReturnedOrder } from '@/effects/payment/endPayment';
 import { momo } from '@/effects/payment/momo';
 import { payThrough, type Wallet } from '@/effects/payment/payThrough';
 import { bookings, orders, type Purchase } from '@/effects/payment/purchases';
-import { hearLatePayment, vnpay } from '@/effects/payment/vnpay';
+import { hearLateVnpay, vnpay } from '@/effects/payment/vnpay';
 import { vnpayWallet } from '@/effects/payment/vnpayWallet';
-import { zaloPay } from '@/effects/payment/zaloPay';
+import { hearLateZaloPay, zaloPay } from '@/effects/payment/zaloPay';
 import { latest } from '@/effects/watch';
 import type { Order } from '@/model/order/order';
 import type { Payable } from '@/model/payment/params';
@@ -18,8 +18,8 @@ import { expressPayment } from '@/store/payment/expressPayment';
 export function* walletWatcher() {
   yield* call(initZPDK);
   yield* latest(orderPayment.requestMomoPaymentProcess, through(orders, momo));
-  yield* latest(orderPayment.requestZaloPaymentProcess, through(orders, zaloPay));
-  yield* latest(orderPayment.requestVnpPaymentProcess, payOrderThroughVnpay);
+  yield* latest(orderPayment.requestZaloPaymentProcess, throughKit(zaloPay, hearLateZaloPay));
+  yield* latest(orderPayment.requestVnpPaymentProcess, throughKit(vnpay, hearLateVnpay));
   yield* latest(orderPayment.requestVnpwPaymentProcess, through(orders, vnpayWallet));
   yield* latest(requestEWalletPayment, through(orders, appota));
 
@@ -34,10 +34,9 @@ const through =
   (paid: Paid) =>
     payThrough(purchase, wallet, paid);
 
-/** VNPAY names no order: money that comes after the end can only be for the last one, until a parcel is paid there. */
-function* payOrderThroughVnpay(order: Order) {
-  const isPaid = yield* payThrough(orders, vnpay, order);
-  if (isPaid) return;
-  const { isPaidLate } = yield* race({ isPaidLate: call(hearLatePayment), isOver: take(expressPayment.requestVnpPaymentProcess.type) });
-  if (isPaidLate) yield* showReturnedOrder(order.userId, order.id);
-}
+/** A wallet that comes back by no link may still say later that it has paid. */
+const throughKit = (wallet: Wallet, hearLate: (order: Order) => SagaGenerator<boolean>) =>
+  function* (order: Order) {
+    if (yield* payThrough(orders, wallet, order)) return;
+    if (yield* hearLate(order)) yield* showReturnedOrder(order.userId, order.id);
+  };

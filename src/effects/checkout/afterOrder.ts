@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
+import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { takeRecommended } from '@/effects/checkout/recommendedOrders';
-import type { Order } from '@/model/order/order';
+import { isMadeOf, type Order } from '@/model/order/order';
 import { CardPayTypes } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
@@ -11,7 +12,9 @@ import { getMyStatus } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { order as placing, resetDoorToDoorOption, setLastOrderedAt } from '@/store/checkout/actions';
+import { selectIsOrdering } from '@/store/checkout/preOrderScreen';
 import { clearGroupOrder } from '@/store/groupOrder/actions';
 import { getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
@@ -28,6 +31,16 @@ export function* afterOrder(order: Order) {
   yield* put(getMyStatus());
   yield* put(getLoyaltyProfiles.request());
   yield* tellPurchase(order);
+}
+
+/** Whoever has paid in a wallet while the app was closed finds nothing of that order in the basket. */
+export function* emptyOrderedBaskets(ongoing: readonly Order[]) {
+  yield* waitForBaskets();
+  if (yield* select(selectIsOrdering)) return;
+  for (const order of ongoing) {
+    const isStanding = order.status !== 'PROCESSING' && !order.groupCartId;
+    if (isStanding && isMadeOf(order, yield* select(selectBasketLines, order.merchantId))) yield* emptyBasket(order);
+  }
 }
 
 function* emptyBasket({ merchantId, groupCartId }: Order) {

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { translate } from '@/i18n/translate';
-import { CommonError } from '@/model/errors';
+import { CommonError, isPassing, toFailure } from '@/model/errors';
 import { isMadeOf, type Order } from '@/model/order/order';
 import { OrderStatusTypes } from '@/model/order/status';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -66,12 +66,27 @@ function* deleteOrder(order: Order) {
 /**
  * Somebody comes back from a wallet with an order that isn't being paid here any more: it is shown as the service has it.
  * When the app was closed meanwhile, the basket still holds what was ordered: then the order is finished only now.
+ * A wallet that `hasRefused` leaves an order which nobody will pay.
  */
-export function* showReturnedOrder(userId: string, orderId: string) {
-  const order = yield* readOrder({ userId, id: orderId });
+export function* showReturnedOrder(userId: string, orderId: string, hasRefused = false) {
+  const known = yield* readReturnedOrder(userId, orderId);
+  const order = hasRefused && known?.status === PROCESSING ? yield* deleteOrder(known) : known;
   if (!order) return;
   if (isGone(order)) return yield* tellNotPaid();
   yield* waitForBaskets();
-  if (isMadeOf(order, yield* select(selectBasketLines, order.merchantId))) yield* put(requestPayment.success(order, order));
+  const isOrdered = isMadeOf(order, yield* select(selectBasketLines, order.merchantId));
+  if (isOrdered && !(hasRefused && order.status === PROCESSING)) yield* put(requestPayment.success(order, order));
   else showOrder(orderId);
+}
+
+/** A link may name an order that is nobody's, or another customer's: then there is nothing to show. */
+function* readReturnedOrder(userId: string, orderId: string) {
+  try {
+    return yield* apiCall(orderService.getOrder, userId, orderId);
+  } catch (error) {
+    if (error === CommonError.SESSION_ENDED) throw error;
+    // The order's own screen asks again.
+    if (isPassing(toFailure(error))) showOrder(orderId);
+    return undefined;
+  }
 }

@@ -18,7 +18,8 @@ export const momo: Wallet = {
     while (true) {
       const { orderId, resultCode } = (yield* take(receivedMomoPaymentInfo)).payload;
       if (orderId !== id) {
-        yield* call(alert, { message: translate('alert.message.order_disappeared') });
+        // The right one may come while this is read.
+        void alert({ message: translate('alert.message.order_disappeared') });
         continue;
       }
       if (resultCode === MomoPaymentResult.SUCCESS) return { isPaid: true };

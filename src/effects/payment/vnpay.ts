@@ -1,5 +1,5 @@
 import { buffers, eventChannel } from 'redux-saga';
-import { call, take } from 'typed-redux-saga';
+import { call, race, take } from 'typed-redux-saga';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
 import { type VnpayResponse, VnpCancelReason, VnpPaymentResult } from '@/model/payment/results';
@@ -7,6 +7,7 @@ import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { onPaymentBack, show } from '@/platform/vendors/vnpay';
+import { expressPayment } from '@/store/payment/expressPayment';
 
 /** A payment that VNPAY still works on counts as paid: the order's own screen shows how it goes on. */
 const paidCodes: readonly unknown[] = [VnpPaymentResult.SUCCESS, VnpPaymentResult.PROCESSING];
@@ -35,11 +36,15 @@ export const vnpay: Wallet = {
   countCancel: ({ id: orderId }, reason = VnpCancelReason.USER_CLOSE) => sendEvent('Vnp cancel payment', { orderId, reason }, { alsoBraze: true }),
 };
 
-/** Waits for what VNPAY says after the payment was given up; tells whether it was paid all the same. */
-export function* hearLatePayment() {
+/**
+ * Waits for what VNPAY says after the payment was given up; tells whether it was paid all the same.
+ * It names no order: money that comes late can only be for the last one, until a parcel is paid there.
+ */
+export function* hearLateVnpay() {
   const responses = eventChannel<VnpayResponse>(onPaymentBack, buffers.expanding());
   try {
-    return paidCodes.includes((yield* take(responses)).resultCode);
+    const { response } = yield* race({ response: take(responses), isOver: take(expressPayment.requestVnpPaymentProcess.type) });
+    return response !== undefined && paidCodes.includes(response.resultCode);
   } finally {
     responses.close();
   }

@@ -102,9 +102,11 @@ export type Order = OrderPrices & {
   readonly lastUpdated?: number;
 };
 
+type Line = { readonly uniqueId: string; readonly quantity: number };
+const nameLines = (lines: readonly Line[]) => lines.map(({ uniqueId, quantity }) => `${uniqueId} ${quantity}`).join();
+
 /** Whether just these lines of a basket were ordered. */
-export const isMadeOf = ({ dishes }: Order, lines: readonly { readonly uniqueId: string }[]) =>
-  lines.length > 0 && dishes.map(({ uniqueId }) => uniqueId).join() === lines.map(({ uniqueId }) => uniqueId).join();
+export const isMadeOf = ({ dishes }: Order, lines: readonly Line[]) => lines.length > 0 && nameLines(dishes) === nameLines(lines);
 
 /** Where an order came from, as the merchant's page takes it along for analytics. */
 export const getMerchantScreenNaviParams = <Extra extends object = object>(order: Order, extra?: Extra) => ({
