@@ -8,12 +8,13 @@ test('what comes after the first screen knows what has happened before', async (
   await startApp();
   const store = await createStore();
   const page = { docs: [], total: 0, limit: 20, page: 3, pages: 7 };
+  store.dispatch(getFavoriteMerchants.request());
   store.dispatch(getFavoriteMerchants.success(page, undefined));
   store.dispatch(getFavoriteMerchants.request());
   expect(store.getState()).not.toHaveProperty('favoriteMerchantListScreen');
 
   await store.joinLater();
   // The slice has kept the page, and its watcher has refused the question of somebody who isn't signed in.
-  expect(store.getState().favoriteMerchantListScreen).toMatchObject({ currentPage: 3, isLoading: false, error: CommonError.SESSION_ENDED });
+  expect(store.getState().favoriteMerchantListScreen).toMatchObject({ maxPage: 3, isLoading: false, error: CommonError.SESSION_ENDED });
   store.stop();
 });

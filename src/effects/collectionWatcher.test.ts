@@ -36,8 +36,8 @@ test('a list goes on page by page, sorted and filtered by the service', async ()
   app.dispatch(getMoreMerchantList.request());
   await app.next(getMoreMerchantList.success);
 
-  const { items, currentPage, info } = getList();
-  expect(info?.name).toBeTruthy();
+  const { items, currentPage, about } = getList();
+  expect(about.info?.name).toBeTruthy();
   expect(currentPage).toBe(2);
   const scores = items.filter(isMerchant).map(({ rating }) => Number(rating?.score ?? 0));
   expect(scores).toEqual(scores.toSorted((one, other) => other - one));
@@ -70,7 +70,7 @@ test('a further page that fails leaves the list, and one that comes late is drop
   app.dispatch(getMerchantList.request({ path: 'collections/loved' }));
   app.dispatch(resetMerchantList());
   await app.settle();
-  expect(getList()).toMatchObject({ items: [], info: null });
+  expect(getList()).toMatchObject({ items: [], about: {} });
 });
 
 test('a collection can hold dishes of several merchants, and is forgotten with its screen', async () => {
@@ -78,10 +78,10 @@ test('a collection can hold dishes of several merchants, and is forgotten with i
   app.dispatch(home);
   app.dispatch(getCollection.request({ collectionId: 'opening-soon' }));
   await app.next(getCollection.success);
-  expect(selectCollection(app.getState())).toMatchObject({ entries: [], isLoading: false });
+  expect(selectCollection(app.getState())).toMatchObject({ items: [], isLoading: false });
 
   app.dispatch(getCollection.request({ collectionId: 'noodles' }));
   app.dispatch(resetCollection());
   await app.settle();
-  expect(selectCollection(app.getState())).toMatchObject({ entries: [], name: '' });
+  expect(selectCollection(app.getState())).toMatchObject({ items: [], about: {} });
 });

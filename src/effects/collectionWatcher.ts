@@ -29,7 +29,8 @@ function* getSortFilterQuery() {
 }
 
 function* loadCollection({ collectionId, extraQuery }: CollectionQuestion) {
-  return toCollectionPage(yield* apiCall(collectionService.getCollection, collectionId, { ...(yield* getSortFilterQuery()), ...extraQuery }));
+  const answer = yield* apiCall(collectionService.getCollection, collectionId, { ...(yield* getSortFilterQuery()), ...extraQuery });
+  return { ...toCollectionPage(answer), pages: 1 };
 }
 
 function* loadMerchantList({ path, param }: MerchantListQuestion, page: number) {

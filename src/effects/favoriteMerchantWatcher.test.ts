@@ -18,7 +18,7 @@ test('favourites load to the last page and no further', async () => {
   expect(app.getState().favoriteMerchantListScreen).toMatchObject({
     currentPage: 3,
     maxPage: 3,
-    isMoreLoading: false,
+    isLoading: false,
     items: { length: 23 },
   });
 });

@@ -20,22 +20,20 @@ async function openHome(as?: 'lan') {
   return { ...app, ask, getHome: () => app.getState().homeScreen };
 }
 
-const idsOf = (sections: readonly { readonly globalId?: string }[] | null) => sections?.flatMap(({ globalId }) => globalId ?? []) ?? [];
+const idsOf = (sections: readonly { readonly globalId?: string }[]) => sections.flatMap(({ globalId }) => globalId ?? []);
 
 test('home depends on who asks and from where', async () => {
   const guest = await openHome();
-  const ofGuest = idsOf(guest.getHome().dynamicSections);
+  const ofGuest = idsOf(guest.getHome().items);
   for (const own of ['Reorder Merchants', 'coupons']) expect(ofGuest).not.toContain(own);
   const lan = await openHome('lan');
-  expect(idsOf(lan.getHome().dynamicSections)).toEqual(
-    expect.arrayContaining(['banners', 'flash-sale', 'Reorder Merchants', 'coupons', 'Favorite Merchants']),
-  );
+  expect(idsOf(lan.getHome().items)).toEqual(expect.arrayContaining(['banners', 'flash-sale', 'Reorder Merchants', 'coupons', 'Favorite Merchants']));
 
   lan.dispatch(goTo({ lat: 21.0278, lng: 105.8342 }));
   lan.ask();
-  expect(lan.getHome().dynamicSections).toBeNull();
+  expect(lan.getHome().items).toEqual([]);
   await lan.next(getHome.success);
-  expect(lan.getHome()).toMatchObject({ dynamicSections: [], isLoading: false, maxPage: 0 });
+  expect(lan.getHome()).toMatchObject({ items: [], isLoading: false, maxPage: 1 });
 });
 
 test('further pages come one after another until there are no more, and a new home ends them', async () => {
@@ -45,12 +43,12 @@ test('further pages come one after another until there are no more, and a new ho
   await app.next(getMoreHome.success);
   const second = app.getHome();
   expect(second.currentPage).toBe(2);
-  expect(second.dynamicSections?.length).toBe((first.dynamicSections?.length ?? 0) + 10);
+  expect(second.items.length).toBe(first.items.length + 10);
 
   network.state.failure = '500';
   app.dispatch(getMoreHome.request());
   await app.next(getMoreHome.failure);
-  expect(app.getHome()).toMatchObject({ dynamicSections: second.dynamicSections, error: null, moreError: { status: 500 }, currentPage: 2 });
+  expect(app.getHome()).toMatchObject({ items: second.items, error: { status: 500 }, currentPage: 2 });
 
   network.state.failure = 'none';
   network.state.delay = 500;
@@ -58,8 +56,8 @@ test('further pages come one after another until there are no more, and a new ho
   app.dispatch(refreshHome());
   expect((await app.next(getMoreHome.success)).payload).toBeNull();
   await app.skip(3000);
-  expect(app.getHome()).toMatchObject({ currentPage: 1, isMoreLoading: false, isRefreshing: false });
-  expect(app.getHome().dynamicSections).toHaveLength(first.dynamicSections?.length ?? 0);
+  expect(app.getHome()).toMatchObject({ currentPage: 1, isLoading: false });
+  expect(app.getHome().items).toHaveLength(first.items.length);
 
   network.state.delay = 0;
   for (let page = 2; page <= first.maxPage; page += 1) {
@@ -72,23 +70,23 @@ test('further pages come one after another until there are no more, and a new ho
 
 test('a further page that was asked for while home was renewed isn’t added to the new one', async () => {
   const app = await openHome();
-  const { dynamicSections } = app.getHome();
+  const { items } = app.getHome();
   network.state.delay = 500;
   app.ask();
   await app.skip(400);
   app.dispatch(getMoreHome.request());
   await app.skip(3000);
-  expect(app.getHome()).toMatchObject({ currentPage: 1, isLoading: false, isMoreLoading: false });
-  expect(app.getHome().dynamicSections).toHaveLength(dynamicSections?.length ?? 0);
+  expect(app.getHome()).toMatchObject({ currentPage: 1, isLoading: false });
+  expect(app.getHome().items).toHaveLength(items.length);
 });
 
 test('what stands there stays when it can’t be renewed, and a first answer that never comes is an error', async () => {
   const app = await openHome();
-  const { dynamicSections } = app.getHome();
+  const { items } = app.getHome();
   network.state.delay = 40_000;
   app.dispatch(refreshHome());
   await app.skip(30_000);
-  expect(app.getHome()).toMatchObject({ dynamicSections, isRefreshing: false, error: CommonError.REQUEST_TIMEOUT });
+  expect(app.getHome()).toMatchObject({ items, isLoading: false, error: CommonError.REQUEST_TIMEOUT });
   expect(alerts.shown).toHaveLength(1);
 });
 
@@ -98,5 +96,5 @@ test('a sale that begins replaces its section alone; one that comes late for ano
   app.dispatch(getFlashSaleSection({ url: 'views/flash-sale', method: 'GET' }));
   const { payload } = await app.next(updateDynamicSections);
   expect(payload).toMatchObject([{ globalId: 'flash-sale', isHidden: false }]);
-  expect(app.getHome().dynamicSections).toContain(payload[0]);
+  expect(app.getHome().items).toContain(payload[0]);
 });

@@ -4,7 +4,7 @@ import { apiCall } from '@/effects/apiCall';
 import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
 import { landWithPosition } from '@/effects/app/position';
 import { told } from '@/effects/told';
-import { latest, latestPer } from '@/effects/watch';
+import { latest, latestPer, paged } from '@/effects/watch';
 import { PermissionStatus } from '@/model/app/permission';
 import { convertApiV3, convertLoadMoreApiV3, transformHomeDynamicSection } from '@/model/home/convertView';
 import { configPushNotification } from '@/navigation/NotificationService';
@@ -45,9 +45,8 @@ const { AUTHORIZED, UNDETERMINED } = PermissionStatus;
 
 export function* homeWatcher() {
   // A refresh asks in the same way, and so ends a load that is under way.
-  yield* latest(getHome, loadHome);
+  yield* paged(getHome, getMoreHome, selectHomeScreen, loadHome);
   yield* latest(refreshHome, told(refresh));
-  yield* latest(getMoreHome, loadMore);
   // Several sales may end at the same moment.
   yield* latestPer(({ url = '' }) => url, getFlashSaleSection, reloadFlashSale);
   yield* latest(getHome.success, loadCards);
@@ -57,8 +56,12 @@ export function* homeWatcher() {
   yield* latest(setLocationPermission, landWithPosition);
 }
 
-function* loadHome({ position, isFirst }: HomeQuestion) {
+function* loadHome({ position, isFirst }: HomeQuestion, page: number) {
   if (!position) throw 'Failed to Load coordinates';
+  const { link } = (yield* select(selectHomeScreen)).about;
+  if (page > 1 && link) {
+    return convertLoadMoreApiV3(yield* apiCall(homeService.getMoreHomeV3, link, position, yield* select(selectHomeName), page));
+  }
   sendEvent('Home Permission Tracking', {
     notificationPermission: (yield* select(selectNotificationPermission)) === AUTHORIZED,
     locationPermission: (yield* select(selectLocationPermission)) === AUTHORIZED,
@@ -69,25 +72,12 @@ function* loadHome({ position, isFirst }: HomeQuestion) {
 }
 
 function* refresh() {
-  const { question } = yield* select(selectHomeScreen);
-  if (question?.position) yield* answerTo(getHome, { ...question, isFirst: false });
+  const { asked } = yield* select(selectHomeScreen);
+  if (asked?.question.position) yield* answerTo(getHome, { ...asked.question, isFirst: false });
 }
 
 function* loadCards() {
   yield* put(getContentCards());
-}
-
-/** A page for a home that begins anew meanwhile, or has just been renewed, isn't wanted any more. */
-function* loadMore() {
-  const { currentPage, maxPage, loadMoreUrl, loadMoreMethod, question } = yield* select(selectHomeScreen);
-  if (!loadMoreUrl || currentPage >= maxPage) return null;
-  const link = { url: loadMoreUrl, method: loadMoreMethod };
-  const name = yield* select(selectHomeName);
-  const { page } = yield* race({
-    page: apiCall(homeService.getMoreHomeV3, link, question?.position, name, currentPage + 1),
-    isOver: take([getHome.type, getHome.success.type]),
-  });
-  return page ? convertLoadMoreApiV3(page) : null;
 }
 
 /** Without an answer the old section stays. */

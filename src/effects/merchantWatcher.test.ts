@@ -68,10 +68,10 @@ test('a search goes on page by page, and late answers to an earlier one are drop
   app.dispatch(searchMerchant.request({ keyword: 'pho bo', target: 'all' }));
   await app.next(searchMerchant.success);
   expect(selectSearchMerchantResult(app.getState(), { keyword: 'pho bo', target: 'all' })).toMatchObject({
-    loading: false,
-    page: 1,
-    canLoadMore: false,
-    merchants: expect.arrayContaining([expect.objectContaining({ name: 'Phở Hai Bà' })]),
+    isLoading: false,
+    currentPage: 1,
+    maxPage: 1,
+    items: expect.arrayContaining([expect.objectContaining({ name: 'Phở Hai Bà' })]),
   });
 
   const everything = { keyword: null, target: 'all' };
@@ -80,13 +80,13 @@ test('a search goes on page by page, and late answers to an earlier one are drop
   app.dispatch(searchMerchant.request({ ...everything }));
   app.dispatch(clearSearchMerchantResultOfKeyword(everything));
   await app.next(searchMerchant.success);
-  expect(selectSearchMerchantResult(app.getState(), everything)).toMatchObject({ page: 0, merchants: [] });
+  expect(selectSearchMerchantResult(app.getState(), everything)).toMatchObject({ currentPage: 0, items: [] });
 
   for (let page = 1; page <= 2; page += 1) {
     app.dispatch(searchMerchant.request({ ...everything }));
     await app.next(searchMerchant.success);
   }
-  expect(new Set(selectSearchMerchantResult(app.getState(), everything).merchants.map(({ id }) => id)).size).toBe(20);
+  expect(new Set(selectSearchMerchantResult(app.getState(), everything).items.map(({ id }) => id)).size).toBe(20);
 });
 
 test('lists that search for different things share nothing, and one that has failed begins anew', async () => {
@@ -98,7 +98,7 @@ test('lists that search for different things share nothing, and one that has fai
     app.dispatch(searchMerchant.request(search));
     await app.next(searchMerchant.success);
   }
-  const getIds = (search: typeof general) => selectSearchMerchantResult(app.getState(), search).merchants.map(({ id }) => id);
+  const getIds = (search: typeof general) => selectSearchMerchantResult(app.getState(), search).items.map(({ id }) => id);
   expect(getIds(ofOneStore)).toEqual(['pho-hai-ba']);
   app.dispatch(resetSearchMerchant(ofOneStore));
   expect(getIds(ofOneStore)).toEqual([]);
@@ -135,12 +135,17 @@ test('a mistyped keyword is corrected, unless it is meant so', async () => {
   app.dispatch(home);
   app.dispatch(searchMerchant.request({ keyword: 'tra suaa', target: 'all' }));
   await app.next(searchMerchant.success);
-  expect(selectSearchMerchantResult(app.getState(), { keyword: 'tra suaa', target: 'all' })).toMatchObject({ suggestionKeyword: 'trà sữa' });
+  expect(selectSearchMerchantResult(app.getState(), { keyword: 'tra suaa', target: 'all' })).toMatchObject({ about: { keyword: 'trà sữa' } });
 
   app.dispatch(clearSearchMerchantResultOfKeyword({ keyword: 'tra suaa', target: 'all' }));
   app.dispatch(searchMerchant.request({ keyword: 'tra suaa', target: 'all', isExact: true }));
   await app.next(searchMerchant.success);
-  expect(selectSearchMerchantResult(app.getState(), { keyword: 'tra suaa', target: 'all' })).toMatchObject({ resultCount: 0, canLoadMore: false });
+  expect(selectSearchMerchantResult(app.getState(), { keyword: 'tra suaa', target: 'all' })).toMatchObject({
+    items: [],
+    about: { total: 0 },
+    currentPage: 1,
+    maxPage: 1,
+  });
 });
 
 test('branches of several brands load side by side, to the last page and no further', async () => {
@@ -152,8 +157,8 @@ test('branches of several brands load side by side, to the last page and no furt
     app.dispatch(getMerchantGroup.request('ca-phe-san-ga'));
     await app.settle();
   }
-  expect(selectMerchantGroup(app.getState(), 'ca-phe-san-ga')).toMatchObject({ loading: false, page: 3, merchants: { length: 45 } });
-  expect(selectMerchantGroup(app.getState(), 'unknown')).toMatchObject({ loading: false, merchants: [] });
+  expect(selectMerchantGroup(app.getState(), 'ca-phe-san-ga')).toMatchObject({ isLoading: false, currentPage: 3, items: { length: 45 } });
+  expect(selectMerchantGroup(app.getState(), 'unknown')).toMatchObject({ isLoading: false, items: [] });
   expect(network.state.log.filter(({ path }) => path.includes('ca-phe-san-ga'))).toHaveLength(3);
 
   // Elsewhere the distances are others: the branches are asked for anew, and a late answer is dropped.
@@ -161,7 +166,7 @@ test('branches of several brands load side by side, to the last page and no furt
   app.dispatch(getMerchantGroup.request('ca-phe-san-ga'));
   app.dispatch(home);
   await app.settle();
-  expect(selectMerchantGroup(app.getState(), 'ca-phe-san-ga')).toMatchObject({ page: 0, merchants: [] });
+  expect(selectMerchantGroup(app.getState(), 'ca-phe-san-ga')).toMatchObject({ currentPage: 0, items: [] });
 });
 
 test('suggestions follow the last letters typed, and need a place', async () => {

@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { every, latest, latestPer } from '@/effects/watch';
+import { every, latest, latestPer, pagedPer } from '@/effects/watch';
 import { type MerchantSearchPage, merchantDefaults } from '@/model/merchant/merchant';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
@@ -30,8 +30,8 @@ const byId = (id: string) => id;
 export function* merchantWatcher() {
   yield* latestPer(byId, getMerchant, loadMerchant);
   yield* latestPer(byId, getMerchantPromo, loadPromo);
-  yield* latestPer(byId, getMerchantGroup, loadBranches);
-  yield* latestPer(getSearchKey, searchMerchant, loadSearchPage);
+  yield* pagedPer(byId, getMerchantGroup, selectMerchantGroup, loadBranches);
+  yield* pagedPer(getSearchKey, searchMerchant, selectSearchMerchantResult, loadSearchPage);
   yield* latest(searchAutoMerchant, loadSuggestions);
   yield* latest(getRecommendMerchant, loadRecommendations);
   yield* every(resetSortsFilters, chooseDefaults);
@@ -48,21 +48,18 @@ function* loadPromo(merchantId: string) {
   return yield* apiCall(merchantService.getMerchantPromo, merchantId, yield* select(selectPosition));
 }
 
-function* loadSearchPage(search: MerchantSearch) {
+function* loadSearchPage(search: MerchantSearch, page: number) {
   const { keyword, target, subHomeType = SubHomeType.DEFAULT, extraQuery, isExact = false } = search;
-  const { canLoadMore, page } = yield* select(selectSearchMerchantResult, search);
-  if (!canLoadMore) return null;
-
   const sorts = yield* select(selectSelectedSearchSorts, SearchTargetType.SEARCH);
   const filters = yield* select(selectAllSelectedSearchFilters, SearchTargetType.SEARCH);
-  const answer = yield* apiCall(merchantService.searchNearbyMerchants, keyword, target, page + 1, {
+  const answer = yield* apiCall(merchantService.searchNearbyMerchants, keyword, target, page, {
     name: yield* select(selectHomeName),
     ...refineSortFilterQuery(yield* select(selectPosition), sorts, filters),
     ...(subHomeType !== SubHomeType.DEFAULT && { type: subHomeType }),
     ...extraQuery,
     isExact,
   });
-  if (page === 0 && target !== 'coupon' && !(yield* select(selectHasLoggedMerchantSearchKeyword, search))) yield* logSearch(search, answer);
+  if (page === 1 && target !== 'coupon' && !(yield* select(selectHasLoggedMerchantSearchKeyword, search))) yield* logSearch(search, answer);
   if (!answer) throw 'No response';
   return answer;
 }
@@ -93,10 +90,8 @@ function* loadRecommendations(merchantId: string) {
   return yield* apiCall(merchantService.getRecommendMerchant, merchantId, yield* select(selectPosition));
 }
 
-function* loadBranches(merchantGroupId: string) {
-  const { page, pages } = yield* select(selectMerchantGroup, merchantGroupId);
-  if (pages > 0 && page >= pages) return null;
-  return yield* apiCall(merchantService.getMerchantGroup, merchantGroupId, yield* select(selectPosition), page + 1);
+function* loadBranches(merchantGroupId: string, page: number) {
+  return yield* apiCall(merchantService.getMerchantGroup, merchantGroupId, yield* select(selectPosition), page);
 }
 
 /** After any reset every section gets its defaults back. */

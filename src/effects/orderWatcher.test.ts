@@ -134,7 +134,7 @@ test('the history comes in three pages, and a cancelled order leads what is fini
     await app.skip(320);
   }
   expect(app.countRequests('/orders')).toBe(3);
-  expect(selectOrderHistoryScreen(app.getState())).toMatchObject({ currentPage: 3, maxPage: 3, isMoreLoading: false, error: null });
+  expect(selectOrderHistoryScreen(app.getState())).toMatchObject({ currentPage: 3, maxPage: 3, isLoading: false, error: null });
   expect(selectOrderHistory(app.getState()).inProgressItems).toEqual([orderId]);
   expect(selectOrderHistory(app.getState()).completedItems).toHaveLength(25);
 

@@ -11,7 +11,7 @@ async function openSubHome(section: string) {
     app.dispatch(getSubHome.request({ subHomeApiPath: `views?section=${type}`, subHomeApiMethod: 'GET', isFirst: false }));
   ask();
   await app.next(getSubHome.success);
-  const getSections = () => app.getState().subHomeScreen.data?.dynamicSections ?? [];
+  const getSections = () => app.getState().subHomeScreen.items;
   return { ...app, ask, getSections };
 }
 

@@ -6,10 +6,12 @@ export type Page<Doc> = {
   readonly total: number;
 };
 
+const getId = (doc: unknown) => (doc as { readonly id?: string }).id;
+
 /** The first entry stays when a later page brings it again: what a list holds may move on between two requests. */
-export function appendPage<Doc extends { readonly id: string }>(docs: readonly Doc[], more: readonly Doc[]) {
-  const known = new Set(docs.map(({ id }) => id));
-  return [...docs, ...more.filter(({ id }) => !known.has(id))];
+export function appendPage<Doc>(docs: readonly Doc[], more: readonly Doc[]) {
+  const known = new Set(docs.map(getId));
+  return [...docs, ...more.filter((doc) => !getId(doc) || !known.has(getId(doc)))];
 }
 
 /** How much of a long list is asked for at once, where the app decides. */

@@ -1,5 +1,5 @@
 import { atPlace, type Coordinates } from '@/model/coordinates';
-import type { HomeApiV3Response, HomePageResponse, ServerComponent } from '@/model/home/serverView';
+import type { HomeApiV3Response, HomePageResponse, ServerComponent, ServerLink } from '@/model/home/serverView';
 import type { MarketHome } from '@/model/market/marketHome';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { Page } from '@/model/page';
@@ -7,8 +7,6 @@ import { API } from '@/services/API';
 import { path, serverPath } from '@/services/path';
 
 type Position = Coordinates | undefined;
-/** Where an answer of the service says that more is. */
-export type ServerLink = { readonly url: string; readonly method?: string | null };
 
 const features = 'iconrevamp';
 

@@ -19,13 +19,13 @@ test('a home is its sections that hold something; its last one alone says where 
   const grid: ServerComponent = { globalId: 'grid', display: { type: 'Grid' }, dataBody: hold({ itemType: 'Unheard of', title: 'Mart' }) };
 
   const home = convertApiV3({ components: [grid, empty, list] });
-  expect(home).toMatchObject({ loadMoreUrl: 'views/more', loadMoreMethod: 'POST', merchantSection: { page: 1, pages: 3 } });
-  expect(home.dynamicSections.map(({ appearance }) => appearance)).toEqual(['grid', 'vertical-list', 'block', 'block']);
-  expect(home.dynamicSections[0]).toMatchObject({ backgroundType: 'card', items: [{ itemType: 'icon', data: { iconType: 'circle' } }] });
-  expect(home.dynamicSections[3]?.items).toMatchObject([{ data: { id: 'pho', index: 1, layoutType: 'horizontal-large', rating: { score: '4.8' } } }]);
+  expect(home).toMatchObject({ link: { url: 'views/more', method: 'POST' }, page: 1, pages: 3 });
+  expect(home.docs.map(({ appearance }) => appearance)).toEqual(['grid', 'vertical-list', 'block', 'block']);
+  expect(home.docs[0]).toMatchObject({ backgroundType: 'card', items: [{ itemType: 'icon', data: { iconType: 'circle' } }] });
+  expect(home.docs[3]?.items).toMatchObject([{ data: { id: 'pho', index: 1, layoutType: 'horizontal-large', rating: { score: '4.8' } } }]);
 
-  expect(convertApiV3({ components: [list, grid] })).toMatchObject({ loadMoreUrl: null, merchantSection: { page: 0, pages: 0 } });
-  expect(convertApiV3({})).toMatchObject({ dynamicSections: [], loadMoreUrl: null });
+  expect(convertApiV3({ components: [list, grid] })).toMatchObject({ link: undefined, page: 1, pages: 1 });
+  expect(convertApiV3({})).toMatchObject({ docs: [], link: undefined });
 });
 
 test('known merchants come as one item, and not without merchants', () => {

@@ -1,12 +1,4 @@
-import type {
-  DynamicHomeData,
-  DynamicHomePage,
-  DynamicSectionHeader,
-  DynamicSectionItem,
-  DynamicSectionModel,
-  SectionAppearance,
-  SectionPaging,
-} from '@/model/home/dynamicSection';
+import type { DynamicHomePage, DynamicSectionHeader, DynamicSectionItem, DynamicSectionModel, SectionAppearance } from '@/model/home/dynamicSection';
 import { type FlashSaleData, isFlashSaleValid } from '@/model/home/flashSale';
 import { convertFavoriteMerchantData, convertItem, convertLegacyMerchantItemData, convertReorderItemData, getItem } from '@/model/home/sectionItems';
 import { transformEvents } from '@/model/home/serverEvents';
@@ -44,29 +36,22 @@ function mergeStyles(base: ServerStyle, style: ServerStyle = {}): ServerStyle {
   return merged;
 }
 
-const toPaging = ({ page = 0, pages = 0, total = 0, limit = 0 }: ServerPage = {}): SectionPaging => ({
-  page: Number(page),
-  pages: Number(pages),
-  total,
-  limit,
-});
+/** What doesn't go on is one page. */
+const toPaging = ({ page = 1, pages = 1, total = 0 }: ServerPage = {}) => ({ page: Number(page), pages: Number(pages), total });
 
 /** The service may leave a gap where something is no longer offered. */
 const getDocuments = ({ docs = [] }: ServerPage = {}) => docs.filter((document) => document !== null);
 
 /** A whole home. Its last section says where further pages are. */
-export function convertApiV3(answer: HomeApiV3Response, now = new Date()): DynamicHomeData {
+export function convertApiV3(answer: HomeApiV3Response, now = new Date()): DynamicHomePage {
   const { components = [], header, config } = answer;
   const last = components.at(-1);
-  const endless = last?.metadata?.canLoadMore && last.dataBody?.total ? last : undefined;
+  const link = last?.metadata?.canLoadMore && last.dataBody?.total && last.dataUrl ? { url: last.dataUrl, method: last.dataMethod } : undefined;
   return {
+    ...toPaging(link && last?.dataBody),
+    link,
     search: header?.search,
-    dynamicSections: components.flatMap(({ isHidden, ...component }) =>
-      component.dataBody?.total ? transformHomeDynamicSection(component, now) : [],
-    ),
-    loadMoreUrl: endless?.dataUrl ?? null,
-    loadMoreMethod: endless?.dataMethod ?? null,
-    merchantSection: toPaging(endless?.dataBody),
+    docs: components.flatMap(({ isHidden, ...component }) => (component.dataBody?.total ? transformHomeDynamicSection(component, now) : [])),
     events: transformEvents(answer),
     config,
   };
@@ -74,12 +59,12 @@ export function convertApiV3(answer: HomeApiV3Response, now = new Date()): Dynam
 
 /** A further page of the list at the end. */
 export const convertLoadMoreApiV3 = ({ dataBody }: HomePageResponse): DynamicHomePage => ({
-  dynamicSections: getDocuments(dataBody).map((document, index) => ({
+  ...toPaging(dataBody),
+  docs: getDocuments(dataBody).map((document, index) => ({
     appearance: 'block',
     style: mergeStyles(furtherRowStyle, document.style?.styleSheet),
     items: [toMerchantRow(document, index)],
   })),
-  merchantSection: toPaging(dataBody),
 });
 
 const toMerchantRow = (document: ServerDocument, index: number): DynamicSectionItem => ({

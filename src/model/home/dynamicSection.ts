@@ -6,10 +6,12 @@ import type {
   SearchDescriptor,
   ServerEvents,
   ServerItemProperties,
+  ServerLink,
   ServerStyle,
   ViewConfig,
 } from '@/model/home/serverView';
 import type { MerchantDoc } from '@/model/merchant/merchant';
+import type { Page } from '@/model/page';
 
 /** One section of a home that the service describes. */
 export type DynamicSectionModel = {
@@ -231,18 +233,11 @@ export type DynamicSectionItem = {
 /** What a pressed item hands to whoever owns its section. */
 export type PressedItem = DynamicSectionItem['data'] & { readonly index?: number };
 
-/** Which part of a list that goes on has come. */
-export type SectionPaging = { readonly page: number; readonly pages: number; readonly total: number; readonly limit: number };
-
-export type DynamicHomeData = {
+/** A home, which says what holds for all of it, or a further page of the list at its end. */
+export type DynamicHomePage = Page<DynamicSectionModel> & {
   readonly search?: SearchDescriptor;
-  readonly dynamicSections: readonly DynamicSectionModel[];
-  readonly loadMoreUrl: string | null;
-  readonly loadMoreMethod: string | null;
-  readonly merchantSection: SectionPaging;
+  /** Where further pages are. */
+  readonly link?: ServerLink;
   readonly events?: ServerEvents;
   readonly config?: ViewConfig;
 };
-
-/** A further page of the list at the end of a home. */
-export type DynamicHomePage = { readonly dynamicSections: readonly DynamicSectionModel[]; readonly merchantSection: SectionPaging };

@@ -130,6 +130,9 @@ export type ServerPage = {
   readonly total?: number;
 };
 
+/** Where an answer of the service says that more is. */
+export type ServerLink = { readonly url: string; readonly method?: string | null };
+
 /** One section, as the service describes it. */
 export type ServerComponent = {
   readonly globalId?: string;

@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { LanguageTag } from '@/i18n/translate';
 import type { TopBannerItem } from '@/model/app/contentCard';
 import type { Coordinates } from '@/model/coordinates';
-import type { DynamicHomeData, DynamicHomePage, DynamicSectionModel } from '@/model/home/dynamicSection';
+import type { DynamicHomePage, DynamicSectionModel } from '@/model/home/dynamicSection';
 import { asyncAction } from '@/store/asyncAction';
 
 /** Home stands for the first time, or anew after the customer has let the app know the position. */
@@ -10,7 +10,7 @@ export const handleHomeLanding = createAction('[HOME] HANDLE_HOME_LANDING');
 
 /** `isFirst`: the service wants to be told that home was opened. `language` is that of the texts. */
 export type HomeQuestion = { readonly position?: Coordinates; readonly isFirst: boolean; readonly language?: LanguageTag };
-export const getHome = asyncAction<HomeQuestion, DynamicHomeData>('[HOME] GET_HOME');
+export const getHome = asyncAction<HomeQuestion, DynamicHomePage>('[HOME] GET_HOME');
 /** Asks anew for the same place; `getHome` tells how it ends. */
 export const refreshHome = createAction('[HOME] REFRESH_HOME');
 /** Null when there is no further page. */
@@ -32,6 +32,6 @@ export type SubHomeQuestion = {
   readonly subHomeApiMethod?: string;
   readonly isFirst: boolean;
 };
-export const getSubHome = asyncAction<SubHomeQuestion, DynamicHomeData>('[SUBHOME] GET_SUB_HOME');
+export const getSubHome = asyncAction<SubHomeQuestion, DynamicHomePage>('[SUBHOME] GET_SUB_HOME');
 /** Null when there is no further page. */
 export const getMoreSubHome = asyncAction<void, DynamicHomePage | null>('[SUBHOME] GET_MORE_SUB_HOME');

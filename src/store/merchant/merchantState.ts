@@ -1,4 +1,4 @@
-import type { Failure } from '@/model/errors';
+import { combineReducers } from '@reduxjs/toolkit';
 import { getMenu, type Menu } from '@/model/merchant/menu';
 import {
   getActiveCoupons,
@@ -7,12 +7,13 @@ import {
   type MerchantDoc,
   MerchantLayoutType,
   type MerchantRecord,
+  type MerchantSearchPage,
 } from '@/model/merchant/merchant';
-import { appendPage } from '@/model/page';
 import { SubHomeType } from '@/model/search/searchTarget';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { updateAddress } from '@/store/app/actions';
+import { endsOf } from '@/store/asyncAction';
 import { createReducer } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import {
@@ -24,123 +25,45 @@ import {
   type SearchList,
   searchMerchant,
 } from '@/store/merchant/actions';
-
-/** What was found for one keyword, page after page. */
-type SearchResult = {
-  /** The question under way or answered last; answers to any other are late. */
-  readonly search: MerchantSearch | null;
-  readonly merchants: readonly MerchantDoc[];
-  readonly loading: boolean;
-  readonly error: Failure | null;
-  /** The last page loaded; 0 before the first. */
-  readonly page: number;
-  readonly resultCount: number;
-  readonly canLoadMore: boolean;
-  /** What the service searched for in place of a mistyped keyword. */
-  readonly suggestionKeyword: string | null;
-};
-
-/** The branches of one brand. */
-type MerchantGroup = {
-  readonly merchants: readonly MerchantDoc[];
-  readonly loading: boolean;
-  readonly error: Failure | null;
-  readonly page: number;
-  readonly pages: number;
-};
-
-/** What is known of merchants: records, menus, search results. */
-type MerchantState = {
-  /** Every merchant loaded since the start, as it last came: baskets need the menu after its page was left. */
-  readonly merchantMap: Readonly<Record<string, MerchantRecord | undefined>>;
-  readonly searchResult: Readonly<Record<string, SearchResult | undefined>>;
-  /** The searches that analytics knows of. */
-  readonly loggedSearchKeyword: Readonly<Record<string, true | undefined>>;
-  readonly merchantGroups: Readonly<Record<string, MerchantGroup | undefined>>;
-};
-
-const initialState: MerchantState = { merchantMap: {}, searchResult: {}, loggedSearchKeyword: {}, merchantGroups: {} };
-
-const newResult: SearchResult = {
-  search: null,
-  merchants: [],
-  loading: false,
-  error: null,
-  page: 0,
-  resultCount: 0,
-  canLoadMore: true,
-  suggestionKeyword: null,
-};
-const newGroup: MerchantGroup = { merchants: [], loading: false, error: null, page: 0, pages: 0 };
+import { createPagedListsReducer, emptyList, type PagedList } from '@/store/pagedList';
 
 const getListKey = ({ target, subHomeType = SubHomeType.DEFAULT, extraQuery = {} }: SearchList) => JSON.stringify([target, subHomeType, extraQuery]);
 /** Lists that ask for other things share nothing, whatever the keyword. */
 export const getSearchKey = (search: MerchantSearch) => `${getListKey(search)}${search.keyword ?? ''}`;
-
-const changeResult = ({ searchResult }: MerchantState, search: MerchantSearch, changes: Partial<SearchResult>) => {
-  const key = getSearchKey(search);
-  return { ...searchResult, [key]: { ...(searchResult[key] ?? newResult), ...changes } };
-};
-const changeGroup = ({ merchantGroups }: MerchantState, groupId: string, changes: Partial<MerchantGroup>) => ({
-  ...merchantGroups,
-  [groupId]: { ...(merchantGroups[groupId] ?? newGroup), ...changes },
-});
 const withoutList = <Held>(all: Readonly<Record<string, Held>>, list: SearchList) =>
   Object.fromEntries(Object.entries(all).filter(([key]) => !key.startsWith(getListKey(list))));
-const isLate = ({ searchResult }: MerchantState, search: MerchantSearch) => searchResult[getSearchKey(search)]?.search !== search;
 
-export const merchantStateReducer = createReducer(initialState, (builder) => {
-  builder
-    .addCase(getMerchant.success, (state, { payload, meta }) => {
-      state.merchantMap = { ...state.merchantMap, [meta.question]: payload };
-    })
-    .addCase(searchMerchant.request, (state, { payload }) => {
-      state.searchResult = changeResult(state, payload, { search: payload, loading: true, error: null });
-    })
-    .addCase(searchMerchant.success, (state, { payload, meta: { question } }) => {
-      if (isLate(state, question)) return;
-      const { docs = [], page, pages, total, keyword = null } = payload ?? {};
-      const merchants = state.searchResult[getSearchKey(question)]?.merchants ?? [];
-      state.searchResult = changeResult(state, question, {
-        loading: false,
-        canLoadMore: docs.length > 0 && Number(page) < Number(pages),
-        ...(payload && { page: Number(page), resultCount: Number(total) }),
-        ...(docs.length > 0 && { merchants: appendPage(merchants, docs), suggestionKeyword: keyword }),
-      });
-      state.loggedSearchKeyword = { ...state.loggedSearchKeyword, [getSearchKey(question)]: true };
-    })
-    .addCase(searchMerchant.failure, (state, { payload, meta: { question } }) => {
-      if (isLate(state, question)) return;
-      state.searchResult = changeResult(state, question, { loading: false, error: payload });
-      state.loggedSearchKeyword = { ...state.loggedSearchKeyword, [getSearchKey(question)]: true };
-    })
-    .addCase(clearSearchMerchantResultOfKeyword, (state, { payload }) => {
-      state.searchResult = { ...state.searchResult, [getSearchKey(payload)]: undefined };
-    })
-    .addCase(resetSearchMerchant, (state, { payload }) => {
-      state.searchResult = withoutList(state.searchResult, payload);
-      state.loggedSearchKeyword = withoutList(state.loggedSearchKeyword, payload);
-    })
-    .addCase(getMerchantGroup.request, (state, { payload }) => {
-      state.merchantGroups = changeGroup(state, payload, { loading: true, error: null });
-    })
-    .addCase(getMerchantGroup.success, (state, { payload, meta: { question } }) => {
-      const { merchants, loading } = state.merchantGroups[question] ?? newGroup;
-      if (!loading) return;
-      state.merchantGroups = changeGroup(state, question, {
-        loading: false,
-        ...(payload && { merchants: appendPage(merchants, payload.docs), page: Number(payload.page), pages: Number(payload.pages) }),
-      });
-    })
-    .addCase(getMerchantGroup.failure, (state, { payload, meta: { question } }) => {
-      state.merchantGroups = changeGroup(state, question, { loading: false, error: payload });
-    })
-    .addCase(updateAddress, (state) => {
-      state.merchantGroups = {};
-    })
-    .addCases(sessionEnds, (state) => {
-      state.merchantMap = {};
-    });
+/** What is known of merchants. */
+export const merchantStateReducer = combineReducers({
+  /** Every merchant loaded since the start, as it last came: baskets need the menu after its page was left. */
+  merchantMap: createReducer<Readonly<Record<string, MerchantRecord | undefined>>>({}, (builder) => {
+    builder
+      .addCase(getMerchant.success, (merchants, { payload, meta }) => ({ ...merchants, [meta.question]: payload }))
+      .addCases(sessionEnds, () => ({}));
+  }),
+
+  /** What was found for each keyword. */
+  searchResult: createPagedListsReducer<MerchantDoc, MerchantSearch, MerchantSearchPage>(searchMerchant, getSearchKey, (builder) => {
+    builder
+      .addCase(clearSearchMerchantResultOfKeyword, (results, { payload }) => ({ ...results, [getSearchKey(payload)]: undefined }))
+      .addCase(resetSearchMerchant, (results, { payload }) => withoutList(results, payload));
+  }),
+
+  /** The searches that analytics knows of. */
+  loggedSearchKeyword: createReducer<Readonly<Record<string, true | undefined>>>({}, (builder) => {
+    builder
+      .addCases(endsOf([searchMerchant]), (logged, { meta }) => ({ ...logged, [getSearchKey(meta.question)]: true }))
+      .addCase(resetSearchMerchant, (logged, { payload }) => withoutList(logged, payload));
+  }),
+
+  /** The branches of each brand. */
+  merchantGroups: createPagedListsReducer(
+    getMerchantGroup,
+    (id) => id,
+    (builder) => {
+      builder.addCase(updateAddress, () => ({}));
+    },
+  ),
 });
 
 const noMenu: Menu = { dishes: [], groups: [], dishById: new Map() };
@@ -155,11 +78,12 @@ export function selectMenu(state: RootState, merchantId: string) {
 /** A dish of the menu with its discount and options. */
 export const selectDishById = (state: RootState, merchantId: string, dishId: string) => selectMenu(state, merchantId).dishById.get(dishId);
 
-export const selectSearchMerchantResult = (state: RootState, searched: MerchantSearch) =>
-  state.merchantState.searchResult[getSearchKey(searched)] ?? newResult;
+export const selectSearchMerchantResult = (state: RootState, searched: MerchantSearch): PagedList<MerchantDoc, MerchantSearch, MerchantSearchPage> =>
+  state.merchantState.searchResult[getSearchKey(searched)] ?? emptyList;
 export const selectHasLoggedMerchantSearchKeyword = (state: RootState, searched: MerchantSearch) =>
   state.merchantState.loggedSearchKeyword[getSearchKey(searched)] === true;
-export const selectMerchantGroup = (state: RootState, merchantGroupId: string) => state.merchantState.merchantGroups[merchantGroupId] ?? newGroup;
+export const selectMerchantGroup = (state: RootState, merchantGroupId: string): PagedList<MerchantDoc, string> =>
+  state.merchantState.merchantGroups[merchantGroupId] ?? emptyList;
 
 export const useMerchantInfo = (merchantId: string) => useSelector((state) => selectMerchantInfo(state, merchantId));
 export const useMerchantType = (merchantId: string) => useMerchantInfo(merchantId)?.type;

@@ -23,8 +23,8 @@ export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQ
   const isLongEnough = typed.length >= useSelector(selectMinimumSearchLength);
   const question = { keyword: isLongEnough ? typed : null, target, subHomeType, extraQuery };
   const key = getSearchKey(question);
-  const result = useSelector((state) => selectSearchMerchantResult(state, question));
-  const { search, page, loading, canLoadMore, error } = result;
+  const list = useSelector((state) => selectSearchMerchantResult(state, question));
+  const { asked, currentPage, isLoading, error } = list;
 
   const ask = (isExact?: boolean) => dispatch(searchMerchant.request({ ...question, isExact }));
   const reload = () => dispatch(clearSearchMerchantResultOfKeyword(question));
@@ -32,12 +32,12 @@ export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQ
   const begin = useEffectEvent(() => {
     if (typed === '') reset();
     // Whoever comes back to a keyword that has failed wants to try again.
-    else if (error && page === 0) reload();
+    else if (error && currentPage === 0) reload();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each question.
   useEffect(() => begin(), [key]);
 
-  const isNeeded = search === null && (isLongEnough || isListed);
+  const isNeeded = !asked && (isLongEnough || isListed);
   const askFirst = useEffectEvent(() => ask());
   // biome-ignore lint/correctness/useExhaustiveDependencies: each question is asked when nothing is known of it.
   useEffect(() => {
@@ -56,16 +56,10 @@ export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQ
   }, [dispatch]);
 
   return {
-    ...result,
-    loading: loading || isNeeded,
+    ...list,
+    isLoading: isLoading && (asked !== null || isNeeded),
     isLongEnough,
-    loadMore() {
-      if (search && page > 0 && canLoadMore && !loading && !error) dispatch(searchMerchant.request({ ...search }));
-    },
-    /** Asks again for the further page that didn't come. */
-    retryMore() {
-      if (search) dispatch(searchMerchant.request({ ...search }));
-    },
+    getMore: () => searchMerchant.request({ ...question, ...asked?.question }),
     /** Begins anew, with the sorts and filters of the moment. */
     reload,
     /** Begins anew with the keyword as typed, after the service has corrected it. */

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Order } from '@/model/order/order';
 import { isOrderCompleted } from '@/model/order/status';
-import { appendPage } from '@/model/page';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
@@ -11,7 +10,7 @@ import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 
 type OrderHistoryScreenState = PagedList<Order> & { readonly isCanceling: boolean };
 
-const initialState: OrderHistoryScreenState = { ...emptyList, isLoading: true, isCanceling: false };
+const initialState: OrderHistoryScreenState = { ...emptyList, isCanceling: false };
 
 export const orderHistoryScreenReducer = createReducer(initialState, (builder) => {
   addPages(builder, getOrderHistory, getMoreOrderHistory);
@@ -37,11 +36,10 @@ export const selectOrderHistoryScreen = (state: RootState) => state.orderHistory
 
 /** The ids of running and finished orders. One that has ended since the list was read leads the finished ones. */
 export const selectOrderHistory = createSelector([(state: RootState) => state.orderHistoryScreen.items, selectOrders], (items, { byId }) => {
-  const listed = appendPage([], items);
-  const running = listed.filter(({ status }) => !isOrderCompleted(status));
+  const running = items.filter(({ status }) => !isOrderCompleted(status));
   const ended = running.filter(({ id }) => byId[id]?.status === 'COMPLETED' || byId[id]?.status === 'CANCELED');
   return {
     inProgressItems: toIds(running.filter((order) => !ended.includes(order))),
-    completedItems: toIds([...ended, ...listed.filter(({ status }) => isOrderCompleted(status))]),
+    completedItems: toIds([...ended, ...items.filter(({ status }) => isOrderCompleted(status))]),
   };
 });

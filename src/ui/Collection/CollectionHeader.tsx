@@ -6,7 +6,7 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
 /** The list's own picture and a few words about it. */
-export function CollectionHeader({ info }: { readonly info: CollectionInfo | null }) {
+export function CollectionHeader({ info }: { readonly info?: CollectionInfo }) {
   const { imageUrl, longDescription, description } = info ?? {};
   const [hasFailed, setHasFailed] = useState(false);
   const text = longDescription || description;

@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { SearchTargetType } from '@/model/search/searchTarget';
 import type { RouteParams } from '@/navigation/routes';
-import { selectPosition } from '@/store/address/address';
 import { useSelector, useStore } from '@/store/hooks';
-import { getCollection, resetCollection, resetSortsFilters, setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
+import { getCollection, resetCollection, setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
 import { selectCollection } from '@/store/search/collection';
 import { selectHasSortOrFilter, selectSortingFiltering } from '@/store/search/merchantSearchState';
 import { Screen } from '@/ui/commons/Screen';
@@ -13,6 +12,7 @@ import { MarketShelf } from '@/ui/Market/MarketShelf';
 import { SortFilterBar } from '@/ui/Search/filter/SortFilterBar';
 import { readList } from '@/utils/text';
 import { EntryList } from './EntryList';
+import { useLoadAtPlace } from './useLoadAtPlace';
 
 const section = SearchTargetType.COLLECTION;
 
@@ -26,8 +26,7 @@ export function CollectionScreen() {
 /** Merchants or dishes that the service has gathered under a name. */
 function Collection({ uri = '', extraQuery, from, sorts, filters }: RouteParams['CollectionScreen']) {
   const { getState, dispatch } = useStore();
-  const position = useSelector(selectPosition);
-  const { name, entries, isLoading, error } = useSelector(selectCollection);
+  const list = useSelector(selectCollection);
   const isFiltered = useSelector((state) => selectHasSortOrFilter(state, section));
   const load = () => void dispatch(getCollection.request({ collectionId: uri, extraQuery }));
 
@@ -36,27 +35,12 @@ function Collection({ uri = '', extraQuery, from, sorts, filters }: RouteParams[
     if (sorts) dispatch(setSelectedSorts({ section, sorts: getDefaultSorts(offered?.sorts?.data, readList(sorts)) }));
     if (filters) dispatch(setSelectedFilters({ section, filters: getDefaultFilters(offered?.filters?.data, readList(filters)) }));
   });
-  useEffect(() => {
-    chooseFirst();
-    return () => void dispatch(resetSortsFilters(section));
-  }, [dispatch]);
-
-  const begin = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: elsewhere other merchants deliver.
-  useEffect(() => {
-    begin();
-    return () => void dispatch(resetCollection());
-  }, [dispatch, position]);
+  useEffect(() => chooseFirst(), []);
+  useLoadAtPlace(load, resetCollection);
 
   return (
-    <Screen title={name} isLoading={isLoading} dim={entries.length > 0} error={error} onRetry={load}>
-      <EntryList
-        entries={entries}
-        isLoading={isLoading}
-        isFiltered={isFiltered}
-        from={from}
-        bar={<SortFilterBar section={section} onSortFilterChange={load} />}
-      />
+    <Screen title={list.about.info?.name}>
+      <EntryList list={list} load={load} isFiltered={isFiltered} from={from} bar={<SortFilterBar section={section} onSortFilterChange={load} />} />
     </Screen>
   );
 }

@@ -1,14 +1,16 @@
 import type { ReactElement } from 'react';
-import { type FlatListProps, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { type CollectionEntry, getMerchantIdOfDish, isMerchant } from '@/model/search/collection';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { useStore } from '@/store/hooks';
+import type { PagedList } from '@/store/pagedList';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { EmptyView } from '@/ui/commons/EmptyView';
-import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
+import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
+import type { Pages } from '@/ui/commons/list/usePages';
 import { View } from '@/ui/commons/View';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import { MerchantDishRow } from '@/ui/Merchant/dish/MerchantDishRow';
@@ -20,10 +22,10 @@ type Row =
   | { readonly type: 'recommended'; readonly merchantId: string }
   | { readonly type: 'entry'; readonly entry: CollectionEntry; readonly index: number };
 
-type Props = Pick<FlatListProps<Row>, 'ListHeaderComponent' | 'ListFooterComponent' | 'refreshControl' | 'onEndReached'> & {
-  readonly entries: readonly CollectionEntry[];
-  /** Nothing can be said of a list that isn't there yet. */
-  readonly isLoading: boolean;
+type Props = Omit<Pages, 'list'> & {
+  readonly list: PagedList<CollectionEntry, unknown>;
+  readonly canPull?: boolean;
+  readonly header?: ReactElement | null;
   /** The customer has chosen what is left out. */
   readonly isFiltered: boolean;
   /** Sorts and filters: it stays at the top while the list scrolls. */
@@ -41,13 +43,14 @@ const recommending: readonly unknown[] = ['iconSection', 'collectionSection'];
 const getKey = (row: Row) => (row.type === 'entry' ? `entry ${row.entry.id}` : row.type);
 
 /** What a collection holds: merchants, or dishes of several. */
-export function EntryList({ entries, isLoading, isFiltered, bar, note = null, from, isPickupType, ...list }: Props) {
+export function EntryList({ header, isFiltered, bar, note = null, from, isPickupType, ...pages }: Props) {
   const { getState } = useStore();
   const { merchantId, merchants, recommend } = useRecommendations(recommending.includes(from));
-  const isEmpty = entries.length === 0;
+  const { items, isLoading } = pages.list;
+  const isEmpty = items.length === 0;
 
   const rows: Row[] = isEmpty && !isFiltered ? [] : [{ type: 'bar' }, { type: 'note' }];
-  entries.forEach((entry, index) => {
+  items.forEach((entry, index) => {
     rows.push({ type: 'entry', entry, index });
     if (entry.id === merchantId && merchants.length > 0) rows.push({ type: 'recommended', merchantId });
   });
@@ -87,16 +90,17 @@ export function EntryList({ entries, isLoading, isFiltered, bar, note = null, fr
   }
 
   return (
-    <NcrFlatList
-      {...list}
+    <PagedFlatList
+      {...pages}
+      dim
       data={rows}
       keyExtractor={getKey}
       renderItem={({ item }) => renderRow(item)}
-      stickyHeaderIndices={rows[0]?.type === 'bar' ? [list.ListHeaderComponent ? 1 : 0] : undefined}
+      ListHeaderComponent={header}
+      stickyHeaderIndices={rows[0]?.type === 'bar' ? [header ? 1 : 0] : undefined}
       initialNumToRender={8}
       maxToRenderPerBatch={6}
       windowSize={7}
-      onEndReachedThreshold={0.5}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

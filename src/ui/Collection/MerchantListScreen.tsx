@@ -1,16 +1,15 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getCurrentLocale } from '@/i18n/translate';
 import type { FlashSaleData } from '@/model/home/flashSale';
 import { isMerchant } from '@/model/search/collection';
 import { SearchTargetType } from '@/model/search/searchTarget';
 import type { RouteParams } from '@/navigation/routes';
-import { useSelector } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { selectNearbyStoreId } from '@/store/market/kessaMarket';
+import { getMerchantList, getMoreMerchantList, resetMerchantList } from '@/store/search/actions';
+import { selectMerchantListScreen } from '@/store/search/merchantListScreen';
 import { selectHasSortOrFilter } from '@/store/search/merchantSearchState';
 import { Icon } from '@/ui/commons/Icon';
-import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
-import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -21,7 +20,7 @@ import { CollectionHeader } from './CollectionHeader';
 import { EntryList } from './EntryList';
 import { FlashSaleBar } from './FlashSaleBar';
 import { ReferralInviteRow } from './ReferralInviteRow';
-import { useMerchantList } from './useMerchantList';
+import { useLoadAtPlace } from './useLoadAtPlace';
 
 const section = SearchTargetType.COLLECTION;
 
@@ -32,31 +31,24 @@ export function MerchantListScreen() {
 
 /** A collection, a flash sale or dishes of the in-house store: a list that the service describes by a path. */
 function MerchantList({ path, param, flashSale, currentKessaMarketStoreId, isKessaMarket = false, from, pickup }: RouteParams['MerchantList']) {
+  const dispatch = useDispatch();
   const visitedStoreId = useSelector(selectNearbyStoreId);
   const storeId = currentKessaMarketStoreId ?? (isKessaMarket ? visitedStoreId : null);
-  const { items, info, isLoading, isMoreLoading, error, hasFailedMore, load, loadMore, retryMore } = useMerchantList({ path, param });
+  const list = useSelector(selectMerchantListScreen);
+  const { items, error } = list;
+  const { info } = list.about;
+  const load = () => void dispatch(getMerchantList.request({ path, param }));
+  useLoadAtPlace(load, resetMerchantList);
   const isFiltered = useSelector((state) => selectHasSortOrFilter(state, section));
-  const [isPulled, setIsPulled] = useState(false);
   const sale = flashSale?.data;
-  const isQuiet = isPulled && isLoading;
-
-  function refresh() {
-    setIsPulled(true);
-    load();
-  }
-
   const header = <CollectionHeader info={info} />;
   return (
     <Screen
       title={info?.name}
       titleView={sale && <Icon name="FlashSaleHeader" width={101} height={21} accessibilityLabel={sale.name} />}
       head={sale && <FlashSaleBar sale={sale} isOn={info?.isInPromoTime ?? sale.isInPromoTime ?? false} onEnd={load} />}
-      isLoading={isLoading && !isQuiet}
-      dim={items.length > 0}
-      error={error}
-      onRetry={load}
     >
-      {storeId && items.length > 0 ? (
+      {storeId && items.length > 0 && !error ? (
         <MerchantDishSectionItemList
           merchantId={storeId}
           group={{ title: info?.name ?? '', data: items.flatMap((item) => (isMerchant(item) ? [] : [item])) }}
@@ -66,12 +58,14 @@ function MerchantList({ path, param, flashSale, currentKessaMarketStoreId, isKes
         />
       ) : (
         <EntryList
-          entries={items}
-          isLoading={isLoading}
+          list={list}
+          load={load}
+          getMore={getMoreMerchantList.request}
+          canPull
+          header={flashSale ? null : header}
           isFiltered={isFiltered}
           from={from}
           isPickupType={pickup}
-          ListHeaderComponent={flashSale ? null : header}
           bar={<SortFilterBar section={section} onSortFilterChange={load} style={flashSale && styles.saleBar} />}
           note={
             <>
@@ -79,9 +73,6 @@ function MerchantList({ path, param, flashSale, currentKessaMarketStoreId, isKes
               {items.length > 0 && <ReferralInviteRow />}
             </>
           }
-          refreshControl={<RefreshControl refreshing={isQuiet} onRefresh={refresh} />}
-          onEndReached={loadMore}
-          ListFooterComponent={<LoadMoreFooter isLoading={isMoreLoading} hasFailed={hasFailedMore} onRetry={retryMore} />}
         />
       )}
     </Screen>

@@ -26,7 +26,7 @@ export function useHomeData() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them changes what home offers.
   useEffect(() => {
-    const { question } = home;
+    const question = home.asked?.question;
     /** The launch has mostly asked already. */
     const isAsked = isFirst.current && question?.position === position && question?.language === getCurrentLocale();
     if (isAsked) isFirst.current = false;
@@ -34,7 +34,7 @@ export function useHomeData() {
   }, [position, token, isLoggedIn, homeName]);
 
   return {
-    ...home,
+    home,
     getHome() {
       load();
       dispatch(getNativeAds());
@@ -42,10 +42,6 @@ export function useHomeData() {
     refreshHome() {
       sendEvent('Refresh Home');
       dispatch(actions.refreshHome());
-    },
-    getMoreHome() {
-      const { isRefreshing, isMoreLoading, currentPage, maxPage } = home;
-      if (!isRefreshing && !isMoreLoading && maxPage && currentPage !== maxPage) dispatch(actions.getMoreHome.request());
     },
   };
 }

@@ -5,7 +5,7 @@ import type { RouteParams } from '@/navigation/routes';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { getSubHome } from '@/store/home/actions';
-import { selectSubHomeScreen } from '@/store/home/subHomeScreen';
+import { selectSubHome } from '@/store/home/subHomeScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
@@ -25,7 +25,8 @@ function SubHome({ subHomeType, title, subHomeApiPath, subHomeApiMethod }: Route
   const position = useSelector(selectPosition);
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const isFirst = useRef(true);
-  const { isLoading, error, data } = useSelector((state) => selectSubHomeScreen(state, subHomeApiPath));
+  const home = useSelector((state) => selectSubHome(state, subHomeApiPath));
+  const isEmpty = home.items.length === 0;
 
   const load = () => {
     dispatch(getSubHome.request({ subHomeApiPath, subHomeApiMethod, isFirst: isFirst.current }));
@@ -41,11 +42,11 @@ function SubHome({ subHomeType, title, subHomeApiPath, subHomeApiMethod }: Route
     <Screen
       title={getTitle(subHomeType, title).toUpperCase()}
       head={<DeliveryAddressHeader />}
-      isLoading={isLoading && position !== undefined}
-      error={error}
+      isLoading={isEmpty && home.isLoading && position !== undefined}
+      error={isEmpty ? home.error : null}
       onRetry={load}
     >
-      {position ? data && <SubHomeList data={data} subHomeType={subHomeType} /> : <AddressWanted titleKey="location_null_title" />}
+      {position ? <SubHomeList home={home} load={load} subHomeType={subHomeType} /> : <AddressWanted titleKey="location_null_title" />}
     </Screen>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, type View as NativeView, type ScrollView, StyleSheet } from 'react-native';
 import { getMyVizaRirPartnerCoupons, getMyVizaRirZorbinCoupons, getVizaRirHotCoupons } from '@/store/coupon/actions';
 import { useDispatch } from '@/store/hooks';
@@ -6,6 +6,7 @@ import { useNativeDriver } from '@/ui/commons/motion';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { ColorPalette } from '@/ui/commons/theme';
+import { usePull } from '@/ui/commons/usePull';
 import { View } from '@/ui/commons/View';
 import type { Hub } from './hub';
 import { follow, getContentPlace, HEADER_HEIGHT, HEADER_LARGER_HEIGHT } from './layout';
@@ -32,20 +33,16 @@ export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
   const sections = useRef<NativeView>(null);
   const steps = useRef<NativeView>(null);
   const ledUntil = useRef(0);
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  if (isRefreshing && !isLoading) setIsRefreshing(false);
+  const pull = usePull(isLoading, () => {
+    reload();
+    dispatch(getVizaRirHotCoupons.request(event.id));
+  });
 
   useEffect(() => {
     if (!isVip) return;
     dispatch(getMyVizaRirZorbinCoupons.request(event.id));
     dispatch(getMyVizaRirPartnerCoupons.request(event.id));
   }, [dispatch, isVip, event.id]);
-
-  function refresh() {
-    reload();
-    dispatch(getVizaRirHotCoupons.request(event.id));
-    setIsRefreshing(true);
-  }
 
   /** Deals that come on the way there move the steps down. */
   function followSteps() {
@@ -72,7 +69,7 @@ export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
         onContentSizeChange={followSteps}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<RefreshControl {...pull} />}
         style={styles.area}
         contentContainerStyle={{ paddingTop: sheetTop }}
       >

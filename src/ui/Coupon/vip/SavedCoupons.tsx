@@ -5,10 +5,8 @@ import { getOfferId, toCoupon, type VizaRirCoupon } from '@/model/coupon/vizaRir
 import type { PagedList } from '@/store/pagedList';
 import { CouponCard } from '@/ui/Coupon/CouponCard';
 import { EmptyView } from '@/ui/commons/EmptyView';
-import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
 import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
-import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { openSaved, spendSaved } from './openSaved';
@@ -26,22 +24,21 @@ export function SavedCoupons<Question>({ list, load, getMore }: Props<Question>)
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each event.
   useEffect(reload, [eventId]);
 
-  const { items, isLoading, error } = list;
-  const isEmpty = items.length === 0;
   return (
-    <LoadingErrorContainer isLoading={isEmpty && isLoading} error={isEmpty ? error : null} onPress={reload} containerStyle={styles.area}>
-      <PagedFlatList
-        list={list}
-        getMore={getMore}
-        keyExtractor={(item, index) => `coupon-${getOfferId(item)}-${index}`}
-        renderItem={({ item }) => (
-          <CouponCard coupon={toCoupon(item)} onOpen={() => openSaved(item, eventId)} onUse={() => spendSaved(item, eventId)} />
-        )}
-        ListEmptyComponent={isLoading ? null : isVip ? <NothingSaved /> : <VipWanted />}
-        refreshControl={<RefreshControl refreshing={!isEmpty && isLoading} onRefresh={reload} />}
-        contentContainerStyle={styles.content}
-      />
-    </LoadingErrorContainer>
+    <PagedFlatList
+      list={list}
+      load={reload}
+      getMore={getMore}
+      canPull
+      data={list.items}
+      keyExtractor={(item, index) => `coupon-${getOfferId(item)}-${index}`}
+      renderItem={({ item }) => (
+        <CouponCard coupon={toCoupon(item)} onOpen={() => openSaved(item, eventId)} onUse={() => spendSaved(item, eventId)} />
+      )}
+      ListEmptyComponent={isVip ? <NothingSaved /> : <VipWanted />}
+      style={styles.area}
+      contentContainerStyle={styles.content}
+    />
   );
 }
 

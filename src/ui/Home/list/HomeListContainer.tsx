@@ -1,16 +1,19 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
+import { translate } from '@/i18n/translate';
 import type { Coordinates } from '@/model/coordinates';
 import { withTopBanners } from '@/model/home/withTopBanners';
 import { requestNewArea } from '@/store/app/actions';
 import { selectIsServiceAvailable } from '@/store/app/appScreen';
+import { getMoreHome } from '@/store/home/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import type { LongListRef } from '@/ui/commons/list/longListProps';
+import { usePages } from '@/ui/commons/list/usePages';
+import { usePull } from '@/ui/commons/usePull';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { useHomeData } from '@/ui/Home/useHomeData';
 import { dropClosedItems } from './dropClosedItems';
 import { HomeSection } from './HomeSection';
-import { ListEnd } from './ListEnd';
 import { SectionList } from './SectionList';
 
 type Props = { readonly ref?: Ref<LongListRef>; readonly position: Coordinates; readonly onScroll: (y: number) => void };
@@ -19,36 +22,41 @@ type Props = { readonly ref?: Ref<LongListRef>; readonly position: Coordinates; 
 export function HomeListContainer({ ref, position, onScroll }: Props) {
   const dispatch = useDispatch();
   const isServed = useSelector(selectIsServiceAvailable);
-  const { dynamicSections, topBanners, search, error, moreError, isRefreshing, currentPage, maxPage, ...ask } = useHomeData();
-  const [isPulled, setIsPulled] = useState(false);
-  if (isPulled && !isRefreshing) setIsPulled(false);
+  const { home, getHome, refreshHome } = useHomeData();
+  const { items, about, topBanners, maxPage, isLoading, error } = home;
+  const { end, onEndNear } = usePages({
+    list: home,
+    load: getHome,
+    getMore: getMoreHome.request,
+    lastWords: translate('empty.text.empty_load_more'),
+  });
+  const pull = usePull(isLoading, refreshHome);
+  /** Perhaps that there is nothing. */
+  const isKnown = maxPage > 0;
 
   return (
     <HomeLoadingView
-      isLoading={!dynamicSections && !error}
-      error={dynamicSections ? null : error}
-      onErrorPress={ask.getHome}
+      isLoading={!isKnown && !error}
+      error={isKnown ? null : error}
+      onErrorPress={getHome}
       locationAvailable={{
-        isNotLocationAvailable: dynamicSections?.length === 0 && !isServed,
+        isNotLocationAvailable: isKnown && items.length === 0 && !isServed,
         address: { lat: position.latitude, lng: position.longitude },
         requestNewArea: (lat, lng) => dispatch(requestNewArea.request({ lat, lng })),
       }}
     >
-      {dynamicSections?.length ? (
+      {items.length > 0 ? (
         <SectionList
           ref={ref}
-          rows={withTopBanners(dynamicSections, topBanners).map(dropClosedItems)}
+          rows={withTopBanners(items, topBanners).map(dropClosedItems)}
           getKey={({ globalId }, index) => globalId ?? `item_${index}`}
           getType={({ appearance = '' }) => appearance}
           renderRow={(section) => <HomeSection section={section} />}
-          footer={<ListEnd hasMore={currentPage < maxPage} hasFailed={moreError !== null} onRetry={ask.getMoreHome} />}
-          searchParams={search}
-          isRefreshing={isPulled}
-          onRefresh={() => {
-            setIsPulled(true);
-            ask.refreshHome();
-          }}
-          onLoadMore={moreError ? undefined : ask.getMoreHome}
+          footer={end}
+          searchParams={about.search}
+          isRefreshing={pull.refreshing}
+          onRefresh={pull.onRefresh}
+          onLoadMore={onEndNear}
           onScroll={onScroll}
         />
       ) : (

@@ -1,40 +1,30 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { CommonError } from '@/model/errors';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useDispatch } from '@/store/hooks';
-import { requestSetFavoriteMerchant } from '@/store/merchant/actions';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getMoreFavoriteMerchants, requestSetFavoriteMerchant } from '@/store/merchant/actions';
+import { selectFavoriteMerchants } from '@/store/merchant/favoriteMerchantListScreen';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { Icon } from '@/ui/commons/Icon';
-import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
+import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { MerchantList } from '@/ui/Merchant/card/MerchantList';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
+import { merchantListProps } from '@/ui/Merchant/card/merchantListProps';
 import { useFavorites } from './useFavorites';
 
 /** The merchants that the customer has given their heart. */
-export function FavoriteMerchantListScreen() {
-  const { merchants, isLoading, isMoreLoading, error, load, loadMore } = useFavorites();
-  return (
-    <Screen
-      title={translate('title.favorite_merchant_list')}
-      isLoading={isLoading}
-      // Who didn't want to sign in has no favourites; that is no error.
-      error={error === CommonError.SESSION_ENDED ? null : error}
-      onRetry={load}
-    >
-      {merchants.length > 0 || isLoading || isMoreLoading ? (
-        <MerchantList
-          data={merchants}
-          renderItem={({ item }) => <Favorite merchant={item} />}
-          ListFooterComponent={<LoadMoreFooter isLoading={isMoreLoading} />}
-          onEndReachedThreshold={0.5}
-          onEndReached={loadMore}
-        />
-      ) : (
+export const FavoriteMerchantListScreen = () => (
+  <Screen title={translate('title.favorite_merchant_list')}>
+    <PagedFlatList
+      {...merchantListProps}
+      {...useFavorites()}
+      getMore={getMoreFavoriteMerchants.request}
+      data={useSelector(selectFavoriteMerchants)}
+      renderItem={({ item }) => <Favorite merchant={item} />}
+      ListEmptyComponent={
         <EmptyView
           imageUri="img_no_history"
           titleKey="empty.title.favorite_merchant_list"
@@ -42,10 +32,10 @@ export function FavoriteMerchantListScreen() {
           buttonTextKey="empty.button.favorite_merchant_list"
           onPress={() => NavigationService.navigate('Home')}
         />
-      )}
-    </Screen>
-  );
-}
+      }
+    />
+  </Screen>
+);
 
 function Favorite({ merchant }: { readonly merchant: MerchantDoc }) {
   const dispatch = useDispatch();

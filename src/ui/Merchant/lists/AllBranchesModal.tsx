@@ -1,11 +1,12 @@
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
+import { getMerchantGroup } from '@/store/merchant/actions';
 import { useMerchantGroup } from '@/store/merchant/useMerchantGroup';
-import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
+import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
-import { MerchantList } from '@/ui/Merchant/card/MerchantList';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
+import { merchantListProps } from '@/ui/Merchant/card/merchantListProps';
 
 /** How long the list takes to go, in milliseconds. */
 const CLOSING = 300;
@@ -13,16 +14,16 @@ const CLOSING = 300;
 /** The branches of a brand, the nearest first. */
 export function AllBranchesModal() {
   const { merchantGroupId, merchantName } = useRouteParams<'AllBranchesModal'>();
-  const { merchants, isLoading, error, load, onLoadMore } = useMerchantGroup(merchantGroupId);
-  const isEmpty = merchants.length === 0;
+  const { list, load } = useMerchantGroup(merchantGroupId);
   return (
-    <Screen leave="Close" title={merchantName} isLoading={isLoading && isEmpty} error={isEmpty ? error : null} onRetry={load}>
-      <MerchantList
-        data={merchants}
+    <Screen leave="Close" title={merchantName}>
+      <PagedFlatList
+        {...merchantListProps}
+        list={list}
+        load={load}
+        getMore={() => getMerchantGroup.request(merchantGroupId)}
+        data={list.items}
         renderItem={({ item, index }) => <MerchantListItem data={item} index={index} onPress={openBranch} />}
-        ListFooterComponent={<LoadMoreFooter isLoading={isLoading && !isEmpty} />}
-        onEndReachedThreshold={0.5}
-        onEndReached={onLoadMore}
       />
     </Screen>
   );

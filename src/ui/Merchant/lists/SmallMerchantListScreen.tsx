@@ -5,12 +5,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { EmptyView } from '@/ui/commons/EmptyView';
+import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
-import { MerchantList } from '@/ui/Merchant/card/MerchantList';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
+import { merchantListProps } from '@/ui/Merchant/card/merchantListProps';
 
 /** A few merchants that another screen has chosen. */
 export function SmallMerchantListScreen() {
@@ -19,7 +20,8 @@ export function SmallMerchantListScreen() {
   return (
     <Screen title={title || translate('merchant_recommended')}>
       {merchants.length > 0 ? (
-        <MerchantList
+        <NcrFlatList
+          {...merchantListProps}
           data={merchants}
           renderItem={({ item, index }) => <MerchantListItem data={item} index={index} onPress={open} />}
           ListFooterComponent={hasFooter ? <Footer /> : null}

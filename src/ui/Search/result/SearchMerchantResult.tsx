@@ -6,7 +6,6 @@ import type { SearchList } from '@/store/merchant/actions';
 import { useSearchMerchants } from '@/store/merchant/useSearchMerchants';
 import { selectHasSortOrFilter } from '@/store/search/merchantSearchState';
 import { EmptyView } from '@/ui/commons/EmptyView';
-import { ErrorView } from '@/ui/commons/ErrorView';
 import { Later } from '@/ui/commons/Later';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { SortFilterBar } from '@/ui/Search/filter/SortFilterBar';
@@ -50,20 +49,18 @@ export function SearchMerchantResult({
     extraQuery: { ...searchParams?.params, ...extraQuery, ...(isKessaMarket && { dishesLimit: DISHES_LIMIT }) },
     isListed: Object.keys(extraQuery).length > 0,
   });
-  const { merchants, loading, error, isLongEnough, page, reload } = result;
+  const { items, isLoading, error, isLongEnough, currentPage, reload } = result;
   const isFiltered = useSelector((state) => selectHasSortOrFilter(state, SearchTargetType.SEARCH));
-  const isEmpty = merchants.length === 0;
-
-  if (isEmpty && error) return <ErrorView error={error} onPress={reload} />;
-  const canSort = subHomeType === SubHomeType.DEFAULT && !isKessaMarket && isLongEnough && (!isEmpty || isFiltered || loading);
+  const isEmpty = items.length === 0;
+  const canSort = subHomeType === SubHomeType.DEFAULT && !isKessaMarket && isLongEnough && (!isEmpty || isFiltered || isLoading);
   return (
     <>
       {canSort && <SortFilterBar section={SearchTargetType.SEARCH} onSortFilterChange={reload} />}
-      {isEmpty && loading ? (
+      {isEmpty && isLoading ? (
         <Later milliseconds={QUICK}>
           <LoadingIndicator />
         </Later>
-      ) : isEmpty && isKessaMarket ? (
+      ) : isEmpty && isKessaMarket && !error ? (
         <EmptyView imageUri="img_order_empty_cat" titleKey="empty.title.dish_search" textKey="empty.text.dish_search" />
       ) : (
         <SearchMerchantResultList
@@ -71,7 +68,7 @@ export function SearchMerchantResult({
           keyword={keyword}
           subHomeType={subHomeType}
           isKessaMarket={isKessaMarket}
-          isHeaded={isHeaded && isLongEnough && page > 0 && !(isEmpty && isFiltered)}
+          isHeaded={isHeaded && isLongEnough && currentPage > 0 && !(isEmpty && isFiltered)}
           hasAds={hasAds}
           onOpen={target === 'all' && keyword !== '' ? onOpen : undefined}
           empty={renderEmpty(isLongEnough && isFiltered)}

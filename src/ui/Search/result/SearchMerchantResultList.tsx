@@ -8,8 +8,7 @@ import { useSelector, useStore } from '@/store/hooks';
 import type { useSearchMerchants } from '@/store/merchant/useSearchMerchants';
 import { selectNativeGrandeAds } from '@/store/order/orders';
 import { DividerLine } from '@/ui/commons/DividerLine';
-import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
-import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
+import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import { View } from '@/ui/commons/View';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import { AllOutletView } from './AllOutletView';
@@ -35,13 +34,13 @@ type ListProps = {
 export function SearchMerchantResultList({ keyword, subHomeType, isKessaMarket, isHeaded, hasAds, onOpen, empty, result }: ListProps) {
   const { getState, dispatch } = useStore();
   const advertisements = useSelector(selectNativeGrandeAds)[0]?.advertisements ?? [];
-  const { merchants, resultCount, suggestionKeyword, loading, error, loadMore, retryMore, reloadExactKeyword } = result;
+  const { items, about, reload, getMore, reloadExactKeyword } = result;
   const highlightText = isHeaded ? keyword : undefined;
   const rows = createSearchRows({
     keyword,
-    merchants,
-    resultCount,
-    suggestionKeyword,
+    merchants: items,
+    resultCount: about.total ?? 0,
+    suggestionKeyword: items.length > 0 ? about.keyword : undefined,
     isHeaded,
     hasAds: hasAds && advertisements.length > 0,
     isKessaMarket,
@@ -103,7 +102,10 @@ export function SearchMerchantResultList({ keyword, subHomeType, isKessaMarket, 
   }
 
   return (
-    <NcrFlatList
+    <PagedFlatList
+      list={result}
+      load={reload}
+      getMore={getMore}
       data={rows}
       keyExtractor={getSearchRowKey}
       renderItem={({ item }) => renderRow(item)}
@@ -112,9 +114,6 @@ export function SearchMerchantResultList({ keyword, subHomeType, isKessaMarket, 
       windowSize={9}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      ListFooterComponent={merchants.length > 0 ? <LoadMoreFooter isLoading={loading} hasFailed={error !== null} onRetry={retryMore} /> : null}
-      onEndReachedThreshold={0.5}
-      onEndReached={loadMore}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

@@ -12,7 +12,6 @@ const results = {
   keyword: 'pho',
   merchants: [pho, tea, coffee],
   resultCount: 3,
-  suggestionKeyword: null,
   isHeaded: true,
   hasAds: true,
   isKessaMarket: false,

@@ -20,7 +20,7 @@ type Results = {
   readonly keyword: string;
   readonly merchants: readonly MerchantDoc[];
   readonly resultCount: number;
-  readonly suggestionKeyword: string | null;
+  readonly suggestionKeyword?: string;
   /** Begins with what is to be said of the results as a whole. */
   readonly isHeaded: boolean;
   readonly hasAds: boolean;

@@ -7,7 +7,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
-import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
+import { usePages } from '@/ui/commons/list/usePages';
 import { View } from '@/ui/commons/View';
 import type { Hub } from '@/ui/VizaRir/hub';
 import { useScrollOffset } from '@/ui/VizaRir/useScrollOffset';
@@ -44,23 +44,21 @@ export const PartnerCouponCollection = (props: CollectionProps) => (
 function CouponCollection({ hub, isNearEnd, list, first, more, isPartner = false }: Props) {
   const dispatch = useDispatch();
   const { event, isVip, scrollY } = hub;
-  const { asked, items, currentPage, maxPage, isLoading, isMoreLoading, error } = list;
+  const { items, isLoading, error } = list;
   const load = () => void dispatch(first.request(event.id));
-  const loadMore = () => void dispatch(more.request());
+  const { end, onEndNear } = usePages({ list, load, getMore: more.request });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each event, and anew for a VIP.
   useEffect(load, [event.id, isVip]);
 
-  const hasMore = currentPage < maxPage && !isLoading;
   useScrollOffset(scrollY, (offset) => {
-    if (hasMore && !isMoreLoading && !error && isNearEnd(offset)) loadMore();
+    if (isNearEnd(offset)) onEndNear();
   });
 
   if (items.length === 0) {
-    const isWaiting = isLoading || !asked;
     return (
       <View style={styles.state}>
-        <LoadingErrorContainer isLoading={isWaiting} error={error} onPress={load}>
-          {!isWaiting && <EmptyView imageUri="img_no_coupon" titleKey="vip.coupon_empty" textKey="vip.coupon_empty_description" />}
+        <LoadingErrorContainer isLoading={isLoading} error={error} onPress={load}>
+          {!isLoading && <EmptyView imageUri="img_no_coupon" titleKey="vip.coupon_empty" textKey="vip.coupon_empty_description" />}
         </LoadingErrorContainer>
       </View>
     );
@@ -68,7 +66,7 @@ function CouponCollection({ hub, isNearEnd, list, first, more, isPartner = false
   return (
     <>
       <VizaRirCouponGrid data={items} hub={hub} isPartner={isPartner} />
-      {hasMore && <LoadMoreFooter isLoading={isMoreLoading} hasFailed={error !== null} onRetry={loadMore} />}
+      {end}
     </>
   );
 }

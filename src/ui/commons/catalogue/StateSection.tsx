@@ -5,13 +5,14 @@ import { showToast } from '@/platform/toast';
 import { changeNetworkState } from '@/store/app/actions';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { emptyList } from '@/store/pagedList';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { ErrorView } from '@/ui/commons/ErrorView';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
-import { LoadMoreFooter } from '@/ui/commons/LoadMoreFooter';
 import { LogoPlaceholder } from '@/ui/commons/LogoPlaceholder';
+import { ListEnd } from '@/ui/commons/list/ListEnd';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
@@ -19,6 +20,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { Sample, Samples } from './Samples';
 
+const shortList = { ...emptyList, currentPage: 1, maxPage: 2 };
 const retry = () => showToast('Đang thử lại');
 
 /** What a screen shows when it has nothing to show yet, or ever. */
@@ -50,10 +52,11 @@ export const StateSection = () => (
       <Frame name="HomeLoadingView">
         <HomeLoadingView isLoading />
       </Frame>
-      <LoadMoreFooter isLoading />
+      <ListEnd list={shortList} onRetry={retry} />
     </Samples>
     <Samples title="Failed">
       <ConnectionSwitch />
+      <ListEnd list={{ ...shortList, error: CommonError.NETWORK_FAILED }} onRetry={retry} />
       <Frame name="ErrorView" height={560}>
         <ErrorView onPress={retry} />
       </Frame>

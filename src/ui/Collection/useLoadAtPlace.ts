@@ -1,0 +1,19 @@
+import type { Action } from '@reduxjs/toolkit';
+import { useEffect, useEffectEvent } from 'react';
+import { SearchTargetType } from '@/model/search/searchTarget';
+import { selectPosition } from '@/store/address/address';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { resetSortsFilters } from '@/store/search/actions';
+
+/** Loads a list when its screen opens, and anew elsewhere, where other merchants deliver. It goes with the screen, and what was chosen there too. */
+export function useLoadAtPlace(load: () => void, reset: () => Action) {
+  const dispatch = useDispatch();
+  const position = useSelector(selectPosition);
+  const begin = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
+  useEffect(() => {
+    begin();
+    return () => void dispatch(reset());
+  }, [dispatch, reset, position]);
+  useEffect(() => () => void dispatch(resetSortsFilters(SearchTargetType.COLLECTION)), [dispatch]);
+}
