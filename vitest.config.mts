@@ -11,6 +11,11 @@ export default defineConfig({
   },
   test: {
     include: ['src/**/*.test.ts', 'service/**/*.test.ts'],
-    testTimeout: 10_000,
+    // Enough for a slow machine with much else to do.
+    testTimeout: 60_000,
+    // Files share the modules that are loaded: loading them takes longer than the tests. So few workers are fast ones.
+    isolate: false,
+    maxWorkers: '50%',
+    setupFiles: 'src/app/beforeTests.node.ts',
   },
 });

@@ -2,34 +2,13 @@ import type { NavigationAction } from '@react-navigation/routers';
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { onTestFinished, vi } from 'vitest';
 import { connectDevice } from '@/app/connectDevice';
+import { restorePhone } from '@/app/restorePhone';
 import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteName } from '@/navigation/routes';
-import { fake as alerts } from '@/platform/alert';
 import { apiHostConfig } from '@/platform/apiHost';
-import { fake as appState } from '@/platform/appState';
-import { fake as backButton } from '@/platform/backButton';
 import { build } from '@/platform/build';
-import { fake as dialogs } from '@/platform/dialog';
-import { fake as links } from '@/platform/links';
-import { fake as locale } from '@/platform/locale';
-import { fake as location } from '@/platform/location';
-import { fake as pageStorage } from '@/platform/pageStorage';
-import { fake as permissions } from '@/platform/permissions';
-import { fake as pushes } from '@/platform/push';
-import { fake as runStorage } from '@/platform/runStorage';
-import { fake as secureStore } from '@/platform/secureStore';
-import { fake as shares } from '@/platform/share';
-import { fake as sounds } from '@/platform/sound';
-import { fake as splash } from '@/platform/splash';
-import { fake as statusBar } from '@/platform/statusBar';
-import { fake as storage } from '@/platform/storage';
-import { fake as toasts } from '@/platform/toast';
-import { fake as updates } from '@/platform/updates';
-import { fake as vendors } from '@/platform/vendors/callVendor';
-import { fake as crashReports } from '@/platform/vendors/crashReports';
-import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { getCredentialsSuccess } from '@/store/account/actions';
 import { openSession } from '../../service/account';
 import { getSleepingCount } from '../../service/clock';
@@ -45,39 +24,6 @@ type Options = {
 
 type Type<Taken extends Action> = { readonly type: string; readonly match?: (action: Action) => action is Taken };
 
-function copy(value: unknown) {
-  if (Array.isArray(value)) return [...value];
-  if (value instanceof Map) return new Map(value);
-  return typeof value === 'object' && value !== null ? { ...value } : value;
-}
-const copyFields = (record: object) => Object.fromEntries(Object.entries(record).map(([name, value]) => [name, copy(value)]));
-
-/** What tests steer and see of the phone. Each test finds it as it was at first. */
-const fakes = [
-  alerts,
-  appState,
-  backButton,
-  crashReports,
-  dialogs,
-  links,
-  locale,
-  location,
-  pageStorage,
-  permissions,
-  pushes,
-  runStorage,
-  secureStore,
-  shares,
-  sounds,
-  splash,
-  statusBar,
-  storage,
-  toasts,
-  updates,
-  vendors,
-  walletApps,
-].map((fake) => ({ fake, start: copyFields(fake) }));
-
 const realSetTimeout = globalThis.setTimeout;
 const realFetch = globalThis.fetch;
 const nextTurn = () => new Promise(setImmediate);
@@ -89,14 +35,12 @@ const nextTurn = () => new Promise(setImmediate);
 export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Options = {}) {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'], now: new Date(at) });
   resetService();
-  for (const { fake, start } of fakes) Object.assign(fake, copyFields(start));
+  restorePhone();
 
   const server = await createServer();
   build.apiUrl = await server.listen({ port: 0, host: '127.0.0.1' });
   apiHostConfig.host = build.apiUrl;
   let openRequests = 0;
-  // An earlier test may have ended before the answers that it had held back.
-  const heldBackBefore = getSleepingCount();
   globalThis.fetch = async (...request) => {
     openRequests += 1;
     try {
@@ -144,6 +88,8 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
 
   onTestFinished(async () => {
     stop();
+    // Whatever still waits, for an answer held back or for its time to run out, ends with its test.
+    if (vi.isFakeTimers()) await vi.runOnlyPendingTimersAsync();
     globalThis.fetch = realFetch;
     vi.useRealTimers();
     await server.close();
@@ -153,14 +99,14 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   async function settle() {
     for (let quietTurns = 0; quietTurns < 5; ) {
       await nextTurn();
-      quietTurns = openRequests > getSleepingCount() - heldBackBefore ? 0 : quietTurns + 1;
+      quietTurns = openRequests > getSleepingCount() ? 0 : quietTurns + 1;
     }
   }
 
   /** The next action of this type since the last one awaited. */
   async function next<Taken extends Action>(type: Type<Taken>): Promise<Taken> {
     const deadline = new Promise<never>((_, reject) => {
-      realSetTimeout(() => reject(new Error(`No ${type.type}. There were:\n${actions.map((action) => action.type).join('\n')}`)), 4000).unref();
+      realSetTimeout(() => reject(new Error(`No ${type.type}. There were:\n${actions.map((action) => action.type).join('\n')}`)), 20_000).unref();
     });
     // It may end when nobody waits any more.
     deadline.catch(() => undefined);

@@ -91,47 +91,43 @@ function addUp({ dishTotalPrice = 0, originalDeliveryFee = 0, serviceSurcharge =
   );
 }
 
-test.each(['minh', 'lan'])(
-  'whatever %s chooses, the lines add up to the total, and the total is what the order costs',
-  async (as) => {
-    const app = await openCheckout({ as });
-    loyalty.state.transactions = [
-      { id: 'gift', userId: as, amount: 1_000_000, type: 'add', reason: 'complete_event', createdAt: '2026-12-01T00:00:00Z' },
-    ];
-    app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
-    const totals = new Set<number>();
+test.each(['minh', 'lan'])('whatever %s chooses, the lines add up to the total, and the total is what the order costs', async (as) => {
+  const app = await openCheckout({ as });
+  loyalty.state.transactions = [
+    { id: 'gift', userId: as, amount: 1_000_000, type: 'add', reason: 'complete_event', createdAt: '2026-12-01T00:00:00Z' },
+  ];
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  const totals = new Set<number>();
 
-    for (const code of ['', 'FREESHIP', 'TRUANAY15'])
-      for (const points of [0, 5000])
-        for (const tip of [null, 10_000])
-          for (const value of [false, true]) {
-            const isBusyHour = points === 0;
-            Object.assign(checkout.state, { isBusyHour });
-            Object.assign(coupon.state, { uses: [] });
-            app.dispatch(applyCoupon({ code }));
-            app.dispatch(selectLoyaltyOption(points ? { name: '', points, isAvailable: true, needMorePoints: 0 } : null));
-            app.dispatch(setRiderTip(tip));
-            app.dispatch(setDoorToDoorOption({ value }));
-            app.dispatch(validateOrder.request());
-            await app.settle();
-            const shown = getShown(app);
-            expect(selectCanOrder(app.getState())).toBe(true);
-            expect(shown.riderTipAmount).toBe(tip ?? 0);
-            expect(shown.grandTotalPrice).toBe(addUp(shown));
-            totals.add(shown.grandTotalPrice);
+  for (const code of ['', 'FREESHIP', 'TRUANAY15'])
+    for (const points of [0, 5000])
+      for (const tip of [null, 10_000])
+        for (const value of [false, true]) {
+          const isBusyHour = points === 0;
+          Object.assign(checkout.state, { isBusyHour });
+          Object.assign(coupon.state, { uses: [] });
+          app.dispatch(applyCoupon({ code }));
+          app.dispatch(selectLoyaltyOption(points ? { name: '', points, isAvailable: true, needMorePoints: 0 } : null));
+          app.dispatch(setRiderTip(tip));
+          app.dispatch(setDoorToDoorOption({ value }));
+          app.dispatch(validateOrder.request());
+          await app.settle();
+          const shown = getShown(app);
+          expect(selectCanOrder(app.getState())).toBe(true);
+          expect(shown.riderTipAmount).toBe(tip ?? 0);
+          expect(shown.grandTotalPrice).toBe(addUp(shown));
+          totals.add(shown.grandTotalPrice);
 
-            // Prices may change while the customer looks at the total.
-            Object.assign(checkout.state, { isBusyHour: !isBusyHour });
-            app.dispatch(order.request());
-            const { payload } = await app.next(requestPayment.request);
-            expect([payload.grandTotalPrice, addUp(payload)]).toEqual([shown.grandTotalPrice, shown.grandTotalPrice]);
-            app.dispatch(order.failure('User cancel payment'));
-            await app.skip(2000);
-          }
-    expect(totals.size).toBe(20);
-  },
-  30_000,
-);
+          // Prices may change while the customer looks at the total.
+          Object.assign(checkout.state, { isBusyHour: !isBusyHour });
+          app.dispatch(order.request());
+          const { payload } = await app.next(requestPayment.request);
+          expect([payload.grandTotalPrice, addUp(payload)]).toEqual([shown.grandTotalPrice, shown.grandTotalPrice]);
+          app.dispatch(order.failure('User cancel payment'));
+          await app.skip(2000);
+        }
+  expect(totals.size).toBe(20);
+});
 
 const press = (app: App) => app.dispatch(order.request());
 

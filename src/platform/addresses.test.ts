@@ -1,13 +1,9 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { isPageAddress, isServicePage, isWalletAddress, mayLeaveApp } from './addresses';
 import { apiHostConfig } from './apiHost';
 import { build } from './build';
 
-function releaseFor(webDomain: string) {
-  const before = { ...build };
-  Object.assign(build, { environment: 'production', webDomain, apiUrl: 'https://api.zorbin.vn' });
-  onTestFinished(() => void Object.assign(build, before));
-}
+const releaseFor = (webDomain: string) => void Object.assign(build, { environment: 'production', webDomain, apiUrl: 'https://api.zorbin.vn' });
 
 test('only pages on the service’s sub-domains count as its own', () => {
   releaseFor('zorbin.vn');
@@ -44,9 +40,6 @@ test('a page is shown over TLS only, and no other scheme slips in', () => {
 
 test('a developer’s app trusts the page under test and the local service’s own, and nothing else', () => {
   apiHostConfig.webViewUrl = 'http://192.168.1.5:3030/try';
-  onTestFinished(() => {
-    apiHostConfig.webViewUrl = '';
-  });
   expect(isServicePage('http://192.168.1.5:3030/other')).toBe(true);
   expect(isServicePage('http://pages.zorbin.localhost:8080/help')).toBe(true);
   expect(isServicePage('http://elsewhere.localhost:8080/')).toBe(false);

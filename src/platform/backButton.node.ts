@@ -1,16 +1,15 @@
 export const hasBackButton = true;
 
-const listeners = new Set<() => boolean>();
-
 export const fake = {
   exits: 0,
+  listeners: new Set<() => boolean>(),
   /** Whether somebody takes the press. */
-  press: () => [...listeners].some((listener) => listener()),
+  press: () => [...fake.listeners].some((listener) => listener()),
 };
 
 export function onBackButton(listener: () => boolean) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  fake.listeners.add(listener);
+  return () => void fake.listeners.delete(listener);
 }
 
 export function exitApp() {

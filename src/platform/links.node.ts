@@ -1,22 +1,21 @@
 import { mayLeaveApp } from './addresses';
 
-const listeners = new Set<(url: string) => void>();
-
 export const fake = {
   /** Starts the app, when there is one. */
   initialUrl: null as string | null,
   /** What has left the app. */
   opened: [] as string[],
+  listeners: new Set<(url: string) => void>(),
   open(url: string) {
-    for (const listener of listeners) listener(url);
+    for (const listener of fake.listeners) listener(url);
   },
 };
 
 export const getInitialUrl = async () => fake.initialUrl;
 
 export function onUrl(listener: (url: string) => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  fake.listeners.add(listener);
+  return () => void fake.listeners.delete(listener);
 }
 
 export async function openOutside(url: string) {

@@ -1,7 +1,6 @@
 import { type Coordinates, DEFAULT_LOCATION } from '@/model/coordinates';
 
 type Watcher = (position: Coordinates) => void;
-const watchers = new Set<Watcher>();
 
 /** Steers the phone's position in a test. */
 export const fake = {
@@ -9,9 +8,10 @@ export const fake = {
   position: DEFAULT_LOCATION as Coordinates | null,
   /** The phone goes on looking, as a browser does whose question nobody answers. */
   isSearching: false,
+  watchers: new Set<Watcher>(),
   move(position: Coordinates) {
     fake.position = position;
-    for (const watcher of watchers) watcher(position);
+    for (const watcher of fake.watchers) watcher(position);
   },
 };
 
@@ -22,6 +22,6 @@ export async function getCurrentPosition() {
 }
 
 export function watchPosition(onMove: Watcher) {
-  watchers.add(onMove);
-  return () => void watchers.delete(onMove);
+  fake.watchers.add(onMove);
+  return () => void fake.watchers.delete(onMove);
 }

@@ -1,14 +1,13 @@
-const listeners = new Set<(isConnected: boolean) => void>();
-
 /** Cuts and mends the connection in a test. */
 export const fake = {
+  listeners: new Set<(isConnected: boolean) => void>(),
   setConnected(isConnected: boolean) {
-    for (const listener of listeners) listener(isConnected);
+    for (const listener of fake.listeners) listener(isConnected);
   },
 };
 
 export function watchNetwork(listener: (isConnected: boolean) => void) {
-  listeners.add(listener);
+  fake.listeners.add(listener);
   listener(true);
-  return () => void listeners.delete(listener);
+  return () => void fake.listeners.delete(listener);
 }

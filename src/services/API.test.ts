@@ -17,7 +17,6 @@ const answerWith = (status: number, body: string) =>
 const refusal = (message: string, code = 'AUTHENTICATION_ERROR') => JSON.stringify({ message: 'No.', errors: [{ code, message }] });
 
 beforeEach(() => {
-  alerts.shown.length = 0;
   apiHostConfig.host = 'https://api.example';
   connectApi({ getToken: () => 'secret', getVariants: () => 'home=b' });
 });
@@ -94,5 +93,4 @@ test.each([
   const fetch = answerWith(200, '{}');
   await service.save(path`orders`);
   expect(fetch.mock.lastCall?.[0]).toBe(`${address}/v4/orders`);
-  apiHostConfig.version = 'v3';
 });

@@ -4,7 +4,6 @@ import { fake as vendors } from '@/platform/vendors/callVendor';
 import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } from '@/platform/vendors/salesEvents';
 
 beforeEach(() => {
-  vendors.calls.length = 0;
   analytics.setShouldIgnoreBrazeEvents(false);
   analytics.setEnableIgnoreAnonymousBrazeEvents(true);
 });

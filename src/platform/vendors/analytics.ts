@@ -29,7 +29,7 @@ export function connectAnalytics(to: Connection) {
 export const startFacebook = () => callVendor(FACEBOOK, 'initializeSDK');
 
 /** What the marketing service may hear. */
-const braze = { isIgnored: true, ignoresAnonymous: true, logsNavigation: true };
+export const braze = { isIgnored: true, ignoresAnonymous: true, logsNavigation: true };
 
 export function setEnableIgnoreAnonymousBrazeEvents(isOn: boolean) {
   braze.ignoresAnonymous = isOn;

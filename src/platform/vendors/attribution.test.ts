@@ -54,5 +54,4 @@ test('a look-alike is no short link', () => {
   expect(isOneLink('https://anywhere.example/?af_deeplink=false')).toBe(false);
   expect(checkValidShortLink('https://evil.example/?https://zorbin.links.example/zrbn')).toBe(false);
   expect(checkValidShortLink(`https://zorbin.links.example/zrbn/${'1'.repeat(20)}`)).toBe(false);
-  Object.assign(build, { shortLinkDomain: '', shortLinkUrl: '' });
 });

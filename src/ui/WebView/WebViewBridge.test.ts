@@ -28,8 +28,6 @@ async function call(name: string, ...values: unknown[]) {
 beforeEach(() => {
   posts = [];
   closed = 0;
-  Object.assign(sheet, { shared: [], isSent: true });
-  vendors.calls.length = 0;
 });
 
 test('answers go to the site of the page that has asked', async () => {
