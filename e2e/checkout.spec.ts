@@ -52,7 +52,6 @@ test('what can’t be ordered is said at its line, and mended there', async ({ p
 
   await desk('network', 'isOffline', true);
   await page.getByTestId('d2d_toggle').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
   await expect(order).toBeDisabled();
   await desk('network', 'isOffline', false);
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();

@@ -35,12 +35,11 @@ test('a merchant opened from another shows its own menu, and says so when it has
   await desk('network', 'failingPath', 'stores/che-moi');
   await desk('network', 'failure', '500');
   await open('che-moi');
-  const alert = page.getByRole('alertdialog');
-  await expect(alert).toBeVisible();
-  await page.goBack();
-  await alert.getByRole('button').click();
+  const retry = page.getByRole('button', { name: 'TRY AGAIN' });
+  await expect(retry).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
   await desk('network', 'failure', 'none');
-  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await retry.click();
   await expect(page.getByText('Chè Mợi', { exact: true }).last()).toBeVisible();
   await expect(page.getByTestId('merchant_dish_card').filter({ hasText: 'Phở tái' })).toHaveCount(0);
 

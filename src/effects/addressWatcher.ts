@@ -42,7 +42,7 @@ const TYPING_PAUSE = 800;
 
 export function* addressWatcher() {
   yield* settled(TYPING_PAUSE, getPlaces, searchPlaces);
-  yield* latest(getPlaceDetail, findPlace);
+  yield* latest(getPlaceDetail, told(findPlace, explainLostPlace));
   yield* every(addUserAddress, told(createAddress));
   yield* every(updateUserExistedAddress, confirmChange);
   yield* every(updateUserAddress, told(changeAddress));
@@ -55,18 +55,13 @@ function* searchPlaces({ location, keyword }: PlaceSearch) {
 }
 
 function* findPlace({ placeId, mainAddress, secondaryAddress }: ChosenPrediction) {
-  try {
-    const { formatted_address, geometry } = yield* apiCall(placeWithId, placeId);
-    const place: PlaceDetail = { mainAddress, secondaryAddress: withoutPlaceName(formatted_address || secondaryAddress, mainAddress), geometry };
-    return place;
-  } catch (error) {
-    yield* call(alert, {
-      message: translate('alert.message.failed_google_place_detail'),
-      buttons: [{ text: translate('common.ok') }],
-    });
-    throw error;
-  }
+  const { formatted_address, geometry } = yield* apiCall(placeWithId, placeId);
+  const place: PlaceDetail = { mainAddress, secondaryAddress: withoutPlaceName(formatted_address || secondaryAddress, mainAddress), geometry };
+  return place;
 }
+
+const explainLostPlace = () =>
+  void alert({ message: translate('alert.message.failed_google_place_detail'), buttons: [{ text: translate('common.ok') }] });
 
 /** A second address of one name takes the place of the first, when the customer agrees. */
 function* createAddress(address: SectionAddress) {

@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { latest, paged } from '@/effects/watch';
+import { refusal } from '@/model/errors';
 import { toCollectionPage } from '@/model/search/collection';
 import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
 import { SearchTargetType } from '@/model/search/searchTarget';
@@ -35,7 +36,7 @@ function* loadCollection({ collectionId, extraQuery }: CollectionQuestion) {
 
 function* loadMerchantList({ path, param }: MerchantListQuestion, page: number) {
   try {
-    if (!path) throw 'Wrong path';
+    if (!path) throw refusal('Wrong path');
     const query = { ...param, ...(yield* getSortFilterQuery()), ...(page > 1 && { page }) };
     return toCollectionPage(yield* apiCall(collectionService.getMerchantList, path, query));
   } catch (error) {

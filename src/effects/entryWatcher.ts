@@ -13,6 +13,7 @@ import { deleteMyAccount, mailVerification, saveInfoSharing, saveUser } from '@/
 import { mailResetLink, setNewPassword } from '@/effects/account/recovery';
 import { finishSignIn, signIn } from '@/effects/account/signIn';
 import { finishSignUp, register, tryName, tryPassword } from '@/effects/account/signUp';
+import { told } from '@/effects/told';
 import { latest, leading, throttled } from '@/effects/watch';
 import {
   checkName,
@@ -47,14 +48,14 @@ export function* entryWatcher() {
   yield* latest(login, signIn);
   yield* latest([login.success, recoverPassword.success], finishSignIn);
 
-  yield* latest(checkWithFacebook, identifyWithFacebook);
+  yield* latest(checkWithFacebook, told(identifyWithFacebook));
   yield* latest(checkWithFacebook.success, goOnFromFacebook);
-  yield* latest(loginWithFacebook, signInWithFacebook);
+  yield* latest(loginWithFacebook, told(signInWithFacebook));
   yield* latest(loginWithFacebook.success, (session) => finishSignIn(session, 'facebook'));
   yield* latest([logoutFacebook, ...sessionChanges], leaveFacebook);
-  yield* latest(checkWithApple, identifyWithApple);
+  yield* latest(checkWithApple, told(identifyWithApple));
   yield* latest(checkWithApple.success, goOnFromApple);
-  yield* latest(loginWithApple, signInWithApple);
+  yield* latest(loginWithApple, told(signInWithApple));
   yield* latest(loginWithApple.success, (session) => finishSignIn(session, 'apple'));
 
   yield* latest(requestOtp, sendCode);
@@ -73,7 +74,7 @@ export function* entryWatcher() {
   yield* leading(recoverPassword, setNewPassword);
 
   yield* latest(updateUser, saveUser);
-  yield* latest(verifyEmail, mailVerification);
-  yield* latest(updateInformationSharingSettings, saveInfoSharing);
-  yield* leading(deleteAccount, deleteMyAccount);
+  yield* latest(verifyEmail, told(mailVerification));
+  yield* latest(updateInformationSharingSettings, told(saveInfoSharing));
+  yield* leading(deleteAccount, told(deleteMyAccount));
 }

@@ -2,6 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { claimOnce } from '@/effects/claimOnce';
 import { every, latest, paged } from '@/effects/watch';
+import { refusal } from '@/model/errors';
 import type { GiftHubClaimRequest } from '@/model/loyalty/giftHub';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { giftHubService } from '@/services/GiftHubService';
@@ -42,14 +43,14 @@ function* loadGift({ eventId, rewardId }: GiftId) {
 /** Gifts belong to a city; "common" is none. */
 function* getCity() {
   const city = yield* select(selectCity);
-  if (!city || city === 'common') throw 'MISSING_CITY';
+  if (!city || city === 'common') throw refusal('MISSING_CITY');
   return city;
 }
 
 /** What there is higher up may be seen from everywhere. */
 function* loadUpper() {
   const city = yield* select(selectCity);
-  if (!city) throw 'MISSING_CITY';
+  if (!city) throw refusal('MISSING_CITY');
   return (yield* apiCall(giftHubService.getRewards, { page: 1, tier: 'up', city })).docs;
 }
 

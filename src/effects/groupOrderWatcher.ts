@@ -9,7 +9,7 @@ import { showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
 import { told } from '@/effects/told';
 import { every, inTurn, latest, leading, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
-import { CommonError, type Failure, isInternalError, isPassing, toFailure } from '@/model/errors';
+import { CommonError, type Failure, isInternalError, isPassing, refusal, toFailure } from '@/model/errors';
 import { type GroupCart, GroupCartStatus, GroupOrderError, removeFromCart, UserCartStatus } from '@/model/groupOrder/groupCart';
 import { toOrderDish } from '@/model/merchant/dish';
 import type { Order } from '@/model/order/order';
@@ -18,6 +18,7 @@ import { build } from '@/platform/build';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { sessionEnds } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
+import { pressed } from '@/store/asyncAction';
 import { resetBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import {
@@ -48,10 +49,8 @@ export function* groupOrderWatcher() {
   yield* settled(QUIET_PERIOD, getGroupOrder.request, refreshCart);
   yield* latest([createGroupOrder.success, joinGroupOrder.success, getGroupOrder.success], showOwnDishes);
 
-  yield* every(syncDataGroupOrder, function* () {
-    yield* put(updateGroupOrder.request());
-  });
-  yield* inTurn(updateGroupOrder, told(sendDishes));
+  yield* every(syncDataGroupOrder, () => put(pressed(updateGroupOrder.request())));
+  yield* inTurn(updateGroupOrder, sendDishes);
   yield* latest(guestConfirmDishes, told(confirmDishes));
   yield* latest(hostRemoveGuestOrDish, told(removeGuestOrDish));
   yield* latest(hostBackToReview, told(reopenCart));
@@ -101,7 +100,7 @@ function* removeGuestOrDish(removal: Removal) {
   const held = yield* requireCart();
   for (let attempt = 1; ; attempt += 1) {
     const cart = yield* apiCall(groupOrderService.getGroupOrder, held);
-    if (!cart) throw 'GO not found';
+    if (!cart) throw refusal('GO not found');
     try {
       return yield* apiCall(groupOrderService.hostRemoveUserOrDish, held, removeFromCart(cart, removal));
     } catch (error) {

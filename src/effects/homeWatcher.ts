@@ -6,6 +6,7 @@ import { landWithPosition } from '@/effects/app/position';
 import { told } from '@/effects/told';
 import { latest, latestPer, paged } from '@/effects/watch';
 import { PermissionStatus } from '@/model/app/permission';
+import { refusal } from '@/model/errors';
 import { convertApiV3, convertLoadMoreApiV3, transformHomeDynamicSection } from '@/model/home/convertView';
 import { configPushNotification } from '@/navigation/NotificationService';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -57,7 +58,7 @@ export function* homeWatcher() {
 }
 
 function* loadHome({ position, isFirst }: HomeQuestion, page: number) {
-  if (!position) throw 'Failed to Load coordinates';
+  if (!position) throw refusal('Failed to Load coordinates');
   const { link } = (yield* select(selectHomeScreen)).about;
   if (page > 1 && link) {
     return convertLoadMoreApiV3(yield* apiCall(homeService.getMoreHomeV3, link, position, yield* select(selectHomeName), page));

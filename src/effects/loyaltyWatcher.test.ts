@@ -103,7 +103,7 @@ const gift = { requestId: '1', eventId: 'gifthub', rewardId: 'gift-xu20', reward
 test('gifts come page after page, by category, and to no city but a served one', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(getPopularRewards.request());
-  expect((await app.next(getPopularRewards.failure)).payload).toBe('MISSING_CITY');
+  expect((await app.next(getPopularRewards.failure)).payload).toMatchObject({ code: 'MISSING_CITY' });
 
   app.dispatch(setRemoteConfigs({ city: 'hcm' }));
   app.dispatch(getRewards.request(null));

@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { every, latest, latestPer, pagedPer } from '@/effects/watch';
+import { refusal } from '@/model/errors';
 import { type MerchantSearchPage, merchantDefaults } from '@/model/merchant/merchant';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
@@ -40,7 +41,7 @@ export function* merchantWatcher() {
 
 function* loadMerchant(merchantId: string) {
   const merchant = merchantId ? yield* apiCall(merchantService.getMerchant, merchantId, yield* select(selectPosition)) : null;
-  if (!merchant) throw 'Not found';
+  if (!merchant) throw refusal('Not found');
   return { ...merchantDefaults, ...merchant };
 }
 
@@ -60,7 +61,7 @@ function* loadSearchPage(search: MerchantSearch, page: number) {
     isExact,
   });
   if (page === 1 && target !== 'coupon' && !(yield* select(selectHasLoggedMerchantSearchKeyword, search))) yield* logSearch(search, answer);
-  if (!answer) throw 'No response';
+  if (!answer) throw refusal('No response');
   return answer;
 }
 

@@ -5,6 +5,7 @@ import { fake as toasts } from '@/platform/toast';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { getCredentialsSuccess, logout, logoutSuccess, refreshToken } from '@/store/account/actions';
 import { handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
+import { pressed } from '@/store/asyncAction';
 import {
   addBaskets,
   getLatestData,
@@ -170,14 +171,14 @@ test('cleared baskets are deleted also with an old token, and come back when the
   const app = await startWithBaskets();
   app.arriveAt('BasketsListScreen');
   for (const token of account.state.accessTokens.values()) token.endsAt = 0;
-  app.dispatch(removeSelectedCarts({ merchantIds: [phoId, 'tra-sua-may'] }));
+  app.dispatch(removeSelectedCarts.request({ merchantIds: [phoId, 'tra-sua-may'] }));
   await app.settle();
   expect(app.getHeld(phoId)).toBeUndefined();
   expect(app.getSaved(phoId)).toBeUndefined();
   expect(toasts.shown).toEqual(['2 baskets cleared']);
 
   Object.assign(network.state, { failure: '500', failingPath: 'baskets' });
-  app.dispatch(removeSelectedCarts({ merchantIds: ['kem-tam-nghi'] }));
+  app.dispatch(pressed(removeSelectedCarts.request({ merchantIds: ['kem-tam-nghi'] })));
   await app.settle();
   expect(app.getHeld('kem-tam-nghi')).toBeUndefined();
   network.state.failure = 'none';

@@ -1,8 +1,8 @@
 import { call, delay, put, select, spawn, take } from 'typed-redux-saga';
+import { answerTo } from '@/effects/answerTo';
 import { getRecommendation, sendAddBasket } from '@/effects/basket/events';
 import { deleteBaskets, followAppState, followNetwork, loadBaskets, saveAll, saveBasket } from '@/effects/basket/sync';
 import { takeOverBasket } from '@/effects/basket/takeOverBasket';
-import { told } from '@/effects/told';
 import { every, latest, latestPer } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -11,6 +11,7 @@ import { ask } from '@/platform/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { refreshTokenSuccess, setCredentials, signIns } from '@/store/account/actions';
 import { appStateChange, changeNetworkState } from '@/store/app/actions';
+import { pressed } from '@/store/asyncAction';
 import {
   addBaskets,
   type DishAddition,
@@ -41,10 +42,10 @@ export function* newBasketsWatcher() {
   yield* every(saveAllBaskets, saveAll);
   yield* latest(getListBaskets, loadBaskets);
   yield* latest(getListBaskets.success, saveAll);
-  yield* every(removeSelectedCarts, told(deleteBaskets));
+  yield* every(removeSelectedCarts, deleteBaskets);
   yield* every(setCredentials, takeOverBasket);
-  yield* latest([...signIns, refreshTokenSuccess], () => loadAll(false));
-  yield* latest(getLatestData, () => loadAll(true));
+  yield* latest([...signIns, refreshTokenSuccess], loadAll);
+  yield* latest(getLatestData, readAnew);
   yield* latest(appStateChange, followAppState);
   yield* latest(changeNetworkState, followNetwork);
 
@@ -52,9 +53,14 @@ export function* newBasketsWatcher() {
   yield* latest(getSubHome.failure, () => showInfo());
 }
 
-function* loadAll(showExceed: boolean) {
-  yield* put(getListBaskets.request({ showExceed }));
+function* loadAll() {
+  yield* put(getListBaskets.request());
   yield* put(getGroupOrder.request(null));
+}
+
+function* readAnew() {
+  yield* put(getGroupOrder.request(null));
+  yield* answerTo(getListBaskets, { showExceed: true });
 }
 
 function* showInfo({ showBasketIcon = false, showOngoingOrders = false } = {}) {
@@ -120,7 +126,7 @@ function* removeLine(change: LineChange) {
   const isLast = !basket?.isGroupOrder && basket?.dishes.every(({ uniqueId }) => uniqueId === item.uniqueId);
   if (isLast) {
     if (isAtCheckout && !(yield* call(confirmLastRemoval))) return;
-    yield* put(removeSelectedCarts({ merchantIds: [merchantId] }));
+    yield* put(pressed(removeSelectedCarts.request({ merchantIds: [merchantId] })));
     if (isAtCheckout) yield* spawn(leaveCheckout);
   } else {
     yield* put(removeDish({ merchantId, uniqueId: item.uniqueId, isGroupOrder, from }));

@@ -50,7 +50,7 @@ function* locateRider(orderId: string) {
 
 /** A rider is lost mostly because the order has arrived. */
 function* explainLoss(orderId: string) {
-  const order = yield* apiCall(orderTrackingService.getOrder, yield* requireUserId(), orderId);
+  const order = yield* apiCall(orderService.getOrder, yield* requireUserId(), orderId);
   return isDelivered(order)
     ? { code: 'ORDER_DELIVERED', message: translate('alert.message.delivery_finished') }
     : { code: 'NOT_FOUND', message: translate('alert.message.order_tracking_failed') };

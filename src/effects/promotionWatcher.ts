@@ -3,7 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import { latest, latestPer, leading } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { Coordinates } from '@/model/coordinates';
-import { CommonError } from '@/model/errors';
+import { CommonError, refusal } from '@/model/errors';
 import { toPromotionEvent } from '@/model/loyalty/promotionEvent';
 import { showToast } from '@/platform/toast';
 import { promotionService } from '@/services/PromotionService';
@@ -25,7 +25,7 @@ function* loadEvents(position: Coordinates) {
 
 function* loadEvent(eventId: string) {
   const event = eventId && toPromotionEvent(yield* apiCall(promotionService.getEventDetail, eventId));
-  if (!event) throw 'No such event';
+  if (!event) throw refusal('No such event');
   return event;
 }
 
@@ -34,7 +34,7 @@ function* fetchReward(eventId: string) {
     const answer = yield* apiCall(promotionService.getReward, eventId);
     // Also where there was nothing to fetch: the card that says so is an old one.
     yield* put(getPromotionEventDetail.request(eventId));
-    if (answer?.result !== 'success') throw 'No reward';
+    if (answer?.result !== 'success') throw refusal('No reward');
     yield* delay(WAY_OF_REWARD);
     yield* put(getCouponBox.request());
   } catch (error) {

@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { paged } from '@/effects/watch';
+import { refusal } from '@/model/errors';
 import { convertApiV3, convertLoadMoreApiV3 } from '@/model/home/convertView';
 import { homeService } from '@/services/HomeService';
 import { selectPosition } from '@/store/address/address';
@@ -16,7 +17,7 @@ function* loadSubHome({ subHomeApiPath: url, subHomeApiMethod: method, isFirst }
   const position = yield* select(selectPosition);
   const { link } = (yield* select(selectSubHomeScreen)).about;
   if (page > 1 && link) return convertLoadMoreApiV3(yield* apiCall(homeService.getMoreSubHomeV3, link, position, page));
-  if (!position) throw 'Failed to Load location';
+  if (!position) throw refusal('Failed to Load location');
   const home = convertApiV3(yield* apiCall(homeService.getSubHomeV3, { url, method }, position));
   if (isFirst && home.events?.load) yield* put(sendEventTracking(home.events.load));
   return home;

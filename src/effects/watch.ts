@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { buffers, type Task } from 'redux-saga';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { actionChannel, call, cancel, debounce, fork, put, race, select, take, takeEvery, takeLatest, takeLeading, throttle } from 'typed-redux-saga';
+import { told } from '@/effects/told';
 import { toFailure } from '@/model/errors';
 import type { Page } from '@/model/page';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -25,9 +26,11 @@ type Trigger<Question, Answer> = AsyncAction<Question, Answer> | Creator<Questio
 /** Handlers wait for types: matching creators would double the cost of every action. */
 const typesOf = <Q, A>(trigger: Trigger<Q, A>) => ('type' in trigger ? trigger.type : trigger.map(({ type }) => type));
 
-function* serve<Question, Answer>(trigger: Trigger<Question, Answer>, work: Worker<Question, Answer>, { payload }: PayloadAction<Question>) {
+type Asked<Question> = PayloadAction<Question> & { readonly meta?: { readonly isPressed?: boolean } };
+
+function* serve<Question, Answer>(trigger: Trigger<Question, Answer>, work: Worker<Question, Answer>, { payload, meta }: Asked<Question>) {
   try {
-    const answer = yield* call(work, payload);
+    const answer = yield* call(meta?.isPressed ? told(work) : work, payload);
     if ('success' in trigger) yield* put(trigger.success(answer, payload));
   } catch (error) {
     if (error instanceof Error) captureException(error);

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthError, CommonError } from '@/model/errors';
-import { fake as alerts } from '@/platform/alert';
 import { apiHostConfig, setApiHost } from '@/platform/apiHost';
 import { setItem } from '@/platform/items';
 import { API, connectApi } from '@/services/API';
@@ -30,30 +29,14 @@ test.each([
   { status: 401, body: refusal('jwt expired', 'OTHER'), outcome: { message: 'No.', status: 401 } },
   { status: 403, body: refusal('no'), outcome: { message: 'No.' } },
   { status: 404, body: refusal('no'), outcome: { message: 'No.' } },
-  { status: 422, body: refusal('no'), outcome: { message: 'No.' }, alert: 'No.' },
-  { status: 500, body: '{"errors":[{"message":"First."}]}', outcome: { status: 500 }, alert: 'First.' },
+  { status: 422, body: refusal('no'), outcome: { message: 'No.' } },
+  { status: 500, body: '{"errors":[{"message":"First."}]}', outcome: { status: 500 } },
   { status: 502, body: '<html>', outcome: expect.any(SyntaxError) },
-])('$status $body', async ({ status, body, outcome, alert }) => {
+])('$status $body', async ({ status, body, outcome }) => {
   answerWith(status, body);
   const answer = await service.load(path`orders`).catch((error: unknown) => error);
   if (outcome && typeof outcome === 'object' && !('asymmetricMatch' in outcome)) expect(answer).toMatchObject(outcome);
   else expect(answer).toEqual(outcome);
-  expect(alerts.shown).toEqual(alert ? [{ message: alert }] : []);
-});
-
-test('a silent call shows no alert', async () => {
-  answerWith(500, '{"message":"No."}');
-  await expect(service.load(path`orders`, {}, { silent: true })).rejects.toMatchObject({ message: 'No.' });
-  expect(alerts.shown).toEqual([]);
-});
-
-test('calls that fail alike at one time show one alert', async () => {
-  answerWith(500, '{"message":"No."}');
-  const fail = () => expect(service.load(path`orders`)).rejects.toMatchObject({ message: 'No.' });
-  await Promise.all([fail(), fail()]);
-  expect(alerts.shown).toEqual([{ message: 'No.' }]);
-  await fail();
-  expect(alerts.shown).toHaveLength(2);
 });
 
 test('no answer at all is a failure of the network', async () => {

@@ -8,10 +8,8 @@ type UserInfo = { phone: string } | { fbId: string } | { appleId: string } | { n
 type Identity = FacebookIdentity | { readonly appleId: string; readonly appleAuthorizationCode: string };
 type NewPassword = Partial<PhoneProof> & { readonly phone: string; readonly password: string };
 
-/** Whoever asks says itself what is wrong. */
-const silent = { silent: true };
-/** The same, and nobody is signed in yet. */
-const entry = { tokenless: true, silent: true };
+/** Nobody is signed in yet. */
+const entry = { tokenless: true };
 
 class AccountService extends API {
   checkUserInfo = (info: UserInfo) => this.get<{ readonly result: CheckResultType }>(path`auth/users/check`, info, entry);
@@ -20,9 +18,8 @@ class AccountService extends API {
   loginWithApple = (appleAuthorizationCode: string) => this.post<AuthSession>(path`auth/users/loginWithApple`, { appleAuthorizationCode }, entry);
   signup = (body: Registration) => this.post<AuthSession>(path`auth/users/register`, body, entry);
   /** The refresh token names the session also when the access token has run out. */
-  logout = (userId: string, refreshToken?: string) => this.post(path`auth/users/${userId}/logout`, { refreshToken }, silent);
-  refreshToken = (userId: string, refreshToken?: string) =>
-    this.post<Tokens>(path`auth/users/${userId}/token`, { refreshToken }, { tokenless: true });
+  logout = (userId: string, refreshToken?: string) => this.post(path`auth/users/${userId}/logout`, { refreshToken });
+  refreshToken = (userId: string, refreshToken?: string) => this.post<Tokens>(path`auth/users/${userId}/token`, { refreshToken }, entry);
 
   /** Mails a link to the customer; answers with the address, masked. */
   forgotPassword = (phone: string) => this.post<{ readonly email: string }>(path`auth/users/password-token`, { phone }, entry);
@@ -33,9 +30,9 @@ class AccountService extends API {
 
   getUser = (userId: string) => this.get<User>(path`users/${userId}`);
   updateUser = (userId: string, changes: UserChanges & Partial<PhoneProof>) => this.put<User>(path`users/${userId}`, changes);
-  linkIdentity = (userId: string, identity: Identity) => this.put<User>(path`users/${userId}`, identity, silent);
+  linkIdentity = (userId: string, identity: Identity) => this.put<User>(path`users/${userId}`, identity);
   deleteAccount = (userId: string) => this.delete(path`users/${userId}`);
-  verifyEmail = (userId: string) => this.post<{ readonly result: string }>(path`users/${userId}/verify`, undefined, silent);
+  verifyEmail = (userId: string) => this.post<{ readonly result: string }>(path`users/${userId}/verify`);
   getUserState = (userId: string) => this.get<UserState>(path`users/${userId}/state`);
 }
 

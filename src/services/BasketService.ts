@@ -9,9 +9,8 @@ type StoredBasket = Omit<Basket, 'merchantId' | 'isGroupOrder'>;
 /** The baskets that a customer keeps at several merchants. */
 class BasketService extends API {
   /** In the place of what the customer has there at the merchant. */
-  addBasket = (userId: string, basket: BasketContent) =>
-    this.post<StoredBasket | null>(path`users/${userId}/baskets`, basket, { silent: true, keepalive: true });
-  getListBaskets = (userId: string) => this.get<readonly StoredBasket[] | null>(path`users/${userId}/baskets`, {}, { silent: true });
+  addBasket = (userId: string, basket: BasketContent) => this.post<StoredBasket | null>(path`users/${userId}/baskets`, basket, { keepalive: true });
+  getListBaskets = (userId: string) => this.get<readonly StoredBasket[] | null>(path`users/${userId}/baskets`);
   deleteBaskets = (userId: string, merchantIds: readonly string[]) => this.delete(path`users/${userId}/baskets`, { merchantIds });
 }
 

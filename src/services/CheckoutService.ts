@@ -5,15 +5,15 @@ import type { Payable } from '@/model/payment/params';
 import { PaymentAPI } from '@/services/PaymentAPI';
 import { path } from '@/services/path';
 
-/** Nobody should ask twice because the first answer takes its time. Whoever asks explains refusals himself. */
-const options = { timeout: 70_000, silent: true };
+/** Nobody should ask twice because the first answer takes its time. */
+const options = { timeout: 70_000 };
 
 class CheckoutService extends PaymentAPI {
   validateOrder = (data: PreOrderData) => this.post<ValidatedOrder>(path`preorders`, data, options);
-  checkOrderItems = (data: PreOrderData) => this.post<ItemCheck>(path`preorders/check`, data, { silent: true });
+  checkOrderItems = (data: PreOrderData) => this.post<ItemCheck>(path`preorders/check`, data);
   order = (userId: string, data: PreOrderData) => this.post<Order & Payable>(path`users/${userId}/orders`, data, options);
   getRecommendedDishes = (merchantId: string, dishIds: readonly string[]) =>
-    this.get<Recommendation>(path`dishes-recommendation`, { merchantId, dishesIdsOrdered: dishIds.join(',') }, { silent: true });
+    this.get<Recommendation>(path`dishes-recommendation`, { merchantId, dishesIdsOrdered: dishIds.join(',') });
 }
 
 export const checkoutService = new CheckoutService();

@@ -8,8 +8,6 @@ type MemberChange = { readonly userId: string; readonly dishes?: readonly OrderD
 /** What the host alone may change. */
 type CartChange = { readonly updatedCount: number } & Partial<Omit<GroupCart, 'createdAt' | 'updatedAt'>>;
 
-const silent = { silent: true };
-
 /** Group carts stand under their host's id, whoever calls. */
 const cartOf = ({ userId, merchantId, id }: Pick<GroupCart, 'userId' | 'merchantId' | 'id'>) =>
   path`users/${userId}/merchants/${merchantId}/groupcarts/${id}`;
@@ -17,12 +15,12 @@ type Cart = Parameters<typeof cartOf>[0];
 
 class GroupOrderService extends API {
   createGroupOrder = (merchantId: string, userId: string) => this.post<GroupCart | null>(path`users/${userId}/merchants/${merchantId}/groupcarts`);
-  getGroupOrder = (cart: Cart) => this.get<GroupCart | null>(cartOf(cart), undefined, silent);
+  getGroupOrder = (cart: Cart) => this.get<GroupCart | null>(cartOf(cart));
   /** The cart that a customer takes part in, if any. */
-  getCurrentGroupOrder = (userId: string) => this.get<GroupCart | null>(path`users/${userId}/groupcarts`, undefined, silent);
+  getCurrentGroupOrder = (userId: string) => this.get<GroupCart | null>(path`users/${userId}/groupcarts`);
   updateGroupOrder = (cart: Cart, change: MemberChange) => this.patch<GroupCart>(cartOf(cart), change);
   removeOrLeaveGroupOrder = (cart: Cart, forceLeave = false) => this.delete<GroupCart | null>(cartOf(cart), forceLeave ? { forceLeave } : undefined);
-  hostRemoveUserOrDish = (cart: Cart, change: CartChange) => this.put<GroupCart>(cartOf(cart), change, silent);
+  hostRemoveUserOrDish = (cart: Cart, change: CartChange) => this.put<GroupCart>(cartOf(cart), change);
 }
 
 export const groupOrderService = new GroupOrderService();

@@ -14,9 +14,6 @@ type Position = Coordinates | undefined;
 type SearchQuery = Readonly<Record<string, string | number | boolean | readonly string[]>>;
 type FavoriteAnswer = { readonly result?: string };
 
-/** Whoever asks for a change tells the customer himself when it fails. */
-const silent = { silent: true };
-
 class MerchantService extends API {
   /** Fields of `query` win over the others. */
   searchNearbyMerchants = (keyword: string | null, target: string, page: number, query: SearchQuery) =>
@@ -36,10 +33,8 @@ class MerchantService extends API {
     this.get<Page<MerchantDoc>>(path`store-groups/${merchantGroupId}/merchants`, { page, ...atPlace(position) });
   getFavoriteMerchants = (userId: string, position: Position, page?: number) =>
     this.get<Page<MerchantDoc>>(path`users/${userId}/merchants`, { page, ...atPlace(position) });
-  setFavoriteMerchant = (userId: string, merchantId: string) =>
-    this.post<FavoriteAnswer | null>(path`users/${userId}/merchants/${merchantId}`, undefined, silent);
-  deleteFavoriteMerchant = (userId: string, merchantId: string) =>
-    this.delete<FavoriteAnswer | null>(path`users/${userId}/merchants/${merchantId}`, undefined, silent);
+  setFavoriteMerchant = (userId: string, merchantId: string) => this.post<FavoriteAnswer | null>(path`users/${userId}/merchants/${merchantId}`);
+  deleteFavoriteMerchant = (userId: string, merchantId: string) => this.delete<FavoriteAnswer | null>(path`users/${userId}/merchants/${merchantId}`);
 }
 
 export const merchantService = new MerchantService();

@@ -8,8 +8,6 @@ import { path } from '@/services/path';
 type Place = { readonly lat?: number; readonly lon?: number };
 type SearchAdQuery = { readonly keywordCategories: readonly string[]; readonly coordinates: readonly (number | undefined)[] };
 
-/** Nobody wants to hear that an advertisement is late. */
-const silent = { silent: true };
 const getAdsAddress = () => (build.nativeAdsUrl ? new URL(build.nativeAdsUrl) : path`native-ads`);
 
 class OrderService extends PaymentAPI {
@@ -23,9 +21,8 @@ class OrderService extends PaymentAPI {
   /** Removes an order that wasn't paid. */
   cancelPayment = (userId: string, orderId: string) => this.delete(path`users/${userId}/orders/${orderId}`);
 
-  getNativeAds = (place: Place) => this.post<AdAnswer | null>(getAdsAddress(), { screen: 'Order Processing', ...place }, silent);
-  getNativeGrandeAds = (query: SearchAdQuery) =>
-    this.post<AdAnswer | null>(getAdsAddress(), { ...query, screen: 'Home', location: 'Search Grande' }, silent);
+  getNativeAds = (place: Place) => this.post<AdAnswer | null>(getAdsAddress(), { screen: 'Order Processing', ...place });
+  getNativeGrandeAds = (query: SearchAdQuery) => this.post<AdAnswer | null>(getAdsAddress(), { ...query, screen: 'Home', location: 'Search Grande' });
 }
 
 export const orderService = new OrderService();

@@ -1,4 +1,4 @@
-import { type ApiErrorBody, CommonError } from '@/model/errors';
+import { CommonError } from '@/model/errors';
 import { API, type ErrorAnswer } from '@/services/API';
 
 /** Refusals that whoever orders or pays explains in words and deeds of its own. */
@@ -6,19 +6,10 @@ export const PaymentError = { PAYMENT_INSUFFICIENT: 'PAYMENT_INSUFFICIENT_ERROR'
 export const RiderTipError = { RIDER_TIP_DISABLED: 'RIDER_TIP_DISABLE' } as const;
 export const AddCardError = { ADD_CARD_DISABLED: 'ADD_CARD_DISABLE' } as const;
 
-const ownErrors: Readonly<Record<number, readonly string[]>> = {
-  400: [PaymentError.PAYMENT_INSUFFICIENT, RiderTipError.RIDER_TIP_DISABLED, AddCardError.ADD_CARD_DISABLED],
-  406: [PaymentError.FRAUD_ORDER_ERROR],
-};
-
 /** Base of the services that order and pay. */
 export class PaymentAPI extends API {
   /** A gateway that gives up counts like a client that has waited too long: whether the order was made is open. */
-  protected override handlePriorityError({ status, text }: ErrorAnswer) {
+  protected override handlePriorityError({ status }: ErrorAnswer) {
     if (status === 503 || status === 504) throw CommonError.REQUEST_TIMEOUT;
-    const own = ownErrors[status];
-    if (!own) return;
-    const body: ApiErrorBody = JSON.parse(text);
-    if (body.errors?.some(({ code }) => own.includes(String(code)))) throw { ...body, status };
   }
 }

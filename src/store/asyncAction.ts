@@ -1,4 +1,4 @@
-import { createAction, type PayloadAction } from '@reduxjs/toolkit';
+import { type Action, createAction, type PayloadAction } from '@reduxjs/toolkit';
 import type { Failure } from '@/model/errors';
 import type { Creator } from '@/store/createReducer';
 
@@ -15,6 +15,12 @@ export function asyncAction<Question = void, Answer = void>(type: string, reques
     failure: createAction(`${type}_FAILURE`, (payload: Failure, question: Question) => ({ payload, meta: { question } })),
   };
 }
+
+/**
+ * What the customer presses for where the screen also asks by itself, as for a list that is pulled down: `dispatch(pressed(getMerchant.request(id)))`.
+ * The screen keeps what it has when it fails, so that is said.
+ */
+export const pressed = <Request extends Action>(request: Request) => ({ ...request, meta: { isPressed: true } });
 
 export type AnyQuestion = { readonly request: Creator; readonly success: Creator; readonly failure: Creator<PayloadAction<Failure>> };
 

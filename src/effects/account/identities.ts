@@ -1,10 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 import { hasAccount } from '@/effects/account/hasAccount';
 import type { AppleIdentity, AuthSession, Checked, FacebookIdentity } from '@/model/account/session';
-import { CommonError, getFailureText, toFailure } from '@/model/errors';
+import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { alert } from '@/platform/alert';
 import { askApple, askFacebook, forgetFacebook } from '@/platform/vendors/identities';
 import { accountService } from '@/services/AccountService';
 import { getCredentialsSuccess, loginWithApple, loginWithFacebook } from '@/store/account/actions';
@@ -15,16 +14,11 @@ export const identifyWithApple = () => check(askApple, ({ user }) => ({ appleId:
 /** Who the customer is, says the outside service; whether that person has an account, our own. */
 function* check<Identity>(ask: () => Promise<Identity | null>, toQuery: (identity: Identity) => { fbId: string } | { appleId: string }) {
   const isStillThere = NavigationService.markScreen();
-  try {
-    const identity = yield* call(ask);
-    if (!identity) throw CommonError.CANCELLED;
-    const checked = { identity, hasAccount: yield* hasAccount(toQuery(identity)) };
-    if (!isStillThere()) throw CommonError.CANCELLED;
-    return checked;
-  } catch (error) {
-    tell(error);
-    throw error;
-  }
+  const identity = yield* call(ask);
+  if (!identity) throw CommonError.CANCELLED;
+  const checked = { identity, hasAccount: yield* hasAccount(toQuery(identity)) };
+  if (!isStillThere()) throw CommonError.CANCELLED;
+  return checked;
 }
 
 export function* goOnFromFacebook({ identity, hasAccount }: Checked<FacebookIdentity>) {
@@ -41,20 +35,9 @@ export const signInWithFacebook = (identity: FacebookIdentity) => enter(() => ac
 export const signInWithApple = (authorizationCode: string) => enter(() => accountService.loginWithApple(authorizationCode));
 
 function* enter(login: () => Promise<AuthSession>) {
-  try {
-    const session = yield* call(login);
-    yield* put(getCredentialsSuccess(session));
-    return session;
-  } catch (error) {
-    tell(error);
-    throw error;
-  }
-}
-
-/** The screen that asks has no place for a reason. */
-function tell(error: unknown) {
-  const message = getFailureText(toFailure(error));
-  if (message) void alert({ message });
+  const session = yield* call(login);
+  yield* put(getCredentialsSuccess(session));
+  return session;
 }
 
 export function* leaveFacebook() {

@@ -1,10 +1,9 @@
 import { put, select } from 'typed-redux-saga';
 import { saveSettings } from '@/effects/account/user';
 import { apiCall } from '@/effects/apiCall';
-import { handleCommonError } from '@/effects/handleCommonError';
 import { translate } from '@/i18n/translate';
 import type { InfoSharing, UserChanges } from '@/model/account/user';
-import { isInternalError } from '@/model/errors';
+import { isInternalError, refusal } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
@@ -18,7 +17,7 @@ import { selectEditingFullPhoneNumber } from '@/store/account/phoneNumberScreen'
 /** A new phone number needs the proof that it is the customer's own; nothing else does. */
 export function* saveUser({ phone, password, ...changes }: UserChanges) {
   const before = yield* select(selectUser);
-  if (!before) throw 'Not Logined';
+  if (!before) throw refusal('Not Logined');
   const isStillThere = NavigationService.markScreen();
   const proof = phone ? yield* select(selectPhoneProof) : undefined;
   const body = { ...changes, ...(password && { password }), ...(proof && { phone: yield* select(selectEditingFullPhoneNumber), ...proof }) };
@@ -40,17 +39,15 @@ export function* saveInfoSharing(choices: InfoSharing) {
 
 export function* mailVerification() {
   sendEvent('Click Email Verification');
+  const userId = yield* select(selectUserId);
+  if (!userId || (yield* select(selectUserEmailVerified))) throw refusal('VerifyEmail Error');
   try {
-    const userId = yield* select(selectUserId);
-    if (!userId || (yield* select(selectUserEmailVerified))) throw 'VerifyEmail Error';
     const { result } = yield* apiCall(accountService.verifyEmail, userId);
-    if (result !== 'success') throw 'VerifyEmail Error';
-    void alert({ title: translate('verify_email.alert_title'), message: translate('verify_email.alert_message') });
+    if (result !== 'success') throw refusal('VerifyEmail Error');
   } catch (error) {
-    if (isTooOften(error)) void alert({ message: translate('alert.message.verify_limit') });
-    else if (!handleCommonError(error)) void alert({ message: translate('alert.message.error') });
-    throw error;
+    throw isTooOften(error) ? translate('alert.message.verify_limit') : error;
   }
+  void alert({ title: translate('verify_email.alert_title'), message: translate('verify_email.alert_message') });
 }
 
 const isTooOften = (error: unknown) => isInternalError(error) && Number(error.code) === 429;
@@ -58,12 +55,7 @@ const isTooOften = (error: unknown) => isInternalError(error) && Number(error.co
 export function* deleteMyAccount() {
   const userId = yield* select(selectUserId);
   if (!userId) return;
-  try {
-    yield* apiCall(accountService.deleteAccount, userId);
-  } catch (error) {
-    handleCommonError(error);
-    throw error;
-  }
+  yield* apiCall(accountService.deleteAccount, userId);
   yield* put(logoutSuccess());
   NavigationService.navigate(RouteName.DeleteAccountCompleteScreen);
 }

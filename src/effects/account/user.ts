@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { getCurrentLocale } from '@/i18n/translate';
 import type { UserSettings } from '@/model/account/user';
+import { refusal } from '@/model/errors';
 import { getAdvertisingId } from '@/platform/advertisingId';
 import { getUID } from '@/platform/vendors/attribution';
 import { accountService } from '@/services/AccountService';
@@ -13,7 +14,7 @@ import { isIOS } from '@/utils/system';
 
 export function* loadMe() {
   const userId = yield* select(selectUserId);
-  if (!userId) throw 'Not Logined';
+  if (!userId) throw refusal('Not Logined');
   const user = yield* apiCall(accountService.getUser, userId);
   yield* put(setMe(user));
   return user;

@@ -3,6 +3,7 @@ import { keepChoice } from '@/effects/app/deliveryAddress';
 import { checkUpdatedAddressIsNearby } from '@/effects/app/nearby';
 import { translate } from '@/i18n/translate';
 import { AddressEventType } from '@/model/address/address';
+import { refusal } from '@/model/errors';
 import { alert } from '@/platform/alert';
 import { getAddress } from '@/platform/geocoder';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -31,7 +32,7 @@ export function* refreshForAddress() {
 export function* voteForArea({ lat, lng }: { readonly lat: number; readonly lng: number }) {
   try {
     const [place] = yield* call(getAddress, { latitude: lat, longitude: lng });
-    if (!place) throw 'No such place';
+    if (!place) throw refusal('No such place');
     sendEvent('Location Vote', place);
   } finally {
     void alert({ title: translate('alert.title.location_vote'), message: translate('alert.message.location_vote') });

@@ -4,6 +4,7 @@ import { apiCall } from '@/effects/apiCall';
 import { translate } from '@/i18n/translate';
 import { AppStateTypes } from '@/model/app/appState';
 import { isUnsaved } from '@/model/basket/basket';
+import { CommonError, refusal } from '@/model/errors';
 import { toOrderDish } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
@@ -13,17 +14,17 @@ import { basketService } from '@/services/BasketService';
 import { selectIsLoggedIn, selectUserId } from '@/store/account/auth';
 import { selectMaxAllowSingleBaskets } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { addBaskets, type Clearing, getListBaskets, type ListRequest, removeSelectedCartsSuccess } from '@/store/basket/actions';
+import { addBaskets, type Clearing, getListBaskets, type ListRequest } from '@/store/basket/actions';
 import { selectBasket, selectSingleBaskets } from '@/store/basket/newBaskets';
 
 const TOAST_DURATION = 5000;
 
 /** What has changed since the service last heard of it. A group order's dishes go another way. */
 export function* saveBasket(merchantId: string) {
-  if (!merchantId) throw 'Wrong params';
+  if (!merchantId) throw refusal('Wrong params');
   const userId = yield* select(selectUserId);
-  if (!userId) throw 'Unauthorized';
-  if (!(yield* select(selectIsMultiBasketsEnabled))) throw 'Not supported';
+  if (!userId) throw refusal('Unauthorized');
+  if (!(yield* select(selectIsMultiBasketsEnabled))) throw refusal('Not supported');
   const basket = yield* select(selectBasket, merchantId);
   if (!basket || !isUnsaved(basket)) return null;
   const { dishes, confirmedIsAdult } = basket;
@@ -58,9 +59,9 @@ export function* followNetwork(isConnected: boolean) {
 
 export function* loadBaskets({ showExceed }: ListRequest = {}) {
   const userId = yield* select(selectUserId);
-  if (!userId) throw 'Unauthorized';
+  if (!userId) throw CommonError.SESSION_ENDED;
   const answer = yield* apiCall(basketService.getListBaskets, userId);
-  if (!Array.isArray(answer)) throw 'No list';
+  if (!Array.isArray(answer)) throw refusal('No list');
   const baskets = answer.flatMap((basket) => (basket.merchant ? { ...basket, merchantId: basket.merchant.id, isGroupOrder: false } : []));
 
   const limit = yield* select(selectMaxAllowSingleBaskets);
@@ -74,14 +75,14 @@ export function* loadBaskets({ showExceed }: ListRequest = {}) {
 /** They have gone from the phone already, and come back if the service keeps them. */
 export function* deleteBaskets({ merchantIds }: Clearing) {
   const userId = yield* select(selectUserId);
-  if (!userId || merchantIds.length === 0) return;
+  if (!userId || merchantIds.length === 0) return [];
   try {
     yield* apiCall(basketService.deleteBaskets, userId, merchantIds);
   } catch (error) {
     yield* put(getListBaskets.request());
     throw error;
   }
-  yield* put(removeSelectedCartsSuccess(merchantIds));
-  if (NavigationService.getCurrentScreenName() !== RouteName.BasketsListScreen) return;
-  showToast(translate('basket_list.toast.count_basket_cleared', { count: merchantIds.length }), TOAST_DURATION, LOW_TOAST);
+  if (NavigationService.getCurrentScreenName() === RouteName.BasketsListScreen)
+    showToast(translate('basket_list.toast.count_basket_cleared', { count: merchantIds.length }), TOAST_DURATION, LOW_TOAST);
+  return merchantIds;
 }

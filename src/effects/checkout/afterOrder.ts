@@ -47,7 +47,7 @@ function* emptyBasket({ merchantId, groupCartId }: Order) {
   const isMulti = yield* select(selectIsMultiBasketsEnabled);
   if (!isMulti) yield* put(resetBasket());
   if (!isMulti || groupCartId) yield* put(clearGroupOrder());
-  else yield* put(removeSelectedCarts({ merchantIds: [merchantId], clearChanges: true }));
+  else yield* put(removeSelectedCarts.request({ merchantIds: [merchantId], clearChanges: true }));
 }
 
 /** A new card that was saved with its payment pays the next order too. */

@@ -9,7 +9,7 @@ import { removeBasketItem, resetBasket, setBasket, type tryRemoveBasketItem, typ
 import { selectSingleBasket } from '@/store/basket/basket';
 import { validateOrder } from '@/store/checkout/actions';
 import { selectRecommendedDishes } from '@/store/checkout/preOrderScreen';
-import { syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
+import { syncDataGroupOrder } from '@/store/groupOrder/actions';
 
 type Edit = ReturnType<typeof updateToBasket.request>['payload'];
 type Removal = ReturnType<typeof tryRemoveBasketItem>['payload'];
@@ -17,7 +17,7 @@ type Removal = ReturnType<typeof tryRemoveBasketItem>['payload'];
 /** The basket holds the changed line already: what is left is its price, which only the checkout shows. */
 export function* priceChangedLine({ isGroupOrder, from }: Edit) {
   if (isGroupOrder) {
-    yield* put(updateGroupOrder.request());
+    yield* put(syncDataGroupOrder());
     return;
   }
   if (from !== RouteName.Basket) return;

@@ -55,7 +55,8 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
   if ('error' in answer) {
     if (checked) yield* put(setPreOrderData({ preOrder: checked }));
     yield* put(failure(answer.error, checkedFor));
-    yield* explainRefusal(answer.error);
+    // Anything else stands above the button, with a way to try again.
+    if (isRefusal(answer.error)) yield* explainRefusal(answer.error);
     return;
   }
   yield* put(success(answer.checked, checkedFor));

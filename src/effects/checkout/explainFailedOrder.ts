@@ -34,9 +34,6 @@ export function* explainFailedOrder(failure: Failure) {
       return yield* offerClaim(message);
     case CommonError.REQUEST_TIMEOUT:
       return yield* call(alert, { title: translate('alert.title.order_timeout'), message: translate('alert.message.order_timeout') });
-    // The basket is checked anew, which says that the connection is lost.
-    case CommonError.NETWORK_FAILED:
-      return;
     case PaymentError.PAYMENT_INSUFFICIENT:
       return NavigationService.navigate('PaymentBalanceModal');
     case PaymentError.FRAUD_ORDER_ERROR:

@@ -1,29 +1,23 @@
 import { call, put, select } from 'typed-redux-saga';
 import { handleGroupCartOutdated } from '@/effects/groupOrder/handleGroupCartOutdated';
 import { translate } from '@/i18n/translate';
-import { CommonError, ErrorCode, type Failure, getErrorMessage, getRefusalCode } from '@/model/errors';
+import { ErrorCode, type Failure, getFailureText, getRefusalCode } from '@/model/errors';
 import { GroupOrderError } from '@/model/groupOrder/groupCart';
 import { alert } from '@/platform/alert';
 import { RiderTipError } from '@/services/PaymentAPI';
 import { clearRiderTip, setRiderTipError } from '@/store/checkout/actions';
-import { checkCoupon, resetCoupon } from '@/store/coupon/actions';
+import { resetCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 
 const couponErrors: readonly unknown[] = ['VOUCHERIFY_ERROR', 'INVALID_COUPON'];
 
 /** Says why a basket can't be ordered as it is. What the customer can't keep is taken out, and that has the basket checked anew. */
 export function* explainRefusal(failure: Failure) {
-  if (failure === CommonError.SESSION_ENDED || failure === CommonError.CANCELLED || failure === CommonError.REQUEST_TIMEOUT) return;
-  if (typeof failure === 'string') {
-    const message = failure === CommonError.NETWORK_FAILED ? 'internet_disconnected' : 'alert.message.error';
-    yield* call(alert, { message: translate(message) });
-    return;
-  }
-  const message = getErrorMessage(failure) ?? translate('alert.message.error');
+  const message = getFailureText(failure);
+  if (!message) return;
   const code = yield* select(selectAppliedCouponCode);
-  if (code && failure.errors?.some((error) => couponErrors.includes(error.code))) {
+  if (code && typeof failure === 'object' && failure.errors?.some((error) => couponErrors.includes(error.code))) {
     yield* put(resetCoupon());
-    yield* put(checkCoupon.failure(failure, { code }));
     yield* call(alert, { message });
     return;
   }

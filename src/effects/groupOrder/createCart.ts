@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
+import { refusal } from '@/model/errors';
 import type { GroupCart } from '@/model/groupOrder/groupCart';
 import { createShareableLink } from '@/navigation/groupOrderLink';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -30,7 +31,7 @@ export function* createCart({ merchantId, shouldLeaveOrRemoveOldGroupOrder }: Qu
 function* postCart(merchantId: string, userId: string) {
   try {
     const cart = yield* apiCall(groupOrderService.createGroupOrder, merchantId, userId);
-    if (!cart) throw 'Create group error';
+    if (!cart) throw refusal('Create group error');
     return cart;
   } catch (error) {
     // The service may know of a group order that this phone doesn't.

@@ -8,5 +8,5 @@ export function* giveUpBasket(merchantId: string) {
   yield* put(resetBasket());
   if (!(yield* select(selectIsMultiBasketsEnabled))) return;
   const basket = yield* select(selectBasket, merchantId);
-  if (basket && !basket.isGroupOrder) yield* put(removeSelectedCarts({ merchantIds: [merchantId] }));
+  if (basket && !basket.isGroupOrder) yield* put(removeSelectedCarts.request({ merchantIds: [merchantId] }));
 }

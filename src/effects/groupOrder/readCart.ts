@@ -1,7 +1,7 @@
 import { put, race, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { handleCommonError } from '@/effects/handleCommonError';
-import { toFailure } from '@/model/errors';
+import { tell } from '@/effects/told';
+import { refusal, toFailure } from '@/model/errors';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
@@ -37,21 +37,21 @@ export function* readCart(asked: AskedCart | null) {
   try {
     const { cart, isOld } = yield* race({ cart: fetchCart(asked), isOld: take(newerQuestions) });
     if (isOld) return;
-    if (!cart) throw 'GO not found';
+    if (!cart) throw refusal('GO not found');
     if (cart.status === GroupCartStatus.COMPLETED && cart.orderId) yield* goToOrder(cart.orderId);
-    else if (cart.status === GroupCartStatus.DELETED) throw 'GO is canceled';
+    else if (cart.status === GroupCartStatus.DELETED) throw refusal('GO is canceled');
     else yield* put(getGroupOrder.success(cart, asked));
   } catch (error) {
     const isHeld = (yield* select(selectGroupOrderCart)) !== null;
     yield* put(getGroupOrder.failure(toFailure(error), asked));
     if (isHeld && (yield* select(selectGroupOrderCart)) === null) leaveReview();
-    else if (asked && !asked.isQuiet) handleCommonError(error);
+    else if (asked && !asked.isQuiet) tell(error);
   }
 }
 
 function* fetchCart(asked: AskedCart | null) {
   const userId = yield* select(selectUserId);
-  if (!userId) throw 'Not authorized';
+  if (!userId) throw refusal('Not authorized');
   const held = yield* select(selectGroupOrderCart);
   const cart = asked ? { ...asked, id: asked.cartId } : held;
   return cart ? yield* apiCall(groupOrderService.getGroupOrder, cart) : yield* apiCall(groupOrderService.getCurrentGroupOrder, userId);

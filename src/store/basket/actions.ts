@@ -64,9 +64,8 @@ export type Clearing = {
   /** They were ordered: nothing waits for the customer any more. */
   readonly clearChanges?: boolean;
 };
-export const removeSelectedCarts = createAction<Clearing>('[BASKETS] REMOVE_SELECTED_CARTS');
-/** The service has deleted the baskets of these merchants. */
-export const removeSelectedCartsSuccess = createAction<readonly string[]>('[BASKETS] REMOVE_SELECTED_CARTS_SUCCESS');
+/** They go from the phone at once. The answer names those that the service has deleted. */
+export const removeSelectedCarts = asyncAction<Clearing, readonly string[]>('[BASKETS] REMOVE_SELECTED_CARTS');
 export const setShowInfo = createAction<{ readonly showBasket: boolean; readonly showOngoing: boolean }>('[BASKETS] SET_SHOW_INFO');
 /** Takes the merchant. */
 export const setLocalConfirmedIsAdult = createAction<string>('[BASKETS] SET_CONFIRMED_IS_ADULT');

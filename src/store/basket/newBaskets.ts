@@ -9,7 +9,6 @@ import {
   getListBaskets,
   removeDish,
   removeSelectedCarts,
-  removeSelectedCartsSuccess,
   requestAddNewDish,
   requestUpdateDish,
   setLocalBasket,
@@ -102,12 +101,12 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       state.localBaskets = change(state, meta.question, () => ({ savedDishes: payload.savedDishes }));
       state.changedMeanwhile = [...state.changedMeanwhile, meta.question];
     })
-    .addCase(removeSelectedCarts, (state, { payload: { merchantIds, clearChanges } }) => {
+    .addCase(removeSelectedCarts.request, (state, { payload: { merchantIds, clearChanges } }) => {
       state.localBaskets = state.localBaskets.filter(({ merchantId }) => !merchantIds.includes(merchantId));
       state.changedMeanwhile = [...state.changedMeanwhile, ...merchantIds];
       if (clearChanges) state.hasChanges = false;
     })
-    .addCase(removeSelectedCartsSuccess, (state, { payload }) => {
+    .addCase(removeSelectedCarts.success, (state, { payload }) => {
       // A list that was read before the deletion may have brought them back.
       state.localBaskets = state.localBaskets.filter((basket) => !payload.includes(basket.merchantId) || basket.isGroupOrder || isUnsaved(basket));
       state.changedMeanwhile = [...state.changedMeanwhile, ...payload];

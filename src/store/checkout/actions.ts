@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
-import type { ApiErrorBody, Failure } from '@/model/errors';
+import type { Failure } from '@/model/errors';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { Order } from '@/model/order/order';
 import type { GatewayResult } from '@/model/payment/cardResult';
@@ -59,4 +59,4 @@ export const clearRecommendedDishesHistory = createAction('[PRE_ORDER] CLEAR_REC
 
 export const setRiderTip = createAction<number | null>('[PRE_ORDER] SET_RIDER_TIP');
 export const clearRiderTip = createAction('[PRE_ORDER] CLEAR_RIDER_TIP');
-export const setRiderTipError = createAction<ApiErrorBody>('[PRE_ORDER] SET_RIDER_TIP_ERROR');
+export const setRiderTipError = createAction<Failure>('[PRE_ORDER] SET_RIDER_TIP_ERROR');

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
-import { type ApiErrorBody, type Failure, isUnanswered } from '@/model/errors';
+import { type Failure, isUnanswered } from '@/model/errors';
 import type { DishLine, DishRecord } from '@/model/merchant/dish';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
@@ -56,7 +56,7 @@ type PreOrderState = {
   readonly recommendedDishesIdsHistory: readonly string[];
   readonly riderTip: number | null;
   /** The service takes no tips: until the checkout is opened again none is offered. */
-  readonly riderTipError: ApiErrorBody | null;
+  readonly riderTipError: Failure | null;
   /** Whose basket is checked out, where the customer keeps several. */
   readonly selectedMerchantId: string | null;
 };

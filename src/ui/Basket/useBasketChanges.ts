@@ -4,6 +4,7 @@ import { ask } from '@/platform/ask';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { pressed } from '@/store/asyncAction';
 import {
   removeBasketItem,
   removeSelectedCarts,
@@ -37,7 +38,7 @@ export function useBasketChanges(merchantId: string) {
     if (!hasBasketForEach) {
       if (await confirmReset()) dispatch(resetBasket());
     } else if (await confirmRemoval()) {
-      dispatch(removeSelectedCarts({ merchantIds: [merchantId] }));
+      dispatch(pressed(removeSelectedCarts.request({ merchantIds: [merchantId] })));
       trackEscape(merchantId, lines);
     }
   }

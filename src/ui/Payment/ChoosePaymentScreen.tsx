@@ -5,6 +5,7 @@ import { isLinkableMethod, type PaymentMethodTypes } from '@/model/payment/metho
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectPaymentConfig, selectStoredCardLimit } from '@/store/app/configs';
 import { selectIsPaymentsDisabled, selectPaymentsVisible } from '@/store/app/paymentMethods';
+import { pressed } from '@/store/asyncAction';
 import { selectPreOrderIsUserCardsLoading } from '@/store/checkout/preOrderScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLinkAccountViettelPay, getSavedPayments } from '@/store/payment/actions';
@@ -26,7 +27,7 @@ import { usePaymentChoice } from './usePaymentChoice';
 export function ChoosePaymentScreen() {
   const dispatch = useDispatch();
   const config = useSelector(selectPaymentConfig);
-  useEffect(() => void (config && dispatch(getSavedPayments.request())), [dispatch, config]);
+  useEffect(() => void (config && dispatch(pressed(getSavedPayments.request()))), [dispatch, config]);
   const isLoading = useSelector(selectIsPaymentLoading);
   const areCardsLoading = useSelector(selectPreOrderIsUserCardsLoading);
 

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, type View as NativeView, type ScrollView, StyleSheet } from 'react-native';
 import { getMyVizaRirPartnerCoupons, getMyVizaRirZorbinCoupons, getVizaRirHotCoupons } from '@/store/coupon/actions';
 import { useDispatch } from '@/store/hooks';
+import type { usePromotionEvent } from '@/store/loyalty/usePromotionEvent';
 import { useNativeDriver } from '@/ui/commons/motion';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
@@ -23,20 +24,24 @@ import { VizaRirHeaderCard } from './VizaRirHeaderCard';
 /** To the steps, with all that may load on the way. */
 const LONGEST_WAY = 3000;
 
-type Props = Hub & { readonly isLoading: boolean; readonly reload: () => void };
+type Props = Hub & Pick<ReturnType<typeof usePromotionEvent>, 'isLoading' | 'error' | 'reload'>;
 
 /** A VIP finds the deals first. Everybody else learns what the programme is, and how to become one. */
-export function VizaRirHubContent({ isLoading, reload, ...hub }: Props) {
+export function VizaRirHubContent({ isLoading, error, reload, ...hub }: Props) {
   const { event, isVip, scrollY } = hub;
   const dispatch = useDispatch();
   const scroller = useRef<ScrollView>(null);
   const sections = useRef<NativeView>(null);
   const steps = useRef<NativeView>(null);
   const ledUntil = useRef(0);
-  const pull = usePull(isLoading, () => {
-    reload();
-    dispatch(getVizaRirHotCoupons.request(event.id));
-  });
+  const pull = usePull(
+    isLoading,
+    () => {
+      reload();
+      dispatch(getVizaRirHotCoupons.request(event.id));
+    },
+    error,
+  );
 
   useEffect(() => {
     if (!isVip) return;

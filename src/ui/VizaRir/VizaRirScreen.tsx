@@ -30,7 +30,7 @@ export function VizaRirScreen() {
       <Background uri={event?.assets?.backgroundUrl} isVip={isVip} scrollY={scrollY} />
       <VizaRirHeader event={event} isVip={isVip} scrollY={scrollY} hasFailed={hasFailed} />
       {event ? (
-        <VizaRirHubContent event={event} isVip={isVip} scrollY={scrollY} isLoading={isLoading} reload={reload} />
+        <VizaRirHubContent event={event} isVip={isVip} scrollY={scrollY} isLoading={isLoading} error={error} reload={reload} />
       ) : (
         <EmptySheet>{hasFailed && <ErrorView error={error} onPress={reload} />}</EmptySheet>
       )}

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Basket } from '@/model/basket/basket';
 import { NavigationService } from '@/navigation/NavigationService';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { pressed } from '@/store/asyncAction';
 import { getLatestData, removeSelectedCarts } from '@/store/basket/actions';
 import { BasketSectionListType, selectAllBasketsSectionList, selectBasketsIsLoading } from '@/store/basket/newBaskets';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -23,8 +24,9 @@ export function BasketsListScreen() {
   const dispatch = useDispatch();
   const isLoading = useSelector(selectBasketsIsLoading);
   const sections = useSelector(selectAllBasketsSectionList);
-  const refresh = () => void dispatch(getLatestData());
-  useEffect(() => void dispatch(getLatestData()), [dispatch]);
+  const refresh = () => void dispatch(pressed(getLatestData()));
+  const begin = useEffectEvent(() => (sections.length > 0 ? dispatch(getLatestData()) : refresh()));
+  useEffect(() => void begin(), []);
 
   const single = sections.find(({ type }) => type === BasketSectionListType.SINGLE_ORDER)?.data ?? [];
   const { isEditing, selected, toggleEditing, toggle, toggleAll, clear } = useClearing(single.map(({ merchantId }) => merchantId));
@@ -108,7 +110,7 @@ function useClearing(all: readonly string[]) {
 
   async function clear() {
     if (!(await confirmClearing(selected.length))) return;
-    dispatch(removeSelectedCarts({ merchantIds: selected }));
+    dispatch(pressed(removeSelectedCarts.request({ merchantIds: selected })));
     setIsEditing(false);
     sendEvent('Clear baskets', { merchantIds: selected });
   }

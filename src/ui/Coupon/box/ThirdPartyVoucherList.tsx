@@ -4,9 +4,11 @@ import { type ThirdPartyVoucher, toCoupon } from '@/model/coupon/voucher';
 import { isAppDeeplink } from '@/navigation/links';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openPartner } from '@/platform/partners';
+import { getUserThirdPartyVouchers } from '@/store/coupon/actions';
 import { selectThirdPartyVouchers } from '@/store/coupon/couponBoxScreen';
-import { useSelector } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { CouponCard } from '@/ui/Coupon/CouponCard';
+import { ErrorView } from '@/ui/commons/ErrorView';
 import { bottomSpace } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
@@ -16,7 +18,9 @@ import { CouponBoxEmptyView } from './CouponBoxEmptyView';
 
 /** Vouchers of other companies, for use outside the app. */
 export function ThirdPartyVoucherList() {
-  const { data } = useSelector(selectThirdPartyVouchers);
+  const dispatch = useDispatch();
+  const { data, error } = useSelector(selectThirdPartyVouchers);
+  if (error) return <ErrorView error={error} onPress={() => dispatch(getUserThirdPartyVouchers.request())} />;
   return (
     <FlatList
       data={data}

@@ -6,7 +6,9 @@ import { isOrderCompleted } from '@/model/order/status';
 import { NavigationService } from '@/navigation/NavigationService';
 import { showModal } from '@/platform/actionSheet';
 import { startCsChatAction } from '@/store/app/actions';
+import { pressed } from '@/store/asyncAction';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { getOrder } from '@/store/order/actions';
 import { selectIsOrderLoading } from '@/store/order/orderStatusScreen';
 import { selectIsCancelPaymentProcessing } from '@/store/payment/payment';
 import { OptionSheet } from '@/ui/commons/actionSheet/OptionSheet';
@@ -15,24 +17,26 @@ import { Icon } from '@/ui/commons/Icon';
 import { useCallHelp } from '@/ui/Order/useCallHelp';
 import { useIsHost } from '@/ui/Order/useIsHost';
 
-type Props = { readonly orderId: string; readonly order?: Order; readonly onRefresh: () => void };
+type Props = { readonly orderId: string; readonly order?: Order };
 
-export function OrderStatusNavigationBar({ orderId, order, onRefresh }: Props) {
+export function OrderStatusNavigationBar({ orderId, order }: Props) {
   const isHost = useIsHost(order);
   return (
     <CustomNavigationBar
       leftButton={<Icon name="Back" testID="nav_back" onPress={NavigationService.back} />}
       rightButton={[
-        order && !isOrderCompleted(order.status) && <OrderReloadButton key="reload" orderId={orderId} onPress={onRefresh} />,
+        order && !isOrderCompleted(order.status) && <OrderReloadButton key="reload" orderId={orderId} />,
         order && isHost && <OrderHelpButton key="help" order={order} />,
       ]}
     />
   );
 }
 
-function OrderReloadButton({ orderId, onPress }: { readonly orderId: string; readonly onPress: () => void }) {
+function OrderReloadButton({ orderId }: { readonly orderId: string }) {
+  const dispatch = useDispatch();
+  const reload = () => dispatch(pressed(getOrder.request({ orderId })));
   const isLoading = useSelector((state) => selectIsOrderLoading(state, orderId));
-  return <Icon {...button} name="Refresh" disabled={isLoading} accessibilityLabel={translate('reload')} testID="reload" onPress={onPress} />;
+  return <Icon {...button} name="Refresh" disabled={isLoading} accessibilityLabel={translate('reload')} testID="reload" onPress={reload} />;
 }
 
 /** For an order that is under way there is a button at the bottom. */

@@ -21,7 +21,7 @@ function WatchedOrder({ orderId }: { readonly orderId: string }) {
   const error = useSelector((state) => selectOrderError(state, orderId));
   return (
     <View WHITE style={styles.screen}>
-      <OrderStatusNavigationBar orderId={orderId} order={order} onRefresh={refresh} />
+      <OrderStatusNavigationBar orderId={orderId} order={order} />
       {order ? (
         <OrderStatusBody order={order} />
       ) : (

@@ -1,0 +1,118 @@
+import type { Action } from '@reduxjs/toolkit';
+import { describe, expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { DEFAULT_LOCATION } from '@/model/coordinates';
+import { fake as alerts } from '@/platform/alert';
+import { fake as toasts } from '@/platform/toast';
+import { deleteAccount, getMe, getMyStatus, updateInformationSharingSettings, verifyEmail } from '@/store/account/actions';
+import { addUserAddress, deleteUserAddress, getPlaceDetail } from '@/store/address/actions';
+import { checkDeviceId, refreshInfosRelatedAddress, updateAddress } from '@/store/app/actions';
+import { pressed } from '@/store/asyncAction';
+import { getLatestData, getListBaskets, removeSelectedCarts } from '@/store/basket/actions';
+import { checkCoupon, getCoupons, refreshCoupons } from '@/store/coupon/actions';
+import { createGroupOrder, getGroupOrder, joinGroupOrder } from '@/store/groupOrder/actions';
+import { getHome, refreshHome } from '@/store/home/actions';
+import { getLoyaltyProfiles } from '@/store/loyalty/actions';
+import { getMerchant, requestSetFavoriteMerchant } from '@/store/merchant/actions';
+import { cancelOrder, confirmSelfPickedOrder, getNativeAds, getOngoingOrderList, getOrder, putCancelReason } from '@/store/order/actions';
+import {
+  addICCardLink,
+  cancelPaymentProcessing,
+  deleteUserCard,
+  getLinkAccountMomo,
+  getLinkAccountViettelPay,
+  getSavedPayments,
+} from '@/store/payment/actions';
+import { network } from '../../service/desk';
+
+const home = { address: '2 Hải Triều', lat: 10.7717, lng: 106.7044 };
+const orderId = 'order';
+const visa = { id: 'visa', cardNo: '**** 1111', payType: 'IC', gateway: 'ONEPAY' } as const;
+const merchantId = 'pho-hai-ba';
+
+/** What may go wrong with any request, and what a customer reads then. */
+const faults = [
+  { name: 'no connection', line: { isOffline: true }, words: 'Network connection lost' },
+  { name: 'a time-out', line: { delay: 90_000 }, words: 'The connection is having a problem' },
+  { name: '403', line: { failure: '403' }, words: 'ZORBIN is busy' },
+  { name: '404', line: { failure: '404' }, words: 'ZORBIN is busy' },
+  { name: '500', line: { failure: '500' }, words: 'ZORBIN is busy' },
+];
+
+async function openApp() {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(updateAddress({ address: home, eventType: 'search' }));
+  app.dispatch(getHome.request({ position: DEFAULT_LOCATION, isFirst: false }));
+  await app.skip(3000);
+
+  /** All that a customer reads while one request after another fails in the same way. */
+  async function fail(line: object, action: Action) {
+    alerts.shown.length = 0;
+    toasts.shown.length = 0;
+    Object.assign(network.state, { isOffline: false, delay: 0, failure: 'none' }, line);
+    app.dispatch(action);
+    await app.skip(2000);
+    await app.skip(60_000);
+    // A question that comes first isn't the answer.
+    return [...alerts.shown.filter(({ buttons = [] }) => buttons.length < 2).map(({ message }) => message), ...toasts.shown];
+  }
+  return { ...app, fail };
+}
+
+describe('whoever presses hears once that nothing has come of it', () => {
+  const presses: readonly [press: string, action: Action, ownWords?: string][] = [
+    ['delete the account', deleteAccount.request()],
+    ['mail to confirm the address', verifyEmail.request()],
+    ['what may be shared', updateInformationSharingSettings({ 'pho-hai-ba': { value: false } })],
+    ['save an address', addUserAddress.request(home)],
+    ['delete an address', deleteUserAddress.request('home')],
+    ['choose a place', getPlaceDetail.request({ placeId: 'ben-thanh', mainAddress: '', secondaryAddress: '' }), 'This address'],
+    ['like a merchant', requestSetFavoriteMerchant.request({ merchantId, isFavorite: true })],
+    ['clear a basket', pressed(removeSelectedCarts.request({ merchantIds: [merchantId] }))],
+    ['use a coupon', checkCoupon.request({ code: 'HAIBA20' })],
+    ['start a group order', createGroupOrder.request({ merchantId })],
+    ['join a group order', joinGroupOrder.request({ merchantId, hostId: 'minh', cartId: 'cart' })],
+    ['cancel an order', cancelOrder.request({ orderId })],
+    ['say why', putCancelReason({ orderId, reason: 'Too late' })],
+    ['fetched it', confirmSelfPickedOrder({ orderId })],
+    ['give up a payment', cancelPaymentProcessing.request(orderId)],
+    ['delete a card', deleteUserCard.request(visa)],
+    ['add a card', addICCardLink.request()],
+    ['link MoMo', getLinkAccountMomo.request()],
+    ['link Viettel Money', getLinkAccountViettelPay.request()],
+    ['pull home', refreshHome()],
+    ['pull the baskets', pressed(getLatestData())],
+    ['pull the coupons', refreshCoupons(merchantId)],
+    ['read an order anew', pressed(getOrder.request({ orderId }))],
+  ];
+
+  test.each(presses)('%s', async (_, action, ownWords) => {
+    const app = await openApp();
+    for (const { name, line, words } of faults) {
+      expect([name, await app.fail(line, action)]).toEqual([name, [expect.stringContaining(ownWords ?? words)]]);
+    }
+  });
+});
+
+test('what nobody has pressed fails without a word', async () => {
+  const app = await openApp();
+  const questions = [
+    getMe.request(),
+    getMyStatus(),
+    checkDeviceId(),
+    refreshInfosRelatedAddress(),
+    getListBaskets.request(),
+    removeSelectedCarts.request({ merchantIds: [merchantId], clearChanges: true }),
+    getGroupOrder.request(null),
+    getCoupons.request(merchantId),
+    getOrder.request({ orderId }),
+    getOngoingOrderList.request(),
+    getNativeAds(),
+    getSavedPayments.request(),
+    getLoyaltyProfiles.request(),
+    getMerchant.request(merchantId),
+  ];
+  for (const { name, line } of faults) {
+    for (const question of questions) expect([name, question.type, await app.fail(line, question)]).toEqual([name, question.type, []]);
+  }
+});
