@@ -15,12 +15,9 @@ import { getPlaceDetail, getPlaces, resetAddressScreen } from '@/store/address/a
 import { selectAddressScreenIsLoadingDetail, selectAddressScreenSelectedPlace } from '@/store/address/addressScreen';
 import { selectLocationPermission } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { EmptyView } from '@/ui/commons/EmptyView';
-import { Icon } from '@/ui/commons/Icon';
-import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
-import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { Picture } from '@/ui/commons/Picture';
+import { Screen } from '@/ui/commons/Screen';
 import type { TextInputRef } from '@/ui/commons/TextInput';
 import { View } from '@/ui/commons/View';
 import { AddressDetailPanel } from './AddressDetailPanel';
@@ -96,39 +93,36 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
   }
 
   return (
-    <KeyboardAvoidingView>
-      <LoadingErrorContainer isLoading={isLoadingPlace || isLeaving} dim>
-        <CustomNavigationBar titleText={title} leftButton={<Icon name="Back" testID="nav_back" onPress={NavigationService.back} />} />
-        {isMapShown ? (
-          <>
-            <AddressMap address={picked.address} onLeave={picked.leave} onRest={picked.rest} />
-            <AddressDetailPanel picked={picked} isLoading={isAuthLoading} onConfirm={confirm} />
-          </>
-        ) : (
-          <>
-            <AddressSearchBar ref={input} keyword={keyword} onChange={search} onPressMap={openMap} />
-            {!hasPermission && (
-              <LocalButton
-                title={translate('location_permission.button.allow')}
-                subTitle={translate('location_permission.button.allowDesc')}
-                picture={<Picture name="icon_union" width={20} height={20} />}
-                onPress={() => void openSettings()}
-                style={styles.location}
-              />
+    <Screen title={title} hasLine={false} isLoading={isLoadingPlace || isLeaving} dim>
+      {isMapShown ? (
+        <>
+          <AddressMap address={picked.address} onLeave={picked.leave} onRest={picked.rest} />
+          <AddressDetailPanel picked={picked} isLoading={isAuthLoading} onConfirm={confirm} />
+        </>
+      ) : (
+        <>
+          <AddressSearchBar ref={input} keyword={keyword} onChange={search} onPressMap={openMap} />
+          {!hasPermission && (
+            <LocalButton
+              title={translate('location_permission.button.allow')}
+              subTitle={translate('location_permission.button.allowDesc')}
+              picture={<Picture name="icon_union" width={20} height={20} />}
+              onPress={() => void openSettings()}
+              style={styles.location}
+            />
+          )}
+          <View style={styles.list}>
+            {keyword ? (
+              <PlaceList onSelect={findPlace} onRetry={() => search(keyword)} />
+            ) : sections.length > 0 ? (
+              <AddressSectionList sections={sections} onSelect={select} />
+            ) : (
+              <EmptyView imageUri="img_prelocation_cat" textKey="location_null_title" />
             )}
-            <View style={styles.list}>
-              {keyword ? (
-                <PlaceList onSelect={findPlace} onRetry={() => search(keyword)} />
-              ) : sections.length > 0 ? (
-                <AddressSectionList sections={sections} onSelect={select} />
-              ) : (
-                <EmptyView imageUri="img_prelocation_cat" textKey="location_null_title" />
-              )}
-            </View>
-          </>
-        )}
-      </LoadingErrorContainer>
-    </KeyboardAvoidingView>
+          </View>
+        </>
+      )}
+    </Screen>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { getAddressSummary, getAddressTitle, getCoordinates, type SectionAddress } from '@/model/address/address';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -20,10 +19,9 @@ import {
 } from '@/store/address/editAddressScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Icon } from '@/ui/commons/Icon';
-import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
-import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { Screen } from '@/ui/commons/Screen';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Text } from '@/ui/commons/Text';
 import { TextField } from '@/ui/commons/TextField';
@@ -49,7 +47,6 @@ export function EditAddressScreen() {
     if (isUpdated) NavigationService.back();
   }, [isUpdated]);
 
-  const { bottom } = useSafeAreaInsets();
   const isSaved = initialAddress !== undefined && getCoordinates(initialAddress) !== undefined;
   const hasFixedTitle = address.addressType === 'home' || address.addressType === 'work';
   const title = address.title?.trim();
@@ -61,55 +58,50 @@ export function EditAddressScreen() {
   }
 
   return (
-    <KeyboardAvoidingView>
-      <LoadingErrorContainer isLoading={isUpdating} dim>
-        <CustomNavigationBar
-          titleText={translate('add_address.edit_title')}
-          leftButton={<Icon name="Back" testID="nav_back" onPress={NavigationService.back} />}
-        />
-        <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
-          <View style={styles.fields}>
-            <TextField
-              title={`${translate('edit_address.title')}*`}
-              placeholder={hasFixedTitle ? getAddressTitle(address) : translate('edit_address.title_placeholder')}
-              value={hasFixedTitle ? '' : address.title}
-              editable={!hasFixedTitle}
-              autoFocus={false}
-              onChangeText={(text) => dispatch(updateEditAddressScreen({ title: text }))}
-            />
-            <Touchable testID="address_field" onPress={() => NavigationService.navigate('AddAddressScreen')}>
-              <View style={styles.place}>
-                <TextField
-                  title={translate('edit_address.address')}
-                  placeholder={translate('edit_address.address')}
-                  value={place}
-                  editable={false}
-                  autoFocus={false}
-                  multiline
-                  textfieldStyle={styles.placeText}
-                />
-              </View>
-              <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_400} containerStyle={styles.arrow} />
-            </Touchable>
-            <TextField
-              title={translate('edit_address.remarks')}
-              placeholder={translate('edit_address.remarks_placeholder')}
-              value={address.remark}
-              autoFocus={false}
-              onChangeText={(text) => dispatch(updateEditAddressScreen({ remark: text }))}
-            />
-          </View>
-          <SectionSeparator />
-          {isSaved && <RemoveButton addressId={address.id ?? ''} />}
-        </ScrollView>
+    <Screen title={translate('add_address.edit_title')} hasLine={false} isLoading={isUpdating} dim>
+      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+        <View style={styles.fields}>
+          <TextField
+            title={`${translate('edit_address.title')}*`}
+            placeholder={hasFixedTitle ? getAddressTitle(address) : translate('edit_address.title_placeholder')}
+            value={hasFixedTitle ? '' : address.title}
+            editable={!hasFixedTitle}
+            autoFocus={false}
+            onChangeText={(text) => dispatch(updateEditAddressScreen({ title: text }))}
+          />
+          <Touchable testID="address_field" onPress={() => NavigationService.navigate('AddAddressScreen')}>
+            <View style={styles.place}>
+              <TextField
+                title={translate('edit_address.address')}
+                placeholder={translate('edit_address.address')}
+                value={place}
+                editable={false}
+                autoFocus={false}
+                multiline
+                textfieldStyle={styles.placeText}
+              />
+            </View>
+            <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_400} containerStyle={styles.arrow} />
+          </Touchable>
+          <TextField
+            title={translate('edit_address.remarks')}
+            placeholder={translate('edit_address.remarks_placeholder')}
+            value={address.remark}
+            autoFocus={false}
+            onChangeText={(text) => dispatch(updateEditAddressScreen({ remark: text }))}
+          />
+        </View>
+        <SectionSeparator />
+        {isSaved && <RemoveButton addressId={address.id ?? ''} />}
+      </ScrollView>
+      <ButtonArea>
         <AnimatedButton
           text={translate(isSaved ? 'edit_address.save_button' : 'edit_address.add_button')}
           disabled={!title || !place || !getCoordinates(address)}
           onPress={save}
-          containerStyle={[styles.save, { marginBottom: bottom + 16 }]}
         />
-      </LoadingErrorContainer>
-    </KeyboardAvoidingView>
+      </ButtonArea>
+    </Screen>
   );
 }
 
@@ -145,5 +137,4 @@ const styles = StyleSheet.create({
   // Beside the middle of the address, however many lines it takes.
   arrow: { position: 'absolute', top: 23, right: -4, bottom: 23, justifyContent: 'center' },
   remove: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 16 },
-  save: { margin: 16 },
 });

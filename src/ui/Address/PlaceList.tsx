@@ -4,8 +4,7 @@ import { selectAddressScreenError, selectAddressScreenIsLoading, selectAddressSc
 import { useSelector } from '@/store/hooks';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { EmptyView } from '@/ui/commons/EmptyView';
-import { ErrorView } from '@/ui/commons/ErrorView';
-import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { Text } from '@/ui/commons/Text';
 
 /** What a search has found. */
@@ -14,9 +13,11 @@ export function PlaceList({ onSelect, onRetry }: { readonly onSelect: (place: Pl
   const isLoading = useSelector(selectAddressScreenIsLoading);
   const error = useSelector(selectAddressScreenError);
   if (places.length === 0) {
-    if (isLoading) return <LoadingIndicator />;
-    if (error) return <ErrorView error={error} onPress={onRetry} />;
-    return <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.search_address" textKey="empty.text.search_address" />;
+    return (
+      <LoadingErrorContainer isLoading={isLoading} error={error} onPress={onRetry}>
+        {!isLoading && <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.search_address" textKey="empty.text.search_address" />}
+      </LoadingErrorContainer>
+    );
   }
   return (
     <FlatList

@@ -1,18 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
 import { selectIsPreOrderScreenLoading } from '@/store/checkout/preOrderScreen';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useSelector } from '@/store/hooks';
-import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { Icon } from '@/ui/commons/Icon';
-import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
-import { ColorPalette } from '@/ui/commons/theme';
+import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
-import { View } from '@/ui/commons/View';
 import { PreOrderFooter } from './footer/PreOrderFooter';
 import { PreOrderBody } from './PreOrderBody';
 import { useCheckoutVisit } from './useCheckoutVisit';
@@ -40,25 +34,9 @@ function Checkout({ asked }: { readonly asked?: string }) {
   const openReview = () => NavigationService.navigate('GroupOrderReview', { isBack: true });
 
   return (
-    <View WHITE style={[styles.screen, isLoading && styles.busy]}>
-      <CustomNavigationBar
-        titleText={translate('order_title')}
-        testID="nav_title"
-        leftButton={<Icon name="Back" testID="nav_back" onPress={isGroupOrder ? openReview : NavigationService.back} />}
-        statusBar={{ tintColor: ColorPalette.WHITE }}
-        showBottomBorder
-      />
-      <LoadingErrorContainer dim isLoading={isLoading}>
-        <PreOrderBody merchantId={merchantId} />
-        <PreOrderFooter merchantId={merchantId} onRetry={validate} />
-      </LoadingErrorContainer>
-      <ActionSheetRoot />
-    </View>
+    <Screen title={translate('order_title')} onLeave={isGroupOrder ? openReview : undefined} dim isLoading={isLoading}>
+      <PreOrderBody merchantId={merchantId} />
+      <PreOrderFooter merchantId={merchantId} onRetry={validate} />
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  // Nothing is ordered or changed on the strength of a price that may not hold.
-  busy: { pointerEvents: 'none' },
-});

@@ -1,16 +1,19 @@
 import { useEffect, useState } from 'react';
 import { Animated, StatusBar, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { toCoupon } from '@/model/coupon/voucher';
 import { NavigationService } from '@/navigation/NavigationService';
-import { bottomSpace } from '@/ui/commons/layout';
+import { FadingBar } from '@/ui/commons/FadingBar';
+import { bottomSpace, StatusBarHeight } from '@/ui/commons/layout';
 import { useNativeDriver } from '@/ui/commons/motion';
+import { Screen } from '@/ui/commons/Screen';
+import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { CouponConditions } from './detail/CouponConditions';
 import { CouponCover } from './detail/CouponCover';
-import { CouponDetailBar } from './detail/CouponDetailBar';
 import { CouponHead } from './detail/CouponHead';
-import { COVER_HEIGHT } from './detail/layout';
+import { CARD_OVERLAP, COVER_HEIGHT } from './detail/layout';
 import { SaveButtons } from './detail/SaveButtons';
 import { UseButton } from './detail/UseButton';
 import { useVipNotice } from './detail/useVipNotice';
@@ -26,9 +29,11 @@ export function CouponDetailScreen() {
   }, [coupon]);
   if (!coupon) return null;
 
-  const hasButton = showButton || vizaRirOptions?.eventId;
   return (
-    <View GREY_100 style={styles.screen}>
+    <Screen
+      bar={<FadingBar isOnDark title={translate('title.coupon_detail')} leave={isStack ? 'Back' : 'Close'} scrollY={scrollY} edge={EDGE} />}
+      containerStyle={styles.ground}
+    >
       {hiddenStatusbar && <StatusBar hidden />}
       <CouponCover uri={coupon.coverUrl} scrollY={scrollY} />
       <Animated.ScrollView
@@ -36,20 +41,21 @@ export function CouponDetailScreen() {
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
       >
-        <View GREY_100 style={[styles.body, hasButton && styles.besideButton]}>
+        <View GREY_100 style={styles.body}>
           <CouponHead coupon={coupon} isVoucher={voucher !== undefined} />
           <CouponConditions coupon={coupon} showPartnerCode={vizaRirOptions?.showPartnerCode} />
         </View>
       </Animated.ScrollView>
-      <CouponDetailBar scrollY={scrollY} leave={isStack ? 'Back' : 'Close'} />
       {showButton ? <UseButton coupon={coupon} from={from} /> : vizaRirOptions && <SaveButtons coupon={coupon} options={vizaRirOptions} />}
-    </View>
+    </Screen>
   );
 }
 
+/** Where the card comes under the bar. */
+const EDGE = COVER_HEIGHT - CARD_OVERLAP - StatusBarHeight;
+
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  ground: { backgroundColor: ColorPalette.GREY_100 },
   content: { flexGrow: 1, paddingTop: COVER_HEIGHT },
   body: { flex: 1, paddingBottom: 32 + bottomSpace },
-  besideButton: { paddingBottom: 120 + bottomSpace },
 });

@@ -5,12 +5,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { afterTransition } from '@/platform/afterTransition';
 import { useCouponsFilter } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { Icon } from '@/ui/commons/Icon';
-import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { Screen } from '@/ui/commons/Screen';
 import type { TextInputRef } from '@/ui/commons/TextInput';
 import { ColorPalette } from '@/ui/commons/theme';
-import { View } from '@/ui/commons/View';
 import { CouponInput } from './CouponInput';
 import { CouponList } from './CouponList';
 import { useOrderCoupon } from './useOrderCoupon';
@@ -41,21 +38,21 @@ export function CouponScreen() {
   }
 
   return (
-    <View WHITE style={styles.screen}>
-      <CustomNavigationBar
-        statusBar={{ hidden: true }}
-        titleText={translate('title.coupons')}
-        leftButton={<Icon name="Close" testID="close_button" onPress={NavigationService.back} />}
-      />
-      <CouponInput input={input} onApply={takeAndLeave} />
-      <LoadingErrorContainer isLoading={isLoading} error={isEmpty ? error : null} onPress={load} containerStyle={styles.body}>
-        {!isLoading && <CouponList coupons={coupons} onUse={takeAndLeave} />}
-      </LoadingErrorContainer>
-    </View>
+    <Screen
+      title={translate('title.coupons')}
+      leave="Close"
+      hasLine={false}
+      head={<CouponInput input={input} onApply={takeAndLeave} />}
+      isLoading={isLoading}
+      error={isEmpty ? error : null}
+      onRetry={load}
+      containerStyle={styles.body}
+    >
+      {!isLoading && <CouponList coupons={coupons} onUse={takeAndLeave} />}
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   body: { backgroundColor: ColorPalette.GREY_100 },
 });

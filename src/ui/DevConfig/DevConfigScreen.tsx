@@ -1,14 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Switch } from 'react-native';
-import { NavigationService } from '@/navigation/NavigationService';
 import { showModal } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { build } from '@/platform/build';
 import { getItem, type ItemKey, removeItems, setItem } from '@/platform/items';
-import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { Icon } from '@/ui/commons/Icon';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { TextField } from '@/ui/commons/TextField';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -55,13 +52,10 @@ function DevConfigForm() {
   };
 
   return (
-    <View WHITE style={styles.screen}>
-      <CustomNavigationBar
-        titleText="Dev Config"
-        showBottomBorder
-        leftButton={<Icon name="Back" onPress={NavigationService.back} />}
-        rightButton={isBusy ? <ActivityIndicator color={ColorPalette.MINT_400} style={styles.button} /> : <SaveButton onPress={save} />}
-      />
+    <Screen
+      title="Dev Config"
+      buttons={isBusy ? <ActivityIndicator color={ColorPalette.MINT_400} style={styles.button} /> : <SaveButton onPress={save} />}
+    >
       <ScrollView contentContainerStyle={styles.form}>
         {fields.map(({ key, title, placeholder }) => (
           <TextField
@@ -86,8 +80,7 @@ function DevConfigForm() {
           <OutlinedButton text="Network Logger" onPress={() => showModal(<NetworkLog />, { title: 'Network Logger', gestureEnabled: false })} />
         )}
       </ScrollView>
-      <ActionSheetRoot />
-    </View>
+    </Screen>
   );
 }
 
@@ -100,7 +93,6 @@ const SaveButton = ({ onPress }: { readonly onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   button: { paddingHorizontal: 16, paddingVertical: 10 },
   form: { gap: 16, padding: 16 },
   start: { alignSelf: 'flex-start' },

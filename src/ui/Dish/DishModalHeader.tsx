@@ -28,7 +28,7 @@ export function DishModalHeader({ title, showImage, scrollY, dismiss }: Props) {
       <Animated.Text allowFontScaling={false} numberOfLines={1} aria-hidden style={[styles.title, { opacity: arrival }]}>
         {capitalizeFirstLetter(title)}
       </Animated.Text>
-      <Touchable testID="close" accessibilityLabel={translate('alert.button.close')} onPress={dismiss} style={styles.close}>
+      <Touchable testID="close_button" accessibilityLabel={translate('alert.button.close')} onPress={dismiss} style={styles.close}>
         {showImage && (
           <Animated.View style={[styles.icon, { opacity: fade(IMAGE_HEIGHT, IMAGE_HEIGHT + 1, [1, 0]) }]}>
             <Icon name="CloseInCircle" width={28} height={28} />

@@ -1,24 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { IMerchantType } from '@/model/merchant/merchant';
 import { endNote } from '@/navigation/editNote';
 import { NavigationService } from '@/navigation/NavigationService';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { Icon } from '@/ui/commons/Icon';
-import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
+import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
 import { useAutoFocusTextInput } from '@/ui/commons/useAutoFocusTextInput';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
-import { View } from '@/ui/commons/View';
 
 /** What the store should know of a dish or of the whole order. */
 export function UpdateNoteModal() {
   const { memo = '', merchantType, noteId } = useRouteParams<'UpdateMemo'>();
-  const { bottom } = useSafeAreaInsets();
   const [text, setText] = useState(memo);
   const input = useRef<TextInputRef>(null);
   useAutoFocusTextInput(input);
@@ -30,36 +26,29 @@ export function UpdateNoteModal() {
   }
 
   return (
-    <View WHITE style={styles.screen}>
-      <KeyboardAvoidingView>
-        <CustomNavigationBar
-          statusBar={{ hidden: true }}
-          titleText={translate('title.order_note')}
-          leftButton={<Icon name="Close" testID="close_button" onPress={NavigationService.back} />}
-        />
-        <TextInput
-          ref={input}
-          title3Reg
-          GREY_900
-          testID="note"
-          accessibilityLabel={translate('title.order_note')}
-          value={text}
-          onChangeText={setText}
-          placeholder={translate('placeholder.order_note')}
-          multiline
-          autoCapitalize="none"
-          autoCorrect={false}
-          spellCheck={false}
-          returnKeyType="done"
-          submitBehavior="blurAndSubmit"
-          style={styles.input}
-        />
-        <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
-          <MerchantNoteHint merchantType={merchantType} />
-          <AnimatedButton testID="confirm" text={translate('add_button')} disabled={text === '' && memo === ''} onPress={confirm} />
-        </View>
-      </KeyboardAvoidingView>
-    </View>
+    <Screen title={translate('title.order_note')} leave="Close" hasLine={false}>
+      <TextInput
+        ref={input}
+        title3Reg
+        GREY_900
+        testID="note"
+        accessibilityLabel={translate('title.order_note')}
+        value={text}
+        onChangeText={setText}
+        placeholder={translate('placeholder.order_note')}
+        multiline
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
+        returnKeyType="done"
+        submitBehavior="blurAndSubmit"
+        style={styles.input}
+      />
+      <ButtonArea>
+        <MerchantNoteHint merchantType={merchantType} />
+        <AnimatedButton testID="confirm" text={translate('add_button')} disabled={text === '' && memo === ''} onPress={confirm} />
+      </ButtonArea>
+    </Screen>
   );
 }
 
@@ -82,7 +71,5 @@ function MerchantNoteHint({ merchantType = IMerchantType.UNKNOWN }: { readonly m
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   input: { flex: 1, minHeight: 100, padding: 16, textAlignVertical: 'top' },
-  foot: { gap: 12, paddingTop: 8, paddingHorizontal: 16 },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { NavigationService } from '@/navigation/NavigationService';
 import { showModal } from '@/platform/actionSheet';
 import { useSelector } from '@/store/hooks';
 import { selectKessaMarketCurrentStore } from '@/store/market/kessaMarket';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -21,7 +21,7 @@ export function BranchSelectHeader() {
       transparent
       leftButton={
         <>
-          <Icon name="Back" testID="nav_back" onPress={NavigationService.back} />
+          <LeaveButton />
           <Text title3Med GREY_950 numberOfLines={1} role="heading" style={styles.title}>
             {translate('kessa_market.title').toUpperCase()}
           </Text>

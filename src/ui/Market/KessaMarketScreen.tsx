@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { getNextOpening, isBranchClosed } from '@/model/market/branch';
 import type { MarketHome } from '@/model/market/marketHome';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -10,9 +9,8 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { getKessaMarketStores } from '@/store/market/actions';
 import { selectKessaMarket, selectKessaMarketCurrentStore } from '@/store/market/kessaMarket';
 import { CartToast } from '@/ui/Basket/CartToast';
-import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
 import { EmptyView } from '@/ui/commons/EmptyView';
-import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
+import { Screen } from '@/ui/commons/Screen';
 import { useNow } from '@/ui/commons/useNow';
 import { View } from '@/ui/commons/View';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
@@ -26,23 +24,18 @@ import { createMarketRows } from './marketRows';
 /** The service's own shop: the branch nearest to the delivery address, or another that the customer chooses. */
 export function KessaMarketScreen() {
   const { isLoading, error, stores, currentStoreId, home } = useSelector(selectKessaMarket);
+  const hasPosition = useSelector(selectPosition) !== undefined;
   const search = useStoreSearch();
   useSavedBaskets(currentStoreId);
 
   return (
-    <View WHITE style={styles.screen}>
-      <BranchSelectHeader />
-      <DeliveryAddressHeader />
-      {useSelector(selectPosition) ? (
-        <HomeLoadingView isLoading={isLoading} error={error} onErrorPress={search}>
-          {stores.length === 0 && <EmptyView imageUri="img_prelocation_cat" textKey="empty.title.no_merchant_nearby_kessa_market" />}
-          {currentStoreId && home && <OpenBranch key={currentStoreId} storeId={currentStoreId} home={home} />}
-        </HomeLoadingView>
-      ) : (
-        <AddressWanted titleKey="location_null_title" />
+    <Screen bar={<BranchSelectHeader />} head={<DeliveryAddressHeader />} isLoading={hasPosition && isLoading} error={error} onRetry={search}>
+      {!hasPosition && <AddressWanted titleKey="location_null_title" />}
+      {hasPosition && !isLoading && stores.length === 0 && (
+        <EmptyView imageUri="img_prelocation_cat" textKey="empty.title.no_merchant_nearby_kessa_market" />
       )}
-      <ActionSheetRoot />
-    </View>
+      {hasPosition && !isLoading && currentStoreId && home && <OpenBranch key={currentStoreId} storeId={currentStoreId} home={home} />}
+    </Screen>
   );
 }
 
@@ -98,7 +91,3 @@ function OpenBranch({ storeId, home }: { readonly storeId: string; readonly home
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-});

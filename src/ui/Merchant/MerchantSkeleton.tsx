@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { NavigationService } from '@/navigation/NavigationService';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { Icon } from '@/ui/commons/Icon';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { Pulsing } from '@/ui/commons/Pulsing';
 import { Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -34,11 +33,7 @@ export const MerchantSkeleton = () => (
         ))}
       </View>
     </Pulsing>
-    <CustomNavigationBar
-      transparent
-      containerStyle={styles.bar}
-      leftButton={<Icon name="Back" testID="button_back" onPress={NavigationService.back} />}
-    />
+    <CustomNavigationBar transparent containerStyle={styles.bar} leftButton={<LeaveButton />} />
   </View>
 );
 

@@ -14,6 +14,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { CountryCode } from '@/ui/Account/CountryCode';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { lazyView } from '@/ui/commons/lazyView';
@@ -63,13 +64,7 @@ export function WelcomeScreen() {
             <SkipLink />
           </Rising>
         )}
-        {isAfterOnboarding && (
-          <CustomNavigationBar
-            transparent
-            leftButton={<Icon name="Back" fill={ColorPalette.BLACK} testID="nav_back" onPress={NavigationService.back} />}
-            containerStyle={styles.bar}
-          />
-        )}
+        {isAfterOnboarding && <CustomNavigationBar transparent leftButton={<LeaveButton />} containerStyle={styles.bar} />}
       </LoadingErrorContainer>
       <IdentityDialog />
     </>

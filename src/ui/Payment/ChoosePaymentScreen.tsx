@@ -13,7 +13,6 @@ import { selectConvertToPaymentMethod, selectPromotionsByMethod } from '@/store/
 import { selectIsPaymentLoading, selectLinkedApps, selectUserCards } from '@/store/payment/payment';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
-import { bottomSpace } from '@/ui/commons/layout';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -107,10 +106,9 @@ export function ChoosePaymentScreen() {
             text={translate('connect_button')}
             disabled={isLoading}
             onPress={() => (method === 'VTP' ? dispatch(getLinkAccountViettelPay.request()) : NavigationService.navigate('MomoLink'))}
-            containerStyle={styles.button}
           />
         ) : (
-          <AnimatedButton testID="confirm_button" text={translate('confirm_button')} onPress={confirm} containerStyle={styles.button} />
+          <AnimatedButton testID="confirm_button" text={translate('confirm_button')} onPress={confirm} />
         )}
       </ButtonArea>
     </Screen>
@@ -124,9 +122,8 @@ const Heading = ({ text }: { readonly text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: 112 + bottomSpace },
+  list: { paddingBottom: 32 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 16, paddingBottom: 4 },
   headingText: { flexShrink: 1 },
   note: { paddingHorizontal: 16, paddingTop: 12 },
-  button: { flex: 1, height: 48 },
 });

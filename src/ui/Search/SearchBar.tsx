@@ -2,11 +2,11 @@ import { type RefObject, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
-import { NavigationService } from '@/navigation/NavigationService';
 import { afterTransition } from '@/platform/afterTransition';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { Animation } from '@/ui/commons/Animation';
 import { Icon } from '@/ui/commons/Icon';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -38,7 +38,7 @@ export function SearchBar({ ref, value, isPreset, onChangeText, onSubmitEditing,
 
   return (
     <View WHITE style={[styles.bar, { paddingTop: top }]}>
-      <Icon name="Back" testID="nav_back" onPress={NavigationService.back} />
+      <LeaveButton />
       <TextInput
         ref={ref}
         title3Reg

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { SubHomeType } from '@/model/search/searchTarget';
 import type { SuggestionItem } from '@/model/search/suggestions';
 import type { RouteParams } from '@/navigation/routes';
@@ -11,10 +10,9 @@ import { selectIsSuggestionLoading } from '@/store/merchant/merchantScreen';
 import { getNativeGrandeAds } from '@/store/order/actions';
 import { addSearchMerchantHistory } from '@/store/search/actions';
 import { EmptyView } from '@/ui/commons/EmptyView';
-import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
+import { Screen } from '@/ui/commons/Screen';
 import type { TextInputRef } from '@/ui/commons/TextInput';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
-import { View } from '@/ui/commons/View';
 import { SearchMerchantResult } from './result/SearchMerchantResult';
 import { SearchBar } from './SearchBar';
 import { SearchAutoSuggestion } from './suggest/SearchAutoSuggestion';
@@ -88,8 +86,8 @@ function Search({
   }
 
   return (
-    <View WHITE style={styles.screen}>
-      <KeyboardAvoidingView>
+    <Screen
+      bar={
         <SearchBar
           ref={field}
           value={text}
@@ -99,45 +97,42 @@ function Search({
           isLoading={isSlow}
           isKessaMarket={isKessaMarket}
         />
-        {isTyping && text !== '' && isAutoComplete ? (
-          <SearchAutoSuggestion
-            keyword={text}
-            subHomeType={subHomeType}
-            type={searchParams?.params?.type}
-            isSlow={isSlow}
-            onPressItem={pressItem}
-            onRetrieveSuggestion={pickSuggestion}
-          />
-        ) : (
-          <SearchMerchantResult
-            keyword={keyword}
-            target={target}
-            subHomeType={subHomeType}
-            searchParams={searchParams}
-            extraQuery={branchId === undefined ? undefined : { merchantIds: branchId }}
-            isKessaMarket={isKessaMarket}
-            isHeaded
-            hasAds={keyword === pickedKeyword}
-            onOpen={() => dispatch(addSearchMerchantHistory({ keyword, subHomeType }))}
-            renderEmpty={(isFiltered) =>
-              isFiltered ? (
-                <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.filter_not_found" textKey="empty.text.select_other_filters" />
-              ) : (
-                <SearchTagSection
-                  subHomeType={subHomeType}
-                  suggestions={suggestions}
-                  onPressSuggestion={pickSuggestion}
-                  onPressHistory={(picked) => pick(picked, 'history')}
-                />
-              )
-            }
-          />
-        )}
-      </KeyboardAvoidingView>
-    </View>
+      }
+    >
+      {isTyping && text !== '' && isAutoComplete ? (
+        <SearchAutoSuggestion
+          keyword={text}
+          subHomeType={subHomeType}
+          type={searchParams?.params?.type}
+          isSlow={isSlow}
+          onPressItem={pressItem}
+          onRetrieveSuggestion={pickSuggestion}
+        />
+      ) : (
+        <SearchMerchantResult
+          keyword={keyword}
+          target={target}
+          subHomeType={subHomeType}
+          searchParams={searchParams}
+          extraQuery={branchId === undefined ? undefined : { merchantIds: branchId }}
+          isKessaMarket={isKessaMarket}
+          isHeaded
+          hasAds={keyword === pickedKeyword}
+          onOpen={() => dispatch(addSearchMerchantHistory({ keyword, subHomeType }))}
+          renderEmpty={(isFiltered) =>
+            isFiltered ? (
+              <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.filter_not_found" textKey="empty.text.select_other_filters" />
+            ) : (
+              <SearchTagSection
+                subHomeType={subHomeType}
+                suggestions={suggestions}
+                onPressSuggestion={pickSuggestion}
+                onPressHistory={(picked) => pick(picked, 'history')}
+              />
+            )
+          }
+        />
+      )}
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-});

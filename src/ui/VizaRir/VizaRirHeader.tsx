@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { VipEvent } from '@/model/loyalty/promotionEvent';
-import { NavigationService } from '@/navigation/NavigationService';
 import { Icon } from '@/ui/commons/Icon';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { StatusBarHeight } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -57,7 +57,7 @@ type BarProps = { readonly titleOpacity: number | Animated.AnimatedInterpolation
 function TopBar({ titleOpacity, scrollY }: BarProps) {
   return (
     <Animated.View style={[styles.bar, { transform: [{ translateY: follow(scrollY, [0, ROAD], [0, ROAD]) }] }]}>
-      <Icon name="Back" fill={ColorPalette.WHITE} testID="nav_back" onPress={NavigationService.back} />
+      <LeaveButton fill={ColorPalette.WHITE} />
       {titleOpacity !== 0 && (
         <Animated.Text role="heading" allowFontScaling={false} style={[styles.title, { opacity: titleOpacity }]}>
           {translate('vip.vizarir_page_title')}

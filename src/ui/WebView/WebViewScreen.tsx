@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { endVisit } from '@/navigation/visitPage';
@@ -8,12 +9,10 @@ import { apiHostConfig } from '@/platform/apiHost';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { ErrorView } from '@/ui/commons/ErrorView';
-import { Icon } from '@/ui/commons/Icon';
-import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
+import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { useStepBack } from '@/ui/commons/useStepBack';
-import { View } from '@/ui/commons/View';
 import type { Page, WebViewHandle } from '@/ui/commons/webView/webViewProps';
 import { BridgedWebView } from './BridgedWebView';
 
@@ -52,33 +51,34 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
     setHasFailed(!isPageAddress(uri));
   };
 
+  const error = hasFailed || !isConnected ? CommonError.NETWORK_FAILED : null;
   return (
-    <View WHITE style={styles.screen}>
-      {fullscreen || wantsFullScreen(uri) ? null : (
-        <CustomNavigationBar
-          showBottomBorder
-          titleText={page && getTitle(page)}
-          tintColor={headerColor}
-          leftButton={<Icon name="Back" testID="nav_back" onPress={() => goBack() || close()} />}
-        />
-      )}
-      {hasFailed || !isConnected ? (
-        <ErrorView onPress={retry} />
-      ) : (
-        <LoadingErrorContainer isLoading={!page}>
-          <BridgedWebView
-            view={view}
-            uri={uri}
-            style={styles.page}
-            onLoadStart={(url) => until.some((text) => url.includes(text)) && endVisit(visitId, url)}
-            onLoad={setPage}
-            onError={() => setHasFailed(true)}
-            onLink={NavigationService.openUrl}
-            onClose={close}
+    <Screen
+      bar={
+        fullscreen || wantsFullScreen(uri) ? null : (
+          <CustomNavigationBar
+            showBottomBorder
+            titleText={page && getTitle(page)}
+            tintColor={headerColor}
+            leftButton={<LeaveButton onPress={() => goBack() || close()} />}
           />
-        </LoadingErrorContainer>
-      )}
-    </View>
+        )
+      }
+      isLoading={!page && !error}
+      error={error}
+      onRetry={retry}
+    >
+      <BridgedWebView
+        view={view}
+        uri={uri}
+        style={styles.page}
+        onLoadStart={(url) => until.some((text) => url.includes(text)) && endVisit(visitId, url)}
+        onLoad={setPage}
+        onError={() => setHasFailed(true)}
+        onLink={NavigationService.openUrl}
+        onClose={close}
+      />
+    </Screen>
   );
 }
 
@@ -89,6 +89,5 @@ const wantsFullScreen = (uri: string) => isServicePage(uri) && new URL(uri).sear
 const getTitle = ({ url, title }: Page) => (isServicePage(url) ? title : new URL(url).host);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   page: { flex: 1 },
 });

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { CustomNavigationBar } from './CustomNavigationBar';
 import { ErrorView } from './ErrorView';
-import { Icon } from './Icon';
+import { LeaveButton } from './LeaveButton';
 import { View } from './View';
 
 /** Stands in the place of a screen that can't be drawn. */
 export const BrokenScreen = ({ onRetry }: { readonly onRetry: () => void }) => (
   <View WHITE style={styles.screen}>
-    <CustomNavigationBar leftButton={NavigationService.canGoBack() && <Icon name="Back" onPress={NavigationService.back} />} />
+    <CustomNavigationBar leftButton={NavigationService.canGoBack() && <LeaveButton />} />
     <ErrorView onPress={onRetry} />
   </View>
 );

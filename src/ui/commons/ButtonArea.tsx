@@ -2,26 +2,21 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { bottomSpace } from './layout';
+import { View } from './View';
 
-const fade = ['rgba(255, 255, 255, 0)', '#ffffff', '#ffffff'] as const;
+const fade = ['rgba(255, 255, 255, 0)', '#ffffff'] as const;
 
-/** The foot of the screen, into which what lies above fades. */
+/** The foot of a screen, with its main button. What scrolls above fades into it. */
 export const ButtonArea = ({ children }: { readonly children: ReactNode }) => (
-  <LinearGradient colors={fade} style={styles.area}>
+  <View WHITE style={styles.area}>
+    <LinearGradient colors={fade} style={styles.fade} />
     {children}
-  </LinearGradient>
+  </View>
 );
 
+const FADE = 24;
+
 const styles = StyleSheet.create({
-  area: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    flexDirection: 'row',
-    gap: 8,
-    paddingTop: 32,
-    paddingHorizontal: 16,
-    paddingBottom: 16 + bottomSpace,
-  },
+  area: { gap: 12, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 16 + bottomSpace },
+  fade: { position: 'absolute', top: -FADE, left: 0, right: 0, height: FADE, pointerEvents: 'none' },
 });

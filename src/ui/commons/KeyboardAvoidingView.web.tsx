@@ -11,7 +11,8 @@ export function KeyboardAvoidingView({ style, children }: KeyboardAvoidingViewPr
 }
 
 function keepFocus(event: MouseEvent) {
-  if ((event.target as Element).closest('[role=button], [role=menuitem]')) event.preventDefault();
+  if (document.activeElement?.matches('input, textarea') && (event.target as Element).closest('[role=button], [role=menuitem]'))
+    event.preventDefault();
 }
 
 const styles = StyleSheet.create({ body: { flex: 1 } });

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import type { LoyaltyConversionOption } from '@/model/loyalty/loyalty';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,9 +8,9 @@ import { useDispatch } from '@/store/hooks';
 import { getLoyaltyConversion, selectLoyaltyOption } from '@/store/loyalty/actions';
 import { useForLoyaltyContainer } from '@/store/loyalty/loyalty';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
-import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { LoyaltyOptionRow } from './LoyaltyOptionRow';
 import { LoyaltyTierBalanceHeader } from './LoyaltyTierBalanceHeader';
@@ -19,7 +18,6 @@ import { LoyaltyTierBalanceHeader } from './LoyaltyTierBalanceHeader';
 /** How many coins the order that is being prepared may cost, and what each choice takes off. */
 export function LoyaltyContainer() {
   const dispatch = useDispatch();
-  const { bottom } = useSafeAreaInsets();
   const { isLoading, error, loyaltyOptions = [] } = useForLoyaltyContainer();
   const [chosen, setChosen] = useState<LoyaltyConversionOption>();
   const load = () => void dispatch(getLoyaltyConversion.request());
@@ -48,14 +46,14 @@ export function LoyaltyContainer() {
           ))}
         </ScrollView>
       </View>
-      <View WHITE style={[styles.foot, { paddingBottom: 24 + bottom }]}>
+      <ButtonArea>
         <AnimatedButton
           testID="apply_coins"
           text={translate('loyalty.order_payment.loyalty_container.btn_apply')}
           disabled={!chosen}
           onPress={apply}
         />
-      </View>
+      </ButtonArea>
     </Screen>
   );
 }
@@ -64,5 +62,4 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   cat: { position: 'absolute', right: 0, bottom: 0 },
   options: { gap: 12, padding: 16 },
-  foot: { paddingTop: 24, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: ColorPalette.GREY_200 },
 });

@@ -11,6 +11,7 @@ import { copyCode } from '@/ui/Coupon/copyCode';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { View } from '@/ui/commons/View';
 
 type Props = { readonly coupon: Coupon; readonly options: VizaRirOptions };
 
@@ -21,21 +22,23 @@ export function SaveButtons({ coupon, options }: Props) {
   if (showPartnerCode && coupon.code) {
     return (
       <ButtonArea>
-        <AnimatedButton text={translate('vip.copy_partner_code')} onPress={() => copyCode(coupon.code)} containerStyle={styles.button} />
+        <AnimatedButton text={translate('vip.copy_partner_code')} onPress={() => copyCode(coupon.code)} />
       </ButtonArea>
     );
   }
   if (!isVizaRir) return null;
   return (
     <ButtonArea>
-      {showMerchantListButton && NavigationService.canOpen('MerchantListByCoupon') && (
-        <OutlinedButton
-          text={translate('vip.see_merchants')}
-          onPress={() => NavigationService.navigate('MerchantListByCoupon', { coupon, ignoreCopy: true })}
-          style={[styles.button, styles.outlined]}
-        />
-      )}
-      <SaveButton coupon={coupon} options={options} />
+      <View style={styles.row}>
+        {showMerchantListButton && NavigationService.canOpen('MerchantListByCoupon') && (
+          <OutlinedButton
+            text={translate('vip.see_merchants')}
+            onPress={() => NavigationService.navigate('MerchantListByCoupon', { coupon, ignoreCopy: true })}
+            style={[styles.button, styles.outlined]}
+          />
+        )}
+        <SaveButton coupon={coupon} options={options} />
+      </View>
     </ButtonArea>
   );
 }
@@ -74,6 +77,7 @@ function SaveButton({ coupon: { id: rewardId }, options }: Props) {
 }
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
   button: { flex: 1, minWidth: 0 },
   // Its own padding would make it the wider one.
   outlined: { paddingHorizontal: 0, borderRadius: 8, backgroundColor: '#ffffff' },

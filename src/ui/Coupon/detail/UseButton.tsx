@@ -34,15 +34,14 @@ export function UseButton({ coupon: { code, enabled = true }, from }: Props) {
   return (
     <ButtonArea>
       {isApplied ? (
-        <OutlinedButton text={translate('button.use_later')} onPress={press} style={[styles.button, styles.outlined]} />
+        <OutlinedButton text={translate('button.use_later')} onPress={press} style={styles.outlined} />
       ) : (
-        <AnimatedButton text={translate('button.use')} disabled={!enabled} forceTouchable onPress={press} containerStyle={styles.button} />
+        <AnimatedButton text={translate('button.use')} disabled={!enabled} forceTouchable onPress={press} />
       )}
     </ButtonArea>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1 },
   outlined: { borderRadius: 8, backgroundColor: '#ffffff' },
 });

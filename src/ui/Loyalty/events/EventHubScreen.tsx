@@ -1,12 +1,13 @@
 import { useLayoutEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getEventHub } from '@/store/loyalty/actions';
 import { selectEventHub } from '@/store/loyalty/eventHub';
+import { FadingBar } from '@/ui/commons/FadingBar';
+import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
-import { View } from '@/ui/commons/View';
-import { EventHubHeader } from './EventHubHeader';
 import { EventHubHeaderCard } from './EventHubHeaderCard';
 import { EventHubList } from './EventHubList';
 
@@ -25,14 +26,9 @@ export function EventHubScreen() {
   useLayoutEffect(load, [position]);
 
   return (
-    <View WHITE style={styles.screen}>
+    <Screen bar={<FadingBar title={title || translate('event_hub.page_title')} scrollY={scrollY} edge={100} />}>
       <EventHubHeaderCard title={title} description={description} scrollY={scrollY} />
       <EventHubList links={data} isLoading={isLoading} error={error} hasPlace={Boolean(position)} onRetry={load} scrollY={scrollY} />
-      <EventHubHeader title={title} scrollY={scrollY} />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-});

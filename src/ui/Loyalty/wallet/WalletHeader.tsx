@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useSelector } from '@/store/hooks';
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { Icon } from '@/ui/commons/Icon';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { Picture } from '@/ui/commons/Picture';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -30,7 +30,7 @@ export function WalletHeader({ scrollY }: { readonly scrollY: Animated.Value }) 
             <CoinAmount isBalance amount={coins} />
           </Animated.View>
         }
-        leftButton={<Icon name="Back" fill={ColorPalette.WHITE} testID="nav_back" onPress={NavigationService.back} />}
+        leftButton={<LeaveButton fill={ColorPalette.WHITE} />}
         rightButton={
           <Touchable accessibilityLabel={translate('title.couponBox')} onPress={() => NavigationService.navigate('CouponBox')} style={styles.coupons}>
             <Picture name="gifthub_counpon_icon_white" width={20} />

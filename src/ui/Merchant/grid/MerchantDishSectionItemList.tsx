@@ -7,9 +7,10 @@ import { showDishDetail } from '@/store/basket/actions';
 import { useDispatch } from '@/store/hooks';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { Icon } from '@/ui/commons/Icon';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { bottomSpace, DeviceInitialWidth } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
+import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { DishGridItem } from '@/ui/Merchant/dish/DishGridItem';
@@ -70,29 +71,22 @@ export function MerchantDishSectionItemList({
       </View>
     );
 
+  const list = dishes.length > 0 && (
+    <LongList
+      rows={createGridRows(dishes)}
+      getKey={getGridRowKey}
+      getType={(row) => (row === 'TITLE' ? row : 'DISHES')}
+      estimateSize={(row) => (row === 'TITLE' ? 60 : CARD_WIDTH + 106)}
+      renderRow={renderRow}
+      scrollY={scrollY}
+      scrollYLimit={TITLE_SHOWN_AT}
+      contentContainerStyle={styles.list}
+    />
+  );
+  if (hideNav) return list;
+  const opacity = scrollY.interpolate({ inputRange: [0, TITLE_SHOWN_AT], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
-    <View WHITE style={styles.screen}>
-      {!hideNav && (
-        <CustomNavigationBar
-          titleText={title}
-          titleStyle={{ opacity: scrollY.interpolate({ inputRange: [0, TITLE_SHOWN_AT], outputRange: [0, 1], extrapolate: 'clamp' }) }}
-          leftButton={<Icon name="Back" testID="back_button" onPress={NavigationService.back} />}
-          showBottomBorder
-        />
-      )}
-      {dishes.length > 0 && (
-        <LongList
-          rows={createGridRows(dishes)}
-          getKey={getGridRowKey}
-          getType={(row) => (row === 'TITLE' ? row : 'DISHES')}
-          estimateSize={(row) => (row === 'TITLE' ? 60 : CARD_WIDTH + 106)}
-          renderRow={renderRow}
-          scrollY={scrollY}
-          scrollYLimit={TITLE_SHOWN_AT}
-          contentContainerStyle={styles.list}
-        />
-      )}
-    </View>
+    <Screen bar={<CustomNavigationBar titleText={title} titleStyle={{ opacity }} leftButton={<LeaveButton />} showBottomBorder />}>{list}</Screen>
   );
 }
 
@@ -103,7 +97,6 @@ const Title = ({ text }: { readonly text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   list: { paddingBottom: bottomSpace + 24 },
   title: { paddingHorizontal: GAP, paddingVertical: 14 },
   line: { flexDirection: 'row', gap: GAP, paddingHorizontal: GAP, paddingBottom: 24 },

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { MenuGroup } from '@/model/merchant/menu';
 import { Icon } from '@/ui/commons/Icon';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { StatusBarHeight } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -61,7 +62,7 @@ export function MerchantStickyBar({
     <Animated.View aria-hidden={!isTouchable} style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
       {isExpanded && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
       <View WHITE style={[styles.bar, !onFavorite && styles.end]}>
-        <Icon name="Back" fill={ColorPalette.BLACK} testID="sticky_button_back" onPress={onBack} />
+        <LeaveButton onPress={onBack} />
         <Touchable GREY_100 testID="search_field" onPress={() => collapseThen(onSearch)} style={styles.search}>
           <Icon name="Search" width={17} height={17} fill={ColorPalette.GREY_500} />
           <Text title4Reg GREY_500 numberOfLines={1} style={styles.words}>

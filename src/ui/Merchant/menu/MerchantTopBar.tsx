@@ -28,7 +28,7 @@ export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavori
       <CustomNavigationBar
         transparent
         containerStyle={styles.row}
-        leftButton={<RoundButton name="Back" width={16} height={16} testID="button_back" onPress={onBack} />}
+        leftButton={<RoundButton name="Back" width={16} height={16} testID="nav_back" onPress={onBack} />}
         rightButton={[
           <RoundButton key="search" name="SearchBordered" width={22} height={22} testID="button_search" onPress={onSearch} />,
           onFavorite && (

@@ -1,15 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectCancelReason, selectPickupCancelReason } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { putCancelReason } from '@/store/order/actions';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Icon } from '@/ui/commons/Icon';
-import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
+import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { TextCounter } from '@/ui/commons/TextCounter';
 import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
@@ -25,7 +24,6 @@ const LONGEST = 150;
 export function CancelReasonScreen() {
   const { orderId, deliveryType } = useRouteParams<'CancelReasonScreen'>();
   const dispatch = useDispatch();
-  const { bottom } = useSafeAreaInsets();
   const reasons = useSelector(deliveryType === 'SELF_PICKUP' ? selectPickupCancelReason : selectCancelReason) ?? [];
   const [chosenId, setChosenId] = useState<string>();
   const [text, setText] = useState('');
@@ -43,32 +41,21 @@ export function CancelReasonScreen() {
   };
 
   return (
-    <View WHITE style={styles.screen}>
-      <CustomNavigationBar
-        titleText={translate('title.cancel_reason')}
-        leftButton={<Icon name="Close" testID="nav_close" onPress={NavigationService.back} />}
-        showBottomBorder
-      />
-      <KeyboardAvoidingView style={styles.screen}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.reasons}>
-          <View role="radiogroup">
-            {reasons.map(({ id, message }) => (
-              <View key={id}>
-                <ReasonRow message={message} isChosen={id === chosenId} onPress={() => choose(id)} />
-                {id === OTHERS && <OwnReason text={text} isChosen={id === chosenId} onChange={setText} onPress={() => choose(id)} />}
-              </View>
-            ))}
-          </View>
-        </ScrollView>
-        <AnimatedButton
-          text={translate('cancel_order_button')}
-          disabled={!reason}
-          defaultBackgroundColor={ColorPalette.RED_400}
-          onPress={send}
-          containerStyle={[styles.button, { marginBottom: 16 + bottom }]}
-        />
-      </KeyboardAvoidingView>
-    </View>
+    <Screen title={translate('title.cancel_reason')} leave="Close" isSheet={false}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.reasons}>
+        <View role="radiogroup">
+          {reasons.map(({ id, message }) => (
+            <View key={id}>
+              <ReasonRow message={message} isChosen={id === chosenId} onPress={() => choose(id)} />
+              {id === OTHERS && <OwnReason text={text} isChosen={id === chosenId} onChange={setText} onPress={() => choose(id)} />}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      <ButtonArea>
+        <AnimatedButton text={translate('cancel_order_button')} disabled={!reason} defaultBackgroundColor={ColorPalette.RED_400} onPress={send} />
+      </ButtonArea>
+    </Screen>
   );
 }
 
@@ -113,11 +100,9 @@ function OwnReason({ text, isChosen, onChange, onPress }: OwnReasonProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   reasons: { padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   message: { flex: 1 },
   own: { marginLeft: 36, borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_300 },
   input: { height: 44, paddingRight: 56 },
-  button: { marginHorizontal: 16, marginTop: 8 },
 });

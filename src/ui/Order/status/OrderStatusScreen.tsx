@@ -1,13 +1,10 @@
-import { StyleSheet } from 'react-native';
 import { getErrorMessage, isRefusal } from '@/model/errors';
 import { useSelector } from '@/store/hooks';
 import { selectOrderError } from '@/store/order/orderStatusScreen';
-import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
-import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
-import { View } from '@/ui/commons/View';
 import { OrderStatusBody } from './OrderStatusBody';
-import { OrderStatusNavigationBar } from './OrderStatusNavigationBar';
+import { OrderStatusButtons } from './OrderStatusButtons';
 import { useOrderUpdates } from './useOrderUpdates';
 
 /** Where a customer waits for an order, and looks back at it. */
@@ -20,24 +17,15 @@ function WatchedOrder({ orderId }: { readonly orderId: string }) {
   const { order, refresh } = useOrderUpdates(orderId);
   const error = useSelector((state) => selectOrderError(state, orderId));
   return (
-    <View WHITE style={styles.screen}>
-      <OrderStatusNavigationBar orderId={orderId} order={order} />
-      {order ? (
-        <OrderStatusBody order={order} />
-      ) : (
-        <LoadingErrorContainer
-          isLoading={!error}
-          dim
-          error={error}
-          errorDetail={error && isRefusal(error) ? getErrorMessage(error) : undefined}
-          onPress={refresh}
-        />
-      )}
-      <ActionSheetRoot />
-    </View>
+    <Screen
+      hasLine={false}
+      buttons={<OrderStatusButtons orderId={orderId} order={order} />}
+      isLoading={!order && !error}
+      error={order ? null : error}
+      errorDetail={error && isRefusal(error) ? getErrorMessage(error) : undefined}
+      onRetry={refresh}
+    >
+      {order && <OrderStatusBody order={order} />}
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-});

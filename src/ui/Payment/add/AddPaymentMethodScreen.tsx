@@ -10,7 +10,6 @@ import { selectAddablePaymentMethodSection } from '@/store/payment/methods';
 import { selectIsPaymentLoading, selectLinkedApps } from '@/store/payment/payment';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
-import { bottomSpace } from '@/ui/commons/layout';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
@@ -67,22 +66,15 @@ export function AddPaymentMethodScreen() {
         ))}
       </ScrollView>
       <ButtonArea>
-        <AnimatedButton
-          testID="confirm_button"
-          text={translate('confirm_button')}
-          disabled={chosen === null}
-          onPress={confirm}
-          containerStyle={styles.button}
-        />
+        <AnimatedButton testID="confirm_button" text={translate('confirm_button')} disabled={chosen === null} onPress={confirm} />
       </ButtonArea>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingBottom: 112 + bottomSpace },
+  list: { paddingHorizontal: 16, paddingBottom: 32 },
   heading: { paddingTop: 20, paddingBottom: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   note: { paddingTop: 12 },
-  button: { flex: 1, height: 48 },
 });

@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
 import type { IconName } from '@/ui/commons/icons/IconSet';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useBackPress } from '@/ui/commons/useBackPress';
@@ -26,7 +27,7 @@ export function WalletVeil({ logo, text, hidesClose = false, isStill = false, on
       <CustomNavigationBar
         transparent
         statusBar={{ style: 'light-content' }}
-        leftButton={hidesClose ? null : <Icon name="Close" fill={ColorPalette.WHITE} testID="close_button" onPress={onClose} />}
+        leftButton={hidesClose ? null : <LeaveButton name="Close" fill={ColorPalette.WHITE} onPress={onClose} />}
       />
       <View style={styles.middle}>
         <Icon name={logo} width={LOGO} height={LOGO} />

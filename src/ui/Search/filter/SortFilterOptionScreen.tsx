@@ -6,15 +6,12 @@ import { flatten, getClearedSelections, getFirstSelections, isSameSelection, tog
 import { endChoice } from '@/navigation/chooseOptions';
 import { NavigationService } from '@/navigation/NavigationService';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { DividerLine } from '@/ui/commons/DividerLine';
-import { Icon } from '@/ui/commons/Icon';
-import { bottomSpace } from '@/ui/commons/layout';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
-import { Shadows } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
-import { View } from '@/ui/commons/View';
 import { OptionRow } from './OptionRow';
 
 /** The choices of one pill of the sort and filter bar. Nothing counts before the customer wants to see the results. */
@@ -32,13 +29,7 @@ export function SortFilterOptionScreen() {
   }
 
   return (
-    <View WHITE style={styles.screen}>
-      <CustomNavigationBar
-        statusBar={{ hidden: true }}
-        titleText={title}
-        leftButton={<Icon name="Close" width={14} height={14} testID="close_button" onPress={NavigationService.back} />}
-        showBottomBorder
-      />
+    <Screen title={title} leave="Close">
       <ScrollView contentContainerStyle={styles.list}>
         {data.map((section, index) => (
           <Fragment key={section.value}>
@@ -60,7 +51,7 @@ export function SortFilterOptionScreen() {
           </Fragment>
         ))}
       </ScrollView>
-      <View WHITE style={styles.foot}>
+      <ButtonArea>
         <AnimatedButton text={translate('view_results')} onPress={confirm} />
         {data.some(({ multiple }) => multiple) && (
           <OutlinedButton
@@ -70,15 +61,13 @@ export function SortFilterOptionScreen() {
             style={styles.clear}
           />
         )}
-      </View>
-    </View>
+      </ButtonArea>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  list: { paddingVertical: 8 },
+  list: { paddingTop: 8, paddingBottom: 24 },
   heading: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 4 },
-  foot: { ...Shadows.black06Top, gap: 12, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 12 + bottomSpace },
   clear: { height: 48, paddingVertical: 0, borderRadius: 8 },
 });

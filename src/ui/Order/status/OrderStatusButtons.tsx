@@ -3,7 +3,6 @@ import { translate } from '@/i18n/translate';
 import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
 import { isOrderCompleted } from '@/model/order/status';
-import { NavigationService } from '@/navigation/NavigationService';
 import { showModal } from '@/platform/actionSheet';
 import { startCsChatAction } from '@/store/app/actions';
 import { pressed } from '@/store/asyncAction';
@@ -12,23 +11,21 @@ import { getOrder } from '@/store/order/actions';
 import { selectIsOrderLoading } from '@/store/order/orderStatusScreen';
 import { selectIsCancelPaymentProcessing } from '@/store/payment/payment';
 import { OptionSheet } from '@/ui/commons/actionSheet/OptionSheet';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon } from '@/ui/commons/Icon';
 import { useCallHelp } from '@/ui/Order/useCallHelp';
 import { useIsHost } from '@/ui/Order/useIsHost';
 
 type Props = { readonly orderId: string; readonly order?: Order };
 
-export function OrderStatusNavigationBar({ orderId, order }: Props) {
+/** Reads the order anew while it is under way, and helps whoever has placed it. */
+export function OrderStatusButtons({ orderId, order }: Props) {
   const isHost = useIsHost(order);
+  if (!order) return null;
   return (
-    <CustomNavigationBar
-      leftButton={<Icon name="Back" testID="nav_back" onPress={NavigationService.back} />}
-      rightButton={[
-        order && !isOrderCompleted(order.status) && <OrderReloadButton key="reload" orderId={orderId} />,
-        order && isHost && <OrderHelpButton key="help" order={order} />,
-      ]}
-    />
+    <>
+      {!isOrderCompleted(order.status) && <OrderReloadButton orderId={orderId} />}
+      {isHost && <OrderHelpButton order={order} />}
+    </>
   );
 }
 

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { setStatusBarStyle } from '@/platform/statusBar';
+import { CustomNavigationBar } from './CustomNavigationBar';
+import { LeaveButton } from './LeaveButton';
+import { ColorPalette } from './theme';
+import { View } from './View';
+
+type Props = {
+  readonly title: string;
+  readonly leave?: 'Back' | 'Close';
+  readonly scrollY: Animated.Value;
+  /** How far the screen is scrolled when the picture has gone. */
+  readonly edge: number;
+  /** The picture is dark: what stands on it is white. */
+  readonly isOnDark?: boolean;
+};
+
+/** Floats over a picture, and becomes a bar like others once that has scrolled away. */
+export function FadingBar({ title, leave, scrollY, edge, isOnDark = false }: Props) {
+  const [isSolid, setIsSolid] = useState(false);
+  useEffect(() => {
+    const listener = scrollY.addListener(({ value }) => setIsSolid(value >= edge));
+    return () => scrollY.removeListener(listener);
+  }, [scrollY, edge]);
+  const isLight = isOnDark && !isSolid;
+  useEffect(() => {
+    if (isOnDark) setStatusBarStyle(isLight);
+  }, [isOnDark, isLight]);
+
+  const opacity = scrollY.interpolate({ inputRange: [edge, edge + 32], outputRange: [0, 1], extrapolate: 'clamp' });
+  return (
+    <View style={styles.layer}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity }]} />
+      <CustomNavigationBar
+        transparent
+        titleText={title}
+        titleStyle={{ opacity }}
+        leftButton={<LeaveButton name={leave} fill={isLight ? ColorPalette.WHITE : ColorPalette.BLACK} />}
+        containerStyle={styles.bar}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
+  ground: { backgroundColor: ColorPalette.WHITE, borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200, pointerEvents: 'none' },
+  bar: { pointerEvents: 'box-none' },
+});
