@@ -181,6 +181,16 @@ describe('signing out', () => {
   });
 });
 
+test('a service whose new tokens have run out already isn’t asked for more of them without end', async () => {
+  const app = await startApp({ as: 'lan' });
+  account.state.tokenLifeInSeconds = 0;
+  for (const token of account.state.accessTokens.values()) token.endsAt = 0;
+  app.dispatch(getMe.request());
+  await app.next(getMe.failure);
+  await app.settle();
+  expect(app.countRequests('/token')).toBe(1);
+});
+
 test('nothing is sent while the phone is offline', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(changeNetworkState(false));

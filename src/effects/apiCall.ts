@@ -37,10 +37,15 @@ function* callWithToken<Arguments extends unknown[], Answer>(endpoint: Endpoint<
 function* hasOtherToken(refused: string | undefined, error: unknown) {
   if (error !== AuthError.TOKEN_EXPIRED && error !== AuthError.TOKEN_INVALID) return false;
   if (refused !== (yield* select(selectUserToken))) return true;
-  if (error === AuthError.TOKEN_EXPIRED) return yield* callRefreshToken();
+  if (error === AuthError.TOKEN_EXPIRED) return !isNew(refused) && (yield* callRefreshToken());
   yield* put(expireRefreshToken());
   return false;
 }
+
+/** What a new token lets load again would have one that is refused from the start renewed without end. */
+const SHORTEST_LIFE = 10_000;
+let renewed: { readonly token?: string; readonly at: number } = { at: 0 };
+const isNew = (token?: string) => token === renewed.token && Date.now() - renewed.at < SHORTEST_LIFE;
 
 let refreshing: FixedTask<boolean> | undefined;
 
@@ -65,6 +70,7 @@ function* refreshTokens() {
     const tokens = yield* call(accountService.refreshToken, user.id, credentials?.refreshToken);
     const held = yield* select(selectUser);
     if (!held || token !== (yield* select(selectUserToken))) return false;
+    renewed = { token: tokens.token, at: Date.now() };
     yield* put(refreshTokenSuccess({ ...tokens, user: held }));
     return true;
   } catch (error) {

@@ -26,11 +26,20 @@ export function* cancelWaitingOrder(orderId: string) {
   try {
     yield* put(cancelOrder.success(yield* apiCall(orderService.cancelOrder, userId, orderId), { orderId }));
     yield* put(getMyStatus());
-    yield* apiCall(orderService.putCancelReason, userId, orderId, CancelReason.CANCEL_PROCESSING_PAYMENT);
+    yield* tellReason(userId, orderId);
   } finally {
     yield* delay(200);
     yield* put(getOngoingOrderList.request());
     const properties = { orderId, userId, merchantId, paymentMethod: payment?.method, coupon: coupon?.code?.join(',') };
     sendEvent('Cancel Payment Processing', properties, { alsoBraze: true });
+  }
+}
+
+/** The order is cancelled with or without it. */
+function* tellReason(userId: string, orderId: string) {
+  try {
+    yield* apiCall(orderService.putCancelReason, userId, orderId, CancelReason.CANCEL_PROCESSING_PAYMENT);
+  } catch (error) {
+    if (error === CommonError.SESSION_ENDED) throw error;
   }
 }

@@ -2,6 +2,7 @@ import type { FoodFeedData } from '@/model/home/fixedSections';
 import type { FlashSaleData } from '@/model/home/flashSale';
 import type {
   HomeItemDataType,
+  MerchantFacts,
   ResizeMode,
   SearchDescriptor,
   ServerEvents,
@@ -122,23 +123,8 @@ export type TitleImageItemData = ItemBasics & {
 
 /** A merchant as a card. */
 export type MerchantItemData = ItemBasics &
-  Pick<
-    ServerItemProperties,
-    | 'distance'
-    | 'isPartner'
-    | 'promoBadgeUrl'
-    | 'cuisine'
-    | 'recommendMenu'
-    | 'allowCashlessTransaction'
-    | 'category'
-    | 'district'
-    | 'city'
-    | 'pauseCanOrderTime'
-    | 'weeklySchedule'
-    | 'checkAvailability'
-    | 'openingHours'
-    | 'isAvailable'
-  > & {
+  MerchantFacts &
+  Pick<ServerItemProperties, 'promoBadgeUrl'> & {
     readonly merchantId?: string;
     readonly merchantName?: string;
     readonly merchantDescription?: string;

@@ -33,8 +33,8 @@ export const ServerItemType = {
 } as const;
 export type ServerItemType = (typeof ServerItemType)[keyof typeof ServerItemType];
 
-/** Facts about the merchant, dish or promotion that an item stands for. */
-export type ServerItemProperties = Partial<
+/** What every item says of its merchant. */
+export type MerchantFacts = Partial<
   Pick<
     MerchantDoc,
     | 'distance'
@@ -50,25 +50,25 @@ export type ServerItemProperties = Partial<
     | 'openingHours'
     | 'checkAvailability'
     | 'isAvailable'
-    | 'bestDeals'
-    | 'promoTagUrl'
-    | 'provideCoupon'
-    | 'lastOrderedAt'
   >
-> & {
-  readonly id?: string;
-  /** The score as a text for display. */
-  readonly rate?: string;
-  readonly totalRatings?: string;
-  readonly hasPromotion?: boolean;
-  readonly promoBadgeUrl?: string;
-  readonly isDiscounted?: boolean;
-  readonly merchantId?: string;
-  readonly merchantName?: string;
-  readonly price?: number;
-  readonly originalPrice?: number;
-  readonly total?: number;
-};
+>;
+
+/** Facts about the merchant, dish or promotion that an item stands for. */
+export type ServerItemProperties = MerchantFacts &
+  Partial<Pick<MerchantDoc, 'bestDeals' | 'promoTagUrl' | 'provideCoupon' | 'lastOrderedAt'>> & {
+    readonly id?: string;
+    /** The score as a text for display. */
+    readonly rate?: string;
+    readonly totalRatings?: string;
+    readonly hasPromotion?: boolean;
+    readonly promoBadgeUrl?: string;
+    readonly isDiscounted?: boolean;
+    readonly merchantId?: string;
+    readonly merchantName?: string;
+    readonly price?: number;
+    readonly originalPrice?: number;
+    readonly total?: number;
+  };
 
 export type ServerItem = {
   readonly itemType?: string;
