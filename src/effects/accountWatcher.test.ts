@@ -111,6 +111,17 @@ describe('an access token that has run out', () => {
     await app.next(getMe.success);
   });
 
+  test('may live for a moment only', async () => {
+    const app = await startApp({ as: 'lan' });
+    account.state.tokenLifeInSeconds = 2;
+    for (let minute = 0; minute < 5; minute += 1) {
+      await app.skip(HOUR);
+      app.dispatch(getMe.request());
+      await app.next(getMe.success);
+    }
+    expect(alerts.shown).toEqual([]);
+  });
+
   test('ends the session when the refresh token has run out too', async () => {
     const app = await startApp({ as: 'lan' });
     await app.skip(HOUR);
@@ -181,14 +192,16 @@ describe('signing out', () => {
   });
 });
 
-test('a service whose new tokens have run out already isn’t asked for more of them without end', async () => {
+test('a service whose new tokens have run out already isn’t asked for more of them without end: the session is over', async () => {
   const app = await startApp({ as: 'lan' });
   account.state.tokenLifeInSeconds = 0;
   for (const token of account.state.accessTokens.values()) token.endsAt = 0;
   app.dispatch(getMe.request());
   await app.next(getMe.failure);
-  await app.settle();
+  await app.skip(HOUR);
   expect(app.countRequests('/token')).toBe(1);
+  expect(alerts.shown).toMatchObject([{ title: 'Login session expired' }]);
+  expect(selectUserId(app.getState())).toBeUndefined();
 });
 
 test('nothing is sent while the phone is offline', async () => {

@@ -24,12 +24,15 @@ export function* apiCall<Arguments extends unknown[], Answer>(endpoint: Endpoint
 }
 
 function* callWithToken<Arguments extends unknown[], Answer>(endpoint: Endpoint<Arguments, Answer>, args: Arguments) {
-  const token = yield* select(selectUserToken);
-  try {
-    return yield* call(endpoint, ...args);
-  } catch (error) {
-    if (!(yield* hasOtherToken(token, error))) throw error;
-    return yield* call(endpoint, ...args);
+  while (true) {
+    const token = yield* select(selectUserToken);
+    try {
+      const answer = yield* call(endpoint, ...args);
+      if (token === untried?.token) untried = undefined;
+      return answer;
+    } catch (error) {
+      if (!(yield* hasOtherToken(token, error))) throw error;
+    }
   }
 }
 
@@ -37,17 +40,17 @@ function* callWithToken<Arguments extends unknown[], Answer>(endpoint: Endpoint<
 function* hasOtherToken(refused: string | undefined, error: unknown) {
   if (error !== AuthError.TOKEN_EXPIRED && error !== AuthError.TOKEN_INVALID) return false;
   if (refused !== (yield* select(selectUserToken))) return true;
-  if (error === AuthError.TOKEN_EXPIRED) return !isNew(refused) && (yield* callRefreshToken());
-  yield* put(expireRefreshToken());
+  const isFruitless = untried !== undefined && refused === untried.token && Date.now() - untried.since < SHORTEST_LIFE;
+  if (error === AuthError.TOKEN_EXPIRED && !isFruitless) return yield* callRefreshToken();
+  yield* put(expireRefreshToken({ shouldSendLog: isFruitless }));
   return false;
 }
 
-/** What a new token lets load again would have one that is refused from the start renewed without end. */
-const SHORTEST_LIFE = 10_000;
-let renewed: { readonly token?: string; readonly at: number } = { at: 0 };
-const isNew = (token?: string) => token === renewed.token && Date.now() - renewed.at < SHORTEST_LIFE;
-
 let refreshing: FixedTask<boolean> | undefined;
+
+/** The token that has come last, until the service has taken it once. When it is old already, no other will do: the session is over. */
+let untried: { readonly token: string; readonly since: number } | undefined;
+const SHORTEST_LIFE = 60_000;
 
 /**
  * Gets new tokens. One refresh at a time for the whole app: who comes while it runs waits for it.
@@ -70,7 +73,7 @@ function* refreshTokens() {
     const tokens = yield* call(accountService.refreshToken, user.id, credentials?.refreshToken);
     const held = yield* select(selectUser);
     if (!held || token !== (yield* select(selectUserToken))) return false;
-    renewed = { token: tokens.token, at: Date.now() };
+    untried = { token: tokens.token, since: Date.now() };
     yield* put(refreshTokenSuccess({ ...tokens, user: held }));
     return true;
   } catch (error) {

@@ -1,4 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga';
+import { answerTo } from '@/effects/answerTo';
 import { confirmResetCurrentBasketPromise } from '@/effects/basket/confirmReset';
 import { sendAddBasket } from '@/effects/basket/events';
 import { isOfAge } from '@/effects/basket/isOfAge';
@@ -15,15 +16,7 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { appStateChange } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import {
-  addToBasket,
-  type DishRequest,
-  type ItemAddition,
-  requestAddItemToBasket,
-  resetBasket,
-  resetBasketSuccess,
-  showDishDetail,
-} from '@/store/basket/actions';
+import { addToBasket, type DishRequest, type ItemAddition, requestAddItemToBasket, resetBasket, showDishDetail } from '@/store/basket/actions';
 import { selectActiveMerchantName, selectSingleBasket } from '@/store/basket/basket';
 import { selectBasketItemsCount, selectItemCountLimit } from '@/store/basket/merchantBasket';
 import { clearRecommendedDishesHistory, resetDoorToDoorOption, validateOrder } from '@/store/checkout/actions';
@@ -35,7 +28,7 @@ import { selectBasketIsGroupOrder, selectGroupOrderCart, selectGroupOrderIsLoadi
 export function* basketWatcher() {
   yield* latest(showDishDetail, openDish);
   yield* latest(requestAddItemToBasket, addItem);
-  yield* latest(resetBasket, (options) => reset(options?.logRequired));
+  yield* latest(resetBasket, reset);
   yield* latest(appStateChange, keepForPage);
   yield* restoreFromPage();
 }
@@ -97,17 +90,16 @@ function* makeRoom({ merchantId, isGroupOrder }: ItemAddition) {
   sendEvent('Create New Basket', { merchantIdOfBasket: heldId, merchantId, action: isAgreed ? 'yes' : 'no' }, { alsoBraze: true });
   if (!isAgreed) return false;
   if (!isGroupOrder && cart && cart.merchantId !== merchantId) yield* put(removeOrLeaveGroupOrder.request(null));
-  yield* reset(true);
+  yield* answerTo(resetBasket, { logRequired: true });
   yield* put(clearRecommendedDishesHistory());
   return true;
 }
 
-function* reset(logRequired = false) {
+function* reset({ logRequired } = { logRequired: false }) {
   const { merchantId, items } = yield* select(selectSingleBasket);
   const merchantName = yield* select(selectActiveMerchantName);
   yield* put(resetCoupon());
   yield* put(resetDoorToDoorOption());
-  yield* put(resetBasketSuccess());
   if (!logRequired || !merchantId || items.length === 0) return;
   sendEvent(
     'Escape Cart',

@@ -1,4 +1,4 @@
-import { confirmCode, countDown, sendCode, sendCodeAgain, sendCodeForRecovery, verifyCode } from '@/effects/account/codes';
+import { confirmCode, countDown, saveNewPhone, sendCode, sendCodeAgain, sendCodeForRecovery, verifyCode } from '@/effects/account/codes';
 import {
   goOnFromApple,
   goOnFromFacebook,
@@ -16,6 +16,7 @@ import { finishSignUp, register, tryName, tryPassword } from '@/effects/account/
 import { told } from '@/effects/told';
 import { latest, leading, throttled } from '@/effects/watch';
 import {
+  changePhone,
   checkName,
   checkPassword,
   checkPhoneNumber,
@@ -63,6 +64,7 @@ export function* entryWatcher() {
   yield* latest(resendOtp, sendCodeAgain);
   yield* latest(verifyOtp, verifyCode);
   yield* latest(confirmVerificationCode, confirmCode);
+  yield* latest(changePhone, saveNewPhone);
 
   yield* latest(checkName, tryName);
   yield* latest(checkPassword, tryPassword);

@@ -133,7 +133,7 @@ function* leave(question: Leaving | null) {
     yield* put(requestRemoveOrLeave.failure(toFailure(error), question));
     throw error;
   }
-  if (clearCart) yield* put(resetBasket());
+  if (clearCart) yield* put(resetBasket.request());
   if (goBack && isStillThere()) NavigationService.back();
 }
 
@@ -144,6 +144,6 @@ function* recheck({ groupCartId }: Order) {
 
 /** What the group has shared isn't the phone's. */
 function* endWithSession() {
-  if (yield* select(selectGroupOrderCart)) yield* put(resetBasket());
+  if (yield* select(selectGroupOrderCart)) yield* put(resetBasket.request());
   yield* put(clearGroupOrder());
 }

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { buffers } from 'redux-saga';
 import { actionChannel, call, put, take } from 'typed-redux-saga';
+import { answerTo } from '@/effects/answerTo';
 import type { Credentials } from '@/model/account/session';
 import { clearSecret, readSecret, writeSecret } from '@/platform/secureStore';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -41,7 +42,9 @@ function* readCredentials() {
 
 /** The tokens of the session that is kept on the phone, if there is one. */
 export function* getSecureCredential() {
-  yield* put(readKeychain.request());
-  const answer = yield* take([readKeychain.success.type, readKeychain.failure.type]);
-  return readKeychain.success.match(answer) ? answer.payload : null;
+  try {
+    return yield* answerTo(readKeychain, undefined);
+  } catch {
+    return null;
+  }
 }

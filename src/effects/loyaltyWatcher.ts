@@ -1,12 +1,11 @@
-import { call, fork, put, select, take } from 'typed-redux-saga';
+import { fork, put, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { every, latest, paged } from '@/effects/watch';
-import { CommonError, toFailure } from '@/model/errors';
+import { CommonError } from '@/model/errors';
 import type { PointDirection } from '@/model/loyalty/loyalty';
 import { loyaltyService } from '@/services/LoyaltyService';
-import { login, loginWithApple, loginWithFacebook, recoverPassword, refreshTokenSuccess, sessionEnds } from '@/store/account/actions';
+import { login, loginWithApple, loginWithFacebook, recoverPassword, refreshTokenSuccess } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
-import type { AsyncAction } from '@/store/asyncAction';
 import {
   getFeatureLoyaltyChallenges,
   getLoyaltyChallenges,
@@ -24,8 +23,7 @@ import { getOrder } from '@/store/order/actions';
 const arrivals = [login.success, refreshTokenSuccess, loginWithApple.success, loginWithFacebook.success, recoverPassword.success];
 
 export function* loyaltyWatcher() {
-  // Whoever leaves ends what is still on its way for them.
-  yield* latest([...arrivals, ...sessionEnds], loadMembership);
+  yield* every(arrivals, loadMembership);
   yield* latest(getLoyaltyConversion, loadOptions);
   yield* latest(getLoyaltyProfiles, loadProfile);
   yield* latest(getLoyaltyTiers, loadTiers);
@@ -37,22 +35,9 @@ export function* loyaltyWatcher() {
   yield* latest(getFeatureLoyaltyChallenges, loadFeatured);
 }
 
-/**
- * Each refresh of the token comes here too. So this asks without `apiCall`:
- * a service that calls every token old would never hear the end of it.
- */
 function* loadMembership() {
-  const userId = yield* getMemberId();
-  yield* report(getLoyaltyProfiles, () => loyaltyService.getLoyaltyProfiles(userId));
-  yield* report(getLoyaltyTiers, loyaltyService.getLoyaltyTiers);
-}
-
-function* report<Answer>({ success, failure }: AsyncAction<void, Answer>, ask: () => Promise<Answer>) {
-  try {
-    yield* put(success(yield* call(ask), undefined));
-  } catch (error) {
-    yield* put(failure(toFailure(error), undefined));
-  }
+  yield* put(getLoyaltyProfiles.request());
+  yield* put(getLoyaltyTiers.request());
 }
 
 function* getMemberId() {

@@ -1,5 +1,5 @@
-import { call, delay, put, select, spawn, take } from 'typed-redux-saga';
-import { answerTo } from '@/effects/answerTo';
+import { call, delay, put, select, spawn } from 'typed-redux-saga';
+import { answerOf, answerTo } from '@/effects/answerTo';
 import { getRecommendation, sendAddBasket } from '@/effects/basket/events';
 import { deleteBaskets, followAppState, followNetwork, loadBaskets, saveAll, saveBasket } from '@/effects/basket/sync';
 import { takeOverBasket } from '@/effects/basket/takeOverBasket';
@@ -97,8 +97,13 @@ function* finishAddition({ merchant, item, isGroupOrder, from, quickAdd, goBack 
 
 /** The cart is read anew once it has the dish. */
 function* isTakenByGroup() {
-  const { type } = yield* take([getGroupOrder.success.type, getGroupOrder.failure.type, updateGroupOrder.failure.type]);
-  return type === getGroupOrder.success.type;
+  try {
+    yield* answerOf(updateGroupOrder);
+    yield* answerOf(getGroupOrder);
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 const describe = ({ merchantId, item, from = '' }: LineChange) => ({

@@ -13,9 +13,7 @@ import {
   confirmSelfPickedOrder,
   getMoreOrderHistory,
   getNativeAds,
-  getNativeAdsSuccess,
   getNativeGrandeAds,
-  getNativeGrandeAdsSuccess,
   getOngoingOrderList,
   getOrder,
   getOrderHistory,
@@ -67,14 +65,12 @@ function* loadOngoingOrders() {
 
 /** Nobody misses an advertisement that doesn't come. */
 function* loadAds() {
-  yield* put(getNativeAdsSuccess([]));
   const place = { lat: yield* select(selectLatitude), lon: yield* select(selectLongitude) };
-  yield* put(getNativeAdsSuccess((yield* apiCall(orderService.getNativeAds, place)) ?? []));
+  return (yield* apiCall(orderService.getNativeAds, place)) ?? [];
 }
 
 function* loadSearchAds(keyword: string) {
-  if (!keyword) return;
-  yield* put(getNativeGrandeAdsSuccess([]));
+  if (!keyword) return [];
   const coordinates = [yield* select(selectLatitude), yield* select(selectLongitude)];
-  yield* put(getNativeGrandeAdsSuccess((yield* apiCall(orderService.getNativeGrandeAds, { keywordCategories: [keyword], coordinates })) ?? []));
+  return (yield* apiCall(orderService.getNativeGrandeAds, { keywordCategories: [keyword], coordinates })) ?? [];
 }

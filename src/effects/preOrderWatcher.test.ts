@@ -8,7 +8,7 @@ import { fake as vendors } from '@/platform/vendors/callVendor';
 import { checkoutService } from '@/services/CheckoutService';
 import { getCredentialsSuccess } from '@/store/account/actions';
 import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
-import { addToBasket, removeBasketItem, requestAddNewDish, resetBasketSuccess, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
+import { addToBasket, removeBasketItem, requestAddNewDish, resetBasket, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
 import {
   checkTooFastReorder,
   clearData,
@@ -502,7 +502,7 @@ test('a line that is changed or removed is priced anew, and the last one goes on
   expect(app.getState().basket.items).toHaveLength(1);
   alerts.press = () => 1;
   app.dispatch(tryRemoveBasketItem({ item: line }));
-  await app.next(resetBasketSuccess);
+  await app.next(resetBasket.success);
   expect(app.getState().basket.items).toEqual([]);
   expect(app.moves.at(-1)?.type).toBe('GO_BACK');
 });

@@ -107,7 +107,7 @@ test('what nobody has pressed fails without a word', async () => {
     getCoupons.request(merchantId),
     getOrder.request({ orderId }),
     getOngoingOrderList.request(),
-    getNativeAds(),
+    getNativeAds.request(),
     getSavedPayments.request(),
     getLoyaltyProfiles.request(),
     getMerchant.request(merchantId),

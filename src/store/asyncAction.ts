@@ -5,14 +5,18 @@ import type { Creator } from '@/store/createReducer';
 /**
  * A question to the service or the phone, and its two possible answers.
  * An answer carries its question in `meta`, so that whoever stores it can tell whether it is still wanted.
- * Some questions have a type with an end of its own.
+ * `types` are those that have a name of their own.
  */
-export function asyncAction<Question = void, Answer = void>(type: string, requestType = type) {
+export function asyncAction<Question = void, Answer = void>(
+  type: string,
+  types: { readonly request?: string; readonly success?: string; readonly failure?: string } = {},
+) {
+  const { request = type, success = `${type}_SUCCESS`, failure = `${type}_FAILURE` } = types;
   return {
-    type: requestType,
-    request: createAction<Question>(requestType),
-    success: createAction(`${type}_SUCCESS`, (payload: Answer, question: Question) => ({ payload, meta: { question } })),
-    failure: createAction(`${type}_FAILURE`, (payload: Failure, question: Question) => ({ payload, meta: { question } })),
+    type: request,
+    request: createAction<Question>(request),
+    success: createAction(success, (payload: Answer, question: Question) => ({ payload, meta: { question } })),
+    failure: createAction(failure, (payload: Failure, question: Question) => ({ payload, meta: { question } })),
   };
 }
 

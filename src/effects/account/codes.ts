@@ -1,21 +1,13 @@
-import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
 import { getOtpProvider } from '@/effects/account/otpProviders';
+import { answerOf, answerTo } from '@/effects/answerTo';
 import { translate } from '@/i18n/translate';
 import { VerificationType } from '@/model/account/verification';
 import { getFailureText, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
-import {
-  changePhoneFailure,
-  changePhoneSuccess,
-  countDownOtp,
-  requestOtp,
-  setOtp,
-  setOtpVerificationType,
-  updateUser,
-  verifyOtp,
-} from '@/store/account/actions';
+import { changePhone, countDownOtp, requestOtp, setOtp, setOtpVerificationType, updateUser, verifyOtp } from '@/store/account/actions';
 import {
   selectIsOtpOnItsWay,
   selectIsOtpScreenLoading,
@@ -37,13 +29,8 @@ const LONGEST_REQUEST = 15_000;
 export function* verifyPhoneNumber() {
   if (yield* select(selectIsPhoneNumberVerified, Date.now())) return yield* followVerification();
   const isStillThere = NavigationService.markScreen();
-  if (yield* select(selectIsOtpOnItsWay)) {
-    yield* put(setOtp(''));
-  } else {
-    yield* askForCode('send');
-    const answer = yield* take([requestOtp.success.type, requestOtp.failure.type]);
-    if (requestOtp.failure.match(answer)) throw answer.payload;
-  }
+  if (yield* select(selectIsOtpOnItsWay)) yield* put(setOtp(''));
+  else yield* askForCode('send');
   // A phone that has read the message itself has typed the code too.
   const isDone = (yield* select(selectOtp)) !== '' && (yield* confirmCode());
   if (!isDone && isStillThere()) NavigationService.navigate(RouteName.Verification);
@@ -53,8 +40,11 @@ export function* verifyPhoneNumber() {
 export function* confirmCode() {
   const isStillThere = NavigationService.markScreen();
   if (!(yield* select(selectIsPhoneNumberVerified, Date.now()))) {
-    if (!(yield* select(selectIsOtpScreenLoading))) yield* put(verifyOtp.request());
-    yield* take([verifyOtp.success.type, verifyOtp.failure.type]);
+    try {
+      yield* (yield* select(selectIsOtpScreenLoading)) ? answerOf(verifyOtp) : answerTo(verifyOtp, undefined);
+    } catch {
+      return false;
+    }
   }
   const isVerified = yield* select(selectIsPhoneNumberVerified, Date.now());
   if (isVerified && isStillThere()) yield* followVerification();
@@ -72,7 +62,7 @@ export function* sendCodeAgain() {
 
 function* askForCode(action: 'send' | 're-send') {
   sendEvent('Send OTP', { type: yield* select(selectOtpVerificationType), action, Vendor: yield* select(selectAvailableOtpProvider) });
-  yield* put(requestOtp.request(yield* select(selectEditingPhoneNumber)));
+  yield* answerTo(requestOtp, yield* select(selectEditingPhoneNumber));
 }
 
 export function* sendCode(phoneNumber: string) {
@@ -123,14 +113,12 @@ function* followVerification() {
   const purpose = yield* select(selectOtpVerificationType);
   if (purpose === VerificationType.SignUp) NavigationService.navigate(RouteName.Name);
   else if (purpose === VerificationType.Recover) NavigationService.navigate(RouteName.PasswordRenew);
-  else if (purpose === VerificationType.ChangePhone) yield* changePhone();
+  else if (purpose === VerificationType.ChangePhone) yield* put(changePhone.request(yield* select(selectEditingPhoneNumber)));
 }
 
 /** The profile waits for the new number, and shows why there is none. */
-function* changePhone() {
-  const phone = yield* select(selectEditingPhoneNumber);
+export function* saveNewPhone(phone: string) {
   NavigationService.navigate(RouteName.EditProfile);
-  yield* put(updateUser.request({ phone }));
-  const answer = yield* take([updateUser.success.type, updateUser.failure.type]);
-  yield* put(updateUser.failure.match(answer) ? changePhoneFailure(answer.payload) : changePhoneSuccess(phone));
+  yield* answerTo(updateUser, { phone });
+  return phone;
 }

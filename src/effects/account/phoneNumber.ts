@@ -1,6 +1,7 @@
-import { put, select, take } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 import { verifyPhoneNumber } from '@/effects/account/codes';
 import { hasAccount } from '@/effects/account/hasAccount';
+import { answerTo } from '@/effects/answerTo';
 import { translate } from '@/i18n/translate';
 import { VerificationType } from '@/model/account/verification';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -19,9 +20,8 @@ export function* startWithPhoneNumber(verificationType: VerificationType) {
     return;
   }
   const isStillThere = NavigationService.markScreen();
-  yield* put(checkPhoneNumber.request({ phoneNumber, verificationType }));
-  const answer = yield* take([checkPhoneNumber.success.type, checkPhoneNumber.failure.type]);
-  if (checkPhoneNumber.failure.match(answer) || !isStillThere()) return;
+  yield* answerTo(checkPhoneNumber, { phoneNumber, verificationType });
+  if (!isStillThere()) return;
   if ((yield* select(selectOtpVerificationType)) === VerificationType.Login) NavigationService.navigate(RouteName.Password);
   else yield* verifyPhoneNumber();
 }

@@ -2,8 +2,7 @@ import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { fake as alerts } from '@/platform/alert';
 import {
-  changePhoneFailure,
-  changePhoneSuccess,
+  changePhone,
   confirmVerificationCode,
   deleteAccount,
   getMe,
@@ -43,7 +42,7 @@ test('a new phone number counts once the service has it', async () => {
   const { app, confirm } = await startPhoneChange();
   await confirm();
   await app.next(updateUser.success);
-  expect((await app.next(changePhoneSuccess)).payload).toBe('0912345678');
+  expect((await app.next(changePhone.success)).payload).toBe('0912345678');
   expect(findLan()?.phone).toBe('+84912345678');
   expect(app.moves.at(-1)).toMatchObject({ type: 'NAVIGATE', payload: { name: 'EditProfile' } });
 });
@@ -52,7 +51,7 @@ test('a new phone number that can’t be saved is not shown as saved', async () 
   const { app, confirm } = await startPhoneChange();
   Object.assign(network.state, { failure: '500', failingPath: 'users/lan' });
   await confirm();
-  await app.next(changePhoneFailure);
+  await app.next(changePhone.failure);
   expect(selectUser(app.getState())?.phone).toBe('+84901234567');
 });
 

@@ -45,7 +45,7 @@ export function* emptyOrderedBaskets(ongoing: readonly Order[]) {
 
 function* emptyBasket({ merchantId, groupCartId }: Order) {
   const isMulti = yield* select(selectIsMultiBasketsEnabled);
-  if (!isMulti) yield* put(resetBasket());
+  if (!isMulti) yield* put(resetBasket.request());
   if (!isMulti || groupCartId) yield* put(clearGroupOrder());
   else yield* put(removeSelectedCarts.request({ merchantIds: [merchantId], clearChanges: true }));
 }

@@ -1,13 +1,12 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
+import { priceAnew } from '@/effects/checkout/checkBasket';
 import { translate } from '@/i18n/translate';
-import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { removeBasketItem, resetBasket, setBasket, type tryRemoveBasketItem, type updateToBasket } from '@/store/basket/actions';
 import { selectSingleBasket } from '@/store/basket/basket';
-import { validateOrder } from '@/store/checkout/actions';
 import { selectRecommendedDishes } from '@/store/checkout/preOrderScreen';
 import { syncDataGroupOrder } from '@/store/groupOrder/actions';
 
@@ -16,14 +15,8 @@ type Removal = ReturnType<typeof tryRemoveBasketItem>['payload'];
 
 /** The basket holds the changed line already: what is left is its price, which only the checkout shows. */
 export function* priceChangedLine({ isGroupOrder, from }: Edit) {
-  if (isGroupOrder) {
-    yield* put(syncDataGroupOrder());
-    return;
-  }
-  if (from !== RouteName.Basket) return;
-  yield* put(validateOrder.request());
-  const result = yield* take([validateOrder.success.type, validateOrder.failure.type]);
-  if (validateOrder.failure.match(result)) throw result.payload ?? CommonError.CANCELLED;
+  if (isGroupOrder) yield* put(syncDataGroupOrder());
+  else if (from === RouteName.Basket) yield* priceAnew();
 }
 
 /** The last line goes with the basket, if the customer says so. */
@@ -55,7 +48,7 @@ export function* removeLine({ item, isGroupOrder }: Removal) {
   );
   yield* put(removeBasketItem({ item }));
   if (!isLast) return;
-  yield* put(resetBasket({ logRequired: true }));
+  yield* put(resetBasket.request({ logRequired: true }));
   NavigationService.back();
 }
 

@@ -1,4 +1,4 @@
-import type { Action } from '@reduxjs/toolkit';
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import { call, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { waitForBaskets } from '@/effects/basket/waitForBaskets';
@@ -6,7 +6,7 @@ import { explainRefusal } from '@/effects/checkout/explainRefusal';
 import { translate } from '@/i18n/translate';
 import { getPriceKey, type PreOrderData } from '@/model/checkout/preOrderData';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
-import { type Failure, isRefusal, toFailure } from '@/model/errors';
+import { CommonError, type Failure, isRefusal, toFailure } from '@/model/errors';
 import { fillDiscountedDishData } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
@@ -27,6 +27,15 @@ export function* checkBasket() {
 
 export function* checkBasketOf(merchantId?: string | null) {
   yield* check(validateOrderTemp, merchantId);
+}
+
+const failures: readonly string[] = [validateOrder.failure.type, validateOrderTemp.failure.type];
+
+/** Has the basket that stands at the checkout priced anew, and waits until that is done. Throws when it can't be ordered so. */
+export function* priceAnew() {
+  yield* put(validateOrder.request());
+  const { type, payload } = (yield* take([validateOrder.success.type, validateOrderTemp.success.type, ...failures])) as PayloadAction<Failure | null>;
+  if (failures.includes(type)) throw payload ?? CommonError.CANCELLED;
 }
 
 /** The customer has left, or the order stands: what the basket costs is no question any more. */

@@ -1,7 +1,7 @@
 import { call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { isOfAge } from '@/effects/basket/isOfAge';
-import { checkItems } from '@/effects/checkout/checkBasket';
+import { checkItems, priceAnew } from '@/effects/checkout/checkBasket';
 import { explainFailedOrder } from '@/effects/checkout/explainFailedOrder';
 import { findPlacedOrder } from '@/effects/checkout/findPlacedOrder';
 import { rememberRecommended } from '@/effects/checkout/recommendedOrders';
@@ -17,7 +17,7 @@ import { sendEvent, sendGPSCoordinatesToFirebase } from '@/platform/vendors/anal
 import { checkoutService } from '@/services/CheckoutService';
 import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
-import { order, setPreOrderData, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { order, setPreOrderData, validateOrder } from '@/store/checkout/actions';
 import { selectHasAdultDish } from '@/store/checkout/canOrder';
 import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
 import {
@@ -71,8 +71,6 @@ function* mayHaveDishes({ merchantId, groupCartId }: PreOrderData) {
   return groupCartId !== undefined || !(yield* select(selectHasAdultDish)) || (yield* isOfAge(merchantId));
 }
 
-const checkEnds = [validateOrder, validateOrderTemp].flatMap(({ success, failure }) => [success.type, failure.type]);
-
 /** The service doesn't stand by a price for ever. */
 const PRICE_LIFE = 5 * 60_000;
 
@@ -82,10 +80,10 @@ const selectIsPriceGood = (state: RootState) =>
 /** A price that is being asked for anew may come out as it was; any other the customer sees before ordering. */
 function* holdsPrice() {
   const shown = (yield* select(selectValidatedOrder))?.grandTotalPrice;
-  while (!(yield* select(selectIsPriceGood))) {
-    yield* put(validateOrder.request());
-    const { type } = yield* take(checkEnds);
-    if (type === validateOrder.failure.type || type === validateOrderTemp.failure.type) return false;
+  try {
+    while (!(yield* select(selectIsPriceGood))) yield* priceAnew();
+  } catch {
+    return false;
   }
   const isSame = shown === (yield* select(selectValidatedOrder))?.grandTotalPrice;
   if (!isSame) yield* call(alert, { message: translate('checkout.total_changed') });

@@ -5,7 +5,7 @@ import { selectBasket } from '@/store/basket/newBaskets';
 
 /** The basket of a group order takes the place of the customer's own one. */
 export function* giveUpBasket(merchantId: string) {
-  yield* put(resetBasket());
+  yield* put(resetBasket.request());
   if (!(yield* select(selectIsMultiBasketsEnabled))) return;
   const basket = yield* select(selectBasket, merchantId);
   if (basket && !basket.isGroupOrder) yield* put(removeSelectedCarts.request({ merchantIds: [merchantId] }));

@@ -1,4 +1,6 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
+import { answerOf } from '@/effects/answerTo';
 import { changeGroup } from '@/effects/groupOrder/leaveCart';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
@@ -105,14 +107,14 @@ function* openMerchant(merchantId: string) {
   // A page loads a merchant anew that is known already: later than here, that would undo the way of delivery.
   yield* put(resetMerchant(merchantId));
   NavigationService.navigate(RouteName.Merchant, { merchantId });
-  while (true) {
-    const { loaded, failed, left } = yield* race({
-      loaded: take(getMerchant.success),
-      failed: take(getMerchant.failure),
-      left: take(resetMerchant),
+  try {
+    const { merchant } = yield* race({
+      merchant: answerOf(getMerchant, (asked) => asked === merchantId),
+      isLeft: take((action: Action) => resetMerchant.match(action) && action.payload === merchantId),
     });
-    if (loaded?.meta.question === merchantId) return loaded.payload;
-    if (failed?.meta.question === merchantId || left?.payload === merchantId) return null;
+    return merchant;
+  } catch {
+    return undefined;
   }
 }
 

@@ -26,7 +26,7 @@ export const editName = createAction<string>('[NAME_SCREEN_ACTIONS] EDIT_NAME');
 export const editEmail = createAction<string>('[EMAIL_SCREEN_ACTIONS] EDIT_EMAIL');
 export const checkName = asyncAction<string>('[SIGN_UP] CHECK_NAME');
 /** Asks whether the typed password will do. */
-export const checkPassword = asyncAction('[SIGN_UP] CHECK_PASSWORD', '[SIGN_UP] SET_SIGNUP_PASSWORD');
+export const checkPassword = asyncAction('[SIGN_UP] CHECK_PASSWORD', { request: '[SIGN_UP] SET_SIGNUP_PASSWORD' });
 /** Opens an account with what the sign-up steps have gathered. */
 export const signup = asyncAction<void, AuthSession>('[SIGN_UP] SIGN_UP');
 
@@ -68,9 +68,8 @@ export const updateUser = asyncAction<UserChanges, User>('[AUTH] UPDATE_USER');
 export const resetUpdateUserFailure = createAction('[AUTH] RESET_UPDATE_USER_FAILURE');
 export const updateInformationSharingSettings = createAction<InfoSharing>('[AUTH] UPDATE_INFORMATION_SHARING_SETTINGS');
 
-/** Takes the new number. */
-export const changePhoneSuccess = createAction<string>('[AUTH] CHANGE_PHONE_SUCCESS');
-export const changePhoneFailure = createAction<Failure>('[AUTH] CHANGE_PHONE_FAILURE');
+/** Saves the verified number. The profile shows how that goes. */
+export const changePhone = asyncAction<string, string>('[AUTH] CHANGE_PHONE');
 export const resetChangePhone = createAction('[AUTH] CHANGE_PHONE_RESET');
 
 /** Reads what waits for the customer: running orders and parcels, messages. */

@@ -1,7 +1,7 @@
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import {
-  changePhoneFailure,
+  changePhone,
   checkPhoneNumber,
   consumeOtpVerificationToken,
   requestOtp,
@@ -37,7 +37,7 @@ export const phoneNumberScreenReducer = createReducer(initialState, (builder) =>
     .addCase(setPhoneNumberError, (state, { payload }) => {
       state.error = payload;
     })
-    .addCase(changePhoneFailure, (state, { payload }) => {
+    .addCase(changePhone.failure, (state, { payload }) => {
       state.error = payload;
     })
     .addCases([...sessionChanges, consumeOtpVerificationToken], () => initialState);

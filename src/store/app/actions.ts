@@ -105,10 +105,5 @@ export const contentCardClicked = createAction<string>('[CONTENTCARD] SET_CONTEN
 export const removeTurnOnNotificationBadge = createAction<number>('[CONTENTCARD] REMOVE_TURN_ON_NOTIFICATION_BADGE');
 
 /** Calls the address by which an advertiser counts; answers when that was, in milliseconds. */
-const adAction = (name: string) => ({
-  ...asyncAction<string, number>(`[AD_MANAGEMENT] ${name}`),
-  type: `[AD_MANAGEMENT] ${name}_REQUEST`,
-  request: createAction<string>(`[AD_MANAGEMENT] ${name}_REQUEST`),
-});
-export const impressAd = adAction('IMPRESS_AD');
-export const clickAd = adAction('CLICK_AD');
+export const impressAd = asyncAction<string, number>('[AD_MANAGEMENT] IMPRESS_AD', { request: '[AD_MANAGEMENT] IMPRESS_AD_REQUEST' });
+export const clickAd = asyncAction<string, number>('[AD_MANAGEMENT] CLICK_AD', { request: '[AD_MANAGEMENT] CLICK_AD_REQUEST' });

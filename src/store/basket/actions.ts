@@ -34,7 +34,7 @@ export const requestRemoveDish = createAction<LineChange>('[BASKETS] REQUEST_REM
 export const removeDish = createAction<Origin & { readonly merchantId: string; readonly uniqueId: string }>('[BASKETS] REMOVE_DISH');
 
 /** Saves the basket of a merchant on the service. Null when there was nothing to save. */
-export const addBaskets = asyncAction<string, Basket | null>('[BASKETS] ADD_BASKETS', '[BASKETS] ADD_BASKETS_REQUEST');
+export const addBaskets = asyncAction<string, Basket | null>('[BASKETS] ADD_BASKETS', { request: '[BASKETS] ADD_BASKETS_REQUEST' });
 /** Saves every basket that has changed: the customer is about to leave. */
 export const saveAllBaskets = asyncAction('[BASKETS] SAVE_ALL_BASKETS');
 
@@ -42,10 +42,9 @@ export type ListRequest = {
   /** Tells the customer when the list has grown too long. */
   readonly showExceed?: boolean;
 };
-export const getListBaskets = asyncAction<ListRequest | undefined, readonly Basket[]>(
-  '[BASKETS] GET_LIST_BASKETS',
-  '[BASKETS] GET_LIST_BASKETS_REQUEST',
-);
+export const getListBaskets = asyncAction<ListRequest | undefined, readonly Basket[]>('[BASKETS] GET_LIST_BASKETS', {
+  request: '[BASKETS] GET_LIST_BASKETS_REQUEST',
+});
 /** Reads the baskets and the group order anew. */
 export const getLatestData = createAction('[BASKETS] GET_LATEST_DATA');
 
@@ -106,8 +105,7 @@ export const setBasket = createAction<{ readonly merchantId: string; readonly me
 export const setConfirmedIsAdult = createAction<{ readonly isConfirmed: boolean }>('[BASKET] SET_CONFIRMED_IS_ADULT');
 
 /** `logRequired`: analytics hears what the customer has given up. */
-export const resetBasket = createAction<{ readonly logRequired: boolean } | undefined>('[BASKET] RESET_BASKET');
-export const resetBasketSuccess = createAction('[BASKET] RESET_BASKET_SUCCESS');
+export const resetBasket = asyncAction<{ readonly logRequired: boolean } | undefined>('[BASKET] RESET_BASKET');
 
 /** A dish whose details are opened, by the merchant that sells it. */
 export type DishRequest = {

@@ -6,7 +6,7 @@ import {
   removeBasketErrorItems,
   removeBasketItem,
   requestChangeQuantity,
-  resetBasketSuccess,
+  resetBasket,
   setBasket,
   setConfirmedIsAdult,
   tryRemoveBasketItem,
@@ -64,7 +64,7 @@ export const basketReducer = createReducer(initialState, (builder) => {
     .addCase(removeBasketErrorItems, (state) => {
       state.items = state.items.filter(({ errorReason }) => !errorReason);
     })
-    .addCase(resetBasketSuccess, () => initialState);
+    .addCase(resetBasket.success, () => initialState);
 });
 
 export const selectSingleBasket = (state: RootState) => state.basket;

@@ -27,12 +27,8 @@ export const validateOrderTemp = {
   failure: createAction('[PRE_ORDER] VALIDATE_ORDER_FAILURE_TEMP', answerOf<Failure | null>()),
 };
 
-/** Makes an order of the merchant's basket. It succeeds when the order stands and needs no further payment step. */
-export const order = {
-  request: createAction<string | undefined>('[PRE_ORDER] ORDER'),
-  success: createAction<Order>('[PRE_ORDER] ORDER_SUCCESS'),
-  failure: createAction<Failure>('[PRE_ORDER] ORDER_FAILURE'),
-};
+/** Makes an order of the basket that was checked last. It succeeds when the order stands and needs no further payment step. */
+export const order = asyncAction<void, Order>('[PRE_ORDER] ORDER');
 /** The payment succeeded, or the order needs none now. */
 export const continueAfterPayment = createAction<{ readonly order: Order }>('[PRE_ORDER] CONTINUE_AFTER_PAYMENT');
 /** How a card gateway's page ended: with the gateway's result, or with none when the customer closed it. */

@@ -4,7 +4,7 @@ import { type Failure, isUnanswered } from '@/model/errors';
 import type { DishLine, DishRecord } from '@/model/merchant/dish';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
-import { resetBasketSuccess, updateToBasket } from '@/store/basket/actions';
+import { resetBasket, updateToBasket } from '@/store/basket/actions';
 import {
   clearData,
   clearRecommendedDishesHistory,
@@ -124,7 +124,7 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
     .addCase(getSavedPayments.success, endCardsLoading)
     .addCase(getSavedPayments.failure, endCardsLoading)
     // An order that is on its way stays on its way.
-    .addCase(resetBasketSuccess, ({ isOrdering, hasUserCardsAnswer }) => ({ ...initialState, isOrdering, hasUserCardsAnswer }))
+    .addCase(resetBasket.success, ({ isOrdering, hasUserCardsAnswer }) => ({ ...initialState, isOrdering, hasUserCardsAnswer }))
     .addCase(tryToReorderFailure, (state, { payload }) => void Object.assign(state, { tryToReorderError: payload, isLoading: false }))
     .addCase(resetTryToReorderError, (state) => {
       state.tryToReorderError = null;

@@ -31,8 +31,6 @@ export const confirmSelfPickedOrder = createAction<OneOrder>('[ORDER] CONFIRM_SE
 export const seenRiderTracking = createAction<OneOrder>('[ORDER] SEEN_RIDER_TRACKING');
 
 /** Advertisements for those who wait for an order. */
-export const getNativeAds = createAction('[ORDER] GET_NATIVE_ADS');
-export const getNativeAdsSuccess = createAction<AdAnswer>('[ORDER] GET_NATIVE_ADS_SUCCESS');
+export const getNativeAds = asyncAction<void, AdAnswer>('[ORDER] GET_NATIVE_ADS');
 /** Advertisements beside search results; takes the keyword. */
-export const getNativeGrandeAds = createAction<string>('[ORDER] GET_NATIVE_GRANDE_ADS');
-export const getNativeGrandeAdsSuccess = createAction<AdAnswer>('[ORDER] GET_NATIVE_GRANDE_ADS_SUCCESS');
+export const getNativeGrandeAds = asyncAction<string, AdAnswer>('[ORDER] GET_NATIVE_GRANDE_ADS');

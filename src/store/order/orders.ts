@@ -10,8 +10,8 @@ import { useSelector } from '@/store/hooks';
 import {
   cancelOrder,
   getMoreOrderHistory,
-  getNativeAdsSuccess,
-  getNativeGrandeAdsSuccess,
+  getNativeAds,
+  getNativeGrandeAds,
   getOngoingOrderList,
   getOrder,
   getOrderHistory,
@@ -42,10 +42,16 @@ export const ordersReducer = createReducer(initialState, (builder) => {
     .addCase(order.success, (state, { payload }) => {
       state.byId = keep(state.byId, [payload]);
     })
-    .addCase(getNativeAdsSuccess, (state, { payload }) => {
+    .addCase(getNativeAds.request, (state) => {
+      state.ads = [];
+    })
+    .addCase(getNativeAds.success, (state, { payload }) => {
       state.ads = payload[0]?.advertisements ?? [];
     })
-    .addCase(getNativeGrandeAdsSuccess, (state, { payload }) => {
+    .addCase(getNativeGrandeAds.request, (state) => {
+      state.grandeAd = [];
+    })
+    .addCase(getNativeGrandeAds.success, (state, { payload }) => {
       state.grandeAd = payload;
     })
     .addCases([getOrderHistory.success, getMoreOrderHistory.success], (state, { payload }) => {

@@ -36,7 +36,7 @@ export function useBasketChanges(merchantId: string) {
 
   async function clear() {
     if (!hasBasketForEach) {
-      if (await confirmReset()) dispatch(resetBasket());
+      if (await confirmReset()) dispatch(resetBasket.request());
     } else if (await confirmRemoval()) {
       dispatch(pressed(removeSelectedCarts.request({ merchantIds: [merchantId] })));
       trackEscape(merchantId, lines);

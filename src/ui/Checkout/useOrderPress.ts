@@ -15,7 +15,7 @@ export function useOrderPress(merchantId: string) {
   return async () => {
     if (isPressed.current) return;
     isPressed.current = true;
-    if (await confirmOrder(getState, merchantId)) dispatch(order.request(merchantId));
+    if (await confirmOrder(getState, merchantId)) dispatch(order.request());
     setTimeout(() => {
       isPressed.current = false;
     }, PAUSE);

@@ -37,7 +37,7 @@ export function useHomeData() {
     home,
     getHome() {
       load();
-      dispatch(getNativeAds());
+      dispatch(getNativeAds.request());
     },
     refreshHome() {
       sendEvent('Refresh Home');

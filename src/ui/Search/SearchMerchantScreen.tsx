@@ -74,7 +74,7 @@ function Search({
     setPickedKeyword(picked);
     setIsTyping(false);
     field.current?.blur();
-    dispatch(getNativeGrandeAds(picked));
+    dispatch(getNativeGrandeAds.request(picked));
     const place = subHomeType === SubHomeType.DEFAULT ? 'search' : `search_${subHomeType}`;
     sendEvent('Select Search Keyword', { isKessaMarket, target, keyword: picked, zone, from_section: place });
   }

@@ -25,7 +25,7 @@ export function useOrderUpdates(orderId: string) {
   useEffect(() => {
     if (!isFocused) return;
     refresh();
-    if (selectNativeAdvertisements(store.getState()).length === 0) dispatch(getNativeAds());
+    if (selectNativeAdvertisements(store.getState()).length === 0) dispatch(getNativeAds.request());
   }, [isFocused, refresh, dispatch, store]);
   useEffect(() => onAppStateChange((state) => state === AppStateTypes.active && refresh()), [refresh]);
 
