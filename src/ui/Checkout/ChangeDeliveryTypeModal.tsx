@@ -12,7 +12,7 @@ import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { BottomPanel } from '@/ui/commons/BottomPanel';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { DividerLine } from '@/ui/commons/DividerLine';
-import { Icon } from '@/ui/commons/Icon';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { Text } from '@/ui/commons/Text';
 import { useParamsBelow, useRouteParams } from '@/ui/commons/useRouteParams';
 import { DeliveryTypeRow } from './DeliveryTypeRow';
@@ -44,7 +44,7 @@ export function ChangeDeliveryTypeModal() {
             transparent
             statusBar={{ hidden: true }}
             titleText={translate('merchant_pickup_modal.modal_title')}
-            leftButton={<Icon name="Close" testID="close_button" onPress={close} />}
+            leftButton={<LeaveButton name="Close" onPress={close} />}
           />
           <ScrollView contentContainerStyle={styles.options}>
             <Heading text={translate('merchant_pickup_modal.section_title_select_order')} />

@@ -8,12 +8,12 @@ import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { useStore } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
 import { DividerLine } from '@/ui/commons/DividerLine';
-import { EmptyView } from '@/ui/commons/EmptyView';
 import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import type { Pages } from '@/ui/commons/list/usePages';
 import { View } from '@/ui/commons/View';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import { MerchantDishRow } from '@/ui/Merchant/dish/MerchantDishRow';
+import { NothingFound } from '@/ui/Search/result/NothingFound';
 import { RecommendMerchantSection } from './RecommendMerchantSection';
 import { useRecommendations } from './useRecommendations';
 
@@ -77,7 +77,7 @@ export function EntryList({ header, isFiltered, bar, note = null, from, isPickup
       case 'recommended':
         return <RecommendMerchantSection key={row.merchantId} selectedMerchantId={row.merchantId} merchants={merchants} />;
       case 'empty':
-        return <NothingListed isFiltered={isFiltered} />;
+        return <NothingFound isFiltered={isFiltered} onLeave={() => NavigationService.navigate('Home')} />;
       case 'entry':
         if (!isMerchant(row.entry)) return <MerchantDishRow item={row.entry} onPressItem={openDish} />;
         return (
@@ -106,19 +106,6 @@ export function EntryList({ header, isFiltered, bar, note = null, from, isPickup
     />
   );
 }
-
-const NothingListed = ({ isFiltered }: { readonly isFiltered: boolean }) =>
-  isFiltered ? (
-    <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.filter_not_found" textKey="empty.text.select_other_filters" />
-  ) : (
-    <EmptyView
-      imageUri="img_prelocation_cat"
-      titleKey="empty.title.merchant_list"
-      textKey="empty.text.merchant_list"
-      buttonTextKey="empty.button.merchant_list"
-      onPress={() => NavigationService.navigate('Home')}
-    />
-  );
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

@@ -9,10 +9,10 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { selectIsSuggestionLoading } from '@/store/merchant/merchantScreen';
 import { getNativeGrandeAds } from '@/store/order/actions';
 import { addSearchMerchantHistory } from '@/store/search/actions';
-import { EmptyView } from '@/ui/commons/EmptyView';
 import { Screen } from '@/ui/commons/Screen';
 import type { TextInputRef } from '@/ui/commons/TextInput';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { NothingFound } from './result/NothingFound';
 import { SearchMerchantResult } from './result/SearchMerchantResult';
 import { SearchBar } from './SearchBar';
 import { SearchAutoSuggestion } from './suggest/SearchAutoSuggestion';
@@ -121,7 +121,7 @@ function Search({
           onOpen={() => dispatch(addSearchMerchantHistory({ keyword, subHomeType }))}
           renderEmpty={(isFiltered) =>
             isFiltered ? (
-              <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.filter_not_found" textKey="empty.text.select_other_filters" />
+              <NothingFound isFiltered />
             ) : (
               <SearchTagSection
                 subHomeType={subHomeType}

@@ -4,9 +4,10 @@ import { isVipIn } from '@/model/loyalty/promotionEvent';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { usePromotionEvent } from '@/store/loyalty/usePromotionEvent';
-import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
 import { ErrorView } from '@/ui/commons/ErrorView';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { Screen } from '@/ui/commons/Screen';
+import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { follow, getContentPlace } from './layout';
@@ -26,7 +27,7 @@ export function VizaRirScreen() {
   const welcome = useVipWelcome(event, isVip);
 
   return (
-    <View GREY_100 style={styles.screen}>
+    <Screen bar={null} containerStyle={styles.ground}>
       <Background uri={event?.assets?.backgroundUrl} isVip={isVip} scrollY={scrollY} />
       <VizaRirHeader event={event} isVip={isVip} scrollY={scrollY} hasFailed={hasFailed} />
       {event ? (
@@ -35,8 +36,7 @@ export function VizaRirScreen() {
         <EmptySheet>{hasFailed && <ErrorView error={error} onPress={reload} />}</EmptySheet>
       )}
       {event && welcome.isShown && <VizaRirWelcomeOverlay event={event} onHide={welcome.hide} />}
-      <ActionSheetRoot />
-    </View>
+    </Screen>
   );
 }
 
@@ -60,7 +60,7 @@ function EmptySheet({ children }: { readonly children: React.ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden' },
+  ground: { overflow: 'hidden', backgroundColor: ColorPalette.GREY_100 },
   background: { position: 'absolute', top: 0, left: 0, right: 0, height: 250 },
   sheet: { flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ErrorView, type ErrorViewProps } from './ErrorView';
 import { Later } from './Later';
+import { LoadingIndicator } from './LoadingIndicator';
 import { ColorPalette } from './theme';
 import { View } from './View';
 
@@ -19,18 +20,16 @@ const QUICK = 200;
 
 /** The body of most screens: its content or what went wrong, under a spinner while it loads. */
 export function LoadingErrorContainer({ isLoading, dim, indicatorColor = ColorPalette.MINT_200, containerStyle, children, ...errorView }: Props) {
-  const spinner = <ActivityIndicator size="large" color={indicatorColor} />;
-  const veil = <View style={[StyleSheet.absoluteFill, styles.loading, styles.dim]}>{spinner}</View>;
+  const spinner = <LoadingIndicator color={indicatorColor} style={dim && styles.dim} />;
   return (
     <View WHITE style={[styles.area, containerStyle]}>
       {errorView.error ? <ErrorView {...errorView} /> : children}
-      {isLoading && <View style={[StyleSheet.absoluteFill, styles.loading]}>{dim ? <Later milliseconds={QUICK}>{veil}</Later> : spinner}</View>}
+      {isLoading && <View style={StyleSheet.absoluteFill}>{dim ? <Later milliseconds={QUICK}>{spinner}</Later> : spinner}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  loading: { alignItems: 'center', justifyContent: 'center' },
   dim: { backgroundColor: 'rgba(255, 255, 255, 0.5)' },
 });

@@ -2,11 +2,13 @@ import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'r
 import { ColorPalette } from './theme';
 import { View } from './View';
 
+type Props = { readonly color?: string; readonly style?: StyleProp<ViewStyle> };
+
 /** A spinner in the middle of whatever it fills. */
-export function LoadingIndicator({ style }: { readonly style?: StyleProp<ViewStyle> }) {
+export function LoadingIndicator({ color = ColorPalette.MINT_400, style }: Props) {
   return (
     <View style={[styles.area, style]}>
-      <ActivityIndicator size="large" color={ColorPalette.MINT_400} />
+      <ActivityIndicator size="large" color={color} />
     </View>
   );
 }

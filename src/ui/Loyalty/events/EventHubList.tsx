@@ -1,11 +1,10 @@
-import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import type { Failure } from '@/model/errors';
 import type { EventLink } from '@/model/loyalty/eventHub';
-import { ErrorView } from '@/ui/commons/ErrorView';
 import { Later } from '@/ui/commons/Later';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
 import { useNativeDriver } from '@/ui/commons/motion';
-import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { EventItem } from './EventItem';
@@ -49,8 +48,7 @@ function Body({ links, isLoading, error, hasPlace, onRetry, scrollY }: Props) {
       </Later>
     );
   }
-  if (isLoading || !(links || error)) return <ActivityIndicator color={ColorPalette.MINT_500} />;
-  if (!links) return <ErrorView error={error} onPress={onRetry} />;
+  if (isLoading || !links) return <LoadingErrorContainer isLoading={isLoading || !error} error={error} onPress={onRetry} />;
   if (links.length === 0) return <NoEvents />;
   return (
     <View style={styles.tiles}>

@@ -5,8 +5,8 @@ import { selectNotificationPermission } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLoyaltyNotification, getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
-import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
-import { View } from '@/ui/commons/View';
+import { Screen } from '@/ui/commons/Screen';
+import { ColorPalette } from '@/ui/commons/theme';
 import { TierUpPopup } from './TierUpPopup';
 import { WalletBackground } from './WalletBackground';
 import { WalletContent } from './WalletContent';
@@ -25,16 +25,15 @@ export function LoyaltyWallet() {
   }, [dispatch, hasPushes, tierId]);
 
   return (
-    <View GREY_100 style={styles.screen}>
+    <Screen bar={null} containerStyle={styles.ground}>
       <WalletBackground scrollY={scrollY} />
       <WalletContent scrollY={scrollY} />
       <WalletHeader scrollY={scrollY} />
-      <ActionSheetRoot />
       <TierUpPopup />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  ground: { backgroundColor: ColorPalette.GREY_100 },
 });

@@ -4,7 +4,6 @@ import { IMerchantType, type MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { DividerLine } from '@/ui/commons/DividerLine';
-import { EmptyView } from '@/ui/commons/EmptyView';
 import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
@@ -12,6 +11,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import { merchantListProps } from '@/ui/Merchant/card/merchantListProps';
+import { NothingFound } from '@/ui/Search/result/NothingFound';
 
 /** A few merchants that another screen has chosen. */
 export function SmallMerchantListScreen() {
@@ -27,13 +27,7 @@ export function SmallMerchantListScreen() {
           ListFooterComponent={hasFooter ? <Footer /> : null}
         />
       ) : (
-        <EmptyView
-          imageUri="img_prelocation_cat"
-          titleKey="empty.title.merchant_list"
-          textKey="empty.text.merchant_list"
-          buttonTextKey="empty.button.merchant_list"
-          onPress={NavigationService.back}
-        />
+        <NothingFound />
       )}
     </Screen>
   );

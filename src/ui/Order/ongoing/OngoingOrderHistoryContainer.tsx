@@ -7,7 +7,7 @@ import { useSelector } from '@/store/hooks';
 import { BottomPanel } from '@/ui/commons/BottomPanel';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { DividerLine } from '@/ui/commons/DividerLine';
-import { Icon } from '@/ui/commons/Icon';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { bottomSpace, DeviceInitialHeight } from '@/ui/commons/layout';
 import { CurrentOrderCard } from '@/ui/Order/history/CurrentOrderCard';
@@ -36,7 +36,7 @@ export function OngoingOrderHistoryContainer() {
           <CustomNavigationBar
             statusBar={{ hidden: true }}
             titleText={title}
-            leftButton={<Icon name="Close" testID="close_button" onPress={close} />}
+            leftButton={<LeaveButton name="Close" onPress={close} />}
             showBottomBorder
             transparent
             containerStyle={styles.header}

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideModal, type Sheet } from '@/platform/actionSheet';
 import { Backdrop } from '@/ui/commons/Backdrop';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { Icon } from '@/ui/commons/Icon';
 import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { glide } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -62,7 +62,7 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
               <CustomNavigationBar
                 statusBar={{ hidden: true }}
                 titleText={title}
-                leftButton={<Icon name="Close" onPress={hideModal} testID="close_button" />}
+                leftButton={<LeaveButton name="Close" onPress={hideModal} />}
                 containerStyle={options.navigationBarContainerStyle}
               />
             </View>

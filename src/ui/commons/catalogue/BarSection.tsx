@@ -1,14 +1,21 @@
-import { StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { DividerLine } from '@/ui/commons/DividerLine';
+import { FadingBar } from '@/ui/commons/FadingBar';
 import { Icon } from '@/ui/commons/Icon';
+import { useNativeDriver } from '@/ui/commons/motion';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { Sample, Samples } from './Samples';
 
 const statusBar = { hidden: true };
 const back = <Icon name="Back" onPress={() => {}} />;
+
+const scrollY = new Animated.Value(0);
 
 export const BarSection = () => (
   <>
@@ -43,6 +50,21 @@ export const BarSection = () => (
         />
       </View>
     </Samples>
+    <Samples title="Over a picture, and at the foot">
+      <View style={styles.page}>
+        <FadingBar isOnDark title="Giỏ hàng" scrollY={scrollY} edge={60} />
+        <Animated.ScrollView
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
+          scrollEventThrottle={16}
+        >
+          <View MINT_600 style={styles.picture} />
+          <View style={styles.rest} />
+        </Animated.ScrollView>
+        <ButtonArea>
+          <AnimatedButton text="Đặt món" />
+        </ButtonArea>
+      </View>
+    </Samples>
     <Samples title="Lines">
       {(['hairline', 'normal', 'separator', 'thick'] as const).map((type) => (
         <Sample key={type} name={type} width="100%">
@@ -59,4 +81,7 @@ export const BarSection = () => (
 const styles = StyleSheet.create({
   bars: { width: '100%', gap: 8 },
   step: { marginRight: 16 },
+  page: { width: '100%', height: 320, borderRadius: 12, borderWidth: 1, borderColor: ColorPalette.GREY_200, overflow: 'hidden' },
+  picture: { height: 160 },
+  rest: { height: 320 },
 });
