@@ -20,3 +20,22 @@ test('a merchant leaves the favourites, comes back by the message, and stays whe
   await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
   await expect(hearts).toHaveCount(3);
 });
+
+test('favourites that don’t come leave those that are there, and come when they are asked for again', async ({ page, desk, openLink }) => {
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  await desk('phone', 'customer', 'minh');
+  await desk('phone', 'signIn');
+  await desk('network', 'failingPath', 'page=2');
+  await desk('network', 'failure', '404');
+  await openLink('favoritemerchant');
+  const hearts = page.getByTestId('nav_favorite');
+  await expect(hearts).toHaveCount(10);
+  await hearts.last().scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await expect(hearts).toHaveCount(10);
+  await desk('network', 'failure', 'none');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(hearts.nth(10)).toBeAttached();
+});

@@ -22,13 +22,12 @@ export function* favoriteMerchantWatcher() {
 function* loadFavorites(_: void, page: number) {
   const userId = yield* requireUserId();
   const position = yield* select(selectPosition);
-  const { items, isDataChange } = yield* select(selectFavoriteMerchantListScreen);
-  const known = new Set(page > 1 ? items.map(({ id }) => id) : []);
+  const { isDataChange } = yield* select(selectFavoriteMerchantListScreen);
   const docs: MerchantDoc[] = [];
   // Once some were removed, later ones have moved up onto pages that were loaded before.
   for (let next = isDataChange ? 1 : page; ; next += 1) {
     const answer = yield* apiCall(merchantService.getFavoriteMerchants, userId, position, next);
-    docs.push(...answer.docs.filter(({ id }) => !known.has(id)));
+    docs.push(...answer.docs);
     if (next === page) return { ...answer, docs };
   }
 }

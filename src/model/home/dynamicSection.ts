@@ -2,7 +2,6 @@ import type { FoodFeedData } from '@/model/home/fixedSections';
 import type { FlashSaleData } from '@/model/home/flashSale';
 import type {
   HomeItemDataType,
-  MerchantFacts,
   ResizeMode,
   SearchDescriptor,
   ServerEvents,
@@ -123,10 +122,7 @@ export type TitleImageItemData = ItemBasics & {
 
 /** A merchant as a card. */
 export type MerchantItemData = ItemBasics &
-  MerchantFacts &
-  Pick<ServerItemProperties, 'promoBadgeUrl'> & {
-    readonly merchantId?: string;
-    readonly merchantName?: string;
+  Omit<ServerItemProperties, 'price' | 'originalPrice'> & {
     readonly merchantDescription?: string;
     readonly imageUri?: string;
     /** Null sizes the picture by the card. */
@@ -142,7 +138,6 @@ export type MerchantItemData = ItemBasics &
     readonly rating?: string;
     readonly ratingCount?: string;
     readonly hasPromotion: boolean;
-    readonly merchantStatus?: ServerItemProperties['checkAvailability'];
   };
 
 /** A merchant as a row of a list; `MerchantListItem` draws it. */

@@ -72,8 +72,9 @@ const toTitleImage = (item: ServerItem): TitleImageItemData => ({
 });
 
 const toMerchant = (item: ServerItem): MerchantItemData => {
-  const { rate, totalRatings, hasPromotion = false, ...properties } = item.properties ?? {};
+  const { rate, totalRatings, hasPromotion = false, ...merchant } = item.properties ?? {};
   return {
+    ...merchant,
     ...getBasics(item),
     merchantId: item.id,
     merchantName: item.title,
@@ -87,28 +88,14 @@ const toMerchant = (item: ServerItem): MerchantItemData => {
     rating: rate,
     ratingCount: totalRatings,
     hasPromotion,
-    distance: properties.distance,
-    isPartner: properties.isPartner,
-    promoBadgeUrl: properties.promoBadgeUrl,
-    merchantStatus: properties.checkAvailability,
-    cuisine: properties.cuisine,
-    recommendMenu: properties.recommendMenu,
-    allowCashlessTransaction: properties.allowCashlessTransaction,
-    category: properties.category,
-    district: properties.district,
-    city: properties.city,
-    pauseCanOrderTime: properties.pauseCanOrderTime,
-    weeklySchedule: properties.weeklySchedule,
-    checkAvailability: properties.checkAvailability,
-    openingHours: properties.openingHours,
-    isAvailable: properties.isAvailable,
   };
 };
 
 /** The merchant of a long list. */
 export const convertLegacyMerchantItemData = (item: ServerItem, index: number): MerchantRowData => {
-  const { properties = {} } = item;
+  const { rate = '', totalRatings = '', hasPromotion = false, isDiscounted, ...merchant } = item.properties ?? {};
   return {
+    ...merchant,
     ...getBasics(item),
     index,
     id: item.id ?? '',
@@ -117,21 +104,11 @@ export const convertLegacyMerchantItemData = (item: ServerItem, index: number): 
     thumbnailImageUrl: item.thumbnailImageUrl,
     layoutType: 'horizontal-large',
     recommendMenu: item.description,
-    distance: properties.distance,
-    isPartner: properties.isPartner,
-    provideCoupon: properties.provideCoupon ?? properties.hasPromotion ?? false,
-    provideDiscount: properties.isDiscounted,
+    provideCoupon: merchant.provideCoupon ?? hasPromotion,
+    provideDiscount: isDiscounted,
     isAvailable: isOpen(item),
-    isLegacyAvailable: properties.isAvailable,
-    bestDeals: properties.bestDeals,
-    promoTagUrl: properties.promoTagUrl,
-    pauseCanOrderTime: properties.pauseCanOrderTime,
-    weeklySchedule: properties.weeklySchedule,
-    checkAvailability: properties.checkAvailability,
-    openingHours: properties.openingHours,
-    rating: { score: properties.rate ?? '', totalRatings: properties.totalRatings ?? '' },
-    district: properties.district,
-    city: properties.city,
+    isLegacyAvailable: merchant.isAvailable,
+    rating: { score: rate, totalRatings },
   };
 };
 

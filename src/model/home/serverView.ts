@@ -33,42 +33,20 @@ export const ServerItemType = {
 } as const;
 export type ServerItemType = (typeof ServerItemType)[keyof typeof ServerItemType];
 
-/** What every item says of its merchant. */
-export type MerchantFacts = Partial<
-  Pick<
-    MerchantDoc,
-    | 'distance'
-    | 'isPartner'
-    | 'cuisine'
-    | 'recommendMenu'
-    | 'allowCashlessTransaction'
-    | 'category'
-    | 'district'
-    | 'city'
-    | 'pauseCanOrderTime'
-    | 'weeklySchedule'
-    | 'openingHours'
-    | 'checkAvailability'
-    | 'isAvailable'
-  >
->;
-
 /** Facts about the merchant, dish or promotion that an item stands for. */
-export type ServerItemProperties = MerchantFacts &
-  Partial<Pick<MerchantDoc, 'bestDeals' | 'promoTagUrl' | 'provideCoupon' | 'lastOrderedAt'>> & {
-    readonly id?: string;
-    /** The score as a text for display. */
-    readonly rate?: string;
-    readonly totalRatings?: string;
-    readonly hasPromotion?: boolean;
-    readonly promoBadgeUrl?: string;
-    readonly isDiscounted?: boolean;
-    readonly merchantId?: string;
-    readonly merchantName?: string;
-    readonly price?: number;
-    readonly originalPrice?: number;
-    readonly total?: number;
-  };
+export type ServerItemProperties = Partial<Omit<MerchantDoc, 'rating'>> & {
+  /** The score as a text for display. */
+  readonly rate?: string;
+  readonly totalRatings?: string;
+  readonly hasPromotion?: boolean;
+  readonly promoBadgeUrl?: string;
+  readonly isDiscounted?: boolean;
+  readonly merchantId?: string;
+  readonly merchantName?: string;
+  readonly price?: number;
+  readonly originalPrice?: number;
+  readonly total?: number;
+};
 
 export type ServerItem = {
   readonly itemType?: string;

@@ -109,5 +109,5 @@ export function EntryList({ header, isFiltered, bar, note = null, from, isPickup
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: 24 },
+  content: { paddingBottom: 24 },
 });

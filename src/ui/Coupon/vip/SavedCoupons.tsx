@@ -5,7 +5,6 @@ import { getOfferId, toCoupon, type VizaRirCoupon } from '@/model/coupon/vizaRir
 import type { PagedList } from '@/store/pagedList';
 import { CouponCard } from '@/ui/Coupon/CouponCard';
 import { EmptyView } from '@/ui/commons/EmptyView';
-import { bottomSpace } from '@/ui/commons/layout';
 import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
@@ -55,6 +54,6 @@ const VipWanted = () => (
 
 const styles = StyleSheet.create({
   area: { backgroundColor: ColorPalette.GREY_100 },
-  content: { flexGrow: 1, paddingTop: 16, paddingBottom: bottomSpace },
+  content: { paddingTop: 16 },
   banner: { width: 230, height: 100, marginBottom: 20, borderRadius: 8, overflow: 'hidden' },
 });

@@ -8,7 +8,6 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { getMoreOrderHistory, getOrderHistory } from '@/store/order/actions';
 import { selectOrderHistory, selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
 import { EmptyView } from '@/ui/commons/EmptyView';
-import { bottomSpace } from '@/ui/commons/layout';
 import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import { Screen } from '@/ui/commons/Screen';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
@@ -48,7 +47,6 @@ export function OrderHistoryScreen() {
           </>
         )}
         ListEmptyComponent={<EmptyView imageUri="img_order_history_non_history_cat" titleKey="empty.title.history" textKey="empty.text.history" />}
-        contentContainerStyle={styles.content}
       />
     </Screen>
   );
@@ -63,6 +61,5 @@ const Heading = ({ text }: { readonly text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: bottomSpace },
   heading: { paddingTop: 24, paddingBottom: 10, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: ColorPalette.GREY_200 },
 });

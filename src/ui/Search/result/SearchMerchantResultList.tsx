@@ -122,5 +122,5 @@ export function SearchMerchantResultList({ keyword, subHomeType, isKessaMarket, 
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: 100 },
+  content: { paddingBottom: 100 },
 });

@@ -1,5 +1,6 @@
 import { type FlatListProps, StyleSheet } from 'react-native';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { bottomSpace } from '@/ui/commons/layout';
 import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { usePull } from '@/ui/commons/usePull';
@@ -14,7 +15,7 @@ type Props<Row> = Omit<FlatListProps<Row>, 'ListFooterComponent' | 'onEndReached
   };
 
 /** A list that comes page by page, from the first spinner to the end: `data` is what its items look like as rows. */
-export function PagedFlatList<Row>({ list, load, getMore, lastWords, canPull = false, dim = false, ListEmptyComponent, ...properties }: Props<Row>) {
+export function PagedFlatList<Row>({ list, load, getMore, lastWords, canPull = false, dim = false, ...properties }: Props<Row>) {
   const { isLoading, currentPage } = list;
   const isShown = list.items.length > 0 && !(dim && currentPage === 0);
   const error = isShown ? null : list.error;
@@ -23,9 +24,9 @@ export function PagedFlatList<Row>({ list, load, getMore, lastWords, canPull = f
   return (
     <LoadingErrorContainer isLoading={isLoading && !isShown && !pull.refreshing} dim={list.items.length > 0} error={error} onPress={load}>
       <NcrFlatList
-        contentContainerStyle={styles.content}
         {...properties}
-        ListEmptyComponent={isLoading ? null : ListEmptyComponent}
+        contentContainerStyle={[styles.content, properties.contentContainerStyle]}
+        ListEmptyComponent={isLoading ? null : properties.ListEmptyComponent}
         ListFooterComponent={end}
         refreshControl={canPull ? <RefreshControl {...pull} /> : undefined}
         onEndReachedThreshold={0.5}
@@ -36,5 +37,5 @@ export function PagedFlatList<Row>({ list, load, getMore, lastWords, canPull = f
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingBottom: bottomSpace },
 });

@@ -13,7 +13,7 @@ export const MerchantPicture = ({ data, size }: { readonly data: MerchantItemDat
         <MerchantClosedTimeOverlay merchant={data} />
       </CardPicture>
     ) : null}
-    <MerchantClosedTag status={data.merchantStatus} style={styles.tag} />
+    <MerchantClosedTag status={data.checkAvailability} style={styles.tag} />
   </View>
 );
 
