@@ -1,10 +1,18 @@
 import type { Action } from '@reduxjs/toolkit';
-import { describe, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
 import { fake as alerts } from '@/platform/alert';
 import { fake as toasts } from '@/platform/toast';
-import { deleteAccount, getMe, getMyStatus, updateInformationSharingSettings, verifyEmail } from '@/store/account/actions';
+import {
+  deleteAccount,
+  getCredentialsSuccess,
+  getMe,
+  getMyStatus,
+  logoutSuccess,
+  updateInformationSharingSettings,
+  verifyEmail,
+} from '@/store/account/actions';
 import { addUserAddress, deleteUserAddress, getPlaceDetail } from '@/store/address/actions';
 import { checkDeviceId, refreshInfosRelatedAddress, updateAddress } from '@/store/app/actions';
 import { pressed } from '@/store/asyncAction';
@@ -23,6 +31,7 @@ import {
   getLinkAccountViettelPay,
   getSavedPayments,
 } from '@/store/payment/actions';
+import { openSession } from '../../service/account';
 import { network } from '../../service/desk';
 
 const home = { address: '2 Hải Triều', lat: 10.7717, lng: 106.7044 };
@@ -39,6 +48,14 @@ const faults = [
   { name: '500', line: { failure: '500' }, words: 'ZORBIN is busy' },
 ];
 
+/** All flags in the store that say that something is under way. */
+function findBusy(state: object, path = ''): string[] {
+  return Object.entries(state).flatMap(([name, value]) => {
+    if (value === true) return /(Loading|Awaited|Ordering|Refreshing|Mailing|Cancel\w*|Changing)$/i.test(name) ? [`${path}${name}`] : [];
+    return typeof value === 'object' && value !== null ? findBusy(value, `${path}${name}.`) : [];
+  });
+}
+
 async function openApp() {
   const app = await startApp({ as: 'minh' });
   app.dispatch(updateAddress({ address: home, eventType: 'search' }));
@@ -50,69 +67,89 @@ async function openApp() {
     alerts.shown.length = 0;
     toasts.shown.length = 0;
     Object.assign(network.state, { isOffline: false, delay: 0, failure: 'none' }, line);
+    const idle = findBusy(app.getState());
     app.dispatch(action);
     await app.skip(2000);
     await app.skip(60_000);
+    expect(idle).toEqual(expect.arrayContaining(findBusy(app.getState())));
     // A question that comes first isn't the answer.
     return [...alerts.shown.filter(({ buttons = [] }) => buttons.length < 2).map(({ message }) => message), ...toasts.shown];
   }
   return { ...app, fail };
 }
 
-describe('whoever presses hears once that nothing has come of it', () => {
-  const presses: readonly [press: string, action: Action, ownWords?: string][] = [
-    ['delete the account', deleteAccount.request()],
-    ['mail to confirm the address', verifyEmail.request()],
-    ['what may be shared', updateInformationSharingSettings({ 'pho-hai-ba': { value: false } })],
-    ['save an address', addUserAddress.request(home)],
-    ['delete an address', deleteUserAddress.request('home')],
-    ['choose a place', getPlaceDetail.request({ placeId: 'ben-thanh', mainAddress: '', secondaryAddress: '' }), 'This address'],
-    ['like a merchant', requestSetFavoriteMerchant.request({ merchantId, isFavorite: true })],
-    ['clear a basket', pressed(removeSelectedCarts.request({ merchantIds: [merchantId] }))],
-    ['use a coupon', checkCoupon.request({ code: 'HAIBA20' })],
-    ['start a group order', createGroupOrder.request({ merchantId })],
-    ['join a group order', joinGroupOrder.request({ merchantId, hostId: 'minh', cartId: 'cart' })],
-    ['cancel an order', cancelOrder.request({ orderId })],
-    ['say why', putCancelReason({ orderId, reason: 'Too late' })],
-    ['fetched it', confirmSelfPickedOrder({ orderId })],
-    ['give up a payment', cancelPaymentProcessing.request(orderId)],
-    ['delete a card', deleteUserCard.request(visa)],
-    ['add a card', addICCardLink.request()],
-    ['link MoMo', getLinkAccountMomo.request()],
-    ['link Viettel Money', getLinkAccountViettelPay.request()],
-    ['pull home', refreshHome()],
-    ['pull the baskets', pressed(getLatestData())],
-    ['pull the coupons', refreshCoupons(merchantId)],
-    ['read an order anew', pressed(getOrder.request({ orderId }))],
-  ];
+const presses: readonly [press: string, action: Action, ownWords?: string][] = [
+  ['delete the account', deleteAccount.request()],
+  ['mail to confirm the address', verifyEmail.request()],
+  ['what may be shared', updateInformationSharingSettings({ 'pho-hai-ba': { value: false } })],
+  ['save an address', addUserAddress.request(home)],
+  ['delete an address', deleteUserAddress.request('home')],
+  ['choose a place', getPlaceDetail.request({ placeId: 'ben-thanh', mainAddress: '', secondaryAddress: '' }), 'This address'],
+  ['like a merchant', requestSetFavoriteMerchant.request({ merchantId, isFavorite: true })],
+  ['clear a basket', pressed(removeSelectedCarts.request({ merchantIds: [merchantId] }))],
+  ['use a coupon', checkCoupon.request({ code: 'HAIBA20' })],
+  ['start a group order', createGroupOrder.request({ merchantId })],
+  ['join a group order', joinGroupOrder.request({ merchantId, hostId: 'minh', cartId: 'cart' })],
+  ['cancel an order', cancelOrder.request({ orderId })],
+  ['say why', putCancelReason({ orderId, reason: 'Too late' })],
+  ['fetched it', confirmSelfPickedOrder({ orderId })],
+  ['give up a payment', cancelPaymentProcessing.request(orderId)],
+  ['delete a card', deleteUserCard.request(visa)],
+  ['add a card', addICCardLink.request()],
+  ['link MoMo', getLinkAccountMomo.request()],
+  ['link Viettel Money', getLinkAccountViettelPay.request()],
+  ['pull home', refreshHome()],
+  ['pull the baskets', pressed(getLatestData())],
+  ['pull the coupons', refreshCoupons(merchantId)],
+  ['read an order anew', pressed(getOrder.request({ orderId }))],
+];
 
-  test.each(presses)('%s', async (_, action, ownWords) => {
-    const app = await openApp();
-    for (const { name, line, words } of faults) {
-      expect([name, await app.fail(line, action)]).toEqual([name, [expect.stringContaining(ownWords ?? words)]]);
-    }
-  });
+/** What a customer doesn't ask for, or sees on the screen itself. */
+const quiet = [
+  getMe.request(),
+  getMyStatus(),
+  checkDeviceId(),
+  refreshInfosRelatedAddress(),
+  getListBaskets.request(),
+  removeSelectedCarts.request({ merchantIds: [merchantId], clearChanges: true }),
+  getGroupOrder.request(null),
+  getCoupons.request(merchantId),
+  getOrder.request({ orderId }),
+  getOngoingOrderList.request(),
+  getNativeAds.request(),
+  getSavedPayments.request(),
+  getLoyaltyProfiles.request(),
+  getMerchant.request(merchantId),
+];
+
+test.each(presses)('whoever presses hears once that nothing has come of it: %s', async (_, action, ownWords) => {
+  const app = await openApp();
+  for (const { name, line, words } of faults) {
+    expect([name, await app.fail(line, action)]).toEqual([name, [expect.stringContaining(ownWords ?? words)]]);
+  }
 });
 
 test('what nobody has pressed fails without a word', async () => {
   const app = await openApp();
-  const questions = [
-    getMe.request(),
-    getMyStatus(),
-    checkDeviceId(),
-    refreshInfosRelatedAddress(),
-    getListBaskets.request(),
-    removeSelectedCarts.request({ merchantIds: [merchantId], clearChanges: true }),
-    getGroupOrder.request(null),
-    getCoupons.request(merchantId),
-    getOrder.request({ orderId }),
-    getOngoingOrderList.request(),
-    getNativeAds.request(),
-    getSavedPayments.request(),
-    getLoyaltyProfiles.request(),
-    getMerchant.request(merchantId),
-  ];
   for (const { name, line } of faults) {
-    for (const question of questions) expect([name, question.type, await app.fail(line, question)]).toEqual([name, question.type, []]);
+    for (const question of quiet) expect([name, question.type, await app.fail(line, question)]).toEqual([name, question.type, []]);
+  }
+});
+
+test('nothing stays busy for a customer who signs out meanwhile', async () => {
+  const app = await openApp();
+  app.dispatch(logoutSuccess());
+  await app.settle();
+  const idle = findBusy(app.getState());
+  for (const action of [...presses.map(([, pressed]) => pressed), ...quiet]) {
+    app.dispatch(getCredentialsSuccess(openSession('minh')));
+    await app.skip(3000);
+    network.state.delay = 1000;
+    app.dispatch(action);
+    await app.settle();
+    app.dispatch(logoutSuccess());
+    network.state.delay = 0;
+    await app.skip(3000);
+    expect([action.type, ...idle]).toEqual(expect.arrayContaining([action.type, ...findBusy(app.getState())]));
   }
 });

@@ -21,8 +21,8 @@ export function asyncAction<Question = void, Answer = void>(
 }
 
 /**
- * What the customer presses for where the screen also asks by itself, as for a list that is pulled down: `dispatch(pressed(getMerchant.request(id)))`.
- * The screen keeps what it has when it fails, so that is said.
+ * Marks what a customer has pressed where the app asks for the same by itself too: `dispatch(pressed(getOrder.request({ orderId })))`.
+ * When nothing comes of it, that is said.
  */
 export const pressed = <Request extends Action>(request: Request) => ({ ...request, meta: { isPressed: true } });
 

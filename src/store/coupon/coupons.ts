@@ -46,12 +46,14 @@ export const couponsReducer = createReducer(initialState, (builder) => {
       state.error = null;
     })
     .addCase(getCoupons.success, (state, { payload, meta }) => {
+      state.isRefreshing = false;
       if (meta.question !== state.merchantId) return;
-      Object.assign(state, { coupons: payload.docs, isLoading: false, isRefreshing: false, error: null });
+      Object.assign(state, { coupons: payload.docs, isLoading: false, error: null });
     })
     .addCase(getCoupons.failure, (state, { payload, meta }) => {
+      state.isRefreshing = false;
       if (meta.question !== state.merchantId) return;
-      Object.assign(state, { isLoading: false, isRefreshing: false, error: payload });
+      Object.assign(state, { isLoading: false, error: payload });
     })
     .addCase(refreshCoupons, (state) => {
       state.isRefreshing = true;

@@ -25,6 +25,7 @@ export function BasketsListScreen() {
   const isLoading = useSelector(selectBasketsIsLoading);
   const sections = useSelector(selectAllBasketsSectionList);
   const refresh = () => void dispatch(pressed(getLatestData()));
+  // That nothing waits has to be true.
   const begin = useEffectEvent(() => (sections.length > 0 ? dispatch(getLatestData()) : refresh()));
   useEffect(() => void begin(), []);
 

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { PermissionStatus } from '@/model/app/permission';
 import { selectNotificationPermission } from '@/store/app/appScreen';
+import { pressed } from '@/store/asyncAction';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLoyaltyNotification, getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
@@ -16,9 +17,15 @@ import { WalletHeader } from './WalletHeader';
 export function LoyaltyWallet() {
   const dispatch = useDispatch();
   const hasPushes = useSelector(selectNotificationPermission) === PermissionStatus.AUTHORIZED;
-  const tierId = useSelector(selectLoyaltyProfile)?.tierId;
+  const profile = useSelector(selectLoyaltyProfile);
+  const tierId = profile?.tierId;
   const [scrollY] = useState(() => new Animated.Value(0));
-  useEffect(() => void dispatch(getLoyaltyProfiles.request()), [dispatch]);
+  const load = useEffectEvent(() => {
+    const question = getLoyaltyProfiles.request();
+    // Without an answer there is nothing to see here yet.
+    dispatch(profile ? question : pressed(question));
+  });
+  useEffect(() => load(), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new tier can come while the customer looks at the old one.
   useEffect(() => {
     if (!hasPushes) dispatch(getLoyaltyNotification.request());

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { translate } from '@/i18n/translate';
-import { isInternalError } from '@/model/errors';
+import { getFailureText } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -22,9 +22,9 @@ export function useOngoingOrders() {
 
   const failure = isAsked && !isLoading ? error : null;
   useEffect(() => {
-    if (!failure) return;
+    const message = getFailureText(failure);
+    if (!message) return;
     const isStillHere = NavigationService.markScreen();
-    const message = (isInternalError(failure) && failure.errors?.[0]?.message) || translate('alert.message.error');
     void alert({ message, buttons: [{ text: translate('alert.button.ok'), style: 'cancel' }] }).then(() => isStillHere() && NavigationService.back());
   }, [failure]);
 
