@@ -41,7 +41,7 @@ export function BasketModalScreen() {
     </Touchable>
   );
   return (
-    <Screen title={translate('title.basket')} leave="Close" buttons={clearButton} containerStyle={styles.body}>
+    <Screen title={translate('title.basket')} leave="Close" leaveID="close_modal" buttons={clearButton} containerStyle={styles.body}>
       <FlatList
         data={lines}
         keyExtractor={({ uniqueId }) => uniqueId}

@@ -51,7 +51,7 @@ export function ChoosePaymentScreen() {
   }
 
   return (
-    <Screen title={translate('title.choose_payment')} leave="Close" dim isLoading={isLoading || areCardsLoading}>
+    <Screen title={translate('title.choose_payment')} leave="Close" leaveID="close_modal" dim isLoading={isLoading || areCardsLoading}>
       <ScrollView ref={list} contentContainerStyle={styles.list}>
         {cards.length + linkedApps.length > 0 && (
           <View style={styles.heading}>
