@@ -9,3 +9,6 @@ export function onLowMemory(listener: () => void) {
 
 /** Lets go of the pictures that are held ready. */
 export const clearPictures = () => Image.clearMemoryCache();
+
+/** Holds a picture ready that will be seen soon. */
+export const fetchPicture = (address: string) => Image.prefetch(address);

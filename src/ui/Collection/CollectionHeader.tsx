@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CollectionInfo } from '@/model/search/collection';
+import { Image } from '@/ui/commons/Image';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
@@ -13,7 +13,7 @@ export function CollectionHeader({ info }: { readonly info?: CollectionInfo }) {
   return (
     <View>
       {imageUrl && !hasFailed ? (
-        <Image source={imageUrl} accessibilityLabel="" contentFit="cover" transition={150} onError={() => setHasFailed(true)} style={styles.cover} />
+        <Image source={imageUrl} accessibilityLabel="" contentFit="cover" onError={() => setHasFailed(true)} style={styles.cover} />
       ) : null}
       {text ? (
         <View style={styles.words}>

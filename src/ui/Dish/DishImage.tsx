@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
+import { Image } from '@/ui/commons/Image';
 import { LogoPlaceholder } from '@/ui/commons/LogoPlaceholder';
 import { ColorPalette } from '@/ui/commons/theme';
 import { SoldOutVeil } from '@/ui/Merchant/dish/SoldOutVeil';
@@ -16,7 +16,7 @@ type Props = {
 /** How a dish looks. */
 export const DishImage = ({ uri, thumbnailUri, isSoldOut, isStockImage }: Props) => (
   <LogoPlaceholder containerStyle={styles.frame}>
-    <Image source={uri} placeholder={thumbnailUri} placeholderContentFit="cover" contentFit="cover" accessibilityLabel="" style={styles.image} />
+    <Image source={uri} placeholder={thumbnailUri} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
     {isSoldOut && <SoldOutVeil />}
     {isStockImage && <StockImageFlag />}
   </LogoPlaceholder>
@@ -24,5 +24,4 @@ export const DishImage = ({ uri, thumbnailUri, isSoldOut, isStockImage }: Props)
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: ColorPalette.GREY_100 },
-  image: { flex: 1 },
 });

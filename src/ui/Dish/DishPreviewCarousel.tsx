@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DishPreviewAssetType, type DishRecord } from '@/model/merchant/dish';
+import { Image } from '@/ui/commons/Image';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { View } from '@/ui/commons/View';
 import { VideoPlayer } from '@/ui/commons/video/VideoPlayer';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -6,6 +5,7 @@ import { countMessageAction, type InAppMessage, type InAppMessageButton, inAppMe
 import { selectUser } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { Backdrop } from '@/ui/commons/Backdrop';
+import { Image } from '@/ui/commons/Image';
 import { glide } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';

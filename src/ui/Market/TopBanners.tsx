@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MarketBanner } from '@/model/market/marketHome';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openAdPage } from '@/navigation/openAdPage';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { Image } from '@/ui/commons/Image';
 import { LogoPlaceholder } from '@/ui/commons/LogoPlaceholder';
 import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
 import { Carousel } from '@/ui/commons/list/Carousel';
@@ -60,14 +60,7 @@ function BannerCard({
     <NcrItem activeOpacity={0.8} disabled={!hasLoaded} impressionUrl={impressionUrl} clickUrl={clickUrl} onPress={onPress} testID="banner">
       <LogoPlaceholder placeholderHidden={hasLoaded} containerStyle={styles.card}>
         {imageUrl ? (
-          <Image
-            source={imageUrl}
-            loading="eager"
-            accessibilityLabel={title ?? ''}
-            transition={150}
-            onLoad={() => setHasLoaded(true)}
-            style={StyleSheet.absoluteFill}
-          />
+          <Image source={imageUrl} accessibilityLabel={title ?? ''} onLoad={() => setHasLoaded(true)} style={StyleSheet.absoluteFill} />
         ) : null}
       </LogoPlaceholder>
     </NcrItem>

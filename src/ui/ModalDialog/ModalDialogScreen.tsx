@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import type { RouteParams } from '@/navigation/routes';
 import { answerDialog, getSubtitleView } from '@/platform/dialog';
 import type { DialogAnswer } from '@/platform/dialogParams';
 import { Backdrop } from '@/ui/commons/Backdrop';
+import { Image } from '@/ui/commons/Image';
 import { glide } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { isPictureName } from '@/ui/commons/pictures/scenes';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { type IdentityQuestion, identityDialogs } from '@/platform/vendors/identities';
 import { Backdrop } from '@/ui/commons/Backdrop';
 import { Icon } from '@/ui/commons/Icon';
+import { Image } from '@/ui/commons/Image';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';

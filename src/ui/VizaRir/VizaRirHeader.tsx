@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { VipEvent } from '@/model/loyalty/promotionEvent';
+import { fetchPicture } from '@/platform/memory';
 import { Icon } from '@/ui/commons/Icon';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { StatusBarHeight } from '@/ui/commons/layout';
@@ -31,7 +31,7 @@ const ROAD = 125;
 export function VizaRirHeader({ event, isVip, scrollY, hasFailed }: Props) {
   const userImageUrl = event?.assets?.userImageUrl;
   useEffect(() => {
-    if (userImageUrl) void Image.prefetch(userImageUrl);
+    if (userImageUrl) void fetchPicture(userImageUrl);
   }, [userImageUrl]);
 
   const height = StatusBarHeight + (isVip ? HEADER_LARGER_HEIGHT + HEADER_LARGER_MARGIN : HEADER_HEIGHT + HEADER_MARGIN + 30);

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { cloneElement } from 'react';
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type PlainTextKey, translate } from '@/i18n/translate';
+import { Image } from './Image';
 import { type IconName, useIcon } from './icons/IconSet';
 import { Svg } from './svg';
 import { Touchable } from './Touchable';

@@ -13,7 +13,7 @@ type Props = {
   readonly type?: keyof typeof sizes;
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly placeholderHidden?: boolean;
-  /** What is loading: it covers the logo once it is there. */
+  /** What is loading, and what lies over it: they cover the logo from edge to edge. */
   readonly children?: ReactNode;
 };
 
@@ -22,7 +22,7 @@ export function LogoPlaceholder({ type = 'large', containerStyle, placeholderHid
   return (
     <View style={[styles.container, containerStyle]}>
       {!placeholderHidden && <Icon name="Logo" {...sizes[type]} fill={ColorPalette.GREY_300} />}
-      {children && <View style={StyleSheet.absoluteFill}>{children}</View>}
+      {children}
     </View>
   );
 }

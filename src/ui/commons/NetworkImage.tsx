@@ -1,7 +1,8 @@
-import { Image, type ImageContentFit } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from './Icon';
+import { Image } from './Image';
+import type { ImageFit } from './imageProps';
 import { useNativeDriver } from './motion';
 import { Picture } from './Picture';
 import type { PictureName } from './pictures/scenes';
@@ -18,7 +19,7 @@ type Placeholder = {
 type Props = {
   readonly uri?: string | null;
   readonly style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
-  readonly resizeMode?: ImageContentFit;
+  readonly resizeMode?: ImageFit;
   /** How often a picture that fails is asked for again. */
   readonly retry?: number | null;
   readonly default?: Placeholder;
@@ -36,7 +37,7 @@ export function NetworkImage({ uri, style, resizeMode = 'cover', retry, default:
   );
 }
 
-type LoadingProps = { readonly uri?: string | null; readonly resizeMode: ImageContentFit; readonly retry: number; readonly placeholder: Placeholder };
+type LoadingProps = { readonly uri?: string | null; readonly resizeMode: ImageFit; readonly retry: number; readonly placeholder: Placeholder };
 
 /** One address: a new one starts from the placeholder again. */
 function Loading({ uri, resizeMode, retry, placeholder }: LoadingProps) {
@@ -64,7 +65,6 @@ function Loading({ uri, resizeMode, retry, placeholder }: LoadingProps) {
           source={uri}
           accessibilityLabel=""
           contentFit={resizeMode}
-          transition={150}
           onLoad={() => Animated.timing(cover, { toValue: 0, duration: 150, useNativeDriver }).start()}
           onError={() => setHasFailed(true)}
           style={StyleSheet.absoluteFill}

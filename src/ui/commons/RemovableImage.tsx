@@ -1,8 +1,9 @@
-import { Image, type ImageContentFit } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { Icon } from './Icon';
+import { Image } from './Image';
+import type { ImageFit } from './imageProps';
 import { Touchable } from './Touchable';
 import { extractTestProps } from './testProps';
 import { ColorPalette } from './theme';
@@ -12,7 +13,7 @@ type Props<Data> = {
   readonly uri?: string;
   readonly width: number;
   readonly height: number;
-  readonly resizeMode?: ImageContentFit;
+  readonly resizeMode?: ImageFit;
   readonly borderRadius?: number;
   /** The record that the handlers are called with. */
   readonly data: Data;

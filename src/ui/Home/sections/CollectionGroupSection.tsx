@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { CollectionGroup, GroupedCollection } from '@/model/home/fixedSections';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { Image } from '@/ui/commons/Image';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -36,7 +36,7 @@ type CardProps = { readonly data: GroupedCollection; readonly onPress: () => voi
 
 const CollectionGroupWideCard = ({ data: { imageUrl, name, description }, onPress }: CardProps) => (
   <Touchable activeOpacity={0.8} onPress={onPress} style={styles.wideCard}>
-    <Image source={imageUrl} loading="eager" accessibilityLabel={name ?? ''} transition={150} style={styles.widePicture} />
+    <Image source={imageUrl} accessibilityLabel={name ?? ''} style={styles.widePicture} />
     {description ? (
       <Text title4Med GREY_950 numberOfLines={1}>
         {description}
@@ -48,7 +48,7 @@ const CollectionGroupWideCard = ({ data: { imageUrl, name, description }, onPres
 const BarStyleCard = ({ data: { backgroundImageUrl, name }, onPress }: CardProps) => (
   <Touchable activeOpacity={0.8} onPress={onPress} style={styles.bar}>
     {backgroundImageUrl ? (
-      <Image source={backgroundImageUrl} loading="eager" accessibilityLabel="" transition={150} style={StyleSheet.absoluteFill} />
+      <Image source={backgroundImageUrl} accessibilityLabel="" style={StyleSheet.absoluteFill} />
     ) : (
       <View MINT_400 style={[StyleSheet.absoluteFill, styles.pill]} />
     )}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { FoodFeedArticle, FoodFeedData } from '@/model/home/fixedSections';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Icon } from '@/ui/commons/Icon';
+import { Image } from '@/ui/commons/Image';
 import { Picture } from '@/ui/commons/Picture';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Text } from '@/ui/commons/Text';
@@ -49,7 +49,7 @@ function FoodFeed({
   if (!link) return null;
   return (
     <Touchable activeOpacity={0.8} onPress={() => onPress(link)} style={styles.card}>
-      <Image source={thumbnail} loading="eager" accessibilityLabel="" transition={150} style={styles.picture} />
+      <Image source={thumbnail} accessibilityLabel="" style={styles.picture} />
       <Text title4Med GREY_950 numberOfLines={2}>
         {title}
       </Text>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { SubBanner } from '@/model/home/fixedSections';
+import { Image } from '@/ui/commons/Image';
 import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
 import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
 import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
@@ -33,7 +33,7 @@ type ItemProps = { readonly data: SubBanner; readonly onPress: (data: SubBanner)
 const SubBannerItem = ({ data, onPress }: ItemProps) =>
   data.imageUrl ? (
     <NcrItem activeOpacity={0.8} impressionUrl={data.impressionUrl} clickUrl={data.clickUrl} onPress={() => onPress(data)}>
-      <Image source={data.imageUrl} loading="eager" accessibilityLabel={data.title ?? ''} transition={150} style={styles.picture} />
+      <Image source={data.imageUrl} accessibilityLabel={data.title ?? ''} style={styles.picture} />
     </NcrItem>
   ) : null;
 

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { LinkedPicture } from '@/model/home/fixedSections';
+import { Image } from '@/ui/commons/Image';
 import { Touchable } from '@/ui/commons/Touchable';
 import { Shadows } from '@/ui/commons/theme';
 import { openLinkedPicture } from './openLinkedPicture';
@@ -27,10 +27,8 @@ function SubServiceItem({ data, onPress }: ItemProps) {
     <Touchable activeOpacity={0.8} onPress={() => onPress(data)} style={[styles.tile, { width: HEIGHT * ratio }]}>
       <Image
         source={imageUrl}
-        loading="eager"
         accessibilityLabel={title ?? ''}
-        transition={150}
-        onLoad={({ source: { width, height } }) => width > 0 && height > 0 && setRatio(width / height)}
+        onLoad={({ width, height }) => width > 0 && height > 0 && setRatio(width / height)}
         style={styles.picture}
       />
     </Touchable>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import type { SectionHeaderProps } from '@/model/home/dynamicSection';
+import { Image } from '@/ui/commons/Image';
 import { Text } from '@/ui/commons/Text';
 import { toViewStyle } from '@/ui/commons/toViewStyle';
 import { View } from '@/ui/commons/View';

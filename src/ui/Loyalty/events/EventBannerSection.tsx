@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { EventBanner } from '@/model/loyalty/eventHub';
 import { openPage } from '@/navigation/openPage';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { Image } from '@/ui/commons/Image';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -28,7 +28,6 @@ export function EventBannerSection({ data }: { readonly data: EventBanner }) {
         <Image
           source={imageUrl}
           contentFit="cover"
-          transition={150}
           accessibilityLabel=""
           onLoad={() => setState('shown')}
           onError={() => setState('failed')}

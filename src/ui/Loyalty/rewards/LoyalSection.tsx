@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
+import { fetchPicture } from '@/platform/memory';
 import { Icon } from '@/ui/commons/Icon';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
@@ -24,7 +24,7 @@ type Props = {
 /** What the coins could buy: a look into the shop. */
 export function LoyalSection({ pages, isLoading, background, onBrowseAll, onOpenGift }: Props) {
   useEffect(() => {
-    if (background?.startsWith('http')) void Image.prefetch(background);
+    if (background?.startsWith('http')) void fetchPicture(background);
   }, [background]);
 
   return (

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { Image } from '@/ui/commons/Image';
 import { Picture } from '@/ui/commons/Picture';
 import { View } from '@/ui/commons/View';
 

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { PixelRatio, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
 import { getStaticMapUrl } from '@/platform/vendors/staticMap';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
+import { Image } from '@/ui/commons/Image';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type View as NativeView, StyleSheet } from 'react-native';
 import type { MenuGroup } from '@/model/merchant/menu';
+import { Image } from '@/ui/commons/Image';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import { IMerchantType } from '@/model/merchant/merchant';
 import { showModal } from '@/platform/actionSheet';
 import { selectCanShowRatingFeature } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { useMerchantRating, useMerchantType } from '@/store/merchant/merchantState';
+import { Image } from '@/ui/commons/Image';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { RatingReasonSheet } from './RatingReasonSheet';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { RatingReason } from '@/model/merchant/merchant';
+import { Image } from '@/ui/commons/Image';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 

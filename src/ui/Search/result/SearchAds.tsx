@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Advertisement } from '@/model/order/advertisement';
 import { openOutside } from '@/platform/links';
+import { Image } from '@/ui/commons/Image';
 import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
 import { NcrCarousel } from '@/ui/commons/Ncr/NcrCarousel';
 import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
@@ -24,7 +24,7 @@ const Ad = ({ title, imageUrl, targetUrl, impressionUrl, clickUrl }: Advertiseme
     style={styles.slide}
   >
     <View GREY_100 style={styles.card}>
-      <Image source={imageUrl} accessibilityLabel="" contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
+      <Image source={imageUrl} accessibilityLabel="" contentFit="cover" style={StyleSheet.absoluteFill} />
       <View BLACK_BACKGROUND_TRANSPARENT_60 style={styles.mark}>
         <Text overline1Reg WHITE>
           {translate('ad.sponsor')}

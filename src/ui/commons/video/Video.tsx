@@ -1,8 +1,8 @@
 import { useEventListener } from 'expo';
-import { Image } from 'expo-image';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Image } from '@/ui/commons/Image';
 import type { VideoProps } from './videoProps';
 
 /** A video that fills its place, without any controls. It begins again when it has ended, unless it is paused then. */

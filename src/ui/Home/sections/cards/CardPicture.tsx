@@ -1,7 +1,7 @@
-import type { ImageContentFit } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { ResizeMode } from '@/model/home/serverView';
+import type { ImageFit } from '@/ui/commons/imageProps';
 import { ColorPalette } from '@/ui/commons/theme';
 import { MerchantImage } from '@/ui/Merchant/card/MerchantImage';
 
@@ -18,7 +18,7 @@ type Props = {
   readonly children?: ReactNode;
 };
 
-export const fits: Readonly<Record<ResizeMode, ImageContentFit>> = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' };
+export const fits: Readonly<Record<ResizeMode, ImageFit>> = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' };
 
 /** The picture of a card in the size and form that the service wants. */
 export const CardPicture = ({ uri, size, ratio, shape, resizeMode = 'cover', isBare, style, children }: Props) => (

@@ -1,28 +1,26 @@
-import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ImageBannerItemData } from '@/model/home/dynamicSection';
+import { Image } from '@/ui/commons/Image';
 import { LogoPlaceholder } from '@/ui/commons/LogoPlaceholder';
 import { ColorPalette } from '@/ui/commons/theme';
 import { toViewStyle } from '@/ui/commons/toViewStyle';
+import { useIsLate } from '@/ui/commons/useIsLate';
 import { fits } from './CardPicture';
 import { type CardProps, CardTouchable } from './CardTouchable';
 
 /** A wide picture that says it all by itself. */
 export function ImageBanner({ data, style, ...touchable }: CardProps<ImageBannerItemData>) {
   const { imageUrl, imageStyle, ratio = 343 / 171, resizeMode = 'cover', borderHidden, marginHorizon } = data;
-  const [hasLoaded, setHasLoaded] = useState(false);
+  const { isLate, onArrival } = useIsLate(imageUrl);
   return (
     <CardTouchable data={data} {...touchable} style={[{ marginHorizontal: marginHorizon }, styles.card, !borderHidden && styles.border, style]}>
-      <LogoPlaceholder type="tiny" placeholderHidden={hasLoaded} containerStyle={{ aspectRatio: ratio }}>
+      <LogoPlaceholder type="tiny" placeholderHidden={!isLate} containerStyle={{ aspectRatio: ratio }}>
         {imageUrl ? (
           <Image
             source={imageUrl}
-            loading="eager"
             accessibilityLabel={data.title ?? ''}
             contentFit={fits[resizeMode]}
-            transition={150}
-            onLoad={() => setHasLoaded(true)}
+            onLoad={onArrival}
             style={[toViewStyle(imageStyle), StyleSheet.absoluteFill]}
           />
         ) : null}

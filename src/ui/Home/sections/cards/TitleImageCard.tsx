@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import type { TitleImageItemData } from '@/model/home/dynamicSection';
+import { Image } from '@/ui/commons/Image';
 import { Text } from '@/ui/commons/Text';
 import { toViewStyle } from '@/ui/commons/toViewStyle';
 import { View } from '@/ui/commons/View';
@@ -54,7 +54,7 @@ function Content({ data, position }: Parts & { readonly position: string }) {
             <Words data={data} />
           </View>
           <View style={styles.lowerHalf}>
-            {data.imageUri ? <Image source={data.imageUri} loading="eager" accessibilityLabel="" contentFit="cover" style={styles.whole} /> : null}
+            {data.imageUri ? <Image source={data.imageUri} accessibilityLabel="" contentFit="cover" style={styles.whole} /> : null}
           </View>
         </>
       );
@@ -77,14 +77,7 @@ const SmallImage = ({ data }: Parts) => (
 /** In the picture's own proportions. */
 const RatioImage = ({ data: { imageUri, imageStyle, ratio = 1 }, style }: Parts & { readonly style?: object }) =>
   imageUri ? (
-    <Image
-      source={imageUri}
-      loading="eager"
-      accessibilityLabel=""
-      contentFit="contain"
-      transition={150}
-      style={[{ aspectRatio: ratio }, style, toViewStyle(imageStyle)]}
-    />
+    <Image source={imageUri} accessibilityLabel="" contentFit="contain" style={[{ aspectRatio: ratio }, style, toViewStyle(imageStyle)]} />
   ) : null;
 
 const Words = ({ data: { title, titleStyle, numberOfLinesTitle, description, descriptionStyle, numberOfLinesDescription } }: Parts) => (

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
@@ -7,6 +6,7 @@ import { getUpcomingTimeFrame } from '@/model/home/flashSale';
 import { getFlashSaleSection } from '@/store/home/actions';
 import { useDispatch } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
+import { Image } from '@/ui/commons/Image';
 import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
