@@ -32,7 +32,7 @@ test('the way to the first screen that a customer can use', async () => {
   for (let round = 0; round < ROUNDS; round += 1) {
     firstBare.push(await bare.withPage(SLOWED_BY, (page) => start(page, bare.address, anyButton)));
     first.push(await app.withPage(SLOWED_BY, (page) => start(page, app.address, anyButton)));
-    nextBare.push(await again(bare.address, anyButton));
+    nextBare.push(await again(`${bare.address}/?home`, offer));
     next.push(await again(app.address, offer));
   }
   await known.close();
@@ -49,7 +49,7 @@ const middle = (starts: readonly Start[], field: keyof Start) => median(starts.m
 /** The limit lies just above what the app keeps, so that a slower start fails. Whoever makes it faster lowers it. */
 function compare(what: string, starts: readonly Start[], bare: readonly Start[], limit: number) {
   report(what, middle(starts, 'milliseconds'), 'ms');
-  report('  the same libraries, drawing such a screen', middle(bare, 'milliseconds'), 'ms');
+  report('  a page that draws the same screen without the app', middle(bare, 'milliseconds'), 'ms');
   // Each against the one beside it, which the rest of this machine has slowed as much.
   const ratios = starts.map(({ milliseconds }, round) => milliseconds / (bare[round]?.milliseconds ?? 0));
   report('  against that page', median(ratios), 'x', limit);

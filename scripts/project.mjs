@@ -91,7 +91,7 @@ export function bundle(what, args, folder = root) {
 }
 
 /** Builds into dist/NAME when the sources, or the settings in the environment, have changed. */
-async function build(name, what, folder, sources) {
+async function build(name, what, folder, sources, form) {
   const stamp = at('dist', `${name}.built`);
   const settings = [...read(at('app.config.ts')).matchAll(/process\.env\.(\w+)/g)].map(([, key]) => `${key} ${process.env[key]}`);
   const files = [...sources, at('package-lock.json'), at('scripts', 'pack.mjs')].map(
@@ -100,21 +100,22 @@ async function build(name, what, folder, sources) {
   const wanted = hash([...settings, ...files]);
   if (read(stamp) === wanted) return;
   bundle(what, ['--platform', 'web', '--output-dir', at('dist', name)], folder);
-  await pack(at('dist', name));
+  await pack(at('dist', name), form);
   remember(stamp, wanted);
 }
 
 /** The browser app. */
 export function buildWeb() {
   const sources = ['src', 'public'].flatMap((folder) => listFiles(at(folder))).filter((file) => !/\.(test|node)\.ts$/.test(file));
-  return build('web', 'the app', root, [
-    ...sources,
-    ...['index.ts', 'app.config.ts', 'metro.config.js', 'svgTransformer.js'].map((file) => at(file)),
-  ]);
+  const settings = ['index.ts', 'app.config.ts', 'metro.config.js', 'svgTransformer.js'].map((file) => at(file));
+  return build('web', 'the app', root, [...sources, ...settings], { startsEarly: true });
 }
 
 /** The page that the app's first screen is measured against. */
-export const buildBare = () => build('bare', 'the bare page', at('bench', 'bare'), listFiles(at('bench', 'bare')));
+export const buildBare = () =>
+  build('bare', 'the bare page', at('bench', 'bare'), [...listFiles(at('bench', 'bare')), ...listFiles(at('src', 'ui', 'commons'))], {
+    startsEarly: false,
+  });
 
 /** A browser for the journeys: the one in CHROMIUM, one on PATH, or else Debian's. */
 export function findBrowser() {

@@ -4,6 +4,7 @@ import { HomeNavigator } from '@/app/navigators/HomeNavigator';
 import { OnboardingNavigator } from '@/app/navigators/OnboardingNavigator';
 import { PermissionReminderNavigator } from '@/app/navigators/PermissionReminderNavigator';
 import { screens } from '@/app/screens';
+import { isCatalogue } from '@/app/start';
 import { NavigationService } from '@/navigation/NavigationService';
 import { onDialog } from '@/platform/dialog';
 import { lazyScreen } from '@/ui/commons/lazyScreen';
@@ -12,9 +13,6 @@ onDialog((params) => {
   NavigationService.navigate('ModalDialog', params);
   return NavigationService.getCurrentScreenName() === 'ModalDialog';
 });
-
-/** In a browser `/?kit` opens the kit's catalogue in place of the app. */
-export const isCatalogue = globalThis.location?.search === '?kit';
 
 export const RootNavigator = createStack(
   {

@@ -1,7 +1,11 @@
+import { firstScreen } from './firstScreen';
+
 /** The picture that covers the start stands in `public/index.html` until the app takes it away. */
 export const keepSplash = () => undefined;
 
-export function hideSplash() {
+/** It goes when something stands behind it. */
+export async function hideSplash() {
+  await firstScreen;
   const splash = document.getElementById('splash');
   if (!splash) return;
   splash.style.pointerEvents = 'none';
