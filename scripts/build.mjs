@@ -1,5 +1,9 @@
-import { buildWeb, bundle, install } from './project.mjs';
+import { at, buildWeb, bundle, install, run, tool } from './project.mjs';
 
 await install();
 await buildWeb();
-bundle('the phone bundles', ['--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/phone']);
+const phones = ['--platform', 'android', '--platform', 'ios'];
+// Phones get their program translated ahead. As plain code it runs here as well, and shows whether it would on them.
+bundle('the phone programs', [...phones, '--no-bytecode', '--no-minify', '--output-dir', 'dist/phone/plain']);
+run(tool('vitest'), ['run', '--config', at('phone', 'vitest.config.mts')]);
+bundle('the phone bundles', [...phones, '--output-dir', 'dist/phone/bundles']);

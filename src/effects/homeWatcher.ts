@@ -1,4 +1,4 @@
-import { call, fork, put, race, select, take } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { answerTo } from '@/effects/answerTo';
 import { apiCall } from '@/effects/apiCall';
 import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
@@ -51,6 +51,7 @@ export function* homeWatcher() {
   // Several sales may end at the same moment.
   yield* latestPer(({ url = '' }) => url, getFlashSaleSection, reloadFlashSale);
   yield* latest(getHome.success, loadCards);
+  yield* latest(handleHomeLanding, letPushesIn);
   yield* latest(handleHomeLanding, land);
   // Before home stands it can't begin anew.
   yield* take(handleHomeLanding);
@@ -95,7 +96,6 @@ function* reloadFlashSale({ url, method }: SectionLink) {
 /** Asks for what the customer hasn't been asked yet, and finds out where to deliver. */
 function* land() {
   const notifications = yield* select(selectNotificationPermission);
-  yield* fork(letPushesIn);
   if (notifications !== AUTHORIZED && !(yield* select(selectHasAskedNotificationPermission))) yield* put(requestNotificationPermission());
   if (isIOS) yield* put(checkIDFAPermission());
 

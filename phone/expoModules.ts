@@ -1,0 +1,118 @@
+import { randomUUID } from 'node:crypto';
+import { answerAll } from './nativeModules';
+
+type Listener = (...details: readonly unknown[]) => void;
+
+class EventEmitter {
+  listeners = new Map<string, Set<Listener>>();
+
+  addListener(event: string, listener: Listener) {
+    this.listeners.set(event, (this.listeners.get(event) ?? new Set()).add(listener));
+    return { remove: () => this.removeListener(event, listener) };
+  }
+  removeListener(event: string, listener: Listener) {
+    this.listeners.get(event)?.delete(listener);
+  }
+  removeAllListeners(event: string) {
+    this.listeners.delete(event);
+  }
+  emit(event: string, ...details: readonly unknown[]) {
+    for (const listener of this.listeners.get(event) ?? []) listener(...details);
+  }
+  listenerCount(event: string) {
+    return this.listeners.get(event)?.size ?? 0;
+  }
+}
+
+class SharedObject extends EventEmitter {
+  release() {}
+}
+
+class NativeResponse extends SharedObject {
+  _rawHeaders: readonly (readonly [string, string])[] = [];
+  status = 0;
+  statusText = '';
+  url = '';
+  redirected = false;
+  bodyUsed = false;
+  content = Buffer.alloc(0);
+  async arrayBuffer() {
+    return new Uint8Array(this.content).buffer;
+  }
+  async text() {
+    return this.content.toString();
+  }
+}
+
+type RequestForm = { readonly method: string; readonly headers: [string, string][]; readonly redirect: RequestRedirect };
+
+class NativeRequest extends SharedObject {
+  #ending = new AbortController();
+  #response: NativeResponse;
+  constructor(response: NativeResponse) {
+    super();
+    this.#response = response;
+  }
+  async start(url: string, form: RequestForm, body: Uint8Array | null) {
+    const answer = await fetch(url, { ...form, body: body && Buffer.from(body), signal: this.#ending.signal });
+    const content = Buffer.from(await answer.arrayBuffer());
+    const { status, statusText } = answer;
+    Object.assign(this.#response, { status, statusText, url: answer.url, _rawHeaders: [...answer.headers], content });
+    return this.#response;
+  }
+  cancel() {
+    this.#ending.abort();
+  }
+}
+
+const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
+const getPosition = async () => ({ coords: { latitude: 10.7668822, longitude: 106.7255514, accuracy: 5 }, timestamp: Date.now() });
+
+/** The modules of Expo in a phone that allows everything and stands in the seed city. `manifest` is what the build has written into it. */
+export function createExpo(manifest: object, languageTag: string) {
+  const safe = new Map<string, string>();
+  const modules: Readonly<Record<string, object>> = {
+    ExponentConstants: { manifest, executionEnvironment: 'bare', getWebViewUserAgentAsync: async () => 'Phone' },
+    ExpoUpdates: { isEnabled: false, manifest: null, manifestString: null },
+    ExpoApplication: { androidId: 'phone', getIosIdForVendorAsync: async () => 'phone' },
+    ExpoLocalization: {
+      getLocales: () => [{ languageTag, languageCode: languageTag.slice(0, 2) }],
+      getCalendars: () => [{ timeZone: 'Asia/Ho_Chi_Minh' }],
+    },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key: string) => safe.get(key) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string) => void safe.set(key, value),
+      deleteValueWithKeyAsync: async (key: string) => void safe.delete(key),
+    },
+    ExpoLocation: {
+      getForegroundPermissionsAsync: granted,
+      requestForegroundPermissionsAsync: granted,
+      hasServicesEnabledAsync: async () => true,
+      getLastKnownPositionAsync: getPosition,
+      getCurrentPositionAsync: getPosition,
+      reverseGeocodeAsync: async () => [{ name: '12', streetNumber: '12', street: 'Trần Não', district: 'Thủ Đức', city: 'Hồ Chí Minh' }],
+    },
+    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoTrackingTransparency: { getAdvertisingId: () => 'advertising-id', getPermissionsAsync: granted, requestPermissionsAsync: granted },
+    ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+  };
+
+  const made = new Map<string, object | null>();
+  const getModule = (name: string) => {
+    // These two stand in Expo's own app for trying things only.
+    if (name === 'ExpoGo' || name === 'NativeModulesProxy') return undefined;
+    if (!made.has(name)) made.set(name, answerAll(Object.assign(new EventEmitter(), modules[name])));
+    return made.get(name);
+  };
+
+  return {
+    EventEmitter,
+    SharedObject,
+    SharedRef: SharedObject,
+    NativeModule: EventEmitter,
+    uuidv4: randomUUID,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    modules: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? getModule(name) : undefined) }),
+  };
+}

@@ -1,0 +1,105 @@
+import type { Kind } from './startPhone';
+
+const point = { width: 375, height: 812, scale: 2, fontScale: 1 };
+const pixels = { width: 750, height: 1624, scale: 2, fontScale: 1, densityDpi: 320 };
+
+type Emit = (event: string, details: unknown) => void;
+type Sent = { readonly string?: string };
+type Question = { readonly method: string; readonly url: string; readonly headers: object; readonly data?: Sent };
+
+/** The toolkit's own modules of a phone, as far as the program needs their answers. Any other one answers nothing. */
+export function createNativeModules(kind: Kind, emit: Emit, report: (failure: string) => void, more: object) {
+  const kept = new Map<string, string>();
+  const storage = {
+    multiGet: (keys: readonly string[], answer: Answer) =>
+      answer(
+        null,
+        keys.map((key) => [key, kept.get(key) ?? null]),
+      ),
+    multiSet: (pairs: readonly (readonly [string, string])[], answer: Answer) => {
+      for (const [key, value] of pairs) kept.set(key, value);
+      answer(null);
+    },
+    multiRemove: (keys: readonly string[], answer: Answer) => {
+      for (const key of keys) kept.delete(key);
+      answer(null);
+    },
+  };
+
+  const modules: Readonly<Record<string, object | null>> = {
+    PlatformConstants: constants({
+      reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+      Version: 34,
+      Release: '14',
+      osVersion: '18.0',
+      interfaceIdiom: 'phone',
+    }),
+    DeviceInfo: constants({ Dimensions: { window: point, screen: point, windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } }),
+    SourceCode: constants({ scriptURL: 'file:///index.js' }),
+    AppState: { ...constants({ initialAppState: 'active' }), getCurrentAppState: (answer: Answer) => answer({ app_state: 'active' }) },
+    I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
+    StatusBarManager: constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeDOMCxx: { linkRootNode: () => ({}) },
+    ExceptionsManager: { reportException: ({ message }: { readonly message: string }) => report(message) },
+    PlatformLocalStorage: storage,
+    RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: { ipAddress: '10.0.0.2' } }) },
+    Networking: createNetworking(kind, emit),
+    ...more,
+    // These stand in a developer's phone only.
+    EXDevLauncher: null,
+    ExponentKernel: null,
+    NativeUnimoduleProxy: null,
+    ExpoGo: null,
+    NativePerformanceCxx: null,
+  };
+
+  const made = new Map<string, object | null>();
+  return (name: string) => {
+    if (!made.has(name)) made.set(name, name in modules ? answerAll(modules[name] ?? null) : answerAll({}));
+    return made.get(name);
+  };
+}
+
+type Answer = (...values: readonly unknown[]) => void;
+const constants = (values: object) => ({ getConstants: () => values });
+
+/** A module that knows every operation: those that aren't given answer nothing. */
+export const answerAll = (module: object | null) =>
+  module &&
+  new Proxy(module, {
+    get: (target, name) => {
+      if (name in target || typeof name === 'symbol' || name === 'then' || name === 'toJSON') return Reflect.get(target, name);
+      return name === 'getConstants' ? () => ({}) : () => Promise.resolve(null);
+    },
+  });
+
+/** Requests whose answers are read while they come: the desk's own line. All others go through the modules of Expo. */
+function createNetworking(kind: Kind, emit: Emit) {
+  let last = 0;
+  async function send(id: number, { method, url, headers, data }: Question) {
+    const answer = await fetch(url, { method, headers: Object.fromEntries(Object.entries(headers)), body: data?.string });
+    emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
+    let received = '';
+    for await (const part of answer.body?.pipeThrough(new TextDecoderStream()) ?? []) {
+      received += part;
+      emit('didReceiveNetworkIncrementalData', [id, part, received.length, -1]);
+    }
+    emit('didCompleteNetworkResponse', [id, null, false]);
+  }
+  const start = (id: number, question: Question) =>
+    void send(id, question).catch((error) => emit('didCompleteNetworkResponse', [id, String(error), false]));
+  return {
+    sendRequest: (...values: readonly unknown[]) => {
+      if (kind === 'ios') {
+        const [question, answer] = values as [Question, (id: number) => void];
+        last += 1;
+        answer(last);
+        start(last, question);
+      } else {
+        const [method, url, id, headers, data] = values as [string, string, number, readonly (readonly [string, string])[], Sent];
+        start(id, { method, url, headers: Object.fromEntries(headers), data });
+      }
+    },
+  };
+}

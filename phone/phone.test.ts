@@ -1,0 +1,51 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import config, { buildSettings } from '../app.config';
+import { resetService } from '../service/desk';
+import { createServer } from '../service/server';
+import { type Kind, startPhone } from './startPhone';
+
+async function start(kind: Kind, languageTag?: string) {
+  resetService();
+  const server = await createServer();
+  const service = await server.listen({ port: 0, host: '127.0.0.1' });
+  const folder = `dist/phone/plain/_expo/static/js/${kind}`;
+  const [program = ''] = readdirSync(folder);
+  const phone = await startPhone({
+    kind,
+    program: join(folder, program),
+    manifest: { ...config, extra: { ...buildSettings, apiUrl: service } },
+    languageTag,
+  });
+  onTestFinished(async () => {
+    phone.stop();
+    await server.close();
+  });
+  const desk = (area: string, control: string, value?: unknown) =>
+    fetch(`${service}/desk/controls/${area}/${control}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ value }),
+    });
+  return { ...phone, desk };
+}
+
+describe.each(['android', 'ios'] as const)('on %s', (kind) => {
+  test('somebody new finds food, signs in and orders it', async () => {
+    const { press, see, desk, failures } = await start(kind);
+    await desk('merchant', 'isOpenDayAndNight', true);
+    await press('Later, let me explore the food first.');
+    await press('Bánh Mì Bảy Hương');
+    await press('Bánh mì thịt nướng');
+    await press('Cay vừa');
+    await press('Add ·');
+    await see('Checkout ·');
+    await desk('phone', 'signIn');
+    await see('Logout');
+    await press('Checkout ·');
+    await press('order_button');
+    await see('We are looking for a rider');
+    expect(failures).toEqual([]);
+  });
+});

@@ -1,0 +1,118 @@
+type Properties = Readonly<Record<string, unknown>> & {
+  readonly text?: string;
+  readonly testID?: string;
+  readonly accessibilityLabel?: string;
+  readonly placeholder?: string;
+  readonly accessibilityState?: { readonly disabled?: boolean };
+  readonly onLayout?: unknown;
+};
+
+type Node = {
+  readonly tag: number;
+  readonly name: string;
+  readonly props: Properties;
+  readonly children: Node[];
+  /** By which the program knows the view that it has made. */
+  readonly handle: object;
+};
+
+type Tell = (handle: object, event: string, details: object) => void;
+
+const WIDTH = 375;
+const HEIGHT = 812;
+/** Nothing is laid out here: a view that asks for its size hears one that lets it go on. */
+const ROW = 100;
+const SHORT_PRESS = 150;
+
+/** What the program draws, and the finger on it: the phone's side of the toolkit's renderer. */
+export function createViews() {
+  let drawn: readonly Node[] = [];
+  let tell: Tell = () => undefined;
+  const measured = new WeakSet<object>();
+
+  const change = (node: Node, changes: Partial<Node>): Node => ({ ...node, ...changes });
+  const box = [0, 0, WIDTH, ROW] as const;
+
+  const renderer = {
+    registerEventHandler: (handler: Tell) => {
+      tell = handler;
+    },
+    createNode: (tag: number, name: string, _: number, props: Properties | null, handle: object): Node => ({
+      tag,
+      name,
+      props: props ?? {},
+      children: [],
+      handle,
+    }),
+    cloneNode: (node: Node) => change(node, {}),
+    cloneNodeWithNewChildren: (node: Node, children: readonly Node[] = []) => change(node, { children: [...children] }),
+    cloneNodeWithNewProps: (node: Node, props: Properties) => change(node, { props: { ...node.props, ...props } }),
+    cloneNodeWithNewChildrenAndProps: (node: Node, ...[first, second]: readonly [Properties] | readonly [readonly Node[], Properties]) =>
+      second
+        ? change(node, { props: { ...node.props, ...second }, children: [...(first as readonly Node[])] })
+        : change(node, { props: { ...node.props, ...(first as Properties) }, children: [] }),
+    createChildSet: (): Node[] => [],
+    appendChild: (parent: Node, child: Node) => void parent.children.push(child),
+    appendChildToSet: (set: Node[], child: Node) => void set.push(child),
+    completeRoot: (_: number, set: readonly Node[]) => {
+      drawn = set;
+      setTimeout(tellSizes);
+    },
+    measure: (_: Node, answer: (...box: readonly number[]) => void) => answer(...box, 0, 0),
+    measureInWindow: (_: Node, answer: (...box: readonly number[]) => void) => answer(...box),
+    measureLayout: (_: Node, __: Node, ___: unknown, answer: (...box: readonly number[]) => void) => answer(...box),
+    getBoundingClientRect: () => box,
+    dispatchCommand: () => undefined,
+    sendAccessibilityEvent: () => undefined,
+    setIsJSResponder: () => undefined,
+    configureNextLayoutAnimation: () => undefined,
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268_435_456,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+
+  /** From the last drawn to the first, as a finger would meet them. */
+  function* walk(nodes: readonly Node[], above: readonly Node[] = []): Generator<readonly [Node, ...Node[]]> {
+    for (const node of nodes.toReversed()) {
+      yield* walk(node.children, [node, ...above]);
+      yield [node, ...above];
+    }
+  }
+
+  function tellSizes() {
+    for (const [{ props, handle, name }] of walk(drawn)) {
+      if (!props.onLayout || measured.has(handle)) continue;
+      measured.add(handle);
+      const layout = { x: 0, y: 0, width: WIDTH, height: name.includes('Scroll') ? HEIGHT : ROW };
+      tell(handle, 'topLayout', { layout });
+    }
+  }
+
+  /** A view with this text, name or test id that can be used. */
+  function find(what: string) {
+    for (const path of walk(drawn)) {
+      const [{ props }, parent] = path;
+      if (path.some((node) => node.props.accessibilityState?.disabled)) continue;
+      if (props.testID === what || props.accessibilityLabel === what || props.placeholder === what) return path[0];
+      if (props.text?.includes(what)) return parent;
+    }
+  }
+
+  return {
+    renderer,
+    find,
+    getTexts: () => [...walk(drawn)].flatMap(([{ props }]) => props.text ?? []).reverse(),
+    touch({ tag, handle }: Node) {
+      const at = () => ({ identifier: 0, pageX: 9, pageY: 9, locationX: 9, locationY: 9, target: tag, timestamp: Date.now() });
+      const begin = at();
+      tell(handle, 'topTouchStart', { ...begin, touches: [begin], changedTouches: [begin] });
+      setTimeout(() => tell(handle, 'topTouchEnd', { ...at(), touches: [], changedTouches: [at()] }), SHORT_PRESS);
+    },
+    type({ handle }: Node, text: string) {
+      tell(handle, 'topFocus', {});
+      tell(handle, 'topChange', { text, eventCount: 1 });
+    },
+  };
+}
