@@ -12,9 +12,12 @@ export const colours = {
   plum: ['#D6B4FF', '#7C3AED'],
   night: ['#3A4668', '#141A2E'],
   stone: ['#C9D3DC', '#8596A6'],
-  silver: ['#A9BACB', '#5C7288'],
   gold: ['#F3BE4B', '#B8740C'],
-  diamond: ['#74B4F2', '#4A4CC2'],
+  // Those of the tiers: white words stand also in their light corners.
+  jade: ['#1F9E83', '#05705B'],
+  steel: ['#7E91A5', '#475B70'],
+  amber: ['#C68413', '#8A5205'],
+  sapphire: ['#5088DC', '#3B3DAE'],
 } as const;
 const sizes = { square: [480, 480], wide: [840, 420], cover: [840, 590], tall: [840, 1120], tile: [560, 1160], strip: [840, 254] } as const;
 

@@ -41,10 +41,10 @@ const createTier = (id: number, minPoints: number, name: Texts, medal: string, c
 
 /** From the lowest up; each begins with so many đồng of orders in half a year. */
 export const tiers = [
-  createTier(1, 0, texts('Thành viên', 'Member'), '🌱', 'mint', '#00A884', 2),
-  createTier(2, 1_000_000, texts('Bạc', 'Silver'), '🥈', 'silver', '#93A7BD', 3),
-  createTier(3, 3_000_000, texts('Vàng', 'Gold'), '🥇', 'gold', '#D99A1C', 5),
-  createTier(4, 8_000_000, texts('Kim cương', 'Diamond'), '💎', 'diamond', '#5A6BE0', 6),
+  createTier(1, 0, texts('Thành viên', 'Member'), '🌱', 'jade', '#05705B', 2),
+  createTier(2, 1_000_000, texts('Bạc', 'Silver'), '🥈', 'steel', '#475B70', 3),
+  createTier(3, 3_000_000, texts('Vàng', 'Gold'), '🥇', 'amber', '#8A5205', 5),
+  createTier(4, 8_000_000, texts('Kim cương', 'Diamond'), '💎', 'sapphire', '#3B3DAE', 6),
 ] satisfies readonly LoyaltyTier[];
 
 export type Tier = (typeof tiers)[number];

@@ -11,8 +11,8 @@ type DrawingProps = {
   readonly name?: IconName;
   /** The address of a vector document, drawn in place of `name`. */
   readonly uri?: string;
-  readonly width?: number;
-  readonly height?: number;
+  readonly width?: number | '100%';
+  readonly height?: number | '100%';
   /** The colour of the icon's outer shape. */
   readonly fill?: string;
   readonly stroke?: string;

@@ -19,9 +19,18 @@ type Props = {
 
 /** The grey logo that stands in for a picture while it loads. */
 export function LogoPlaceholder({ type = 'large', containerStyle, placeholderHidden, children }: Props) {
+  const { width, height } = sizes[type];
   return (
     <View style={[styles.container, containerStyle]}>
-      {!placeholderHidden && <Icon name="Logo" {...sizes[type]} fill={ColorPalette.GREY_300} />}
+      {!placeholderHidden && (
+        <Icon
+          name="Logo"
+          width="100%"
+          height="100%"
+          fill={ColorPalette.GREY_300}
+          containerStyle={[styles.logo, { width, aspectRatio: width / height }]}
+        />
+      )}
       {children}
     </View>
   );
@@ -29,4 +38,6 @@ export function LogoPlaceholder({ type = 'large', containerStyle, placeholderHid
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
+  // Whole also in the round frame of a small icon.
+  logo: { maxWidth: '72%' },
 });

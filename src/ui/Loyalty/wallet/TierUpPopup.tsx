@@ -71,7 +71,7 @@ function Celebration({ notice, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 2, backgroundColor: 'rgba(33, 39, 47, 0.95)', outlineWidth: 0 },
+  layer: { zIndex: 2, backgroundColor: ColorPalette.GREY_900, outlineWidth: 0 },
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },
   text: { textAlign: 'center' },
   name: { marginTop: 4, fontSize: 36, lineHeight: 46 },
