@@ -74,7 +74,7 @@ export const createPagedListReducer = <Item, Question>(
   });
 
 /** Lists of one kind, each under a key that its question has. */
-export type PagedLists<Item, Question, About = unknown> = Readonly<Record<string, PagedList<Item, Question, About> | undefined>>;
+type PagedLists<Item, Question, About = unknown> = Readonly<Record<string, PagedList<Item, Question, About> | undefined>>;
 
 /** Here the same question brings page after page. */
 export const createPagedListsReducer = <Item, Question, About>(
