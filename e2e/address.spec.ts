@@ -51,7 +51,7 @@ test('a customer saves an address, and the way back closes the map first', async
   await page.getByPlaceholder("What's your location?").last().fill('landmark');
   await page.getByText('Landmark 81').click();
   await expect(page.getByTestId('detail_address')).toHaveValue('ask at the desk');
-  await page.getByTestId('confirm').dblclick();
+  await page.getByTestId('confirm_button').dblclick();
   await page.getByText('ADD ADDRESS').click();
   await expect(page.getByText('Gym')).toBeVisible();
   await expect(page.getByText('Landmark 81, Ward 22')).toBeVisible();

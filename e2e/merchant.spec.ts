@@ -64,7 +64,7 @@ test('a page that stays open follows the clock and the address', async ({ page, 
   await openLink('address');
   await page.getByPlaceholder("What's your location?").fill('ben thanh');
   await page.getByText('Bến Thành Market').click();
-  await page.getByTestId('confirm').click();
+  await page.getByTestId('confirm_button').click();
   await expect(whereabouts).toContainText('2.4km');
 });
 

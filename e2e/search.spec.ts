@@ -23,7 +23,7 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await page.goBack();
   await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
   await page.goBack();
-  await page.getByTestId('clear_keyword').click();
+  await page.getByTestId('clear').click();
   await expect(page.getByText('Recent searches')).toBeVisible();
   await choose(page, 'Phở tái');
   await expect(field(page)).toHaveValue('Phở tái');

@@ -47,7 +47,7 @@ export function AddressDetailPanel({ picked, isLoading, onConfirm }: Props) {
         <AnimatedButton text={translate('retry_button')} onPress={() => void retry()} />
       ) : (
         <AnimatedButton
-          testID="confirm"
+          testID="confirm_button"
           text={translate('address_confirm_button')}
           disabled={isLoading || state === 'asking' || !hasPlace}
           isLoading={isLoading || state === 'asking'}

@@ -39,7 +39,7 @@ export function UpdateAddressDetailScreen() {
         />
       </View>
       <ButtonArea>
-        <AnimatedButton testID="confirm" text={translate('confirm_button')} onPress={confirm} />
+        <AnimatedButton testID="confirm_button" text={translate('confirm_button')} onPress={confirm} />
       </ButtonArea>
     </Screen>
   );

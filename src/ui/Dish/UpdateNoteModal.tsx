@@ -46,7 +46,7 @@ export function UpdateNoteModal() {
       />
       <ButtonArea>
         <MerchantNoteHint merchantType={merchantType} />
-        <AnimatedButton testID="confirm" text={translate('add_button')} disabled={text === '' && memo === ''} onPress={confirm} />
+        <AnimatedButton testID="confirm_button" text={translate('add_button')} disabled={text === '' && memo === ''} onPress={confirm} />
       </ButtonArea>
     </Screen>
   );

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { type GroupCart, type GroupCartMember, isEverybodyConfirmed, UserCartStatus } from '@/model/groupOrder/groupCart';
 import { getPriceText } from '@/model/price';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
-import { ColorPalette, Shadows } from '@/ui/commons/theme';
+import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
 type Props = {
@@ -20,14 +20,13 @@ type Props = {
 
 /** Leads on: the host to the checkout, a guest to a word that holds. */
 export function GroupOrderFooter({ cart, isHost, own, isLoading, onPress }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const members = cart.groupUserDish;
   const confirmed = members.filter(({ status }) => status === UserCartStatus.CONFIRMED).length;
   const hasDishes = (own?.dishes.length ?? 0) > 0;
   const price = own?.discountedPrice ?? 0;
   const guestText = translate('group_order.button_confirm') + (price > 0 ? ` ${getPriceText(price)}` : '');
   return (
-    <View WHITE style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+    <ButtonArea>
       {isHost && (
         <View style={styles.state}>
           <Icon name="CircleChecked" fill={isEverybodyConfirmed(cart) ? ColorPalette.MINT_400 : ColorPalette.GREY_400} />
@@ -45,12 +44,11 @@ export function GroupOrderFooter({ cart, isHost, own, isLoading, onPress }: Prop
         isLoading={isLoading}
         onPress={onPress}
       />
-    </View>
+    </ButtonArea>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: { ...Shadows.black06Top, gap: 12, paddingTop: 12, paddingHorizontal: 16 },
   state: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   stateText: { flexShrink: 1 },
 });

@@ -62,7 +62,7 @@ export function SearchBar({ ref, value, isPreset, onChangeText, onSubmitEditing,
           {isLoading ? (
             <Animation name="LOADING_ANIM" size={20} />
           ) : (
-            <Icon name="CloseInCircle" width={18} height={18} fill={ColorPalette.GREY_400} testID="clear_keyword" onPress={clear} />
+            <Icon name="CloseInCircle" width={18} height={18} fill={ColorPalette.GREY_400} testID="clear" onPress={clear} />
           )}
         </View>
       )}

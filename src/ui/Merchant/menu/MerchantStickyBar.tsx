@@ -75,7 +75,7 @@ export function MerchantStickyBar({
             width={24}
             height={24}
             fill={ColorPalette.BLACK}
-            testID="sticky_button_favorite"
+            testID="nav_favorite"
             onPress={onFavorite}
           />
         )}

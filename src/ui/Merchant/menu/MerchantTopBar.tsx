@@ -38,7 +38,7 @@ export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavori
                 width={24}
                 height={24}
                 fill={isFavorite ? ColorPalette.RED_400 : ColorPalette.WHITE}
-                testID="button_favorite"
+                testID="nav_favorite"
                 onPress={onFavorite}
               />
             </View>

@@ -68,7 +68,7 @@ export function DishSearchPanel({ merchant, openness, onPressClose, ...result }:
           returnKeyType="search"
           style={styles.input}
         />
-        {text !== '' && <Icon name="Delete" width={24} height={24} noPadding hitSlop={8} testID="clear_keyword" onPress={() => type('')} />}
+        {text !== '' && <Icon name="Delete" width={24} height={24} noPadding hitSlop={8} testID="clear" onPress={() => type('')} />}
         <Touchable onPress={onPressClose} hitSlop={10}>
           <Text title3Reg MINT_400>
             {translate('common.cancel')}

@@ -50,7 +50,7 @@ function Followed({ order: latest }: { readonly order: Order }) {
   return (
     <Screen
       title={translate('title.order_tracking')}
-      buttons={<Icon name="Refresh" width={24} height={24} testID="refresh" accessibilityLabel={translate('reload')} onPress={refresh} />}
+      buttons={<Icon name="Refresh" width={24} height={24} testID="reload" accessibilityLabel={translate('reload')} onPress={refresh} />}
     >
       {isPolled ? (
         <OrderTrackingPollingMap order={order} polling={orderPolling} isCallEnabled={isHost} />
