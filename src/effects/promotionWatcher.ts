@@ -1,9 +1,10 @@
 import { delay, put } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { told } from '@/effects/told';
 import { latest, latestPer, leading } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { Coordinates } from '@/model/coordinates';
-import { CommonError, refusal } from '@/model/errors';
+import { refusal } from '@/model/errors';
 import { toPromotionEvent } from '@/model/loyalty/promotionEvent';
 import { showToast } from '@/platform/toast';
 import { promotionService } from '@/services/PromotionService';
@@ -15,7 +16,10 @@ const WAY_OF_REWARD = 5000;
 
 export function* promotionWatcher() {
   yield* latestPer((eventId) => eventId, getPromotionEventDetail, loadEvent);
-  yield* leading(getReward, fetchReward);
+  yield* leading(
+    getReward,
+    told(fetchReward, () => showToast(translate('gifthub.claim_fail'))),
+  );
   yield* latest(getEventHub, loadEvents);
 }
 
@@ -37,8 +41,6 @@ function* fetchReward(eventId: string) {
     if (answer?.result !== 'success') throw refusal('No reward');
     yield* delay(WAY_OF_REWARD);
     yield* put(getCouponBox.request());
-  } catch (error) {
-    if (error !== CommonError.SESSION_ENDED) showToast(translate('gifthub.claim_fail'));
   } finally {
     yield* put(getRewardCoupon(null));
   }

@@ -17,10 +17,10 @@ import { addUserAddress, deleteUserAddress, getPlaceDetail } from '@/store/addre
 import { checkDeviceId, refreshInfosRelatedAddress, updateAddress } from '@/store/app/actions';
 import { pressed } from '@/store/asyncAction';
 import { getLatestData, getListBaskets, removeSelectedCarts } from '@/store/basket/actions';
-import { checkCoupon, getCoupons, refreshCoupons } from '@/store/coupon/actions';
+import { checkCoupon, claimVizaRirCoupon, getCoupons, refreshCoupons } from '@/store/coupon/actions';
 import { createGroupOrder, getGroupOrder, joinGroupOrder } from '@/store/groupOrder/actions';
 import { getHome, refreshHome } from '@/store/home/actions';
-import { getLoyaltyProfiles } from '@/store/loyalty/actions';
+import { getLoyaltyProfiles, getReward } from '@/store/loyalty/actions';
 import { getMerchant, requestSetFavoriteMerchant } from '@/store/merchant/actions';
 import { cancelOrder, confirmSelfPickedOrder, getNativeAds, getOngoingOrderList, getOrder, putCancelReason } from '@/store/order/actions';
 import {
@@ -88,6 +88,8 @@ const presses: readonly [press: string, action: Action, ownWords?: string][] = [
   ['like a merchant', requestSetFavoriteMerchant.request({ merchantId, isFavorite: true })],
   ['clear a basket', pressed(removeSelectedCarts.request({ merchantIds: [merchantId] }))],
   ['use a coupon', checkCoupon.request({ code: 'HAIBA20' })],
+  ['save a deal', claimVizaRirCoupon.request({ eventId: 'vip-month', rewardId: 'deal', remaining: 1 }), 'The coupon wasn’t saved'],
+  ['fetch a reward', getReward('stamps'), 'Something went wrong'],
   ['start a group order', createGroupOrder.request({ merchantId })],
   ['join a group order', joinGroupOrder.request({ merchantId, hostId: 'minh', cartId: 'cart' })],
   ['cancel an order', cancelOrder.request({ orderId })],

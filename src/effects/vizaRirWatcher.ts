@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { claimOnce } from '@/effects/claimOnce';
+import { told } from '@/effects/told';
 import { every, paged } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { type ClaimedCoupon, COUPON_TYPES, getOfferId, type VizaRirCouponType } from '@/model/coupon/vizaRir';
@@ -33,7 +34,7 @@ export function* vizaRirListWatcher() {
   yield* paged(getVizaRirHotCoupons, getMoreKivHotCoupons, selectVizaRirHotCoupons, loadHot);
   yield* paged(getVizaRirZorbinCoupons, getMoreKivZorbinCoupons, selectVizaRirZorbinCoupons, loadOffered(ZORBIN));
   yield* paged(getVizaRirPartnerCoupons, getMoreKivPartnerCoupons, selectVizaRirPartnerCoupons, loadOffered(PARTNER));
-  yield* every(claimVizaRirCoupon, claim);
+  yield* every(claimVizaRirCoupon, told(claim, explainUnsaved));
   yield* every(claimVizaRirCoupon.success, readAnew);
 }
 
@@ -76,11 +77,12 @@ function* claim({ eventId, rewardId, remaining }: VizaRirClaim) {
     sendEvent('Save coupon', { isSucceed: true, id, type, eventId, name }, { alsoBraze: true });
     return claimed;
   } catch (error) {
-    showToast(translate('vip.claim_coupon_error'), 3000, TOAST);
     sendEvent('Save coupon', { isSucceed: false, id: rewardId, eventId }, { alsoBraze: true });
     throw error;
   }
 }
+
+const explainUnsaved = () => showToast(translate('vip.claim_coupon_error'), 3000, TOAST);
 
 function* findSaved(eventId: string, rewardId: string) {
   const { docs } = yield* apiCall(promotionService.getHistoryRewardedCoupons, 1);
