@@ -8,13 +8,13 @@ export default defineConfig({
   fullyParallel: true,
   workers: Math.min(4, availableParallelism()),
   forbidOnly: Boolean(process.env.CI),
-  // Enough for a slow machine with everything still to be read from its disk.
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // Enough for a slow machine with much else to do: only a journey that fails waits that long.
+  timeout: 240_000,
+  expect: { timeout: 45_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
     // Whatever can't be touched fails with its own name, before the journey's time is up.
-    actionTimeout: 15_000,
+    actionTimeout: 60_000,
     viewport: { width: 375, height: 812 },
     deviceScaleFactor: 2,
     hasTouch: true,

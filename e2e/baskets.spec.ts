@@ -7,7 +7,6 @@ async function addFirstDish(page: Page) {
 }
 
 test('baskets wait at several stores, also after the page was loaded anew', async ({ page, desk, openLink }) => {
-  await desk('merchant', 'isOpenDayAndNight', true);
   await page.goto('/');
   await page.getByText('Phở Hai Bà').first().waitFor();
   await desk('phone', 'signIn');
@@ -31,7 +30,6 @@ test('baskets wait at several stores, also after the page was loaded anew', asyn
 });
 
 test('one basket is looked over, kept by the phone, and begun anew elsewhere', async ({ page, desk, openLink }) => {
-  await desk('merchant', 'isOpenDayAndNight', true);
   await page.goto('/');
   await page.getByText('Phở Hai Bà').first().waitFor();
   await desk('phone', 'customer', 'minh');

@@ -1,7 +1,6 @@
 import { expect, test } from './test';
 
 test('the in-house store sells from the branch that the customer chooses, and keeps the basket', async ({ page, desk, openLink }) => {
-  await desk('merchant', 'isOpenDayAndNight', true);
   await page.goto('/');
   await page.getByText('Phở Hai Bà').first().waitFor();
   await desk('phone', 'signIn');

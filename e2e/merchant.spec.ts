@@ -49,7 +49,8 @@ test('a merchant opened from another shows its own menu, and says so when it has
   await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
 });
 
-test('a page that stays open follows the clock and the address', async ({ page, openLink }) => {
+test('a page that stays open follows the clock and the address', async ({ page, desk, openLink }) => {
+  await desk('merchant', 'isOpenDayAndNight', false);
   await page.clock.install();
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();

@@ -4,7 +4,6 @@ import { type Desk, expect, test } from './test';
 type Fixtures = { readonly page: Page; readonly desk: Desk; readonly openLink: (link: string) => Promise<void> };
 
 async function openCheckout({ page, desk, openLink }: Fixtures, method: string) {
-  await desk('merchant', 'isOpenDayAndNight', true);
   await page.goto('/');
   await page.getByText('Phở Hai Bà').waitFor();
   await desk('phone', 'signIn');

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
-test.beforeEach(async ({ page, desk }) => {
-  await desk('merchant', 'isOpenDayAndNight', true);
+test.beforeEach(async ({ page }) => {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
 });

@@ -16,7 +16,7 @@ type Fixtures = {
   isNewPhone: boolean;
 };
 
-/** A journey with a local service of its own, which starts from the seed data each time. */
+/** A journey with a local service of its own, which starts from the seed data each time, with all merchants open at any hour. */
 export const test = base.extend<Fixtures, { service: string }>({
   isNewPhone: [false, { option: true }],
   context: async ({ context, isNewPhone }, use) => {
@@ -47,6 +47,8 @@ export const test = base.extend<Fixtures, { service: string }>({
   ],
   baseURL: async ({ service }, use) => {
     await fetch(`${service}/desk/reset`, { method: 'POST' });
+    const keepOpen = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: '{"value":true}' };
+    await fetch(`${service}/desk/controls/merchant/isOpenDayAndNight`, keepOpen);
     await use(service);
   },
   desk: async ({ baseURL, request }, use) => {

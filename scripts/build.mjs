@@ -4,6 +4,6 @@ await install();
 await buildWeb();
 const phones = ['--platform', 'android', '--platform', 'ios'];
 // Phones get their program translated ahead. As plain code it runs here as well, and shows whether it would on them.
-bundle('the phone programs', [...phones, '--no-bytecode', '--no-minify', '--output-dir', 'dist/phone/plain']);
+await bundle('the phone programs', [...phones, '--no-bytecode', '--no-minify', '--output-dir', 'dist/phone/plain']);
 run(tool('vitest'), ['run', '--config', at('phone', 'vitest.config.mts')]);
-bundle('the phone bundles', [...phones, '--output-dir', 'dist/phone/bundles']);
+await bundle('the phone bundles', [...phones, '--output-dir', 'dist/phone/bundles']);

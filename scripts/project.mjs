@@ -84,10 +84,22 @@ function listFiles(folder) {
 }
 
 /** Runs the bundler, which is heard only when it fails. */
-export function bundle(what, args, folder = root) {
+export async function bundle(what, args, folder = root) {
   console.log(`Building ${what} …`);
-  const { status, stdout, stderr } = spawnSync(tool('expo'), ['export', ...args], { cwd: folder, env: environment, encoding: 'utf8' });
-  if (status !== 0) stop(`${stdout}${stderr}`);
+  const child = spawn(tool('expo'), ['export', ...args], { cwd: folder, env: environment });
+  const end = () => child.kill();
+  process.once('exit', end);
+  const { isPassed, output } = await finish(child);
+  process.off('exit', end);
+  if (!isPassed) stop(output);
+}
+
+/** Waits for the end of a tool, and collects what it says. */
+export async function finish(child) {
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) stream.setEncoding('utf8').on('data', (text) => (output += text));
+  const [status] = await once(child, 'close');
+  return { isPassed: status === 0, output };
 }
 
 /** Builds into dist/NAME when the sources, or the settings in the environment, have changed. */
@@ -99,7 +111,7 @@ async function build(name, what, folder, sources, form) {
   );
   const wanted = hash([...settings, ...files]);
   if (read(stamp) === wanted) return;
-  bundle(what, ['--platform', 'web', '--output-dir', at('dist', name)], folder);
+  await bundle(what, ['--platform', 'web', '--output-dir', at('dist', name)], folder);
   await pack(at('dist', name), form);
   remember(stamp, wanted);
 }
