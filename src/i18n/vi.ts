@@ -1031,7 +1031,7 @@ export const vi = {
   'loyalty.learn_now': 'Tìm hiểu ngay',
   'loyalty.login': 'Đăng nhập',
   'loyalty.member': 'thành viên',
-  'loyalty.new': 'Tham gia để nhận quà độc quyền',
+  'loyalty.new': 'Tham gia nhận quà riêng',
   'loyalty.new_tier': 'Chương trình thành viên',
   'loyalty.next_tier': 'Đặt {{point}}đ để lên hạng này',
   'loyalty.order_number': 'Mã đơn',
