@@ -150,6 +150,8 @@ export type MerchantRowData = ItemBasics &
     readonly index: number;
   };
 
+export const isMerchantRow = (data: MerchantItemData | MerchantRowData): data is MerchantRowData => data.layoutType === 'horizontal-large';
+
 export type DishItemData = ItemBasics & {
   readonly dishId?: string;
   readonly merchantId?: string;

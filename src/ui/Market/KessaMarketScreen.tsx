@@ -78,6 +78,7 @@ function OpenBranch({ storeId, home }: { readonly storeId: string; readonly home
         rows={createMarketRows(home)}
         getKey={(_, index) => `item_${index}`}
         getType={({ type }) => type}
+        estimateSize={() => 250}
         renderRow={(row) => <MarketRowView row={row} storeId={storeId} />}
         footer={<View style={{ height: coveredHeight }} />}
         currentKessaMarketStoreId={storeId}

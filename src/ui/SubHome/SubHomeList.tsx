@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
-import type { DynamicSectionModel } from '@/model/home/dynamicSection';
 import { SubHomeType } from '@/model/search/searchTarget';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getMoreSubHome } from '@/store/home/actions';
@@ -11,14 +10,15 @@ import { usePages } from '@/ui/commons/list/usePages';
 import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
 import { View } from '@/ui/commons/View';
 import { dropClosedItems } from '@/ui/Home/list/dropClosedItems';
+import { estimateHeight } from '@/ui/Home/list/estimateHeight';
 import { HomeSection } from '@/ui/Home/list/HomeSection';
 import { HomeSearchBar } from '@/ui/Home/sections/HomeSearchBar';
 
 type Props = { readonly home: ReturnType<typeof selectSubHome>; readonly load: () => void; readonly subHomeType: string };
-type Row = { readonly key: string; readonly section?: DynamicSectionModel };
 
 /** Rows are asked for before anybody sees the end. */
 const ROWS_AHEAD = 6;
+const SEARCH_HEIGHT = 56;
 
 /** The way to the search, and below it the sections of one service. */
 export function SubHomeList({ home, load, subHomeType }: Props) {
@@ -27,25 +27,19 @@ export function SubHomeList({ home, load, subHomeType }: Props) {
   const { end, onEndNear } = usePages({ list: home, load, getMore: getMoreSubHome.request, lastWords: translate('empty.text.empty_load_more') });
   if (items.length === 0) return null;
 
-  const rows: readonly Row[] = [
-    { key: 'search' },
-    ...items.map(dropClosedItems).map((section, index) => ({ key: section.globalId ?? `item_${index}`, section })),
-    { key: 'end' },
-  ];
+  /** The first is the way to the search. */
+  const rows = [null, ...items.map(dropClosedItems)];
   const openSearch = () => NavigationService.navigate('SearchMerchant', { searchParams: about.search, subHomeType: toSearchType(subHomeType) });
 
   return (
     <View GREY_200 style={styles.area}>
       <LongList
         rows={rows}
-        getKey={({ key }) => key}
-        getType={({ key, section }) => (section ? (section.appearance ?? '') : key)}
-        estimateSize={() => 150}
-        renderRow={({ key, section }) => {
-          if (section) return <HomeSection section={section} isSubHome />;
-          if (key === 'search') return <HomeSearchBar isSubHome onOpenSearch={openSearch} />;
-          return end;
-        }}
+        getKey={(section, index) => section?.globalId ?? `item_${index}`}
+        getType={(section) => (section ? (section.appearance ?? '') : 'search')}
+        estimateSize={(section) => (section ? estimateHeight(section) : SEARCH_HEIGHT)}
+        renderRow={(section) => (section ? <HomeSection section={section} isSubHome /> : <HomeSearchBar isSubHome onOpenSearch={openSearch} />)}
+        footer={end}
         onRowsInView={(_, last) => {
           NcrUserInteractionManager.onScroll();
           if (last >= rows.length - ROWS_AHEAD) onEndNear();

@@ -13,18 +13,23 @@ const ENOUGH = 64;
 export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, style, children }: RefreshControlProps) {
   const area = useRef<View>(null);
   const [pull] = useState(() => new Animated.Value(0));
+  /** A badge that turned out of sight would keep the browser at work for ever. */
+  const [isPulled, setIsPulled] = useState(false);
   const drag = useDragDown({
     canStart: () => !refreshing && isAtTop(area.current),
-    onMove: (distance) => pull.setValue(toPull(distance)),
+    onMove: (distance) => {
+      setIsPulled(true);
+      pull.setValue(toPull(distance));
+    },
     onEnd: (distance) => {
       if (toPull(distance) >= ENOUGH) onRefresh?.();
-      rest(pull, 0);
+      release(pull, setIsPulled);
     },
   });
   useEffect(() => {
     if (!refreshing) return;
-    rest(pull, ENOUGH);
-    return () => rest(pull, 0);
+    glide(pull, ENOUGH, 200).start();
+    return () => release(pull, setIsPulled);
   }, [pull, refreshing]);
 
   const opacity = pull.interpolate({ inputRange: [0, ENOUGH / 2], outputRange: [0, 1], extrapolate: 'clamp' });
@@ -32,7 +37,7 @@ export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, 
     <View {...drag} ref={area} style={style}>
       {children}
       <Animated.View style={[styles.badge, { top: progressViewOffset - BADGE, opacity, transform: [{ translateY: pull }] }]}>
-        <Animation name="LOADING_ANIM" />
+        {(isPulled || refreshing) && <Animation name="LOADING_ANIM" />}
       </Animated.View>
     </View>
   );
@@ -41,9 +46,10 @@ export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, 
 /** The further it is, the harder it goes. */
 const toPull = (distance: number) => 2 * ENOUGH * (1 - 1 / (distance / (2 * ENOUGH) + 1));
 
-const isAtTop = (area: View | null) => ((area as unknown as Element)?.firstElementChild?.scrollTop ?? 0) <= 0;
+const release = (pull: Animated.Value, setIsPulled: (isPulled: boolean) => void) =>
+  glide(pull, 0, 200).start(({ finished }) => finished && setIsPulled(false));
 
-const rest = (pull: Animated.Value, toValue: number) => glide(pull, toValue, 200).start();
+const isAtTop = (area: View | null) => ((area as unknown as Element)?.firstElementChild?.scrollTop ?? 0) <= 0;
 
 const styles = StyleSheet.create({
   badge: {

@@ -13,6 +13,7 @@ import { usePull } from '@/ui/commons/usePull';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { useHomeData } from '@/ui/Home/useHomeData';
 import { dropClosedItems } from './dropClosedItems';
+import { estimateHeight } from './estimateHeight';
 import { HomeSection } from './HomeSection';
 import { SectionList } from './SectionList';
 
@@ -51,6 +52,7 @@ export function HomeListContainer({ ref, position, onScroll }: Props) {
           rows={withTopBanners(items, topBanners).map(dropClosedItems)}
           getKey={({ globalId }, index) => globalId ?? `item_${index}`}
           getType={({ appearance = '' }) => appearance}
+          estimateSize={estimateHeight}
           renderRow={(section) => <HomeSection section={section} />}
           footer={end}
           searchParams={about.search}

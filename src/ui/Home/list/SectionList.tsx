@@ -16,6 +16,7 @@ export type SectionListProps<Row> = {
   readonly rows: readonly Row[];
   readonly getKey: (row: Row, index: number) => string;
   readonly getType: (row: Row) => string;
+  readonly estimateSize: (row: Row) => number;
   readonly renderRow: (row: Row) => ReactElement;
   /** Stands at the end. */
   readonly footer: ReactElement;
@@ -37,13 +38,12 @@ const BAR_WITH_NOTICE = 86;
 /** Rows are asked for before anybody sees the end. */
 const ROWS_AHEAD = 12;
 
-type Entry<Row> = { readonly key: string; readonly row?: Row };
-
 /** The sections of a home, one below the other, under the way to the search. */
 export function SectionList<Row>({
   rows,
   getKey,
   getType,
+  estimateSize,
   renderRow,
   footer,
   notice,
@@ -61,7 +61,6 @@ export function SectionList<Row>({
     return () => scrollY.removeListener(listener);
   }, [scrollY]);
 
-  const entries: readonly Entry<Row>[] = [...rows.map((row, index) => ({ key: getKey(row, index), row })), { key: 'footer' }];
   return (
     <View GREY_200 WHITE={isKessaMarket} style={styles.area}>
       <HomeSearchBar
@@ -74,12 +73,13 @@ export function SectionList<Row>({
       </HomeSearchBar>
       <LongList
         ref={ref}
-        rows={entries}
-        getKey={({ key }) => key}
-        getType={({ row }) => (row ? getType(row) : 'footer')}
-        estimateSize={() => 150}
+        rows={rows}
+        getKey={getKey}
+        getType={getType}
+        estimateSize={estimateSize}
         rowsAtOnce={1}
-        renderRow={({ row }) => (row ? renderRow(row) : footer)}
+        renderRow={renderRow}
+        footer={footer}
         scrollY={scrollY}
         onRowsInView={(_, last) => {
           NcrUserInteractionManager.onScroll();

@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 import type { LongListProps } from './longListProps';
 
 /** Hundreds of rows of any size, of which only those near the eye are drawn. */
-export function LongList<Row>({ ref, rows, getKey, getType, renderRow, scrollY, onRowsInView, ...properties }: LongListProps<Row>) {
+export function LongList<Row>({ ref, rows, getKey, getType, renderRow, footer, scrollY, onRowsInView, ...properties }: LongListProps<Row>) {
   // The list finds out by itself how large rows are, and moves `scrollY` without the app.
   const { estimateSize: _, scrollYLimit: __, rowsAtOnce: ___, ...scrollProperties } = properties;
   const list = useRef<FlashListRef<Row>>(null);
@@ -27,6 +27,7 @@ export function LongList<Row>({ ref, rows, getKey, getType, renderRow, scrollY, 
       keyExtractor={getKey}
       getItemType={getType}
       renderItem={({ item }) => renderRow(item)}
+      ListFooterComponent={footer}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}

@@ -1,9 +1,22 @@
-import { Fragment, startTransition, useDeferredValue, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Fragment,
+  memo,
+  type ReactElement,
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { settle } from '@/ui/commons/motion';
+import { createWatcher, type Watch } from './drawingTurns';
 import type { LongListProps } from './longListProps';
 
-/** So many stand there at once. */
+/** So many stand there at once; side by side as many as the width holds. */
 const FIRST_ROWS = 4;
 /** How long it takes to scroll to a row, in milliseconds. */
 const GLIDE = 400;
@@ -13,11 +26,22 @@ const GLIDE = 400;
  * The browser lays them out like any other page. Each block of rows hears by itself when it comes near,
  * and is drawn in the pauses of other work: scrolling draws nothing else anew, and waits for nothing.
  */
-export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, ...properties }: LongListProps<Row>) {
-  const { getKey, getType: _, estimateSize, renderRow, rowsAtOnce = FIRST_ROWS, horizontal = false, ...scrollProperties } = properties;
+export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRowsInView, ...properties }: LongListProps<Row>) {
+  const {
+    getKey,
+    getType: _,
+    estimateSize,
+    renderRow,
+    horizontal = false,
+    rowsAtOnce = horizontal ? countSeen(rows, estimateSize) : FIRST_ROWS,
+    contentContainerStyle,
+    ...scrollProperties
+  } = properties;
   const scroller = useRef<ScrollView>(null);
   const lastY = useRef(0);
-  const [watch] = useState(() => createWatcher(() => toElement(scroller.current)));
+  const lastBlocks = useRef({ first: 0, last: 0 });
+  const report = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [watch] = useState(() => createWatcher(() => toElement(scroller.current), horizontal));
   const [aim, setAim] = useState<Aim>();
 
   useImperativeHandle(ref, () => ({ scrollToRow: (row, offset = 0) => startTransition(() => setAim({ row, offset })) }));
@@ -29,12 +53,22 @@ export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, 
     const y = Math.min(view.scrollTop, scrollYLimit ?? view.scrollTop);
     if (y !== lastY.current) scrollY?.setValue(y);
     lastY.current = y;
-    onRowsInView?.(findRow(view, view.scrollTop, rowsAtOnce), findRow(view, view.scrollTop + view.clientHeight, rowsAtOnce));
+    // What follows from it mustn't hold up the picture that the finger waits for.
+    if (onRowsInView) report.current ??= setTimeout(() => reportRows(view, onRowsInView));
+  }
+
+  function reportRows(view: HTMLElement, listener: NonNullable<typeof onRowsInView>) {
+    report.current = undefined;
+    const { current } = lastBlocks;
+    current.first = findBlock(view, view.scrollTop, current.first);
+    current.last = findBlock(view, view.scrollTop + view.clientHeight, Math.max(current.first, current.last));
+    const last = findRow(view, view.scrollTop + view.clientHeight, current.last, rowsAtOnce);
+    listener(findRow(view, view.scrollTop, current.first, rowsAtOnce), Math.min(last, rows.length - 1));
   }
 
   // The first ones are seen before the others are thought of.
   const allBlocks = split(rows, rowsAtOnce);
-  const firstBlocks = Math.ceil(FIRST_ROWS / rowsAtOnce);
+  const firstBlocks = horizontal ? 1 : Math.ceil(FIRST_ROWS / rowsAtOnce);
   const blocks = useDeferredValue(allBlocks, allBlocks.slice(0, firstBlocks));
   return (
     <ScrollView
@@ -44,12 +78,15 @@ export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, 
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={() => follow(toElement(scroller.current))}
+      onScroll={scrollY || onRowsInView ? () => follow(toElement(scroller.current)) : undefined}
+      style={horizontal && styles.flat}
+      contentContainerStyle={[!horizontal && styles.column, contentContainerStyle]}
     >
       {blocks.map((block, index) => (
         <Block
-          key={getKey(block[0])}
+          key={getKey(block[0], index * rowsAtOnce)}
           rows={block}
+          start={index * rowsAtOnce}
           getKey={getKey}
           estimateSize={estimateSize}
           renderRow={renderRow}
@@ -60,33 +97,61 @@ export function LongList<Row>({ ref, rows, scrollY, scrollYLimit, onRowsInView, 
           isWanted={aim !== undefined && Math.abs(Math.floor(aim.row / rowsAtOnce) - index) <= 2}
         />
       ))}
+      {footer && (blocks.length > firstBlocks || blocks.length === allBlocks.length) && (
+        <Block rows={[footer]} start={0} getKey={() => ''} estimateSize={() => 0} renderRow={show} horizontal={horizontal} watch={watch} />
+      )}
     </ScrollView>
   );
 }
 
 type BlockProps<Row> = Pick<LongListProps<Row>, 'rows' | 'getKey' | 'estimateSize' | 'renderRow' | 'horizontal'> & {
   readonly watch: Watch;
-  readonly startsDrawn: boolean;
-  readonly isWanted: boolean;
+  /** The place of its first row in the list. */
+  readonly start: number;
+  readonly startsDrawn?: boolean;
+  readonly isWanted?: boolean;
 };
 
-function Block<Row>({ rows, getKey, estimateSize, renderRow, horizontal, watch, startsDrawn, isWanted }: BlockProps<Row>) {
+const show = (end: ReactElement) => end;
+
+function LazyBlock<Row>({ rows, start, getKey, estimateSize, renderRow, horizontal, watch, ...state }: BlockProps<Row>) {
+  const { startsDrawn = false, isWanted = false } = state;
   const box = useRef<View>(null);
+  const tellDrawn = useRef<() => void>(undefined);
   /** What is kept free for the rows while they aren't drawn: an estimate first, later their true size. */
-  const [room, setRoom] = useState(() => (startsDrawn ? null : rows.reduce((sum, row) => sum + estimateSize(row), 0)));
+  const [{ room }, setPlace] = useState(() => ({ room: startsDrawn ? null : rows.reduce((sum, row) => sum + estimateSize(row), 0) }));
 
   useEffect(
-    () => watch(toElement(box.current), (isNear, { width, height }) => startTransition(() => setRoom(isNear ? null : horizontal ? width : height))),
-    [watch, horizontal],
+    () =>
+      watch(toElement(box.current), startsDrawn, (isNear, { width, height }, onDrawn) => {
+        tellDrawn.current = onDrawn;
+        startTransition(() => setPlace({ room: isNear ? null : horizontal ? width : height }));
+      }),
+    [watch, startsDrawn, horizontal],
   );
+  useEffect(() => {
+    tellDrawn.current?.();
+    tellDrawn.current = undefined;
+  });
 
   const isDrawn = room === null || isWanted;
   return (
     <View ref={box} style={[horizontal && styles.row, !isDrawn && { [horizontal ? 'width' : 'height']: room }]}>
-      {isDrawn && rows.map((row) => <Fragment key={getKey(row)}>{renderRow(row)}</Fragment>)}
+      {isDrawn && rows.map((row, index) => <Fragment key={getKey(row, start + index)}>{renderRow(row)}</Fragment>)}
     </View>
   );
 }
+
+/** More rows at the end, or another look at those that are there, draw only the blocks that have changed: there may be hundreds. */
+const Block = memo(
+  LazyBlock,
+  (old, { rows, start, renderRow, isWanted }) =>
+    renderRow === old.renderRow &&
+    isWanted === old.isWanted &&
+    start === old.start &&
+    rows.length === old.rows.length &&
+    rows.every((row, index) => row === old.rows[index]),
+) as typeof LazyBlock;
 
 /** React Native's views are the browser's own elements here. */
 const toElement = (view: unknown) => view as HTMLElement;
@@ -97,38 +162,13 @@ function split<Row>(rows: readonly Row[], size: number) {
   return blocks;
 }
 
-type Watch = (element: Element, listener: (isNear: boolean, size: DOMRectReadOnly) => void) => () => void;
-
-/** Tells elements when they come within a screen of what is seen, and when they leave: one in each frame, so that none waits for many. */
-function createWatcher(getRoot: () => Element): Watch {
-  const listeners = new Map<Element, Parameters<Watch>[1]>();
-  const news = new Map<Element, IntersectionObserverEntry>();
-  let observer: IntersectionObserver | undefined;
-  let frame = 0;
-
-  function tellNext() {
-    const [next] = news.values();
-    frame = next ? requestAnimationFrame(tellNext) : 0;
-    if (!next) return;
-    news.delete(next.target);
-    listeners.get(next.target)?.(next.isIntersecting, next.boundingClientRect);
-  }
-  return (element, listener) => {
-    observer ??= new IntersectionObserver(
-      (entries) => {
-        for (const entry of entries) news.set(entry.target, entry);
-        if (!frame) tellNext();
-      },
-      { root: getRoot(), rootMargin: '100%' },
-    );
-    listeners.set(element, listener);
-    observer.observe(element);
-    return () => {
-      listeners.delete(element);
-      news.delete(element);
-      observer?.unobserve(element);
-    };
-  };
+function countSeen<Row>(rows: readonly Row[], estimateSize: (row: Row) => number) {
+  let room = DeviceInitialWidth;
+  const last = rows.findIndex((row) => {
+    room -= estimateSize(row);
+    return room <= 0;
+  });
+  return last < 0 ? Math.max(1, rows.length) : last + 1;
 }
 
 type Aim = { readonly row: number; readonly offset: number };
@@ -153,28 +193,36 @@ function glide(view: HTMLElement, { row, offset }: Aim, rowsAtOnce: number) {
   return stop;
 }
 
-/** The row at a height of the content; the first of its block where that isn't drawn. */
-function findRow(view: HTMLElement, y: number, rowsAtOnce: number) {
-  const blocks = getBlocks(view);
-  const index = findLastAbove(blocks, y);
-  const block = blocks[index] as HTMLElement | undefined;
-  return index * rowsAtOnce + (block ? findLastAbove(block.children, y - block.offsetTop) : 0);
+/** The row of a block that lies at a height of the content; the first where the block isn't drawn. */
+function findRow(view: HTMLElement, y: number, index: number, rowsAtOnce: number) {
+  if (rowsAtOnce === 1) return index;
+  const block = getBlocks(view)[index] as HTMLElement | undefined;
+  const rows = [...(block?.children ?? [])] as HTMLElement[];
+  return (
+    index * rowsAtOnce +
+    Math.max(
+      0,
+      rows.findLastIndex((row) => row.offsetTop <= y - (block?.offsetTop ?? 0)),
+    )
+  );
 }
 
 const getBlocks = (view: HTMLElement): ArrayLike<Element> => view.firstElementChild?.children ?? [];
 
-/** Halves what is left at each step: this runs while a finger scrolls. */
-function findLastAbove(elements: ArrayLike<Element>, y: number) {
-  let first = 0;
-  let end = elements.length;
-  while (end - first > 1) {
-    const middle = (first + end) >> 1;
-    if ((elements[middle] as HTMLElement).offsetTop <= y) first = middle;
-    else end = middle;
-  }
-  return first;
+/** Goes on from the one that lay there a moment ago: this runs while a finger scrolls, and asking where something lies is dear. */
+function findBlock(view: HTMLElement, y: number, last: number) {
+  const blocks = getBlocks(view) as ArrayLike<HTMLElement>;
+  const isAbove = (index: number) => (blocks[index]?.offsetTop ?? Number.POSITIVE_INFINITY) <= y;
+  let index = Math.min(last, blocks.length - 1);
+  while (isAbove(index + 1)) index += 1;
+  while (index > 0 && !isAbove(index)) index -= 1;
+  return Math.max(0, index);
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  /** Below each other without the browser weighing them against each other. */
+  column: { display: 'block' } as unknown as ViewStyle,
+  /** A browser moves what scrolls by itself; a layer more for each strip only makes it sort more of them. */
+  flat: { transform: 'none' },
 });

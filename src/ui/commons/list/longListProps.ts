@@ -12,13 +12,15 @@ export type LongListProps<Row> = Pick<
 > & {
   readonly ref?: Ref<LongListRef>;
   readonly rows: readonly Row[];
-  readonly getKey: (row: Row) => string;
+  readonly getKey: (row: Row, index: number) => string;
   /** Rows of one type look alike: a phone draws one in the views of another. */
   readonly getType: (row: Row) => string;
   /** How much of the list a row takes, until it has been drawn. */
   readonly estimateSize: (row: Row) => number;
   /** One view. */
   readonly renderRow: (row: Row) => ReactElement;
+  /** Stands after the last row. */
+  readonly footer?: ReactElement;
   /** How many rows a browser draws and takes away together: fewer of those that hold much. */
   readonly rowsAtOnce?: number;
   readonly horizontal?: boolean;

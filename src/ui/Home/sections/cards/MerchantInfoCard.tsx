@@ -1,14 +1,12 @@
-import type { MerchantItemData, MerchantRowData } from '@/model/home/dynamicSection';
+import { isMerchantRow, type MerchantItemData, type MerchantRowData } from '@/model/home/dynamicSection';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import type { CardProps } from './CardTouchable';
 import { MerchantInfoCardHorizontal } from './MerchantInfoCardHorizontal';
 import { MerchantInfoCardVertical } from './MerchantInfoCardVertical';
 
-const isRow = (data: MerchantItemData | MerchantRowData): data is MerchantRowData => data.layoutType === 'horizontal-large';
-
 /** A merchant of a section: as a row of a list, which opens it by itself, or as a card, which its section opens. */
 export function MerchantInfoCard({ data, ...card }: CardProps<MerchantItemData | MerchantRowData>) {
-  if (isRow(data)) return <MerchantListItem data={data} />;
+  if (isMerchantRow(data)) return <MerchantListItem data={data} />;
   const Card = data.layoutType === 'horizontal' ? MerchantInfoCardHorizontal : MerchantInfoCardVertical;
   return <Card data={data} {...card} />;
 }
