@@ -17,7 +17,7 @@ export const isCatalogue = globalThis.location?.search === '?kit';
 
 let store: AppStore | undefined;
 
-/** The store, as soon as there is one. */
+/** The store, as soon as views can be drawn out of it. */
 export const getStore = () => store;
 
 /** All of the start that needs no views: a browser does it while they are still on their way. */
@@ -26,9 +26,11 @@ export const starting = start();
 async function start() {
   void setupNetworkLogger();
   startFacebook();
-  const [created] = await Promise.all([createStore(), setLanguage(findBestAvailableLanguage(getLanguages()))]);
+  const texts = setLanguage(findBestAvailableLanguage(getLanguages()));
+  const created = await createStore();
+  tellWhoUsesTheApp(selectUser(created.getState()));
+  if (!isCatalogue) connectDevice(created);
+  await texts;
   store = created;
-  tellWhoUsesTheApp(selectUser(store.getState()));
-  if (!isCatalogue) connectDevice(store);
   return store;
 }

@@ -35,7 +35,8 @@ const load = {
 type Loaded = Readonly<Record<string, string | { readonly one: string; readonly other: string }>>;
 
 let language: LanguageTag = 'en';
-let table: Loaded = {};
+const noTexts: Loaded = {};
+let table = noTexts;
 const cache = new Map<string, string>();
 
 const listeners = new Set<() => void>();
@@ -53,6 +54,8 @@ export const findBestAvailableLanguage = (languages: readonly string[]) => langu
 
 /** Loads the texts of a language and drops those of the one before. */
 export async function setLanguage(tag: LanguageTag) {
+  // What is asked for before the first texts have come is asked for in their language.
+  if (table === noTexts) language = tag;
   const next = await load[tag]();
   if (next === table) return;
   table = next;

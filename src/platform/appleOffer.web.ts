@@ -1,8 +1,9 @@
 import { askVendor } from '@/platform/vendors/askVendor';
+import { afterFirstScreen } from './firstScreen';
 import { onOutside } from './outside';
 
 /** A browser offers it when the desk says so. */
 export function watchAppleOffer(onChange: (isOffered: boolean) => void) {
-  askVendor<boolean>('identities/apple/offer').then(onChange, () => undefined);
+  afterFirstScreen.then(() => askVendor<boolean>('identities/apple/offer')).then(onChange, () => undefined);
   return onOutside('appleOffer', onChange);
 }

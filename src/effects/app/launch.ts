@@ -2,7 +2,7 @@ import { call, fork, join, put, type SagaGenerator, select, spawn } from 'typed-
 import { loadCredentials } from '@/effects/account/session';
 import { checkServiceAvailability, getConfigs, loadRemoteConfigs } from '@/effects/app/configs';
 import { checkAllPermissions } from '@/effects/app/permissions';
-import { getCurrentLocale, translate } from '@/i18n/translate';
+import { getCurrentLocale, setLanguage, translate } from '@/i18n/translate';
 import { AppLaunchState } from '@/model/app/appState';
 import { toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -101,6 +101,8 @@ let isDemandingUpdate = false;
 
 function* demandUpdate() {
   isDemandingUpdate = true;
+  // The launch may be quicker than its texts.
+  yield* call(setLanguage, getCurrentLocale());
   yield* call(alert, {
     title: translate('alert.title.update_app'),
     message: translate('alert.message.update_app'),

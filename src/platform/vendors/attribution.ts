@@ -2,6 +2,7 @@ import { AnalyticsTarget, type EventProperties } from '@/model/app/analytics';
 import { selectGroupOrderDeepLinkValue } from '@/model/groupOrder/deepLink';
 import { build } from '@/platform/build';
 import { getDeviceUniqueId } from '@/platform/device';
+import { afterFirstScreen } from '@/platform/firstScreen';
 import { onOutside } from '@/platform/outside';
 import { askVendor } from './askVendor';
 import { callVendor } from './callVendor';
@@ -40,6 +41,7 @@ export function initSdk({ onConversion, onDeepLink, openLink }: Listeners) {
 type Start = { readonly conversion: EventProperties | null; readonly link: AttributionLink | null };
 
 async function start(onConversion: Listeners['onConversion'], follow: (link: AttributionLink) => void) {
+  await afterFirstScreen;
   try {
     const { conversion, link } = await askVendor<Start>('attribution', { deviceId: await getDeviceUniqueId() });
     if (conversion) onConversion(conversion);

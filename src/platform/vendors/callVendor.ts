@@ -1,17 +1,15 @@
 import type { Vendor } from '@/model/app/analytics';
 import { build } from '@/platform/build';
+import { afterFirstScreen } from '@/platform/firstScreen';
 import { withoutSecrets } from '@/utils/withoutSecrets';
 import { askVendor } from './askVendor';
 
 type Call = { readonly vendor: Vendor; readonly operation: string; readonly values: readonly unknown[]; readonly at: number };
 
 const MOST_WAITING = 500;
-/** The first screen comes before anything that nobody waits for. */
-const HEAD_START = 1000;
 const PAUSE = 300;
 let waiting: readonly Call[] = [];
 let isSending = false;
-let pause = HEAD_START;
 
 /**
  * Calls an operation of an outside service's own kit. Secrets stay here.
@@ -26,9 +24,9 @@ export function callVendor(vendor: Vendor, operation: string, ...values: unknown
 /** Sends what gathers, a moment's worth at a time; what doesn't get through waits for the next call. */
 async function send() {
   isSending = true;
+  await afterFirstScreen;
   while (waiting.length > 0) {
-    await new Promise((resolve) => setTimeout(resolve, pause));
-    pause = PAUSE;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
     const calls = waiting;
     waiting = [];
     try {
