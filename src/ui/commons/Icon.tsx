@@ -3,6 +3,7 @@ import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'r
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import { Image } from './Image';
 import { type IconName, useIcon } from './icons/IconSet';
+import { Stamp } from './Stamp';
 import { Svg } from './svg';
 import { Touchable } from './Touchable';
 import { ColorPalette } from './theme';
@@ -18,6 +19,8 @@ type DrawingProps = {
   readonly stroke?: string;
   readonly strokeWidth?: number;
   readonly opacity?: number;
+  /** It stands on each card of a list. */
+  readonly isRepeated?: boolean;
 };
 
 export type IconProps = DrawingProps & {
@@ -82,15 +85,24 @@ export function Icon({ onPress, disabled, noPadding, hitSlop, containerStyle, te
   );
 }
 
-function Drawing({ name, uri, width, height, fill, ...others }: DrawingProps) {
+function Drawing({ name, uri, width = 16, height = 16, fill, isRepeated, ...others }: DrawingProps) {
   const drawing = useIcon(name);
   // As a picture, so that no script in a document from outside ever runs.
   if (uri) return <Image source={uri} contentFit="contain" style={{ width, height }} />;
   // A name can come from storage or the service.
   if (!drawing) return null;
+  const shape = fill ? cloneElement(drawing.shape, { fill }) : drawing.shape;
+  const frame = { viewBox: drawing.viewBox, width, height, fill: ColorPalette.GREY_900 };
+  if (isRepeated) {
+    return (
+      <Stamp name={`${name} ${width} ${height} ${fill}`} {...frame}>
+        {shape}
+      </Stamp>
+    );
+  }
   return (
-    <Svg viewBox={drawing.viewBox} width={width ?? 16} height={height ?? 16} fill={ColorPalette.GREY_900} {...others}>
-      {fill ? cloneElement(drawing.shape, { fill }) : drawing.shape}
+    <Svg {...frame} {...others}>
+      {shape}
     </Svg>
   );
 }

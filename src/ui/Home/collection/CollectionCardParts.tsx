@@ -23,7 +23,7 @@ export function RatingRow({ rating }: Pick<CollectionItem, 'rating'>) {
   if (!canShowRating || !rating?.score) return null;
   return (
     <View style={styles.rating}>
-      <Icon name="Star" width={14} height={14} fill={ColorPalette.RATING_STAR} />
+      <Icon name="Star" isRepeated width={14} height={14} fill={ColorPalette.RATING_STAR} />
       <Text captionReg GREY_800>
         {rating.score}
       </Text>

@@ -32,7 +32,7 @@ export function SectionItemList({ items, numberOfColumns = 4, onItemPress, onIte
         getType={({ item }) => item?.itemType ?? 'footer'}
         estimateSize={() => cellWidth}
         renderRow={({ item, index }) => (
-          <View style={[styles.cell, { width: cellWidth }]}>
+          <View style={{ width: cellWidth }}>
             {item ? (
               <SectionItemRenderer
                 item={item}
@@ -55,6 +55,5 @@ export function SectionItemList({ items, numberOfColumns = 4, onItemPress, onIte
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 10, paddingBottom: 8 },
-  cell: { overflow: 'hidden' },
   card: { overflow: 'hidden' },
 });

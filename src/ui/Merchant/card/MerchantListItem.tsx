@@ -105,7 +105,7 @@ function Facts({ merchant, isSponsored }: { readonly merchant: MerchantCardData;
     <View style={styles.facts}>
       {hasRating && (
         <>
-          <Icon name="Star" width={14} height={14} fill={ColorPalette.RATING_STAR} />
+          <Icon name="Star" isRepeated width={14} height={14} fill={ColorPalette.RATING_STAR} />
           <Text captionMed GREY_900>
             {score}
           </Text>

@@ -4,5 +4,5 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 /** Stands before the name of a merchant that works with the service. */
 export const PartnerMark = ({ size = 16, style }: { readonly size?: number; readonly style?: StyleProp<ViewStyle> }) => (
-  <Icon name="Bookmark" width={size} height={size} fill={ColorPalette.MINT_400} containerStyle={style} />
+  <Icon name="Bookmark" isRepeated width={size} height={size} fill={ColorPalette.MINT_400} containerStyle={style} />
 );

@@ -14,6 +14,6 @@ type Props = {
 /** Marks a picture: here something is cheaper. */
 export const PromoBadge = ({ uri, width = 46, height = 18, style }: Props) => (
   <View style={style}>
-    {uri ? <Image source={uri} contentFit="contain" style={{ width, height }} /> : <Picture name="promo" width={width} height={height} />}
+    {uri ? <Image source={uri} contentFit="contain" style={{ width, height }} /> : <Picture name="promo" isRepeated width={width} height={height} />}
   </View>
 );

@@ -79,7 +79,6 @@ export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRows
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={scrollY || onRowsInView ? () => follow(toElement(scroller.current)) : undefined}
-      style={horizontal && styles.flat}
       contentContainerStyle={[!horizontal && styles.column, contentContainerStyle]}
     >
       {blocks.map((block, index) => (
@@ -223,6 +222,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   /** Below each other without the browser weighing them against each other. */
   column: { display: 'block' } as unknown as ViewStyle,
-  /** A browser moves what scrolls by itself; a layer more for each strip only makes it sort more of them. */
-  flat: { transform: 'none' },
 });

@@ -17,6 +17,7 @@ export const IconText = ({ iconName, iconColor, iconSize = 16, iconBaselineOffse
     {iconName && (
       <Icon
         name={iconName}
+        isRepeated
         width={iconSize}
         height={iconSize}
         fill={iconColor}
