@@ -39,7 +39,7 @@ function joinLaterFiles(folder) {
 /**
  * The program comes in parts, which the browser reads and translates side by side while they arrive.
  * The first holds what runs before the views; the app names that by importing it first. It runs while the others are still on their way.
- * It keeps files by their names, so each part gets one that tells of its content.
+ * Browsers keep files by their names, so each part gets one that tells of its content.
  */
 function divide(folder, startsEarly) {
   const scripts = join(folder, SCRIPTS);
