@@ -6,6 +6,7 @@ import { joinCart } from '@/effects/groupOrder/joinCart';
 import { leaveCart } from '@/effects/groupOrder/leaveCart';
 import { readCart, refreshCart } from '@/effects/groupOrder/readCart';
 import { showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
+import { getUserId } from '@/effects/requireUserId';
 import { told } from '@/effects/told';
 import { every, inTurn, latest, leading, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
@@ -17,7 +18,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { build } from '@/platform/build';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { sessionEnds } from '@/store/account/actions';
-import { selectUserId } from '@/store/account/auth';
 import { pressed } from '@/store/asyncAction';
 import { resetBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
@@ -69,7 +69,7 @@ export function* groupOrderWatcher() {
 function* sendDishes() {
   const cart = yield* select(selectGroupOrderCart);
   if (!cart) return null;
-  const userId = (yield* select(selectUserId)) ?? '';
+  const userId = yield* getUserId();
   if (cart.userId !== userId) {
     if (yield* select(selectIsGuestAlreadyConfirmed)) throw translate('group_order.action.is_already_confirmed_title');
     if (cart.status !== GroupCartStatus.CREATED) throw translate('group_order.action.is_already_processing_title');
@@ -89,7 +89,7 @@ function* takeBackDishes(failure: Failure) {
 
 function* confirmDishes() {
   const cart = yield* requireCart();
-  const userId = (yield* select(selectUserId)) ?? '';
+  const userId = yield* getUserId();
   // What hasn't reached the cart yet is confirmed with the rest.
   const dishes = (yield* select(selectHasUnsentDishes)) ? yield* getOwnDishes(cart) : undefined;
   return yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, dishes, status: UserCartStatus.CONFIRMED });

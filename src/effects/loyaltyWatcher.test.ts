@@ -19,6 +19,7 @@ import {
   getRewards,
   updateLoyaltyNotification,
 } from '@/store/loyalty/actions';
+import { selectEventHub } from '@/store/loyalty/eventHub';
 import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
 import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
 import { getOrder } from '@/store/order/actions';
@@ -90,12 +91,22 @@ test('an order that has come is counted at once, however often it is read', asyn
   expect(app.countRequests('/loyalty-profiles/lan')).toBe(1);
 });
 
-test('events are those of a place', async () => {
+test('events are those of a place, also where none can be had', async () => {
   const app = await startApp();
-  app.dispatch(getEventHub.request({ latitude: 10.7668822, longitude: 106.7255514 }));
-  expect((await app.next(getEventHub.success)).payload).toHaveLength(5);
-  app.dispatch(getEventHub.request({ latitude: 21.03, longitude: 105.85 }));
+  const here = { latitude: 10.7668822, longitude: 106.7255514 };
+  const elsewhere = { latitude: 21.03, longitude: 105.85 };
+  app.dispatch(getEventHub.request(elsewhere));
   expect((await app.next(getEventHub.success)).payload).toEqual([]);
+  app.dispatch(getEventHub.request(here));
+  expect((await app.next(getEventHub.success)).payload).toHaveLength(5);
+
+  network.state.isOffline = true;
+  app.dispatch(getEventHub.request({ ...here }));
+  await app.next(getEventHub.failure);
+  expect(selectEventHub(app.getState()).data).toHaveLength(5);
+  app.dispatch(getEventHub.request(elsewhere));
+  await app.next(getEventHub.failure);
+  expect(selectEventHub(app.getState()).data).toBeNull();
 });
 
 const gift = { requestId: '1', eventId: 'gifthub', rewardId: 'gift-xu20', rewardType: 'PERSONAL', tierId: 1 };
@@ -154,7 +165,7 @@ test('a full stamp card becomes a coupon, and a failure is no success', async ()
   const app = await startApp({ as: 'lan' });
   app.dispatch(getPromotionEventDetail.request('stamp-card'));
   await app.next(getPromotionEventDetail.success);
-  expect(selectPromotionEvent(app.getState(), 'stamp-card').event).toMatchObject({ total: 5, count: 12, pendingRewardCount: 1 });
+  expect(selectPromotionEvent(app.getState(), 'stamp-card').data).toMatchObject({ total: 5, count: 12, pendingRewardCount: 1 });
 
   app.dispatch(getRewardCoupon({ eventId: 'stamp-card', rewardCount: 1 }));
   app.dispatch(getReward('stamp-card'));
@@ -164,7 +175,7 @@ test('a full stamp card becomes a coupon, and a failure is no success', async ()
   await app.skip(1000);
   expect(app.getState().coupons.rewardCoupon).toBeNull();
   expect(app.getState().couponBoxScreen.coupons.data?.myCoupons[0]?.code).toBe('TEM25');
-  expect(selectPromotionEvent(app.getState(), 'stamp-card').event).toMatchObject({ pendingRewardCount: 0 });
+  expect(selectPromotionEvent(app.getState(), 'stamp-card').data).toMatchObject({ pendingRewardCount: 0 });
   expect(toasts.shown).toEqual([]);
 
   app.dispatch(getReward('stamp-card'));

@@ -1,11 +1,10 @@
-import { fork, put, select, take } from 'typed-redux-saga';
+import { fork, put, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { getUserId } from '@/effects/requireUserId';
 import { every, latest, paged } from '@/effects/watch';
-import { CommonError } from '@/model/errors';
 import type { PointDirection } from '@/model/loyalty/loyalty';
 import { loyaltyService } from '@/services/LoyaltyService';
 import { login, loginWithApple, loginWithFacebook, recoverPassword, refreshTokenSuccess } from '@/store/account/actions';
-import { selectUserId } from '@/store/account/auth';
 import {
   getFeatureLoyaltyChallenges,
   getLoyaltyChallenges,
@@ -40,18 +39,12 @@ function* loadMembership() {
   yield* put(getLoyaltyTiers.request());
 }
 
-function* getMemberId() {
-  const userId = yield* select(selectUserId);
-  if (!userId) throw CommonError.SESSION_ENDED;
-  return userId;
-}
-
 function* loadOptions() {
   return yield* apiCall(loyaltyService.getLoyaltyConversionOption);
 }
 
 function* loadProfile() {
-  return yield* apiCall(loyaltyService.getLoyaltyProfiles, yield* getMemberId());
+  return yield* apiCall(loyaltyService.getLoyaltyProfiles, yield* getUserId());
 }
 
 /** What a customer waits for earns coins when it comes, once. */
@@ -71,11 +64,11 @@ function* loadTiers() {
 }
 
 function* loadHistory(direction: PointDirection, page: number) {
-  return yield* apiCall(loyaltyService.getLoyaltyPointHistory, yield* getMemberId(), direction, page);
+  return yield* apiCall(loyaltyService.getLoyaltyPointHistory, yield* getUserId(), direction, page);
 }
 
 function* loadNotice() {
-  yield* getMemberId();
+  yield* getUserId();
   return yield* apiCall(loyaltyService.getLoyaltyUptier);
 }
 

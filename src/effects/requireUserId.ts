@@ -6,8 +6,13 @@ import { selectUserId } from '@/store/account/auth';
 
 /** For what needs a customer: anybody else is taken to the login. A session can end while its screens are open. */
 export function* requireUserId() {
+  if (!(yield* select(selectUserId))) NavigationService.navigate(RouteName.Login);
+  return yield* getUserId();
+}
+
+/** For what the app asks by itself: without a customer it ends quietly. */
+export function* getUserId() {
   const userId = yield* select(selectUserId);
-  if (userId) return userId;
-  NavigationService.navigate(RouteName.Login);
-  throw CommonError.SESSION_ENDED;
+  if (!userId) throw CommonError.SESSION_ENDED;
+  return userId;
 }

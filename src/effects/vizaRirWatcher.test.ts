@@ -37,7 +37,7 @@ test('a saved coupon is marked wherever it is offered, counts, and can be used',
   await app.next(claimVizaRirCoupon.success);
   await app.settle();
   expect([...selectMyVizaRirClaimedCouponIds(app.getState())]).toEqual(['reward-vip50', 'reward-cinema']);
-  expect(selectPromotionEvent(app.getState(), eventId).event).toMatchObject({ availableRewardCount: 1, receivedRewardCount: 2 });
+  expect(selectPromotionEvent(app.getState(), eventId).data).toMatchObject({ availableRewardCount: 1, receivedRewardCount: 2 });
   expect(toasts.shown).toEqual(['Saved! You can save 2 more this month.', 'Saved! You can save 1 more this month.']);
   expect(app.getState().myVizaRirState.partnerCoupons.items[0]?.code).toMatch(/^PHIM-/);
   app.dispatch(getCoupons.request('pho-hai-ba'));

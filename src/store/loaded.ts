@@ -3,18 +3,40 @@ import { addLoading, type Loading } from '@/store/addLoading';
 import type { AsyncAction } from '@/store/asyncAction';
 import { type Builder, createReducer } from '@/store/createReducer';
 
-/** What the service has answered last; null before the first time. It stays while it is asked for anew, and when that fails. */
-export type Loaded<Data> = Loading & { readonly data: Data | null };
+/** What the service has answered last; null before the first time. It stays while the same is asked for anew, and when that fails. */
+export type Loaded<Data> = Loading & { readonly asked?: unknown; readonly data: Data | null };
 
 export const notLoaded = { data: null, isLoading: false, error: null };
+
+/** Questions are data: two that say the same are one. */
+const isSame = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
 
 /** One answer about the signed-in customer. `define` adds what else changes it. */
 export const createLoadedReducer = <Question, Answer>(action: AsyncAction<Question, Answer>, define?: (builder: Builder<Loaded<Answer>>) => void) =>
   createReducer<Loaded<Answer>>(notLoaded, (builder) => {
     addLoading(builder, action)
+      .addCase(action.request, (state, { payload }) => {
+        if (!isSame(state.asked, payload)) Object.assign(state, { asked: payload, data: null });
+      })
       .addCase(action.success, (state, { payload }) => {
         state.data = payload;
       })
       .addCases(sessionEnds, () => notLoaded);
     define?.(builder);
+  });
+
+type LoadedRecords<Data> = Readonly<Record<string, Loaded<Data> | undefined>>;
+
+/** Answers of one kind, each under a key that its question has. Their watcher is a `latestPer` of that key. */
+export const createLoadedRecordsReducer = <Question, Answer>(action: AsyncAction<Question, Answer>, getKey: (question: Question) => string) =>
+  createReducer<LoadedRecords<Answer>>({}, (builder) => {
+    const change = (records: LoadedRecords<Answer>, question: Question, changes: Partial<Loaded<Answer>>) => ({
+      ...records,
+      [getKey(question)]: { ...(records[getKey(question)] ?? notLoaded), ...changes },
+    });
+    builder
+      .addCase(action.request, (records, { payload }) => change(records, payload, { isLoading: true, error: null }))
+      .addCase(action.success, (records, { payload, meta }) => change(records, meta.question, { isLoading: false, data: payload }))
+      .addCase(action.failure, (records, { payload, meta }) => change(records, meta.question, { isLoading: false, error: payload }))
+      .addCases(sessionEnds, () => ({}));
   });

@@ -1,10 +1,11 @@
 import { all, put, select } from 'typed-redux-saga';
 import { answerTo } from '@/effects/answerTo';
 import { apiCall } from '@/effects/apiCall';
+import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { AppStateTypes } from '@/model/app/appState';
 import { isUnsaved } from '@/model/basket/basket';
-import { CommonError, refusal } from '@/model/errors';
+import { refusal } from '@/model/errors';
 import { toOrderDish } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
@@ -58,9 +59,7 @@ export function* followNetwork(isConnected: boolean) {
 }
 
 export function* loadBaskets({ showExceed }: ListRequest = {}) {
-  const userId = yield* select(selectUserId);
-  if (!userId) throw CommonError.SESSION_ENDED;
-  const answer = yield* apiCall(basketService.getListBaskets, userId);
+  const answer = yield* apiCall(basketService.getListBaskets, yield* getUserId());
   if (!Array.isArray(answer)) throw refusal('No list');
   const baskets = answer.flatMap((basket) => (basket.merchant ? { ...basket, merchantId: basket.merchant.id, isGroupOrder: false } : []));
 

@@ -1,5 +1,6 @@
 import { put, race, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { getUserId } from '@/effects/requireUserId';
 import { tell } from '@/effects/told';
 import { refusal, toFailure } from '@/model/errors';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
@@ -59,7 +60,7 @@ function* fetchCart(asked: AskedCart | null) {
 
 /** The host has ordered for everybody. */
 function* goToOrder(orderId: string) {
-  const placed = yield* apiCall(orderService.getOrder, (yield* select(selectUserId)) ?? '', orderId);
+  const placed = yield* apiCall(orderService.getOrder, yield* getUserId(), orderId);
   yield* put(setLastOrderedAt());
   yield* put(order.success(placed));
   NavigationService.reset([{ name: RouteName.Home }, { name: RouteName.OrderStatus, params: { orderId } }]);

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { getConfigs } from '@/effects/app/configs';
-import { requireUserId } from '@/effects/requireUserId';
+import { getUserId, requireUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { CommonError, isInternalError } from '@/model/errors';
 import type { LinkedApp, SavedCard, SavedPayments } from '@/model/payment/method';
@@ -11,7 +11,6 @@ import { ask } from '@/platform/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { AddCardError } from '@/services/PaymentAPI';
 import { paymentService } from '@/services/PaymentService';
-import { selectUserId } from '@/store/account/auth';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { selectPaymentCard } from '@/store/app/appScreen';
 import { selectPaymentApp, selectPaymentMethodType } from '@/store/payment/methods';
@@ -19,9 +18,7 @@ import { selectPaymentApp, selectPaymentMethodType } from '@/store/payment/metho
 const chooseCash = () => put(updatePaymentMethod({ paymentMethod: 'CASH' }));
 
 export function* loadSavedPayments() {
-  const userId = yield* select(selectUserId);
-  if (!userId) throw CommonError.SESSION_ENDED;
-  const saved = yield* apiCall(paymentService.getSavedPayments, userId);
+  const saved = yield* apiCall(paymentService.getSavedPayments, yield* getUserId());
   yield* keepCardChosen(saved);
   return saved;
 }

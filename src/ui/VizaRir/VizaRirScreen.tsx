@@ -19,7 +19,7 @@ import { VizaRirWelcomeOverlay } from './VizaRirWelcomeOverlay';
 /** The programme for customers who order often: what it is, and the deals that VIPs choose from. */
 export function VizaRirScreen() {
   const { eventId = '' } = useRouteParams<'VizaRir'>();
-  const { event: found, isLoading, error, reload } = usePromotionEvent(eventId);
+  const { data: found, isLoading, error, reload } = usePromotionEvent(eventId);
   const event = found?.type === 'LOYALTY' ? found : null;
   const isVip = useSelector(selectIsLoggedIn) && isVipIn(event);
   const hasFailed = !event && Boolean(error || found);

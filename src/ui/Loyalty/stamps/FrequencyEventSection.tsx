@@ -13,7 +13,7 @@ import { FrequencyRewardButton } from './FrequencyRewardButton';
 
 /** A stamp card: each delivered order fills a little more of it, and a full one is worth a coupon. */
 export function FrequencyEventSection({ eventId }: { readonly eventId: string }) {
-  const { event: known, error } = usePromotionEvent(eventId);
+  const { data: known, error } = usePromotionEvent(eventId);
   const event = known?.type === 'FREQUENCY' ? known : null;
   if (error || event !== known) return null;
 
