@@ -1,5 +1,6 @@
 import type { SectionAddress } from '@/model/address/address';
 import type { RootState } from '@/store';
+import { sessionEnds } from '@/store/account/actions';
 import {
   addUserAddress,
   deleteUserAddress,
@@ -39,7 +40,8 @@ export const editAddressScreenReducer = createReducer(initialState, (builder) =>
     })
     .addCases([addUserAddress.failure, updateUserAddress.failure, deleteUserAddress.failure], (state, { meta }) => {
       if (meta.question === state.question) state.question = null;
-    });
+    })
+    .addCases(sessionEnds, () => initialState);
 });
 
 export const selectEditAddressScreenAddress = (state: RootState) => state.editAddressScreen.address;

@@ -1,0 +1,39 @@
+import type { Reducer } from 'redux';
+import { expect, test } from 'vitest';
+import { firstReducers } from '@/store';
+import { sessionEnds } from '@/store/account/actions';
+import { laterReducers } from '@/store/later';
+
+/** What belongs to the phone, or is the same for everybody. Where only a part of it is, tests of its own watch the rest. */
+const outlasting = [
+  'appScreen',
+  'address',
+  'addressScreen',
+  'contentCard',
+  'guideStatus',
+  'adManagementState',
+  'merchantSearchState',
+  'merchantState',
+  'collection',
+  'merchantListScreen',
+  'recommendedMerchants',
+  'kessaMarket',
+  'loyalty',
+  'basket',
+  'common',
+  'payment',
+  'paymentManagementScreen',
+  // Its watcher ends it, together with its basket.
+  'groupOrder',
+];
+
+test('whatever else the store holds is forgotten with the session', () => {
+  const slices = Object.entries({ ...firstReducers, ...laterReducers } as unknown as Record<string, Reducer<object>>);
+  const left = slices.filter(([name, reduce]) => {
+    if (outlasting.includes(name)) return false;
+    const fields = Object.keys(reduce(undefined, { type: 'start' }));
+    const used = Object.fromEntries((fields.length > 0 ? fields : ['id']).map((field) => [field, 'of the customer']));
+    return sessionEnds.some((end) => JSON.stringify(reduce(used, end())).includes('of the customer'));
+  });
+  expect(left.map(([name]) => name)).toEqual([]);
+});
