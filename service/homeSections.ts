@@ -11,6 +11,8 @@ export type Offered = { readonly merchant: ServiceMerchant; readonly doc: Mercha
 
 const GAP = 8;
 const ROUND = { borderRadius: 12 };
+/** Cards side by side begin below their headline. */
+const BELOW_HEADLINE = { paddingHorizontal: 6 };
 
 const toBody = (docs: readonly ServerDocument[]) => ({ docs, page: 1, pages: 1, total: docs.length, limit: docs.length });
 
@@ -41,6 +43,7 @@ const toProperties = ({ bestDeals = [], rating, provideCoupon, provideDiscount, 
 
 const toMerchant = (itemType: string, { doc }: Offered): ServerItem => ({
   itemType,
+  style: { itemStyleSheet: BELOW_HEADLINE },
   id: doc.id,
   title: doc.name,
   description: doc.recommendMenu,
@@ -53,6 +56,7 @@ const toMerchant = (itemType: string, { doc }: Offered): ServerItem => ({
 
 const toDish = ({ merchant, doc }: Offered, dish: DishRecord): ServerItem => ({
   itemType: 'Product Card',
+  style: { itemStyleSheet: BELOW_HEADLINE },
   id: dish.id,
   title: dish.name,
   description: dish.description,
@@ -70,7 +74,7 @@ export const bannerSection = (shown: readonly Banner[] = banners): ServerCompone
   display: {
     type: 'Carousel',
     style: { backgroundType: 'transparent', styleSheet: { marginVertical: 0, paddingVertical: GAP } },
-    carousel: { autoPlay: true, autoPlayInterval: 4000, loop: true, itemWidth: 0.92 },
+    carousel: { autoPlay: true, autoPlayInterval: 4000, loop: true, itemWidth: 0.936 },
   },
   dataBody: toBody(
     shown.map((banner) => ({
@@ -246,7 +250,7 @@ export const moodSection = (): ServerComponent => ({
       description: text,
       imageUrl: cardPicture(colour, 'wide', picture),
       image: { ratio: 2, position: 'top' },
-      style: { titleNumberOfLines: 1, descriptionNumberOfLines: 1, imageStyleSheet: ROUND },
+      style: { titleNumberOfLines: 1, descriptionNumberOfLines: 1, itemStyleSheet: BELOW_HEADLINE, imageStyleSheet: ROUND },
       dataType: 'Link',
       link: `zorbin://collections/${id}?from=iconSection`,
       events: clicked('Home Mood'),
@@ -267,7 +271,7 @@ export const storySection = (): ServerComponent => ({
       description: text,
       imageUrl,
       image: { ratio: 2, position: 'top' },
-      style: { itemStyleSheet: { paddingHorizontal: 6 }, imageStyleSheet: ROUND },
+      style: { itemStyleSheet: BELOW_HEADLINE, imageStyleSheet: ROUND },
       dataType: link.startsWith('/') ? 'Link' : 'Food Feed',
       link,
     })),

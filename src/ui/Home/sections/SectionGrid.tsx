@@ -17,6 +17,8 @@ type Props = Pick<
 };
 
 const GAP = 8;
+/** As rows that can be scrolled have it. */
+const SIDE = 10;
 /** Of the next column, when there are more than the width holds. */
 const GLIMPSE = 0.4;
 
@@ -30,12 +32,13 @@ export function SectionGrid({ items, backgroundType, noScaleLastItem, noItemSpac
   const columns = rows[0]?.length ?? 0;
   const isWide = columns > Math.max(1, Math.floor(numberOfColumns));
   const gap = noItemSpacing ? 0 : GAP;
-  const room = initialWidth - 2 * gap;
+  const side = noItemSpacing ? 0 : SIDE;
+  const room = initialWidth - 2 * side;
   const cellWidth = isWide ? room / (numberOfColumns + GLIMPSE) : (room - (columns - 1) * gap) / columns;
   const hasLines = backgroundType === 'line-separator';
 
   const grid = (
-    <View style={{ gap, padding: gap }}>
+    <View style={{ gap, paddingVertical: gap, paddingHorizontal: side }}>
       {rows.map((cells, row) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: rows and columns are known by their places.
         <View key={row} style={[styles.row, { gap }, hasLines && row > 0 && styles.lineAbove]}>

@@ -7,10 +7,10 @@ import { CardPicture } from './CardPicture';
 import { type CardProps, CardTouchable } from './CardTouchable';
 
 /** A dish under its picture, and what it costs. */
-export function DishInfoCard({ data, ...touchable }: CardProps<DishItemData>) {
+export function DishInfoCard({ data, style, ...touchable }: CardProps<DishItemData>) {
   const { imageUri, imageSize, imageShape, imageRatio, resizeMode, borderHidden, name, price, hasPromotion } = data;
   return (
-    <CardTouchable data={data} {...touchable}>
+    <CardTouchable data={data} {...touchable} style={[styles.card, style]}>
       <View style={styles.content}>
         <CardPicture
           uri={imageUri}
@@ -39,7 +39,8 @@ export function DishInfoCard({ data, ...touchable }: CardProps<DishItemData>) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'space-between', gap: 8, padding: 4 },
+  card: { padding: 4 },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: 8 },
   picture: { alignSelf: 'center' },
   noBorder: { borderWidth: 0 },
   words: { height: 58, justifyContent: 'space-between' },

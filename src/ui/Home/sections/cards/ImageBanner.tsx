@@ -21,7 +21,7 @@ export function ImageBanner({ data, style, ...touchable }: CardProps<ImageBanner
             accessibilityLabel={data.title ?? ''}
             contentFit={fits[resizeMode]}
             onLoad={onArrival}
-            style={[toViewStyle(imageStyle), StyleSheet.absoluteFill]}
+            style={[styles.ground, toViewStyle(imageStyle), StyleSheet.absoluteFill]}
           />
         ) : null}
       </LogoPlaceholder>
@@ -31,5 +31,7 @@ export function ImageBanner({ data, style, ...touchable }: CardProps<ImageBanner
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', alignItems: 'stretch' },
+  /** Its own, so that it has the picture's corners. */
+  ground: { backgroundColor: ColorPalette.GREY_100 },
   border: { borderWidth: StyleSheet.hairlineWidth, borderColor: ColorPalette.BLACK_BORDER_RGB },
 });
