@@ -3,10 +3,11 @@ import { startApp } from '@/app/startApp';
 import type { OrderPrices } from '@/model/order/prices';
 import { fake as alerts } from '@/platform/alert';
 import { fake as dialogs } from '@/platform/dialog';
+import { getItem, setItem } from '@/platform/items';
 import { fake as links } from '@/platform/links';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { checkoutService } from '@/services/CheckoutService';
-import { getCredentialsSuccess } from '@/store/account/actions';
+import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
 import { addToBasket, removeBasketItem, requestAddNewDish, resetBasket, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
 import {
@@ -551,6 +552,14 @@ test('dishes are recommended once for the same basket, and never those in it', a
   const [dish] = dishes;
   if (dish) app.dispatch(addToBasket({ merchantId: 'com-tam-co-ut', merchantName: '', item: { ...dish, quantity: 1 } }));
   expect(selectFittingDishes(app.getState(), 'com-tam-co-ut')).toEqual(dishes.slice(1));
+});
+
+test('what the phone remembers of an unpaid order goes with its customer', async () => {
+  const app = await openCheckout();
+  await setItem('orderHasRecommendedDishes', [{ orderId: 'unpaid', recommendedDishesIds: [], recommendedDishesSelectedIds: [] }]);
+  app.dispatch(logoutSuccess());
+  await app.settle();
+  expect(await getItem('orderHasRecommendedDishes')).toBeNull();
 });
 
 test('a linked wallet never turns into cash before it is known whether it can pay', async () => {

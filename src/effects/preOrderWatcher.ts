@@ -6,12 +6,13 @@ import { followPrices } from '@/effects/checkout/followPrices';
 import { payByCard } from '@/effects/checkout/payByCard';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
+import { forgetRecommended } from '@/effects/checkout/recommendedOrders';
 import { every, latest, leading } from '@/effects/watch';
 import type { User } from '@/model/account/user';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { getMe } from '@/store/account/actions';
+import { getMe, sessionEnds } from '@/store/account/actions';
 import { tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
 import {
   checkTooFastReorder,
@@ -41,6 +42,7 @@ export function* preOrderWatcher() {
   yield* every(continueAfterPayment, finishOrder);
   yield* every(getOngoingOrderList.success, emptyOrderedBaskets);
   yield* every(getMe.success, tellCouponFilter);
+  yield* every(sessionEnds, () => call(forgetRecommended));
 }
 
 const MINUTES_BETWEEN_ORDERS = 10;

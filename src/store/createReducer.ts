@@ -11,6 +11,13 @@ export type Builder<State> = {
   addCases<Taken extends Creator>(creators: readonly Taken[], change: Change<State, ReturnType<Taken>>): Builder<State>;
 };
 
+/** For an action that brings the new value of one field: `.addCase(setCountryCode, set('countryCode'))`. */
+export const set =
+  <Field extends string>(field: Field) =>
+  <Value>(state: { [Name in Field]: Value }, { payload }: { readonly payload: NoInfer<Value> }) => {
+    state[field] = payload;
+  };
+
 /**
  * Reads like the toolkit's own, but a change gets a plain copy of the slice instead of a draft:
  * it sets fields or returns a whole new slice. What lies in the fields is replaced, never edited,

@@ -1,7 +1,7 @@
 import { sessionEnds } from '@/store/account/actions';
 import { addLoading, type Loading } from '@/store/addLoading';
 import type { AsyncAction } from '@/store/asyncAction';
-import { type Builder, createReducer } from '@/store/createReducer';
+import { type Builder, createReducer, set } from '@/store/createReducer';
 
 /** What the service has answered last; null before the first time. It stays while the same is asked for anew, and when that fails. */
 export type Loaded<Data> = Loading & { readonly asked?: unknown; readonly data: Data | null };
@@ -18,9 +18,7 @@ export const createLoadedReducer = <Question, Answer>(action: AsyncAction<Questi
       .addCase(action.request, (state, { payload }) => {
         if (!isSame(state.asked, payload)) Object.assign(state, { asked: payload, data: null });
       })
-      .addCase(action.success, (state, { payload }) => {
-        state.data = payload;
-      })
+      .addCase(action.success, set('data'))
       .addCases(sessionEnds, () => notLoaded);
     define?.(builder);
   });

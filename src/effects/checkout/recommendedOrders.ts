@@ -1,5 +1,5 @@
 import type { Order } from '@/model/order/order';
-import { getItem, setItem } from '@/platform/items';
+import { getItem, removeItems, setItem } from '@/platform/items';
 
 /** Until an order has succeeded, the phone knows which of its dishes had been recommended. */
 export async function rememberRecommended({ id: orderId, dishes }: Order, recommendedDishesIds: readonly string[]) {
@@ -21,3 +21,6 @@ export async function takeRecommended(id: string) {
   const { orderId, ...recommended } = entry;
   return { ...recommended, hasRecommendedDishes: true };
 }
+
+/** Of orders that came to nothing some may still be remembered when their customer leaves. */
+export const forgetRecommended = () => removeItems(['orderHasRecommendedDishes']);

@@ -53,7 +53,7 @@ function receive(message: InAppMessage) {
 }
 
 /** The links behind the buttons of the messages so far, to tell later that somebody followed one. */
-type MessageAction = { readonly uri: string; readonly uuid?: string; readonly name: string; readonly eventName: string };
+type MessageAction = { readonly uri: string; readonly userID: string; readonly uuid?: string; readonly name: string; readonly eventName: string };
 let messageActions: readonly MessageAction[] = [];
 
 /** Counts a message that asks for it, for the customer who sees it. */
@@ -61,14 +61,14 @@ export function countInAppMessage({ extras = {}, buttons = [] }: InAppMessage, u
   const { eventName, name, uuid } = extras;
   if (!eventName || !name || !userID) return;
   sendAmplitudeEvent(eventName, { uuid, userID, name, timestamp: Date.now() });
-  const links = buttons.flatMap(({ clickAction, uri }) => (clickAction === 'uri' && uri ? { uri, uuid, name, eventName } : []));
+  const links = buttons.flatMap(({ clickAction, uri }) => (clickAction === 'uri' && uri ? { uri, userID, uuid, name, eventName } : []));
   messageActions = [...messageActions, ...links];
 }
 
 /** Counts a link that the app opens, if it lay behind a button of a message. */
 export function countMessageAction(uri: string, userID?: string) {
-  const action = messageActions.find((one) => one.uri === uri);
-  if (!action?.uuid || !userID) return;
+  const action = messageActions.find((one) => one.uri === uri && one.userID === userID);
+  if (!action?.uuid) return;
   const { name, uuid, eventName } = action;
   sendAmplitudeEvent(`${eventName}_ACTION`, { name, uuid, userID, timestamp: Date.now() });
 }

@@ -25,7 +25,7 @@ import {
 import { addUserAddress, deleteUserAddress, updateUserAddress } from '@/store/address/actions';
 import { endsOf, requestsOf } from '@/store/asyncAction';
 import { getSessionToken } from '@/store/chat/actions';
-import { createReducer } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 
 /** Who is signed in. */
 type AuthState = {
@@ -95,9 +95,7 @@ export const authReducer = createReducer(initialState, (builder) => {
       state.user = payload.user;
       state.token = payload.token;
     })
-    .addCases([getMe.success, setMe, updateUser.success], (state, { payload }) => {
-      state.user = payload;
-    })
+    .addCases([getMe.success, setMe, updateUser.success], set('user'))
     .addCases([addUserAddress.success, updateUserAddress.success, deleteUserAddress.success], (state, { payload }) => {
       if (state.user) state.user = { ...state.user, savedAddresses: payload };
     })

@@ -11,7 +11,7 @@ import {
   verifyOtp,
 } from '@/store/account/actions';
 import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
-import { createReducer } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 
 /** The one-time code on its way to a phone, and the proof that it has arrived there. */
 type OtpScreenState = {
@@ -90,9 +90,7 @@ export const otpScreenStateReducer = createReducer(initialState, (builder) => {
       state.isLoading = false;
       state.error = payload;
     })
-    .addCase(requestOtp.failure, (state, { payload }) => {
-      state.error = payload;
-    })
+    .addCase(requestOtp.failure, set('error'))
     .addCases([...sessionChanges, consumeOtpVerificationToken], () => initialState);
 });
 

@@ -11,7 +11,7 @@ import {
   setPhoneNumberError,
 } from '@/store/account/actions';
 import { addLoading } from '@/store/addLoading';
-import { createReducer } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 import { type CountryCode, getFullPhoneNumber, readPhoneNumber } from '@/utils/phoneNumber';
 
 /** The phone number that a customer is signing in, signing up or changing to. */
@@ -31,15 +31,9 @@ export const phoneNumberScreenReducer = createReducer(initialState, (builder) =>
       state.phoneNumber = readPhoneNumber(payload, state.countryCode);
       state.error = null;
     })
-    .addCase(setCountryCode, (state, { payload }) => {
-      state.countryCode = payload;
-    })
-    .addCase(setPhoneNumberError, (state, { payload }) => {
-      state.error = payload;
-    })
-    .addCase(changePhone.failure, (state, { payload }) => {
-      state.error = payload;
-    })
+    .addCase(setCountryCode, set('countryCode'))
+    .addCase(setPhoneNumberError, set('error'))
+    .addCase(changePhone.failure, set('error'))
     .addCases([...sessionChanges, consumeOtpVerificationToken], () => initialState);
 });
 

@@ -5,7 +5,7 @@ import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
 import { updateAddress } from '@/store/app/actions';
-import { createReducer } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 import { pick } from '@/utils/pick';
 
 /** The current delivery address. */
@@ -35,9 +35,7 @@ export const addressReducer = createReducer(initialState, (builder) => {
       const { id, title, lat, lng, feature, remark, addressDetail } = address;
       Object.assign(state, { id, title, lat, lng, feature, address: address.address, addressDetail, remark, eventType, isAutomatic });
     })
-    .addCase(setIsUpdatedUserAddressNearby, (state, { payload }) => {
-      state.nearByStatus = payload;
-    })
+    .addCase(setIsUpdatedUserAddressNearby, set('nearByStatus'))
     .addCases(sessionEnds, (state) => {
       // Only the place stays: name, floor and gate are the customer's.
       Object.assign(state, { id: undefined, title: undefined, remark: undefined, addressDetail: '' });

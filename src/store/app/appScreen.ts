@@ -32,7 +32,7 @@ import {
   setServiceAvailability,
   updatePaymentMethod,
 } from '@/store/app/actions';
-import { createReducer, type Writable } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 import { pick } from '@/utils/pick';
 import { isAndroid } from '@/utils/system';
 
@@ -95,13 +95,6 @@ export const initialState: AppScreenState = {
 
 /** No link of the app's own comes near it; a longer one would only keep the phone busy. */
 const LONGEST_LINK = 4000;
-
-/** For actions that bring the new value of one field. */
-const set =
-  <Field extends keyof AppScreenState>(field: Field) =>
-  (state: Writable<AppScreenState>, { payload }: { readonly payload: AppScreenState[Field] }) => {
-    state[field] = payload;
-  };
 
 export const appScreenReducer = createReducer(initialState, (builder) => {
   builder

@@ -2,7 +2,7 @@ import type { AdBannerItem, InboxCardItem } from '@/model/app/contentCard';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { removeTurnOnNotificationBadge, setAdBannerCards, setContentCards, setNewInboxCardCount } from '@/store/app/actions';
-import { createReducer } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 import { TIME_WEEK_IN_MS } from '@/utils/time';
 
 /** What the marketing service has for the customer: the inbox, and banners. */
@@ -24,18 +24,10 @@ const initialState: ContentCardState = {
 
 export const contentCardReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(setContentCards, (state, { payload }) => {
-      state.contentsCards = payload;
-    })
-    .addCase(setNewInboxCardCount, (state, { payload }) => {
-      state.newInboxItemCount = payload;
-    })
-    .addCase(setAdBannerCards, (state, { payload }) => {
-      state.adBannerCards = payload;
-    })
-    .addCase(removeTurnOnNotificationBadge, (state, { payload }) => {
-      state.closeTurnOnNotification = payload;
-    })
+    .addCase(setContentCards, set('contentsCards'))
+    .addCase(setNewInboxCardCount, set('newInboxItemCount'))
+    .addCase(setAdBannerCards, set('adBannerCards'))
+    .addCase(removeTurnOnNotificationBadge, set('closeTurnOnNotification'))
     .addCases(sessionEnds, ({ closeTurnOnNotification }) => ({ ...initialState, closeTurnOnNotification }));
 });
 

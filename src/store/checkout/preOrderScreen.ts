@@ -23,7 +23,7 @@ import {
   validateOrderTemp,
 } from '@/store/checkout/actions';
 import { checkCoupon, resetCoupon } from '@/store/coupon/actions';
-import { createReducer, type Writable } from '@/store/createReducer';
+import { createReducer, set, type Writable } from '@/store/createReducer';
 import { getSavedPayments } from '@/store/payment/actions';
 
 /** The checkout. */
@@ -154,15 +154,11 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
     .addCase(clearRecommendedDishesHistory, (state) => {
       state.recommendedDishesIdsHistory = [];
     })
-    .addCase(setRiderTip, (state, { payload }) => {
-      state.riderTip = payload;
-    })
+    .addCase(setRiderTip, set('riderTip'))
     .addCase(clearRiderTip, (state) => {
       state.riderTip = null;
     })
-    .addCase(setRiderTipError, (state, { payload }) => {
-      state.riderTipError = payload;
-    })
+    .addCase(setRiderTipError, set('riderTipError'))
     .addCase(clearData, (state) => void Object.assign(state, newVisit))
     .addCases(sessionEnds, () => initialState);
 });

@@ -8,7 +8,7 @@ import { selectPaymentCard } from '@/store/app/appScreen';
 import { clearData, order } from '@/store/checkout/actions';
 import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
 import { applyCoupon, getCoupons, getRewardCoupon, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
-import { createReducer } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
@@ -61,9 +61,7 @@ export const couponsReducer = createReducer(initialState, (builder) => {
     .addCase(applyCoupon, (state, { payload }) => {
       state.appliedCoupon = payload.code;
     })
-    .addCase(getRewardCoupon, (state, { payload }) => {
-      state.rewardCoupon = payload;
-    })
+    .addCase(getRewardCoupon, set('rewardCoupon'))
     // A checkout begins without a code, whatever the one before was about.
     .addCases([resetCoupon, order.success, clearData], (state) => {
       state.appliedCoupon = '';

@@ -3,7 +3,7 @@ import type { LoyaltyConversionOption, LoyaltyTier, LoyaltyTierUpNotice, TierMet
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { addLoading } from '@/store/addLoading';
-import { createReducer } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import { createLoadedReducer, type Loaded, notLoaded } from '@/store/loaded';
 import {
@@ -31,17 +31,13 @@ export const loyaltyReducer = combineReducers({
   loyaltyProfiles: createLoadedReducer(getLoyaltyProfiles),
   /** They are the same for everybody. */
   tiers: createReducer<Loaded<readonly LoyaltyTier[]>>(notLoaded, (builder) => {
-    addLoading(builder, getLoyaltyTiers).addCase(getLoyaltyTiers.success, (state, { payload }) => {
-      state.data = payload;
-    });
+    addLoading(builder, getLoyaltyTiers).addCase(getLoyaltyTiers.success, set('data'));
   }),
   challenge: createLoadedReducer(getLoyaltyChallenges),
   featureChallenge: createLoadedReducer(getFeatureLoyaltyChallenges),
   current: createReducer(nothing, (builder) => {
     builder
-      .addCase(selectLoyaltyOption, (state, { payload }) => {
-        state.option = payload;
-      })
+      .addCase(selectLoyaltyOption, set('option'))
       .addCase(getLoyaltyNotification.success, (state, { payload }) => {
         state.notification = payload.notification ?? null;
       })

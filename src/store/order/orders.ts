@@ -5,7 +5,7 @@ import type { Order } from '@/model/order/order';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { order } from '@/store/checkout/actions';
-import { createReducer } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import {
   cancelOrder,
@@ -51,9 +51,7 @@ export const ordersReducer = createReducer(initialState, (builder) => {
     .addCase(getNativeGrandeAds.request, (state) => {
       state.grandeAd = [];
     })
-    .addCase(getNativeGrandeAds.success, (state, { payload }) => {
-      state.grandeAd = payload;
-    })
+    .addCase(getNativeGrandeAds.success, set('grandeAd'))
     .addCases([getOrderHistory.success, getMoreOrderHistory.success], (state, { payload }) => {
       state.byId = keep(state.byId, payload?.docs ?? []);
     })

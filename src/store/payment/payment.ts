@@ -5,7 +5,7 @@ import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { endsOf, requestsOf } from '@/store/asyncAction';
 import { order } from '@/store/checkout/actions';
-import { createReducer, type Writable } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 import { getOrder } from '@/store/order/actions';
 import {
   addDCCardLink,
@@ -55,13 +55,6 @@ const initialState: PaymentState = {
   inProgress: null,
   inProgressExpress: null,
 };
-
-/** For actions that bring the new value of one field. */
-const set =
-  <Field extends keyof PaymentState>(field: Field) =>
-  (state: Writable<PaymentState>, { payload }: { readonly payload: PaymentState[Field] }) => {
-    state[field] = payload;
-  };
 
 const waits = [getSavedPayments, getLinkAccountViettelPay, addICCardLink, refreshPaymentConfigs] as const;
 

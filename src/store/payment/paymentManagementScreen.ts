@@ -1,7 +1,7 @@
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import { endsOf } from '@/store/asyncAction';
-import { createReducer } from '@/store/createReducer';
+import { createReducer, set } from '@/store/createReducer';
 import { deleteLinkedApp, deleteUserCard, getSavedPayments } from '@/store/payment/actions';
 
 type PaymentManagementScreenState = {
@@ -17,9 +17,7 @@ export const paymentManagementScreenReducer = createReducer(initialState, (build
     .addCase(getSavedPayments.request, (state) => {
       state.error = null;
     })
-    .addCase(getSavedPayments.failure, (state, { payload }) => {
-      state.error = payload;
-    })
+    .addCase(getSavedPayments.failure, set('error'))
     .addCases([getSavedPayments.request, deleteUserCard.request, deleteLinkedApp.request], (state) => {
       state.isLoading = true;
     })
