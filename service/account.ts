@@ -127,9 +127,12 @@ export function findCaller(request: FastifyRequest) {
   return token && account.state.users.get(token.session.userId);
 }
 
+/** The same for what only customers may ask. */
+export const requireCaller = (request: FastifyRequest) => findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
+
 /** The customer whose records a path names, who must be the one who asks. */
 export function requireOwner(request: FastifyRequest) {
-  const caller = findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
+  const caller = requireCaller(request);
   const { userId } = request.params as { userId?: string };
   if (userId !== caller.id) refuse(403, 'These are another customer’s records.', 'FORBIDDEN');
   return caller;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { UsersAddress } from '../src/model/address/address';
 import { requireOwner } from './account';
-import { app } from './app';
+import { getConfigs } from './app';
 import { type Area, defineArea } from './area';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
@@ -49,7 +49,7 @@ export const address: Area = defineArea({
   },
 });
 
-const getLimit = () => (app.state.configs as { limitForSavedAddresses?: number }).limitForSavedAddresses ?? 5;
+const getLimit = () => getConfigs().limitForSavedAddresses ?? 5;
 
 function requireSaved(saved: readonly UsersAddress[] = [], addressId: string) {
   if (!saved.some(({ id }) => id === addressId)) refuse(404, inLanguage('Địa chỉ này không còn được lưu.', 'This address isn’t saved any more.'));

@@ -74,4 +74,5 @@ export function isServed(request: FastifyRequest) {
   return !position || getDistance(CENTRE, position) < RADIUS_IN_KM;
 }
 
-export const getPaymentConfigs = () => (app.state.configs as ServerConfigs).payment;
+/** The settings as the app gets them, but for texts in both languages. */
+export const getConfigs = () => app.state.configs as ServerConfigs;

@@ -1,8 +1,7 @@
-import type { ServerConfigs } from '../src/model/app/serverConfigs';
 import { getOriginalTotalPrice } from '../src/model/basket/basket';
 import type { OrderDish } from '../src/model/merchant/dish';
 import { requireOwner } from './account';
-import { app } from './app';
+import { app, getConfigs } from './app';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { speakTo } from './language';
@@ -63,7 +62,7 @@ export const basket: Area<BasketState> = defineArea({
   ],
 
   onDeskChange() {
-    const configs = app.state.configs as ServerConfigs;
+    const configs = getConfigs();
     const userWhitelist = basket.state.model === models[0] ? ['lan'] : [];
     app.state.configs = { ...configs, basket: { ...configs.basket, enabled: basket.state.model === models[1], userWhitelist } };
     tellApps('configs', null);
@@ -71,7 +70,7 @@ export const basket: Area<BasketState> = defineArea({
 });
 
 const getBaskets = (userId: string) => basket.state.baskets.get(userId) ?? [];
-const getLimit = () => (app.state.configs as ServerConfigs).basket?.countLimit ?? 10;
+const getLimit = () => getConfigs().basket?.countLimit ?? 10;
 
 /** With lines and prices as the menu has them today. */
 function toAnswer({ merchantId, dishes, ...saved }: SavedBasket, asked: Asked) {

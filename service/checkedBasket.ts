@@ -1,5 +1,4 @@
 import type { FastifyRequest } from 'fastify';
-import type { ServerConfigs } from '../src/model/app/serverConfigs';
 import { type BasketLine, getTotalPrice } from '../src/model/basket/basket';
 import type { PreOrderData } from '../src/model/checkout/preOrderData';
 import { ErrorCode } from '../src/model/errors';
@@ -7,7 +6,7 @@ import { type GroupCartMember, GroupOrderError, UserCartStatus } from '../src/mo
 import { DishErrorReason } from '../src/model/merchant/dish';
 import { DeliveryType, IMerchantAvailableType } from '../src/model/merchant/merchant';
 import { findCaller } from './account';
-import { app } from './app';
+import { getConfigs } from './app';
 import { getCouponWorth } from './coupon';
 import { lockGroupCart } from './groupOrder';
 import { inLanguage } from './language';
@@ -103,7 +102,7 @@ export function requireOrderable(basket: Basket) {
 }
 
 function isTipTaken({ data, deliveryType, circumstances }: Basket) {
-  const { applicableDeliveryType = [] } = (app.state.configs as ServerConfigs).riderTip ?? {};
+  const { applicableDeliveryType = [] } = getConfigs().riderTip ?? {};
   return circumstances.refusal !== 'tips off' && data.payment.method !== 'CASH' && applicableDeliveryType.includes(deliveryType);
 }
 

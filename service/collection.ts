@@ -4,6 +4,7 @@ import type { CollectionAnswer } from '../src/model/search/collection';
 import { defineArea } from './area';
 import { type Colour, cardPicture } from './cardPictures';
 import { isSaleOn } from './home';
+import { cheapTitle, isCheap } from './homeSections';
 import { inLanguage, speakTo } from './language';
 import { merchant, readAsked } from './merchant';
 import { toDoc } from './merchantDocs';
@@ -21,7 +22,6 @@ type Shelf = CollectionAnswer & {
   readonly isDishWanted?: (dish: DishRecord) => boolean;
 };
 
-const CHEAP = 40_000;
 const isToBeHad = ({ isAvailable, isSoldOut }: DishRecord) => isAvailable && !isSoldOut;
 
 /** Every list of merchants or dishes that has a name. */
@@ -42,9 +42,9 @@ const shelves: readonly Shelf[] = [
     id: 'cheap',
     colour: 'mint',
     picture: '🥖🍲',
-    name: say('No bụng dưới 40.000đ', 'Happy for under 40.000đ'),
+    name: cheapTitle,
     isWanted: ({ doc }) => doc.isAvailable,
-    isDishWanted: (dish) => isToBeHad(dish) && dish.price <= CHEAP && dish.isFeatured === true,
+    isDishWanted: (dish) => isToBeHad(dish) && isCheap(dish),
   },
   { id: 'opening-soon', colour: 'sky', picture: '🕰️', name: say('Sắp mở cửa', 'Opening soon'), isWanted: () => false },
 ];

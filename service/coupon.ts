@@ -1,10 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
-import type { ServerConfigs } from '../src/model/app/serverConfigs';
 import type { Coupon, CouponTargetType } from '../src/model/coupon/coupon';
 import type { MerchantCoupon } from '../src/model/merchant/merchant';
 import { findCaller } from './account';
-import { app } from './app';
+import { getConfigs } from './app';
 import { type Area, defineArea } from './area';
 import { getDistance, readPosition } from './distance';
 import { type InLanguage, inLanguage, speakTo } from './language';
@@ -156,7 +155,7 @@ export function getCouponWorth(
   { userId, merchantId, method, subtotal }: Purchase,
 ): { readonly targetType: CouponTargetType; readonly amount: number } {
   if (!userId) refuseCoupon(no.guest);
-  if ((app.state.configs as ServerConfigs).service?.coupon?.active === false) refuseCoupon(no.maintenance);
+  if (getConfigs().service?.coupon?.active === false) refuseCoupon(no.maintenance);
   const rule = findCouponRule(code) ?? refuseCoupon(no.unknown);
   const { discount, metadata } = rule;
   const { minOrderAmount = 0, paymentProviders = [] } = metadata ?? {};

@@ -1,5 +1,5 @@
 import type { GiftHubReward } from '../src/model/loyalty/giftHub';
-import { findCaller } from './account';
+import { findCaller, requireCaller } from './account';
 import { type Area, defineArea } from './area';
 import { giveCoupon, giveVoucher } from './coupon';
 import { inLanguage, speakTo } from './language';
@@ -41,7 +41,7 @@ export const giftHub: Area<GiftHubState> = defineArea({
     api.get<One>('/events/:eventId/rewards/:rewardId', (request) => speakTo(request, describe(findGift(request.params), findCaller(request)?.id)));
 
     api.post<One>('/events/loyalties/:eventId/rewards/:rewardId/claim', (request) => {
-      const { id } = findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
+      const { id } = requireCaller(request);
       claim(id, findGift(request.params));
       return { result: 'success' };
     });

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import type { ServerConfigs } from '../src/model/app/serverConfigs';
 import { getTotalPrice } from '../src/model/basket/basket';
 import {
   type GroupCart,
@@ -11,7 +10,7 @@ import {
 } from '../src/model/groupOrder/groupCart';
 import type { OrderDish } from '../src/model/merchant/dish';
 import { account } from './account';
-import { app } from './app';
+import { getConfigs } from './app';
 import { inLanguage } from './language';
 import { requireWithinLimits, toLines } from './lines';
 import { getMerchant } from './merchant';
@@ -108,7 +107,7 @@ function changeStatus(cart: ServiceGroupCart, status: GroupCartStatus) {
   cart.updatedAt = new Date();
 }
 
-const getConfigs = () => (app.state.configs as ServerConfigs).order?.groupOrder;
+const getLimits = () => getConfigs().order?.groupOrder;
 
 function requireOpen(cart: ServiceGroupCart) {
   if (!isOpen(cart)) refuse(409, inLanguage('Đơn nhóm này đã kết thúc.', 'This group order is over.'));
@@ -119,7 +118,7 @@ export function join(cart: ServiceGroupCart, userId: string) {
   if (isMember(cart, userId)) return;
   if (cart.status === PROCESSING)
     refuse(409, inLanguage('Trưởng nhóm đang thanh toán, bạn chưa vào nhóm được.', 'The host is checking out: nobody can join right now.'));
-  if (cart.members.length >= (getConfigs()?.limitUsers ?? 10)) refuse(409, inLanguage('Nhóm đã đủ người rồi.', 'This group is full.'));
+  if (cart.members.length >= (getLimits()?.limitUsers ?? 10)) refuse(409, inLanguage('Nhóm đã đủ người rồi.', 'This group is full.'));
   changeMembers(cart, [...cart.members, { userId, status: UNCONFIRMED, dishes: [] }]);
   tell(cart, GroupOrderEventType.GUEST_JOINED, userId, getOthers(cart, userId));
 }
@@ -151,7 +150,7 @@ export function leave(cart: ServiceGroupCart, userId: string, isForced: boolean)
     return;
   }
   const waited = Date.now() - cart.updatedAt.getTime();
-  if (cart.status === PROCESSING && !(isForced && waited >= (getConfigs()?.timeToLeaveGroup ?? 15) * 60_000))
+  if (cart.status === PROCESSING && !(isForced && waited >= (getLimits()?.timeToLeaveGroup ?? 15) * 60_000))
     refuse(409, inLanguage('Trưởng nhóm đang thanh toán, bạn chờ một chút nhé.', 'The host is checking out. Please wait a moment.'));
   changeMembers(
     cart,

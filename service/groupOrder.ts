@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import type { GroupCart } from '../src/model/groupOrder/groupCart';
 import { GroupCartStatus } from '../src/model/groupOrder/groupCart';
 import type { OrderDish } from '../src/model/merchant/dish';
-import { findCaller, requireOwner } from './account';
+import { requireCaller, requireOwner } from './account';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import * as carts from './groupCarts';
@@ -98,8 +98,6 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
 const path = '/users/:userId/merchants/:merchantId/groupcarts/:cartId';
 
 const answer = (request: FastifyRequest, cart: carts.ServiceGroupCart) => speakTo(request, carts.toGroupCart(cart));
-
-const requireCaller = (request: FastifyRequest) => findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
 
 function findCart({ params }: FastifyRequest<One>) {
   const cart = groupOrder.state.carts.get(params.cartId);

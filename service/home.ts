@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import type { FlashSaleTimeSlot } from '../src/model/home/flashSale';
 import type { ServerComponent } from '../src/model/home/serverView';
 import { IMerchantAvailableType } from '../src/model/merchant/merchant';
+import { getCurrentTimeInMins } from '../src/utils/date';
 import { findCaller } from './account';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
@@ -99,14 +100,14 @@ function seedSlots(): readonly FlashSaleTimeSlot[] {
 
 export function isSaleOn() {
   const now = new Date();
-  const minute = now.getHours() * 60 + now.getMinutes();
+  const minute = getCurrentTimeInMins(now);
   return home.state.saleSlots.some(({ start, end }) => start <= minute && minute < end);
 }
 
 /** Sales and breaks of a minute each, from the running minute on. */
 function turnSale() {
   const now = new Date();
-  const minute = now.getHours() * 60 + now.getMinutes();
+  const minute = getCurrentTimeInMins(now);
   const first = isSaleOn() ? minute : minute + 1;
   home.state.saleSlots = Array.from({ length: 30 }, (_, index) => ({ start: first + index * 2, end: first + index * 2 + 1 }));
 }
@@ -139,7 +140,7 @@ function choose({ words }: Collection, offered: readonly Offered[]) {
 const createSale = (request: FastifyRequest) =>
   flashSaleSection(
     offer(request).filter(({ doc }) => doc.isAvailable),
-    { slots: home.state.saleSlots, now: new Date() },
+    { slots: home.state.saleSlots, now: new Date(), isOn: isSaleOn() },
   );
 
 /** Nothing where nobody delivers. */

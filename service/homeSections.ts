@@ -126,14 +126,12 @@ export const iconSection = (ways: readonly Way[] = icons): ServerComponent => ({
   ),
 });
 
-type Sale = { readonly slots: readonly FlashSaleTimeSlot[]; readonly now: Date };
+type Sale = { readonly slots: readonly FlashSaleTimeSlot[]; readonly now: Date; readonly isOn: boolean };
 
 const DAY = 24 * 60 * 60 * 1000;
 
 /** The discounted dishes around, at some hours of the day only. */
-export function flashSaleSection(offered: readonly Offered[], { slots, now }: Sale): ServerComponent {
-  const minute = now.getHours() * 60 + now.getMinutes();
-  const isOn = slots.some(({ start, end }) => start <= minute && minute < end);
+export function flashSaleSection(offered: readonly Offered[], { slots, now, isOn }: Sale): ServerComponent {
   const dishes = offered.flatMap((one) =>
     one.merchant.dishes
       .filter(isCheaper)
@@ -207,12 +205,13 @@ export const collectionSection = ({ id, name, text }: Collection, offered: reado
   },
 });
 
-const CHEAP = 40_000;
+export const cheapTitle = say('No bụng dưới 40.000đ', 'Happy for under 40.000đ');
+export const isCheap = ({ price, isFeatured }: DishRecord) => price <= 40_000 && isFeatured === true;
 
 export const cheapSection = (offered: readonly Offered[]) =>
   dishSection(
-    { id: 'cheap', title: say('No bụng dưới 40.000đ', 'Happy for under 40.000đ') },
-    offered.flatMap((one) => chooseDishes(one, ({ price, isFeatured }) => price <= CHEAP && isFeatured === true).slice(0, 1)),
+    { id: 'cheap', title: cheapTitle },
+    offered.flatMap((one) => chooseDishes(one, isCheap).slice(0, 1)),
   );
 
 /** Dishes that can be had from a merchant now. */

@@ -1,9 +1,8 @@
-import type { ServerConfigs } from '../src/model/app/serverConfigs';
 import type { BasketLine } from '../src/model/basket/basket';
 import { findLimits, type LimitedMaximumQuantityTypes } from '../src/model/basket/limits';
 import { DishErrorReason, type DishOptionRecord, type DishRecord, type OrderDish, type OrderOption } from '../src/model/merchant/dish';
 import { applyDiscount } from '../src/model/merchant/menu';
-import { app } from './app';
+import { getConfigs } from './app';
 import { type InLanguage, inLanguage } from './language';
 import { getMerchant } from './merchant';
 import { refuse } from './refuse';
@@ -58,7 +57,7 @@ const tooMany: Record<LimitedMaximumQuantityTypes, (count: number, dish: string)
 
 /** Refuses an order that is more than one may hold. */
 export function requireWithinLimits(merchantId: string, lines: readonly BasketLine[]) {
-  const { active, limit = 0 } = (app.state.configs as ServerConfigs).service?.heavyItemSurcharge ?? {};
+  const { active, limit = 0 } = getConfigs().service?.heavyItemSurcharge ?? {};
   const limits = { perOrder: getMerchant(merchantId).itemCountLimitPerOrder, heavy: active ? limit : Number.POSITIVE_INFINITY };
   for (const line of lines) {
     const passed = findLimits(lines, line, limits).find(({ room }) => room < line.quantity);

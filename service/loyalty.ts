@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { FastifyRequest } from 'fastify';
 import type { LoyaltyProfile, LoyaltyTierUpNotice } from '../src/model/loyalty/loyalty';
 import { numberWithDot } from '../src/utils/number';
-import { findCaller, requireOwner } from './account';
+import { findCaller, requireCaller, requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { inLanguage, speakTo } from './language';
 import type { ServiceOrder } from './orderRecord';
@@ -12,6 +11,7 @@ import { countOrder } from './promotion';
 import { refuse } from './refuse';
 import { say } from './seed/coupons';
 import { conversions, countCoins, seedChallenges, seedSpending, seedTransactions, type Tier, type Transaction, tiers } from './seed/loyalty';
+import { customers } from './seed/users';
 
 type Notice = LoyaltyTierUpNotice & { readonly userId: string };
 
@@ -83,7 +83,7 @@ export const loyalty: Area<LoyaltyState> = defineArea({
   },
 
   desk: [
-    { kind: 'choice', field: 'customer', label: 'Customer', options: ['lan', 'minh', 'ba-nam', 'jiwoo', 'thao', 'khoa', 'duc'] },
+    { kind: 'choice', field: 'customer', label: 'Customer', options: customers },
     {
       kind: 'button',
       id: 'giveCoins',
@@ -94,8 +94,6 @@ export const loyalty: Area<LoyaltyState> = defineArea({
     { kind: 'button', id: 'deliver', label: 'Count a delivered order of 200.000đ', press: () => completeOrder(createOrder(loyalty.state.customer)) },
   ],
 });
-
-const requireCaller = (request: FastifyRequest) => findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
 
 /** The coins that a customer can spend. */
 export const getCoins = (userId: string) =>

@@ -1,4 +1,5 @@
 import type { OpeningHours, OpeningSlot } from '../src/model/merchant/merchant';
+import { getCurrentTimeInMins } from '../src/utils/date';
 
 const END_OF_DAY = 24 * 60;
 const days = [0, 1, 2, 3, 4, 5, 6];
@@ -14,14 +15,12 @@ export function readHours(text: string): OpeningHours {
 
 /** The hours of merchants that are always in the same moment of their day. */
 export function getMomentHours(moment: string, now: Date): OpeningHours {
-  const minute = getMinute(now);
+  const minute = getCurrentTimeInMins(now);
   const [start = 0, end = 0] = { closingSoon: [-180, 20], openingSoon: [20, 320], openingLater: [45, 345] }[moment] ?? [];
   return everyDay(() => [{ openAt: Math.max(0, minute + start), closeAt: Math.min(END_OF_DAY - 1, minute + end) }]);
 }
 
 export const isOpen = (hours: OpeningHours, now: Date) =>
-  (hours[now.getDay()] ?? []).some(({ openAt, closeAt }) => openAt <= getMinute(now) && getMinute(now) <= closeAt);
+  (hours[now.getDay()] ?? []).some(({ openAt, closeAt }) => openAt <= getCurrentTimeInMins(now) && getCurrentTimeInMins(now) <= closeAt);
 
 const everyDay = (getSlots: (day: number) => readonly OpeningSlot[]): OpeningHours => Object.fromEntries(days.map((day) => [day, getSlots(day)]));
-
-const getMinute = (now: Date) => now.getHours() * 60 + now.getMinutes();

@@ -4,6 +4,7 @@ import { getPhones, openSession, requireOwner } from './account';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { refuse } from './refuse';
+import { customers } from './seed/users';
 
 type PhoneState = {
   customer: string;
@@ -35,7 +36,7 @@ export const phone: Area<PhoneState> = defineArea({
   },
 
   desk: [
-    { kind: 'choice', field: 'customer', label: 'Customer', options: ['lan', 'minh', 'ba-nam', 'jiwoo', 'thao', 'khoa', 'duc'] },
+    { kind: 'choice', field: 'customer', label: 'Customer', options: customers },
     { kind: 'button', id: 'signIn', label: 'Sign in without typing', press: () => tellApps('session', openSession(phone.state.customer)) },
     { kind: 'text', field: 'link', label: 'Link', hint: 'zorbin://address, zorbin://favoritemerchant …' },
     { kind: 'button', id: 'openLink', label: 'Follow the link', press: () => tellApps('link', phone.state.link) },

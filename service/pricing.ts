@@ -1,9 +1,8 @@
-import type { ServerConfigs } from '../src/model/app/serverConfigs';
 import { type BasketLine, getOriginalTotalPrice, getTotalPrice } from '../src/model/basket/basket';
 import { type DeliveryFeeTypes, ServiceSurchargeTypes, type SurchargeFeeTypes } from '../src/model/checkout/fees';
 import { DeliveryType } from '../src/model/merchant/merchant';
 import type { OrderDiscount } from '../src/model/order/prices';
-import { app } from './app';
+import { getConfigs } from './app';
 import type { PromoTier } from './merchant';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
 
@@ -87,8 +86,6 @@ export function priceBasket(terms: Terms) {
 }
 
 const sum = (entries: readonly { readonly amount: number }[]) => entries.reduce((total, { amount }) => total + amount, 0);
-
-const getConfigs = () => app.state.configs as ServerConfigs;
 
 /** What an order of this merchant must come to, so that no fee is asked for a small one. */
 function getMinimum({ type }: ServiceMerchant) {

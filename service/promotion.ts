@@ -1,8 +1,7 @@
 import { randomBytes } from 'node:crypto';
-import type { FastifyRequest } from 'fastify';
 import type { VizaRirCoupon } from '../src/model/coupon/vizaRir';
 import type { EventRecord } from '../src/model/loyalty/promotionEvent';
-import { findCaller } from './account';
+import { findCaller, requireCaller } from './account';
 import { isServed } from './app';
 import { type Area, defineArea } from './area';
 import { giveCoupon } from './coupon';
@@ -77,8 +76,6 @@ export const promotion: Area<PromotionState> = defineArea({
 
   desk: [{ kind: 'button', id: 'sellOut', label: 'Let all VIP coupons run out', press: sellOut }],
 });
-
-const requireCaller = (request: FastifyRequest) => findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
 
 const findEvent = (eventId: string) =>
   promotion.state.events.find(({ id }) => id === eventId) ?? refuse(404, inLanguage('Chương trình này đã kết thúc.', 'This event is over.'));

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { LinkedApp, SavedCard, SavedPayments } from '../src/model/payment/method';
 import type { ViettelPayLinkParams } from '../src/model/payment/params';
 import { requireOwner } from './account';
-import { getPaymentConfigs } from './app';
+import { getConfigs } from './app';
 import { type Area, defineArea } from './area';
 import { inLanguage, speakTo } from './language';
 import { refuse } from './refuse';
@@ -72,11 +72,11 @@ export function saveCard(userId: string, card: Omit<SavedCard, 'id'>): SavedCard
   return kept;
 }
 
-const hasRoom = (userId: string) => getSaved(userId).cards.length < (getPaymentConfigs()?.storedCardLimit ?? 3);
+const hasRoom = (userId: string) => getSaved(userId).cards.length < (getConfigs().payment?.storedCardLimit ?? 3);
 
 /** Cards are added without a payment only where the settings allow it. */
 function requireAddable(userId: string, paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') {
-  const { linkCardManual, method = [] } = getPaymentConfigs() ?? {};
+  const { linkCardManual, method = [] } = getConfigs().payment ?? {};
   const isAllowed = linkCardManual?.enable || linkCardManual?.userWhitelist.includes(userId);
   if (!isAllowed || !method.find(({ name }) => name === paymentMethod)?.isAddable)
     refuse(400, inLanguage('Hiện chưa thêm được thẻ loại này.', 'Cards like this can’t be added right now.'), 'ADD_CARD_DISABLE');

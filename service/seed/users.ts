@@ -76,3 +76,6 @@ export const seedUsers = (): ServiceUser[] => [
     isDeleted: true,
   }),
 ];
+
+/** Whom a person at the desk may play. */
+export const customers = seedUsers().flatMap(({ id, isDeleted }) => (isDeleted ? [] : [id]));
