@@ -98,3 +98,14 @@ test('a forgotten password is replaced by mail', async ({ page, context }) => {
   await page.getByRole('button', { name: 'LOGIN' }).click();
   await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
 });
+
+test('what needs a customer says so to anybody else, and comes as soon as they have signed in', async ({ page, desk, openLink }) => {
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  await openLink('orderhistory');
+  await expect(page.getByText('Enter your phone number')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('alert')).toHaveText('You need to log in first');
+  await desk('phone', 'signIn');
+  await expect(page.getByText('Previous order')).toBeVisible();
+});

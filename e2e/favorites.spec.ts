@@ -39,3 +39,13 @@ test('favourites that don’t come leave those that are there, and come when the
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(hearts.nth(10)).toBeAttached();
 });
+
+test('a list that ends above the edge of a large screen goes on by itself', async ({ page, desk, openLink }) => {
+  await page.setViewportSize({ width: 768, height: 1600 });
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  await desk('phone', 'customer', 'minh');
+  await desk('phone', 'signIn');
+  await openLink('favoritemerchant');
+  await expect(page.getByTestId('nav_favorite').nth(10)).toBeAttached();
+});

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { CommonError, type Failure } from '@/model/errors';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
 import { OutlinedButton } from './OutlinedButton';
@@ -16,18 +17,19 @@ export type ErrorViewProps = {
   readonly errorDetail?: string;
   readonly imgUri?: PictureName;
   readonly error?: Failure | null;
-  /** Tries again by itself when the connection is back; off where `onPress` leaves the screen. */
+  /** Tries again by itself when the connection is back or the missing customer has signed in; off where `onPress` leaves the screen. */
   readonly forceRetry?: boolean;
   readonly onPress?: () => void;
   readonly buttonText?: string;
 };
 
-/** Says what went wrong in place of a screen's content. A lost or slow connection has its own words, whatever the caller's are. */
+/** Says what went wrong in place of a screen's content. A bad connection and a missing customer have their own words, whatever the caller's are. */
 export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry = true, onPress, buttonText }: ErrorViewProps) {
   const isConnected = useSelector(selectIsNetworkConnected);
-  useRetryOnReturn(onPress, forceRetry);
+  const isGuest = !useSelector(selectIsLoggedIn) && error === CommonError.SESSION_ENDED;
+  useRetryOnReturn(onPress, forceRetry, !isGuest);
 
-  const words = getWords({ errorMessage, errorDetail, imgUri, error, onPress }, isConnected);
+  const words = getWords({ errorMessage, errorDetail, imgUri, error, onPress }, isConnected, isGuest);
   return (
     <View WHITE style={styles.area}>
       <View style={styles.space} />
@@ -41,7 +43,7 @@ export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry
       {onPress && (
         // Called with nothing, so that it may be a function with a page or a reason to choose.
         <OutlinedButton
-          text={buttonText || translate('retry_button')}
+          text={isGuest ? translate('my_page.signin') : buttonText || translate('retry_button')}
           onPress={() => onPress()}
           style={styles.button}
           textStyle={DSTypography.title5Med}
@@ -53,11 +55,12 @@ export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry
 
 type Words = { readonly imgUri: PictureName; readonly errorMessage: string; readonly errorDetail: string };
 
-function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorViewProps, isConnected: boolean): Words {
+function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorViewProps, isConnected: boolean, isGuest: boolean): Words {
   if (!isConnected) return getOfflineWords();
   if (error === CommonError.REQUEST_TIMEOUT) {
     return { imgUri: 'img_no_internet', errorMessage: translate('slow_internet'), errorDetail: translate('slow_internet_message') };
   }
+  if (isGuest) return { imgUri: 'img_onboarding_0', errorMessage: translate('referral.non_login_title'), errorDetail: '' };
   return {
     imgUri: imgUri || 'img_error_cat',
     errorMessage: errorMessage || translate('common.error_title'),

@@ -63,6 +63,9 @@ export const StateSection = () => (
       <Frame name="ErrorView: slow" height={560}>
         <ErrorView error={CommonError.REQUEST_TIMEOUT} onPress={retry} />
       </Frame>
+      <Frame name="ErrorView: nobody has signed in" height={560}>
+        <ErrorView error={CommonError.SESSION_ENDED} onPress={retry} />
+      </Frame>
     </Samples>
     <Samples title="Empty">
       <Frame name="EmptyView" height={480}>

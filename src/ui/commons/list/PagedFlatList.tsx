@@ -1,4 +1,5 @@
-import { type FlatListProps, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { type FlatListProps, type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
 import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
@@ -25,17 +26,33 @@ export function PagedFlatList<Row>({ list, load, getMore, lastWords, canPull = f
     <LoadingErrorContainer isLoading={isLoading && !isShown && !pull.refreshing} dim={list.items.length > 0} error={error} onPress={load}>
       <NcrFlatList
         {...properties}
-        contentContainerStyle={[styles.content, properties.contentContainerStyle]}
+        contentContainerStyle={[styles.content, list.items.length === 0 && styles.empty, properties.contentContainerStyle]}
         ListEmptyComponent={isLoading ? null : properties.ListEmptyComponent}
         ListFooterComponent={end}
         refreshControl={canPull ? <RefreshControl {...pull} /> : undefined}
         onEndReachedThreshold={0.5}
         onEndReached={onEndNear}
+        {...useShortList(onEndNear)}
       />
     </LoadingErrorContainer>
   );
 }
 
+/** Rows that leave room on the screen can't be scrolled, and without that the list keeps its end to itself. */
+function useShortList(onEndNear: () => void) {
+  const heights = useRef({ list: 0, rows: 0 });
+  const measure = (known: Partial<typeof heights.current>) => {
+    heights.current = { ...heights.current, ...known };
+    const { list, rows } = heights.current;
+    if (rows > 0 && rows <= list) onEndNear();
+  };
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ list: nativeEvent.layout.height }),
+    onContentSizeChange: (_: number, rows: number) => measure({ rows }),
+  };
+}
+
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: bottomSpace },
+  content: { paddingBottom: bottomSpace },
+  empty: { flexGrow: 1 },
 });
