@@ -51,6 +51,18 @@ test('results follow the sorts and filters, and what was mistyped is mended', as
   await desk('network', 'failure', 'none');
 });
 
+test('the baskets float beside the end of a list, not over it', async ({ page, openLink, desk }) => {
+  await desk('phone', 'signIn');
+  await openLink('search/merchant');
+  await field(page).fill('phở');
+  await field(page).press('Enter');
+  const last = page.getByText('Phở khô').locator('visible=true').last();
+  await last.hover();
+  await page.mouse.wheel(0, 20_000);
+  const basket = await page.getByTestId('cart_button').boundingBox();
+  await expect.poll(async () => ((await last.boundingBox())?.y ?? 0) + 60).toBeLessThan(basket?.y ?? 0);
+});
+
 test('a collection recommends more of what was opened from it', async ({ page, openLink }) => {
   await openLink('collections/noodles?from=iconSection');
   await expect(page.getByRole('heading', { name: 'A steaming bowl' })).toBeVisible();

@@ -3,9 +3,11 @@ import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
 import { isMerchant } from '@/model/search/collection';
 import { updateAddress } from '@/store/app/actions';
+import { isComplete } from '@/store/pagedList';
 import {
   getCollection,
   getMerchantList,
+  getMoreCollection,
   getMoreMerchantList,
   resetCollection,
   resetMerchantList,
@@ -18,6 +20,19 @@ import { network } from '../../service/desk';
 
 const home = updateAddress({ address: { lat: DEFAULT_LOCATION.latitude, lng: DEFAULT_LOCATION.longitude }, eventType: 'search' });
 const section = 'COLLECTION';
+
+test('a collection goes on until its last entry', async () => {
+  const app = await startApp();
+  app.dispatch(home);
+  app.dispatch(getCollection.request({ collectionId: 'loved' }));
+  const getList = () => selectCollection(app.getState());
+  for (await app.next(getCollection.success); !isComplete(getList()); await app.next(getMoreCollection.success))
+    app.dispatch(getMoreCollection.request());
+  const { items, maxPage } = getList();
+  expect(maxPage).toBeGreaterThan(1);
+  expect(new Set(items.map(({ id }) => id)).size).toBe(items.length);
+  expect(items.length).toBeGreaterThan(10 * (maxPage - 1));
+});
 
 async function startList() {
   const app = await startApp({ as: 'lan' });

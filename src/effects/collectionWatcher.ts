@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { latest, paged } from '@/effects/watch';
+import { paged } from '@/effects/watch';
 import { refusal } from '@/model/errors';
 import { toCollectionPage } from '@/model/search/collection';
 import { refineSortFilterQuery } from '@/model/search/refineSortFilterQuery';
@@ -11,15 +11,17 @@ import {
   type CollectionQuestion,
   getCollection,
   getMerchantList,
+  getMoreCollection,
   getMoreMerchantList,
   type MerchantListQuestion,
   resetSortsFilters,
 } from '@/store/search/actions';
+import { selectCollection } from '@/store/search/collection';
 import { selectMerchantListScreen } from '@/store/search/merchantListScreen';
 import { selectAllSelectedSearchFilters, selectSelectedSearchSorts } from '@/store/search/merchantSearchState';
 
 export function* collectionWatcher() {
-  yield* latest(getCollection, loadCollection);
+  yield* paged(getCollection, getMoreCollection, selectCollection, loadCollection);
   yield* paged(getMerchantList, getMoreMerchantList, selectMerchantListScreen, loadMerchantList);
 }
 
@@ -29,15 +31,18 @@ function* getSortFilterQuery() {
   return refineSortFilterQuery(yield* select(selectPosition), sorts, filters);
 }
 
-function* loadCollection({ collectionId, extraQuery }: CollectionQuestion) {
-  const answer = yield* apiCall(collectionService.getCollection, collectionId, { ...(yield* getSortFilterQuery()), ...extraQuery });
-  return { ...toCollectionPage(answer), pages: 1 };
+/** The first page is what is had without asking for one. */
+const atPage = (page: number) => page > 1 && { page };
+
+function* loadCollection({ collectionId, extraQuery }: CollectionQuestion, page: number) {
+  const query = { ...(yield* getSortFilterQuery()), ...extraQuery, ...atPage(page) };
+  return toCollectionPage(yield* apiCall(collectionService.getCollection, collectionId, query));
 }
 
 function* loadMerchantList({ path, param }: MerchantListQuestion, page: number) {
   try {
     if (!path) throw refusal('Wrong path');
-    const query = { ...param, ...(yield* getSortFilterQuery()), ...(page > 1 && { page }) };
+    const query = { ...param, ...(yield* getSortFilterQuery()), ...atPage(page) };
     return toCollectionPage(yield* apiCall(collectionService.getMerchantList, path, query));
   } catch (error) {
     // Perhaps what was chosen is what the service can't answer to.

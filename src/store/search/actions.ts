@@ -19,6 +19,7 @@ type ExtraQuery = Readonly<Record<string, string | readonly string[]>>;
 
 export type CollectionQuestion = { readonly collectionId: string; readonly extraQuery?: ExtraQuery };
 export const getCollection = asyncAction<CollectionQuestion, CollectionPage>('[COLLECTION] GET_COLLECTION');
+export const getMoreCollection = asyncAction<void, CollectionPage | null>('[COLLECTION] GET_MORE_COLLECTION');
 export const resetCollection = createAction('[COLLECTION] RESET_COLLECTION');
 
 /** `path` is one that the service has sent. */

@@ -2,12 +2,12 @@ import type { CollectionEntry, CollectionPage } from '@/model/search/collection'
 import type { RootState } from '@/store';
 import { createReducer } from '@/store/createReducer';
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
-import { type CollectionQuestion, getCollection, resetCollection } from '@/store/search/actions';
+import { type CollectionQuestion, getCollection, getMoreCollection, resetCollection } from '@/store/search/actions';
 
-/** What one picture or link leads to, in one page. */
+/** What one picture or link leads to, page by page. */
 export const collectionReducer = createReducer<PagedList<CollectionEntry, CollectionQuestion, CollectionPage>>(emptyList, (builder) => {
   // While it is open, only its sorts and filters change.
-  addPages(builder, getCollection, null, () => true).addCase(resetCollection, () => emptyList);
+  addPages(builder, getCollection, getMoreCollection, () => true).addCase(resetCollection, () => emptyList);
 });
 
 export const selectCollection = (state: RootState) => state.collection;

@@ -3,7 +3,7 @@ import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelect
 import { SearchTargetType } from '@/model/search/searchTarget';
 import type { RouteParams } from '@/navigation/routes';
 import { useSelector, useStore } from '@/store/hooks';
-import { getCollection, resetCollection, setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
+import { getCollection, getMoreCollection, resetCollection, setSelectedFilters, setSelectedSorts } from '@/store/search/actions';
 import { selectCollection } from '@/store/search/collection';
 import { selectHasSortOrFilter, selectSortingFiltering } from '@/store/search/merchantSearchState';
 import { Screen } from '@/ui/commons/Screen';
@@ -40,7 +40,14 @@ function Collection({ uri = '', extraQuery, from, sorts, filters }: RouteParams[
 
   return (
     <Screen title={list.about.info?.name}>
-      <EntryList list={list} load={load} isFiltered={isFiltered} from={from} bar={<SortFilterBar section={section} onSortFilterChange={load} />} />
+      <EntryList
+        list={list}
+        load={load}
+        getMore={getMoreCollection.request}
+        isFiltered={isFiltered}
+        from={from}
+        bar={<SortFilterBar section={section} onSortFilterChange={load} />}
+      />
     </Screen>
   );
 }

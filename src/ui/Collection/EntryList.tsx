@@ -8,6 +8,7 @@ import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { useStore } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
 import { DividerLine } from '@/ui/commons/DividerLine';
+import { basketSpace } from '@/ui/commons/layout';
 import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import type { Pages } from '@/ui/commons/list/usePages';
 import { View } from '@/ui/commons/View';
@@ -109,5 +110,5 @@ export function EntryList({ header, isFiltered, bar, note = null, from, isPickup
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingBottom: 24 },
+  content: { paddingBottom: basketSpace },
 });

@@ -16,6 +16,8 @@ type Props = { readonly banners: readonly MarketBanner[]; readonly storeId: stri
 
 const WIDTH = (343 / STANDARD_DEVICE_WIDTH) * DeviceInitialWidth;
 const HEIGHT = (WIDTH * 171) / 343;
+/** On either side of a picture. */
+const GAP = 4;
 const ADVERTISEMENT = 'advertisement';
 
 /** The large pictures on top, one after another. */
@@ -23,7 +25,7 @@ export const TopBanners = ({ banners, storeId }: Props) => (
   <View style={styles.area}>
     <Carousel
       items={banners}
-      itemWidth={WIDTH / DeviceInitialWidth}
+      itemWidth={(WIDTH + 2 * GAP) / DeviceInitialWidth}
       autoplay
       loop
       renderItem={(banner, index) => <BannerCard banner={banner} onPress={() => open(banner, index, storeId)} />}
@@ -69,5 +71,5 @@ function BannerCard({
 
 const styles = StyleSheet.create({
   area: { paddingVertical: 12 },
-  card: { height: HEIGHT, marginHorizontal: 4, borderRadius: 8, borderWidth: 1, borderColor: ColorPalette.BLACK_BORDER_RGB, overflow: 'hidden' },
+  card: { height: HEIGHT, marginHorizontal: GAP, borderRadius: 8, borderWidth: 1, borderColor: ColorPalette.BLACK_BORDER_RGB, overflow: 'hidden' },
 });

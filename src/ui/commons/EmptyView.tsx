@@ -38,7 +38,8 @@ export function EmptyView({ imageUri, titleKey, textKey, buttonTextKey, onPress,
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', paddingHorizontal: 25, paddingBottom: 16 },
-  space: { height: '12.2%', flexShrink: 1 },
+  // In a list, which has no height of its own, too.
+  space: { height: '12.2%', minHeight: 32, flexShrink: 1 },
   title: { marginTop: 16, textAlign: 'center' },
   text: { marginTop: 4, marginBottom: 24, textAlign: 'center' },
 });

@@ -11,5 +11,8 @@ export const DeviceInitialHeight = height;
 export const StatusBarHeight = initialWindowMetrics?.insets.top ?? 0;
 export const bottomSpace = initialWindowMetrics?.insets.bottom ?? 0;
 
+/** What a list leaves free at its end where baskets float over it, so that its last row can be seen whole. */
+export const basketSpace = 124;
+
 /** The phone that the screens are drawn for. */
 export const STANDARD_DEVICE_WIDTH = 375;

@@ -8,6 +8,7 @@ import { useSelector, useStore } from '@/store/hooks';
 import type { useSearchMerchants } from '@/store/merchant/useSearchMerchants';
 import { selectNativeGrandeAds } from '@/store/order/orders';
 import { DividerLine } from '@/ui/commons/DividerLine';
+import { basketSpace } from '@/ui/commons/layout';
 import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import { View } from '@/ui/commons/View';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
@@ -122,5 +123,5 @@ export function SearchMerchantResultList({ keyword, subHomeType, isKessaMarket, 
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingBottom: 100 },
+  content: { paddingBottom: basketSpace },
 });
