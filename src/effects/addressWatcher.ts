@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { told } from '@/effects/told';
 import { every, latest, settled } from '@/effects/watch';
@@ -85,9 +86,8 @@ function* confirmChange(address: SectionAddress) {
 }
 
 function* changeAddress(address: SectionAddress) {
-  const userId = yield* requireUserId();
   const { id = '' } = address;
-  const stored = yield* apiCall(addressService.updateUserAddress, userId, id, sectionAddressToUsersAddress(address));
+  const stored = yield* customerCall(addressService.updateUserAddress, id, sectionAddressToUsersAddress(address));
   const current = yield* select(selectAddress);
   if (current.id === id) {
     yield* put(updateAddress({ address, eventType: 'currentLocation' }));
@@ -97,8 +97,7 @@ function* changeAddress(address: SectionAddress) {
 }
 
 function* removeAddress(id: string) {
-  const userId = yield* requireUserId();
-  yield* apiCall(addressService.deleteUserAddress, userId, id);
+  yield* customerCall(addressService.deleteUserAddress, id);
   return (yield* select(selectSavedAddresses)).filter((saved) => saved.id !== id);
 }
 

@@ -1,5 +1,6 @@
 import { delay, put, race, select, spawn } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { told } from '@/effects/told';
 import { latestPer, paged } from '@/effects/watch';
@@ -33,9 +34,8 @@ function* loadFavorites(_: void, page: number) {
 }
 
 function* changeFavorite({ merchantId, isFavorite, canUndo }: FavoriteChange) {
-  const userId = yield* requireUserId();
   const change = isFavorite ? merchantService.setFavoriteMerchant : merchantService.deleteFavoriteMerchant;
-  const answer = yield* apiCall(change, userId, merchantId);
+  const answer = yield* customerCall(change, merchantId);
   if (answer?.result !== 'success') throw translate('alert.message.error');
   if (isFavorite) showToast(translate('title.add_success'), TOAST_DURATION, LOW_TOAST);
   else if (canUndo) yield* spawn(offerUndo, merchantId);

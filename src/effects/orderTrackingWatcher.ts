@@ -1,5 +1,4 @@
-import { apiCall } from '@/effects/apiCall';
-import { requireUserId } from '@/effects/requireUserId';
+import { customerCall } from '@/effects/customerCall';
 import { latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { Order } from '@/model/order/order';
@@ -22,7 +21,7 @@ function* openSession(order: Order) {
 }
 
 function* openFreshSession({ id }: Order) {
-  const order = yield* apiCall(orderService.getOrder, yield* requireUserId(), id);
+  const order = yield* customerCall(orderService.getOrder, id);
   return toSession(yield* askVendor(order));
 }
 
@@ -31,8 +30,7 @@ const isDelivered = ({ status }: Order) => status === 'DELIVERED' || status === 
 /** Until the food is picked up the rider has another job than afterwards. */
 function* askVendor(order: Order) {
   if (isDelivered(order)) throw { message: translate('alert.message.delivery_finished') };
-  const userId = yield* requireUserId();
-  const ask = (jobId?: string) => apiCall(orderTrackingService.getTrackingSession, userId, order.id, jobId);
+  const ask = (jobId?: string) => customerCall(orderTrackingService.getTrackingSession, order.id, jobId);
   if (order.status !== 'ASSIGNED') return yield* ask(order.deliveryJobId);
   const answer = yield* ask(order.pickupJobId);
   return answer?.status === 201 ? yield* ask(order.deliveryJobId) : answer;
@@ -45,12 +43,12 @@ function toSession(answer: SessionAnswer | null) {
 }
 
 function* locateRider(orderId: string) {
-  return yield* apiCall(orderTrackingService.getLastLocation, yield* requireUserId(), orderId);
+  return yield* customerCall(orderTrackingService.getLastLocation, orderId);
 }
 
 /** A rider is lost mostly because the order has arrived. */
 function* explainLoss(orderId: string) {
-  const order = yield* apiCall(orderService.getOrder, yield* requireUserId(), orderId);
+  const order = yield* customerCall(orderService.getOrder, orderId);
   return isDelivered(order)
     ? { code: 'ORDER_DELIVERED', message: translate('alert.message.delivery_finished') }
     : { code: 'NOT_FOUND', message: translate('alert.message.order_tracking_failed') };

@@ -1,7 +1,6 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
-import { apiCall } from '@/effects/apiCall';
 import { findPosition, getMetres } from '@/effects/app/nearby';
-import { requireUserId } from '@/effects/requireUserId';
+import { customerCall } from '@/effects/customerCall';
 import { told } from '@/effects/told';
 import { translate } from '@/i18n/translate';
 import { toFailure } from '@/model/errors';
@@ -38,7 +37,7 @@ export function* cancel(question: Question) {
 }
 
 function* sendCancel({ orderId }: Question) {
-  return yield* apiCall(orderService.cancelOrder, yield* requireUserId(), orderId);
+  return yield* customerCall(orderService.cancelOrder, orderId);
 }
 
 /** The order is cancelled: nothing after this can undo it, and nobody waits until the phone has found out where it is. */
@@ -60,7 +59,7 @@ function* finish(question: Question, order: Order) {
 }
 
 export function* sendCancelReason({ orderId, reason }: Parameters<typeof putCancelReason>[0]) {
-  yield* apiCall(orderService.putCancelReason, yield* requireUserId(), orderId, reason);
+  yield* customerCall(orderService.putCancelReason, orderId, reason);
   sendEvent('Cancel Reason Update', { reason, ...(yield* describePlace(orderId)) }, { alsoBraze: true });
 }
 

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { getConfigs } from '@/effects/app/configs';
+import { customerCall } from '@/effects/customerCall';
 import { getUserId, requireUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { CommonError, isInternalError } from '@/model/errors';
@@ -64,9 +65,8 @@ export function* unlinkApp({ id, name: type }: LinkedApp) {
 /** Finds the page on which a new card is entered, and opens it. */
 export const addCard = (paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') =>
   function* () {
-    const userId = yield* requireUserId();
     try {
-      const { redirectUrl } = yield* apiCall(paymentService.getAddPaymentCardLink, userId, paymentMethod);
+      const { redirectUrl } = yield* customerCall(paymentService.getAddPaymentCardLink, paymentMethod);
       if (!redirectUrl) throw translate('common.error_title');
       NavigationService.navigate(RouteName.AddPaymentWebview);
       return { redirectUrl, paymentMethod };

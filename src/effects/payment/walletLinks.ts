@@ -1,7 +1,6 @@
 import { delay, put } from 'typed-redux-saga';
-import { apiCall } from '@/effects/apiCall';
+import { customerCall } from '@/effects/customerCall';
 import { openWalletOrTell } from '@/effects/payment/openWalletOrTell';
-import { requireUserId } from '@/effects/requireUserId';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { paymentService } from '@/services/PaymentService';
@@ -14,8 +13,7 @@ const UNTIL_KNOWN = 2500;
 export function* linkMomo() {
   let isOpen = false;
   try {
-    const userId = yield* requireUserId();
-    const { deeplink } = yield* apiCall(paymentService.getMomoLinkParams, userId);
+    const { deeplink } = yield* customerCall(paymentService.getMomoLinkParams);
     isOpen = yield* openWalletOrTell(deeplink);
   } finally {
     if (!isOpen) NavigationService.dismiss(RouteName.MomoLink);
@@ -29,8 +27,7 @@ export function* takeLinkedMomo() {
 }
 
 export function* linkViettelPay() {
-  const userId = yield* requireUserId();
-  const params = yield* apiCall(paymentService.getViettelPayLinkParams, userId);
+  const params = yield* customerCall(paymentService.getViettelPayLinkParams);
   NavigationService.navigate(RouteName.ViettelPayWebView);
   return params;
 }

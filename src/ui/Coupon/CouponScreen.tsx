@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { afterTransition } from '@/platform/afterTransition';
 import { useCouponsFilter } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
 import { Screen } from '@/ui/commons/Screen';
 import type { TextInputRef } from '@/ui/commons/TextInput';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
 import { CouponInput } from './CouponInput';
 import { CouponList } from './CouponList';
 import { useOrderCoupon } from './useOrderCoupon';
@@ -19,10 +19,9 @@ export function CouponScreen() {
   const { isLoading, error, merchantId: listedFor } = useSelector((state) => state.coupons);
   const input = useRef<TextInputRef>(null);
 
-  const loadMissing = useEffectEvent(() => {
+  useLoadOnOpen(() => {
     if (!isLoading && (coupons.length === 0 || listedFor !== merchantId)) load();
   });
-  useEffect(() => afterTransition(loadMissing), []);
 
   const wasLoading = useRef(false);
   const isEmpty = coupons.length === 0;

@@ -1,9 +1,8 @@
-import { Fragment, useEffect } from 'react';
+import { Fragment } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPaymentMethodByType } from '@/model/payment/display';
 import { NavigationService } from '@/navigation/NavigationService';
-import { afterTransition } from '@/platform/afterTransition';
 import { selectLinkedAppLimit, selectStoredCardLimit } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { deleteLinkedApp, deleteUserCard, getSavedPayments } from '@/store/payment/actions';
@@ -16,6 +15,7 @@ import { Icon } from '@/ui/commons/Icon';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { PaymentLine } from './rows/PaymentLine';
@@ -30,8 +30,7 @@ export function PaymentManagementScreen() {
   const sections = useSelector(selectSavedPaymentsSectionList);
   const isLoading = useSelector(selectPaymentScreenIsLoading);
   const error = useSelector(selectPaymentScreenError);
-  const load = () => void dispatch(getSavedPayments.request());
-  useEffect(() => afterTransition(() => dispatch(getSavedPayments.request())), [dispatch]);
+  const load = useLoadOnOpen(() => dispatch(getSavedPayments.request()));
 
   return (
     <Screen title={translate('title.payment_management')} isSheet={isStack} dim isLoading={isLoading} error={error} onRetry={load}>

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { LoyaltyConversionOption } from '@/model/loyalty/loyalty';
 import { NavigationService } from '@/navigation/NavigationService';
-import { afterTransition } from '@/platform/afterTransition';
 import { useDispatch } from '@/store/hooks';
 import { getLoyaltyConversion, selectLoyaltyOption } from '@/store/loyalty/actions';
 import { useForLoyaltyContainer } from '@/store/loyalty/loyalty';
@@ -11,6 +10,7 @@ import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
+import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
 import { View } from '@/ui/commons/View';
 import { LoyaltyOptionRow } from './LoyaltyOptionRow';
 import { LoyaltyTierBalanceHeader } from './LoyaltyTierBalanceHeader';
@@ -20,8 +20,7 @@ export function LoyaltyContainer() {
   const dispatch = useDispatch();
   const { isLoading, error, loyaltyOptions = [] } = useForLoyaltyContainer();
   const [chosen, setChosen] = useState<LoyaltyConversionOption>();
-  const load = () => void dispatch(getLoyaltyConversion.request());
-  useEffect(() => afterTransition(() => dispatch(getLoyaltyConversion.request())), [dispatch]);
+  const load = useLoadOnOpen(() => dispatch(getLoyaltyConversion.request()));
 
   function apply() {
     if (!chosen) return;

@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
-import { afterTransition } from '@/platform/afterTransition';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMoreOrderHistory, getOrderHistory } from '@/store/order/actions';
 import { selectOrderHistory, selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
@@ -13,6 +11,7 @@ import { Screen } from '@/ui/commons/Screen';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
 import { View } from '@/ui/commons/View';
 import { CurrentOrderCard } from './CurrentOrderCard';
 import { OrderHistoryCard } from './OrderHistoryCard';
@@ -24,8 +23,7 @@ export function OrderHistoryScreen() {
   const dispatch = useDispatch();
   const list = useSelector(selectOrderHistoryScreen);
   const { inProgressItems, completedItems } = useSelector(selectOrderHistory);
-  const load = () => void dispatch(getOrderHistory.request());
-  useEffect(() => afterTransition(() => dispatch(getOrderHistory.request())), [dispatch]);
+  const load = useLoadOnOpen(() => dispatch(getOrderHistory.request()));
 
   const rows = [
     ...inProgressItems.map((id, index) => ({ id, isRunning: true, title: index === 0 && translate('history_inProgress') })),
