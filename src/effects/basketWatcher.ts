@@ -15,7 +15,7 @@ import { openDialog } from '@/platform/dialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { appStateChange } from '@/store/app/actions';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectDishRoute } from '@/store/app/remoteConfigs';
 import { addToBasket, type DishRequest, type ItemAddition, requestAddItemToBasket, resetBasket, showDishDetail } from '@/store/basket/actions';
 import { selectActiveMerchantName, selectSingleBasket } from '@/store/basket/basket';
 import { selectBasketItemsCount, selectItemCountLimit } from '@/store/basket/merchantBasket';
@@ -41,7 +41,7 @@ function* openDish(request: DishRequest) {
     return;
   }
   const isGroupOrder = yield* select(selectBasketIsGroupOrder, merchantId);
-  NavigationService.navigate((yield* select(selectIsMultiBasketsEnabled)) ? RouteName.DishNew : RouteName.Dish, { ...request, isGroupOrder });
+  NavigationService.navigate(yield* select(selectDishRoute), { ...request, isGroupOrder });
 }
 
 function* addItem(addition: ItemAddition) {

@@ -177,8 +177,8 @@ type Params = {
   };
   ModalDialog: DialogParams & { readonly id: string };
 
-  /** One end of a parcel's way is asked for. */
-  AddressScreen: ParcelAddressRequest;
+  /** See `chooseParcelAddress`. */
+  AddressScreen: ParcelAddressRequest & { readonly choiceId: string };
   EditAddressScreen: { readonly initialAddress?: AddressEntry };
 
   SubHomeStack: {

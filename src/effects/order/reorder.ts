@@ -12,6 +12,7 @@ import type { OrderedDish, ReorderParams } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
+import { confirmGroupEnd } from '@/platform/confirmGroupEnd';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { openDialog } from '@/platform/dialog';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -44,15 +45,7 @@ function* askForBasketOf(merchantId: string) {
 
 function* askForGroup(cart: GroupCart) {
   const userId = yield* select(selectUserId);
-  if (cart.userId === userId) {
-    return yield* call(confirmInDialog, {
-      title: translate('group_order.action.delete_group'),
-      subtitle: translate('group_order.action.delete_group_desc'),
-      confirm: translate('alert.button.delete'),
-      cancel: translate('cancel_button'),
-      isDestructive: true,
-    });
-  }
+  if (cart.userId === userId) return yield* call(confirmGroupEnd, true);
   const isConfirmed = yield* select(selectIsGuestAlreadyConfirmed);
   if (isConfirmed || cart.status === GroupCartStatus.PROCESSING) {
     yield* call(openDialog, {
@@ -62,13 +55,7 @@ function* askForGroup(cart: GroupCart) {
     });
     return false;
   }
-  return yield* call(confirmInDialog, {
-    title: translate('group_order.action.leave_group_title'),
-    subtitle: translate('group_order.action.leave_group_desc'),
-    confirm: translate('group_order.action.leave_button'),
-    cancel: translate('group_order.action.stay_button'),
-    isDestructive: true,
-  });
+  return yield* call(confirmGroupEnd, false);
 }
 
 /** A customer with one basket can't keep a group order beside it. */

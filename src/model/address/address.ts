@@ -51,13 +51,10 @@ export type AddressEntry = SectionAddress & {
 
 export type AddressSection = { readonly title: string; readonly type: AddressSectionType; readonly data: readonly AddressEntry[] };
 
-type TakeAddress = (address: SectionAddress, remark: string) => void;
-
-/** A parcel's screen that lets the customer choose one of its two addresses takes it itself. */
+/** One of a parcel's two addresses is asked for, by one of its screens. */
 export type ParcelAddressRequest = {
   readonly fromScreen: 'ExpressScreen' | 'InputExpressDeliveryInfo';
-  readonly onUpdateSenderAddress?: TakeAddress;
-  readonly onUpdateRecipientAddress?: TakeAddress;
+  readonly whose: 'sender' | 'recipient';
   /** Which of them were set before: with both, the booking goes on. */
   readonly locations?: { readonly fromAddress: boolean; readonly toAddress: boolean };
 };

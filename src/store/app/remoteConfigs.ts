@@ -85,6 +85,9 @@ export function selectIsMultiBasketsEnabled(state: RootState) {
   return basket?.enabled === true || getABTest(state).abTest_multi_baskets_enabled === true || isListed(basket?.userWhitelist, selectUserId(state));
 }
 
+/** The route on which a dish is looked at and chosen, by the kind of baskets that the customer keeps. */
+export const selectDishRoute = (state: RootState) => (selectIsMultiBasketsEnabled(state) ? 'DishNew' : 'Dish');
+
 export function useApplePayOrderWithButtonText() {
   const { applePayOrderWithEnText, applePayOrderWithViText } = useSelector(selectApplePayFirebaseConfigs);
   return getCurrentLocale() === 'vi' ? applePayOrderWithViText : applePayOrderWithEnText;

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { translate } from '@/i18n/translate';
-import type { AddressEntry, ParcelAddressRequest, SectionAddress } from '@/model/address/address';
+import type { AddressEntry, SectionAddress } from '@/model/address/address';
+import { endParcelChoice } from '@/navigation/chooseParcelAddress';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { getMe } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
@@ -14,7 +16,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { AddressPicker } from './AddressPicker';
 
 type Source = 'map' | 'localstorage' | 'saved';
-type Parcel = Partial<ParcelAddressRequest>;
+type Parcel = Partial<RouteParams['AddressScreen']>;
 
 /** Chooses where to deliver to, or one end of a parcel's way. */
 export function AddressScreen() {
@@ -24,7 +26,9 @@ export function AddressScreen() {
   const { nearByStatus, eventType, isAutomatic, ...current } = useSelector(selectAddress);
   const [start] = useState(current);
   const parcel = useRouteParams<'Address' | 'AddressScreen'>();
-  const isParcel = parcel.fromScreen !== undefined;
+  const { choiceId } = parcel;
+  const isParcel = choiceId !== undefined;
+  useEffect(() => () => endParcelChoice(choiceId), [choiceId]);
 
   useEffect(() => {
     if (isLoggedIn) dispatch(getMe.request());
@@ -61,13 +65,12 @@ export function AddressScreen() {
 }
 
 /** The parcel's home opens this screen for either address; once both are known, the booking goes on. */
-const isBookingReady = ({ fromScreen, locations, onUpdateSenderAddress }: Parcel) =>
-  fromScreen === 'ExpressScreen' && Boolean(onUpdateSenderAddress ? locations?.toAddress : locations?.fromAddress);
+const isBookingReady = ({ fromScreen, locations, whose }: Parcel) =>
+  fromScreen === 'ExpressScreen' && Boolean(whose === 'sender' ? locations?.toAddress : locations?.fromAddress);
 
-function handOver(parcel: Parcel, from: Source, address: SectionAddress, remark: string) {
-  const { fromScreen, onUpdateSenderAddress, onUpdateRecipientAddress } = parcel;
+function handOver({ fromScreen, whose, choiceId }: Parcel, from: Source, address: SectionAddress, remark: string) {
   const isFromHome = fromScreen === 'ExpressScreen';
-  onUpdateSenderAddress?.(isFromHome ? { ...address, remark } : address, remark);
-  onUpdateRecipientAddress?.(address, remark);
-  if (isFromHome) sendEvent(onUpdateSenderAddress ? 'Confirm Pickup Address Express' : 'Confirm Delivery Address Express', { from, ...address });
+  const isSender = whose === 'sender';
+  endParcelChoice(choiceId, { address: isFromHome && isSender ? { ...address, remark } : address, remark });
+  if (isFromHome) sendEvent(isSender ? 'Confirm Pickup Address Express' : 'Confirm Delivery Address Express', { from, ...address });
 }

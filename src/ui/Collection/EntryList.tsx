@@ -4,7 +4,7 @@ import type { DishRecord } from '@/model/merchant/dish';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { type CollectionEntry, getMerchantIdOfDish, isMerchant } from '@/model/search/collection';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectDishRoute } from '@/store/app/remoteConfigs';
 import { useStore } from '@/store/hooks';
 import type { PagedList } from '@/store/pagedList';
 import { DividerLine } from '@/ui/commons/DividerLine';
@@ -65,7 +65,7 @@ export function EntryList({ header, isFiltered, bar, note = null, from, isPickup
   function openDish(dish: DishRecord) {
     const owner = getMerchantIdOfDish(dish);
     if (!owner) return;
-    const route = selectIsMultiBasketsEnabled(getState()) ? 'DishNew' : 'Dish';
+    const route = selectDishRoute(getState());
     NavigationService.navigate(route, { merchantId: owner, dishId: dish.id, item: dish, isBasket: false });
   }
 

@@ -2,6 +2,7 @@ import { translate } from '@/i18n/translate';
 import { type BasketLine, getTotalQuantity } from '@/model/basket/basket';
 import { type GroupCart, type GroupCartMember, GroupCartStatus, isEverybodyConfirmed, UserCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
+import { confirmGroupEnd } from '@/platform/confirmGroupEnd';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
@@ -20,20 +21,7 @@ export function useReviewActions(cart: GroupCart, isHost: boolean) {
   const track = (name: string, properties: object = {}) => sendEvent(name, { groupCartId, ...properties }, { alsoBraze: true });
 
   async function leave(forceLeave: boolean) {
-    const question = isHost
-      ? {
-          title: translate('group_order.action.delete_group'),
-          subtitle: translate('group_order.action.delete_group_desc'),
-          confirm: translate('alert.button.delete'),
-          cancel,
-        }
-      : {
-          title: translate('group_order.action.leave_group_title'),
-          subtitle: translate('group_order.action.leave_group_desc'),
-          confirm: translate('group_order.action.leave_button'),
-          cancel: translate('group_order.action.stay_button'),
-        };
-    if (!(await confirmInDialog({ ...question, isDestructive: true }))) return;
+    if (!(await confirmGroupEnd(isHost))) return;
     dispatch(removeOrLeaveGroupOrder.request({ forceLeave, goBack: true, clearCart: true }));
     track(`${isHost ? 'Remove' : 'Leave'} Group Order`, { forceLeave });
   }

@@ -1,12 +1,12 @@
 import type { DishRecord } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectDishRoute } from '@/store/app/remoteConfigs';
 import { showDishDetail } from '@/store/basket/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 
 /** Opens a dish of the menu that the customer is reading. */
 export function useOpenDish(merchantId: string) {
-  const route = useSelector(selectIsMultiBasketsEnabled) ? 'DishNew' : 'Dish';
+  const route = useSelector(selectDishRoute);
   return (item: DishRecord) => NavigationService.navigate(route, { merchantId, dishId: item.id, item, isBasket: false });
 }
 

@@ -4,6 +4,7 @@ import { setStatusBarStyle } from '@/platform/statusBar';
 import { CustomNavigationBar } from './CustomNavigationBar';
 import { LeaveButton } from './LeaveButton';
 import { ColorPalette } from './theme';
+import { useScrollOffset } from './useScrollOffset';
 import { View } from './View';
 
 type Props = {
@@ -19,10 +20,7 @@ type Props = {
 /** Floats over a picture, and becomes a bar like others once that has scrolled away. */
 export function FadingBar({ title, leave, scrollY, edge, isOnDark = false }: Props) {
   const [isSolid, setIsSolid] = useState(false);
-  useEffect(() => {
-    const listener = scrollY.addListener(({ value }) => setIsSolid(value >= edge));
-    return () => scrollY.removeListener(listener);
-  }, [scrollY, edge]);
+  useScrollOffset(scrollY, (offset) => setIsSolid(offset >= edge));
   const isLight = isOnDark && !isSolid;
   useEffect(() => {
     if (isOnDark) setStatusBarStyle(isLight);

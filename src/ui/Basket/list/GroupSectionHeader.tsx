@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/translate';
 import type { Basket } from '@/model/basket/basket';
-import { confirmInDialog } from '@/platform/confirmInDialog';
+import { confirmGroupEnd } from '@/platform/confirmGroupEnd';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { requestRemoveOrLeave } from '@/store/groupOrder/actions';
 import { selectIsGroupOrderProcessing, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
@@ -17,7 +17,7 @@ export function GroupSectionHeader({ basket }: { readonly basket?: Basket }) {
   const { isHost = false, merchantId } = basket;
 
   async function deleteOrLeave() {
-    if (!(await (isHost ? confirmDeletion() : confirmLeaving()))) return;
+    if (!(await confirmGroupEnd(isHost))) return;
     dispatch(requestRemoveOrLeave.request(null));
     sendEvent(`${isHost ? 'Remove' : 'Leave'} Group Order`, { merchantId }, { alsoBraze: true });
   }
@@ -32,21 +32,3 @@ export function GroupSectionHeader({ basket }: { readonly basket?: Basket }) {
     />
   );
 }
-
-const confirmDeletion = () =>
-  confirmInDialog({
-    title: translate('group_order.action.delete_group'),
-    subtitle: translate('group_order.action.delete_group_desc'),
-    confirm: translate('alert.button.delete'),
-    cancel: translate('cancel_button'),
-    isDestructive: true,
-  });
-
-const confirmLeaving = () =>
-  confirmInDialog({
-    title: translate('group_order.action.leave_group_title'),
-    subtitle: translate('group_order.action.leave_group_desc'),
-    confirm: translate('group_order.action.leave_button'),
-    cancel: translate('group_order.action.stay_button'),
-    isDestructive: true,
-  });

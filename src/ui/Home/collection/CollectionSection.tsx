@@ -4,7 +4,7 @@ import { type CollectionItem, getCollectionItems } from '@/model/home/collection
 import { IMerchantType } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectDishRoute } from '@/store/app/remoteConfigs';
 import { useStore } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { LongList } from '@/ui/commons/list/LongList';
@@ -78,7 +78,7 @@ function useOpenItem({ id, name, sectionIndex, from, isRecommendMerchant, curren
   const { getState } = useStore();
   return (item: CollectionItem, index: number) => {
     if (currentKessaMarketStoreId) {
-      const route = selectIsMultiBasketsEnabled(getState()) ? 'DishNew' : 'Dish';
+      const route = selectDishRoute(getState());
       NavigationService.navigate(route, { merchantId: currentKessaMarketStoreId, dishId: item.id, isKessaMarket: true });
     } else {
       NavigationService.navigate('Merchant', { merchantId: item.id, isRecommendMerchant, from_section: from, index_merchant: index });

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { SearchDescriptor } from '@/model/home/serverView';
 import { bottomSpace } from '@/ui/commons/layout';
@@ -6,6 +6,7 @@ import { LongList } from '@/ui/commons/list/LongList';
 import type { LongListRef } from '@/ui/commons/list/longListProps';
 import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
+import { useScrollOffset } from '@/ui/commons/useScrollOffset';
 import { View } from '@/ui/commons/View';
 import { HomeSearchBar } from '@/ui/Home/sections/HomeSearchBar';
 import { openSearch } from './openSearch';
@@ -55,11 +56,7 @@ export function SectionList<Row>({
   const [scrollY] = useState(() => new Animated.Value(0));
   const isKessaMarket = storeId !== undefined;
   const slide = useSlidingBar(scrollY, barHeight, isKessaMarket);
-  const tellScroll = useEffectEvent((y: number) => onScroll?.(y));
-  useEffect(() => {
-    const listener = scrollY.addListener(({ value }) => tellScroll(value));
-    return () => scrollY.removeListener(listener);
-  }, [scrollY]);
+  useScrollOffset(scrollY, (offset) => onScroll?.(offset));
 
   return (
     <View GREY_200 WHITE={isKessaMarket} style={styles.area}>

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { glide } from '@/ui/commons/motion';
+import { useScrollOffset } from '@/ui/commons/useScrollOffset';
 
 /** A finger that rests isn't quite still. */
 const LEAST_MOVE = 5;
@@ -11,7 +12,7 @@ export function useSlidingBar(scrollY: Animated.Value, height: number, isFixed: 
   const [slide] = useState(() => new Animated.Value(0));
   const last = useRef({ y: 0, isShown: true });
 
-  const follow = useEffectEvent((y: number) => {
+  useScrollOffset(scrollY, (y) => {
     const { current } = last;
     const way = current.y - y;
     current.y = y;
@@ -21,9 +22,5 @@ export function useSlidingBar(scrollY: Animated.Value, height: number, isFixed: 
     current.isShown = isShown;
     glide(slide, isShown ? 0 : -height, 300).start();
   });
-  useEffect(() => {
-    const listener = scrollY.addListener(({ value }) => follow(value));
-    return () => scrollY.removeListener(listener);
-  }, [scrollY]);
   return slide;
 }

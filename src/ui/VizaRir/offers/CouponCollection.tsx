@@ -8,9 +8,9 @@ import type { PagedList } from '@/store/pagedList';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { usePages } from '@/ui/commons/list/usePages';
+import { useScrollOffset } from '@/ui/commons/useScrollOffset';
 import { View } from '@/ui/commons/View';
 import type { Hub } from '@/ui/VizaRir/hub';
-import { useScrollOffset } from '@/ui/VizaRir/useScrollOffset';
 import { VizaRirCouponGrid } from './VizaRirCouponGrid';
 
 type CollectionProps = {

@@ -5,10 +5,10 @@ import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useScrollOffset } from '@/ui/commons/useScrollOffset';
 import { View } from '@/ui/commons/View';
 import type { Hub } from '@/ui/VizaRir/hub';
 import { follow } from '@/ui/VizaRir/layout';
-import { useScrollOffset } from '@/ui/VizaRir/useScrollOffset';
 
 type Props = Pick<Hub, 'scrollY'> & { readonly isInSight: (offset: number) => boolean };
 
