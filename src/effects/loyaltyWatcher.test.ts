@@ -172,13 +172,13 @@ test('a full stamp card becomes a coupon, and a failure is no success', async ()
   app.dispatch(getReward('stamp-card'));
   await app.skip(4000);
   expect(app.getState().coupons.rewardCoupon).not.toBeNull();
+  expect(toasts.shown).toEqual([expect.stringContaining('Coupon Box')]);
   await app.skip(1000);
   expect(app.getState().coupons.rewardCoupon).toBeNull();
   expect(app.getState().couponBoxScreen.coupons.data?.myCoupons[0]?.code).toBe('TEM25');
   expect(selectPromotionEvent(app.getState(), 'stamp-card').data).toMatchObject({ pendingRewardCount: 0 });
-  expect(toasts.shown).toEqual([]);
 
   app.dispatch(getReward('stamp-card'));
   await app.settle();
-  expect(toasts.shown).toHaveLength(1);
+  expect(toasts.shown).toHaveLength(2);
 });

@@ -39,6 +39,7 @@ function* fetchReward(eventId: string) {
     // Also where there was nothing to fetch: the card that says so is an old one.
     yield* put(getPromotionEventDetail.request(eventId));
     if (answer?.result !== 'success') throw refusal('No reward');
+    showToast(translate('frequencyEventSection.downloaded_the_coupon'), 3000);
     yield* delay(WAY_OF_REWARD);
     yield* put(getCouponBox.request());
   } finally {

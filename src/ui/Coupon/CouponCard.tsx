@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
 import { Icon } from '@/ui/commons/Icon';
+import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -31,7 +32,7 @@ export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true 
     >
       <NetworkImage uri={logoUrl} default={{ image: 'img_default_coupon_logo' }} style={styles.logo} />
       <View style={styles.words}>
-        <Text title4Med GREY_900 GREY_500={!enabled} numberOfLines={2}>
+        <Text title4Med GREY_900 GREY_500={!enabled} numberOfLines={NAME_LINES}>
           {name}
         </Text>
         {expiredAt ? <Expiry date={expiredAt} /> : null}
@@ -40,6 +41,8 @@ export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true 
   );
 }
 
+/** What a coupon asks for comes last in its name: a narrow phone has room for it too. */
+const NAME_LINES = DeviceInitialWidth < STANDARD_DEVICE_WIDTH ? 3 : 2;
 const SOON_IN_DAYS = 3;
 
 function Expiry({ date }: { readonly date: string }) {
@@ -62,8 +65,8 @@ function Expiry({ date }: { readonly date: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: 88, marginHorizontal: 16, marginBottom: 12 },
-  ticket: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { minHeight: 88, marginHorizontal: 16, marginBottom: 12 },
+  ticket: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 4 },
   logo: { width: 48, height: 48, borderRadius: 8, borderWidth: 1, borderColor: ColorPalette.GREY_200, backgroundColor: ColorPalette.WHITE },
   words: { flex: 1, gap: 4 },
   expiry: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },

@@ -37,14 +37,14 @@ export function LoyaltyContainer() {
       onRetry={load}
     >
       <LoyaltyTierBalanceHeader />
-      <View style={styles.body}>
-        <Picture name={chosen ? 'meow_reward' : 'meow_reward_disabled'} width={180} height={243} style={styles.cat} />
-        <ScrollView contentContainerStyle={styles.options} role="radiogroup">
+      <ScrollView contentContainerStyle={styles.body}>
+        <View role="radiogroup" style={styles.options}>
           {loyaltyOptions.map((option) => (
             <LoyaltyOptionRow key={option.name} item={option} isSelected={option.name === chosen?.name} onPress={setChosen} />
           ))}
-        </ScrollView>
-      </View>
+        </View>
+        <Picture name={chosen ? 'meow_reward' : 'meow_reward_disabled'} width={180} height={243} style={styles.cat} />
+      </ScrollView>
       <ButtonArea>
         <AnimatedButton
           testID="apply_coins"
@@ -58,7 +58,8 @@ export function LoyaltyContainer() {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
-  cat: { position: 'absolute', right: 0, bottom: 0 },
-  options: { gap: 12, padding: 16 },
+  body: { flexGrow: 1 },
+  options: { flexGrow: 1, gap: 12, padding: 16 },
+  // The upper part of the picture is empty.
+  cat: { alignSelf: 'flex-end', marginTop: -72, pointerEvents: 'none' },
 });

@@ -4,7 +4,6 @@ import { translate } from '@/i18n/translate';
 import type { StampEvent } from '@/model/loyalty/promotionEvent';
 import { getRewardPicture } from '@/model/loyalty/stampCard';
 import { NavigationService } from '@/navigation/NavigationService';
-import { showToast } from '@/platform/toast';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { getRewardCoupon } from '@/store/coupon/actions';
@@ -24,7 +23,6 @@ export function FrequencyRewardButton({ data, onOpen }: Props) {
 
   function fetchReward() {
     if (!isLoggedIn || !data) return;
-    showToast(translate('frequencyEventSection.downloaded_the_coupon'), 3000);
     dispatch(getRewardCoupon({ eventId: data.id }));
     NavigationService.navigate('CouponBox');
     sendEvent('Get Event Reward', { eventId: data.id });
