@@ -3,7 +3,8 @@ import { startApp } from '@/app/startApp';
 import { GroupCartStatus, GroupOrderEventType } from '@/model/groupOrder/groupCart';
 import { fake as alerts } from '@/platform/alert';
 import { fake as dialogs } from '@/platform/dialog';
-import { logoutSuccess } from '@/store/account/actions';
+import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
+import { changeNavigationState } from '@/store/app/actions';
 import { setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import {
@@ -18,6 +19,7 @@ import {
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { openSession } from '../../service/account';
 import { network } from '../../service/desk';
 import * as carts from '../../service/groupCarts';
 import { groupOrder } from '../../service/groupOrder';
@@ -68,6 +70,17 @@ test('a guest joins, chooses and confirms, and the host’s app has it all', asy
   await app.next(getGroupOrder.success);
   expect(getLineIds(app)).toEqual(['line-0', 'line-1']);
   expect(alerts.shown).toHaveLength(1);
+});
+
+test('whoever is invited before signing in joins afterwards', async () => {
+  const app = await startApp();
+  const { invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.failure);
+  app.dispatch(getCredentialsSuccess(openSession('minh')));
+  app.dispatch(changeNavigationState({ currentRouteName: 'Home', previousRouteName: 'LoginPassword' }));
+  const { payload } = await app.next(joinGroupOrder.success);
+  expect(payload.id).toBe(invitation.cartId);
 });
 
 test('opening the invitation once more keeps what was chosen', async () => {

@@ -2,7 +2,7 @@ import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { createCart } from '@/effects/groupOrder/createCart';
 import { hearNews } from '@/effects/groupOrder/hearNews';
-import { joinCart } from '@/effects/groupOrder/joinCart';
+import { joinCart, joinOnceSignedIn } from '@/effects/groupOrder/joinCart';
 import { leaveCart } from '@/effects/groupOrder/leaveCart';
 import { readCart, refreshCart } from '@/effects/groupOrder/readCart';
 import { showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
@@ -45,6 +45,7 @@ const QUIET_PERIOD = build.environment === 'development' ? 500 : 1000;
 
 export function* groupOrderWatcher() {
   yield* leading(createGroupOrder, told(createCart));
+  yield* latest(joinGroupOrder.request, joinOnceSignedIn);
   yield* latest(joinGroupOrder, told(joinCart));
   yield* settled(QUIET_PERIOD, getGroupOrder.request, refreshCart);
   yield* latest([createGroupOrder.success, joinGroupOrder.success, getGroupOrder.success], showOwnDishes);

@@ -1,4 +1,4 @@
-import { call, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
@@ -9,14 +9,25 @@ import { RouteName } from '@/navigation/routes';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { groupOrderService } from '@/services/GroupOrderService';
+import { selectUserId } from '@/store/account/auth';
+import { changeNavigationState } from '@/store/app/actions';
 import { selectBasketCountToGiveUp } from '@/store/basket/merchantBasket';
-import type { joinGroupOrder } from '@/store/groupOrder/actions';
+import { joinGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { giveUpBasket } from './giveUpBasket';
 import { changeGroup } from './leaveCart';
 
 type Question = Parameters<typeof joinGroupOrder.request>[0];
+
+/** Whoever is invited before signing in joins afterwards, unless the sign-in is given up. */
+export function* joinOnceSignedIn(invitation: Question) {
+  if (yield* select(selectUserId)) return;
+  const isBack = NavigationService.markScreen();
+  do yield* take(changeNavigationState.type);
+  while (!isBack());
+  if (yield* select(selectUserId)) yield* put(joinGroupOrder.request(invitation));
+}
 
 export function* joinCart({ merchantId, hostId, cartId }: Question) {
   const userId = yield* requireUserId();
