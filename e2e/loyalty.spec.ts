@@ -13,7 +13,7 @@ test('coins buy a gift once, and an order that crosses a tier is celebrated once
   await expect(page.getByText('You will have 3.003 coins left')).toBeVisible();
   await page.getByRole('button', { name: 'Claim' }).dblclick();
   await expect(page.getByText('You will receive your gift in 1 minute')).toBeVisible();
-  await expect(page.getByText('3.003', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('3.003', { exact: true }).filter({ visible: true }).first()).toBeVisible();
   await page.getByText('20.000đ off any order').click();
   await expect(page.getByText('This reward can only be claimed once')).toBeVisible();
   await page.getByRole('button', { name: "I'll be back" }).click();

@@ -11,7 +11,7 @@ import { GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
-import { openDialog } from '@/platform/dialog';
+import { tellInDialog } from '@/platform/tellInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { appStateChange } from '@/store/app/actions';
@@ -78,11 +78,7 @@ function* makeRoom({ merchantId, isGroupOrder }: ItemAddition) {
 
   if (cart?.status === GroupCartStatus.PROCESSING && cart.userId !== (yield* select(selectUserId))) {
     sendEvent('Create New Basket Failed', { reason: 'User is in another processing Group Order' }, { alsoBraze: true });
-    void openDialog({
-      title: translate('group_order.action.guest_can_not_leave'),
-      confirmButtonTitle: translate('alert.button.ok'),
-      isCommonHorizontalStyle: true,
-    });
+    void tellInDialog({ title: translate('group_order.action.guest_can_not_leave') });
     return false;
   }
 

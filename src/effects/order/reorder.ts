@@ -14,7 +14,7 @@ import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { confirmGroupEnd } from '@/platform/confirmGroupEnd';
 import { confirmInDialog } from '@/platform/confirmInDialog';
-import { openDialog } from '@/platform/dialog';
+import { tellGroupIsClosed } from '@/platform/tellGroupIsClosed';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
@@ -48,11 +48,7 @@ function* askForGroup(cart: GroupCart) {
   if (cart.userId === userId) return yield* call(confirmGroupEnd, true);
   const isConfirmed = yield* select(selectIsGuestAlreadyConfirmed);
   if (isConfirmed || cart.status === GroupCartStatus.PROCESSING) {
-    yield* call(openDialog, {
-      title: translate(isConfirmed ? 'group_order.action.is_already_confirmed_title' : 'group_order.action.is_already_processing_title'),
-      subtitle: translate(isConfirmed ? 'group_order.action.is_already_confirmed_desc' : 'group_order.action.is_already_processing_desc'),
-      confirmButtonTitle: translate('alert.button.ok'),
-    });
+    yield* call(tellGroupIsClosed, isConfirmed);
     return false;
   }
   return yield* call(confirmGroupEnd, false);

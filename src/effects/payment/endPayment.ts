@@ -5,8 +5,7 @@ import { translate } from '@/i18n/translate';
 import { CommonError, isPassing, toFailure } from '@/model/errors';
 import { isMadeOf, type Order } from '@/model/order/order';
 import { OrderStatusTypes } from '@/model/order/status';
-import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
+import { showOrder } from '@/navigation/showOrder';
 import { alert } from '@/platform/alert';
 import { orderService } from '@/services/OrderService';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
@@ -24,11 +23,6 @@ function* readOrder({ userId, id }: { readonly userId: string; readonly id: stri
     if (error === CommonError.SESSION_ENDED) throw error;
     return undefined;
   }
-}
-
-function showOrder(orderId: string) {
-  NavigationService.navigate(RouteName.Home);
-  NavigationService.navigate(RouteName.OrderStatus, { orderId });
 }
 
 /** A wallet or a page says that it has paid. That is a hint: the order is finished unless the service has no such order any more. */

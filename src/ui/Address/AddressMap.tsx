@@ -5,6 +5,7 @@ import { getCoordinates, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import { type Coordinates, DEFAULT_LOCATION } from '@/model/coordinates';
 import { getCurrentPosition } from '@/platform/location';
+import { showToast } from '@/platform/toast';
 import { selectLocationPermission } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
 import { Animation } from '@/ui/commons/Animation';
@@ -25,6 +26,8 @@ type Props = {
   /** The pin stands here now. */
   readonly onRest: (middle: Coordinates) => void;
 };
+
+const tellUnfound = () => showToast(translate('alert.title.unavailable_location_permission'));
 
 /** A map under a pin that marks its middle. */
 export function AddressMap({ address, onLeave, onRest }: Props) {
@@ -57,7 +60,7 @@ export function AddressMap({ address, onLeave, onRest }: Props) {
           WHITE
           testID="current_location"
           accessibilityLabel={translate('location_permission.button.allow')}
-          onPress={() => void getCurrentPosition().then(map.current?.moveTo, () => undefined)}
+          onPress={() => void getCurrentPosition().then(map.current?.moveTo, tellUnfound)}
           style={[styles.locate, Shadows.type2]}
         >
           <Icon name="CurrentLocation" width={24} height={24} />

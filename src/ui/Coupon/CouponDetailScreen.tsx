@@ -5,7 +5,7 @@ import { toCoupon } from '@/model/coupon/voucher';
 import { NavigationService } from '@/navigation/NavigationService';
 import { FadingBar } from '@/ui/commons/FadingBar';
 import { bottomSpace, StatusBarHeight } from '@/ui/commons/layout';
-import { useNativeDriver } from '@/ui/commons/motion';
+import { trackScroll } from '@/ui/commons/motion';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
@@ -36,11 +36,7 @@ export function CouponDetailScreen() {
     >
       {hiddenStatusbar && <StatusBar hidden />}
       <CouponCover uri={coupon.coverUrl} scrollY={scrollY} />
-      <Animated.ScrollView
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
-        scrollEventThrottle={16}
-        contentContainerStyle={styles.content}
-      >
+      <Animated.ScrollView {...trackScroll(scrollY)} contentContainerStyle={styles.content}>
         <View GREY_100 style={styles.body}>
           <CouponHead coupon={coupon} isVoucher={voucher !== undefined} />
           <CouponConditions coupon={coupon} showPartnerCode={vizaRirOptions?.showPartnerCode} />

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 /** The coupon of the order that is being prepared: what there is to choose from, and what a choice does. */
 export function useOrderCoupon() {
   const dispatch = useDispatch();
-  const merchantId = useSelector((state) => selectCheckoutMerchantId(state));
+  const merchantId = useSelector(selectCheckoutMerchantId);
   return {
     merchantId,
     load: () => void dispatch(getCoupons.request(merchantId)),

@@ -2,7 +2,7 @@ import { useDeferredValue } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { isRequired, type OptionChoice } from '@/model/merchant/dishOptions';
 import { getDishImageUrl } from '@/model/merchant/menu';
-import { useNativeDriver } from '@/ui/commons/motion';
+import { trackScroll } from '@/ui/commons/motion';
 import { DishDetail } from './DishDetail';
 import { DishImage } from './DishImage';
 import { DishModalHead } from './DishModalHead';
@@ -36,8 +36,7 @@ export function DishModalBody({ dish, showImage, scrollY, choices, onChoose, mem
     <Animated.ScrollView
       bounces={false}
       overScrollMode="never"
-      scrollEventThrottle={16}
-      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
+      {...trackScroll(scrollY)}
       contentContainerStyle={[styles.content, !showImage && styles.withoutImage]}
     >
       {showImage && (

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { confirmAge } from '@/platform/confirmAge';
-import { openDialog } from '@/platform/dialog';
+import { tellGroupIsClosed } from '@/platform/tellGroupIsClosed';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsExcessOngoingOrderLimit } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
@@ -27,7 +27,6 @@ import {
   selectIsHostOfGroupOrder,
 } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { ColorPalette } from '@/ui/commons/theme';
 import { trackAddToCart } from './trackDish';
 
 /** How long the checkout takes to come back from under a dish, in milliseconds. */
@@ -42,7 +41,9 @@ export function useOrderDish(params: RouteParams['Dish'], merchant: Pick<Merchan
   const hasTooManyOrders = useSelector(selectIsExcessOngoingOrderLimit);
   const isAdult = useSelector((state) => selectBasketConfirmedAdult(state, merchantId));
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
-  const refusal = useGroupOrderRefusal(merchantId);
+  const hasConfirmed = useSelector(selectIsGuestAlreadyConfirmed);
+  const isHost = useSelector((state) => selectIsHostOfGroupOrder(state, merchantId));
+  const isGroupClosed = useSelector(selectIsGroupOrderProcessing) && !isHost;
   const { name = '', address = '', imageUrl = '', type = merchantDefaults.type } = merchant;
 
   /** Gives false when nothing may be ordered now, once the customer knows why. */
@@ -51,14 +52,8 @@ export function useOrderDish(params: RouteParams['Dish'], merchant: Pick<Merchan
       NavigationService.reset([{ name: 'Home' }, { name: 'Login' }]);
       return false;
     }
-    if (isGroupOrder && refusal) {
-      void openDialog({
-        title: translate(`group_order.action.${refusal}_title`),
-        subtitle: translate(`group_order.action.${refusal}_desc`),
-        confirmButtonTitle: translate('alert.button.ok'),
-        confirmButtonTitleStyle: { color: ColorPalette.MINT_400 },
-        isCommonHorizontalStyle: true,
-      });
+    if (isGroupOrder && (hasConfirmed || isGroupClosed)) {
+      void tellGroupIsClosed(hasConfirmed);
       return false;
     }
     if (hasTooManyOrders) void alert({ message: translate('alert.message.order_excess_limit') });
@@ -100,13 +95,4 @@ export function useOrderDish(params: RouteParams['Dish'], merchant: Pick<Merchan
   }
 
   return { add, change };
-}
-
-/** Why a group order takes no more dishes from this customer. */
-function useGroupOrderRefusal(merchantId: string) {
-  const hasConfirmed = useSelector(selectIsGuestAlreadyConfirmed);
-  const isProcessing = useSelector(selectIsGroupOrderProcessing);
-  const isHost = useSelector((state) => selectIsHostOfGroupOrder(state, merchantId));
-  if (hasConfirmed) return 'is_already_confirmed';
-  return isProcessing && !isHost ? 'is_already_processing' : undefined;
 }

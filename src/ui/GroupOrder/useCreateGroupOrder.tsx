@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { showModal } from '@/platform/actionSheet';
 import { confirmInDialog } from '@/platform/confirmInDialog';
-import { openDialog } from '@/platform/dialog';
+import { tellInDialog } from '@/platform/tellInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
@@ -47,8 +47,7 @@ export function useCreateGroupOrder(merchantId: string) {
       if (await confirmInDialog({ title, confirm, cancel: translate('cancel_button') })) create(false);
     } else if (other.status === GroupCartStatus.PROCESSING && other.userId !== selectUserId(state)) {
       track('Create Group Order Failed', { reason: 'User is in another processing Group Order' });
-      const title = translate('group_order.action.guest_can_not_leave');
-      void openDialog({ title, confirmButtonTitle: translate('alert.button.ok'), isCommonHorizontalStyle: true, tone: 'positive' });
+      void tellInDialog({ title: translate('group_order.action.guest_can_not_leave') });
     } else {
       track('Confirm Creating Group Order', { leaveOldGroup: true });
       const [title, confirm] = [translate('group_order.action.create_another_group'), translate('group_order.action.agree_button')];

@@ -3,7 +3,7 @@ import { Animated, type View as NativeView, type ScrollView, StyleSheet } from '
 import { getMyVizaRirPartnerCoupons, getMyVizaRirZorbinCoupons, getVizaRirHotCoupons } from '@/store/coupon/actions';
 import { useDispatch } from '@/store/hooks';
 import type { usePromotionEvent } from '@/store/loyalty/usePromotionEvent';
-import { useNativeDriver } from '@/ui/commons/motion';
+import { trackScroll } from '@/ui/commons/motion';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -72,8 +72,7 @@ export function VizaRirHubContent({ isLoading, error, reload, ...hub }: Props) {
           ledUntil.current = 0;
         }}
         onContentSizeChange={followSteps}
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
+        {...trackScroll(scrollY)}
         refreshControl={<RefreshControl {...pull} />}
         style={styles.area}
         contentContainerStyle={{ paddingTop: sheetTop }}

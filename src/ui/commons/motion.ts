@@ -20,3 +20,9 @@ export const isMotionUnwanted = () => isStill;
 /** Moves something to its place. Who wants to see no motion finds it there. */
 export const glide = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration: isStill ? 0 : duration, easing: settle, useNativeDriver });
+
+/** Lets a value go along with what is scrolled: `<Animated.ScrollView {...trackScroll(scrollY)}>`. */
+export const trackScroll = (scrollY: Animated.Value) => ({
+  scrollEventThrottle: 16,
+  onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver }),
+});

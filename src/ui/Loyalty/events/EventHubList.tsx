@@ -4,7 +4,7 @@ import type { EventLink } from '@/model/loyalty/eventHub';
 import { Later } from '@/ui/commons/Later';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
-import { useNativeDriver } from '@/ui/commons/motion';
+import { trackScroll } from '@/ui/commons/motion';
 import { View } from '@/ui/commons/View';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { EventItem } from './EventItem';
@@ -24,12 +24,7 @@ type Props = {
 /** The events in two columns, the right one a little lower. */
 export function EventHubList({ scrollY, ...events }: Props) {
   return (
-    <Animated.ScrollView
-      showsVerticalScrollIndicator={false}
-      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
-      scrollEventThrottle={16}
-      contentContainerStyle={styles.content}
-    >
+    <Animated.ScrollView showsVerticalScrollIndicator={false} {...trackScroll(scrollY)} contentContainerStyle={styles.content}>
       <View style={styles.body}>
         <Body {...events} scrollY={scrollY} />
       </View>

@@ -1,19 +1,13 @@
 import { Animated, StyleSheet } from 'react-native';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
-import { useNativeDriver } from '@/ui/commons/motion';
+import { trackScroll } from '@/ui/commons/motion';
 import { View } from '@/ui/commons/View';
 import { HEADER_LARGER_HEIGHT, HEADER_MARGIN } from './layout';
 import { WalletSections } from './WalletSections';
 
 /** What scrolls, and moves all the rest. */
 export const WalletContent = ({ scrollY }: { readonly scrollY: Animated.Value }) => (
-  <Animated.ScrollView
-    showsVerticalScrollIndicator={false}
-    onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
-    scrollEventThrottle={16}
-    style={styles.list}
-    contentContainerStyle={styles.content}
-  >
+  <Animated.ScrollView showsVerticalScrollIndicator={false} {...trackScroll(scrollY)} style={styles.list} contentContainerStyle={styles.content}>
     <View WHITE style={styles.panel}>
       <WalletSections />
     </View>

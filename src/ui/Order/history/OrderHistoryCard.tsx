@@ -2,19 +2,18 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
 import { getReorderParams, type Order } from '@/model/order/order';
-import { makeRateData } from '@/model/review/reviewRequest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { useDispatch } from '@/store/hooks';
 import { requestReorder } from '@/store/order/actions';
 import { useCurrentOrder } from '@/store/order/orders';
-import { showReview } from '@/store/review/actions';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { useIsHost } from '@/ui/Order/useIsHost';
+import { useRating } from '@/ui/Order/useRating';
 import { getFormattedDateString } from '@/utils/date';
 import { OrderRow } from './OrderRow';
 import { OrderTitleComponent } from './OrderTitleComponent';
@@ -58,14 +57,13 @@ function getEndText({ status, deliveryType }: Order) {
 
 function Buttons({ order }: { readonly order: Order }) {
   const dispatch = useDispatch();
-  const reviews = makeRateData(order);
-  const canRate = reviews.length > 0 && NavigationService.canOpen(RouteName.RiderRatingScreen);
+  const rate = useRating(order);
   const canReorder = !order.groupCartId && Boolean(order.merchantId);
-  if (!canRate && !canReorder) return null;
+  if (!rate && !canReorder) return null;
   return (
     <View style={styles.buttons}>
-      {canRate && (
-        <Touchable WHITE onPress={() => dispatch(showReview({ orderId: order.id, reviews }))} style={[styles.button, canReorder && styles.left]}>
+      {rate && (
+        <Touchable WHITE onPress={rate} style={[styles.button, canReorder && styles.left]}>
           <Text title4Med GREY_700>
             {translate('order_rate_button')}
           </Text>

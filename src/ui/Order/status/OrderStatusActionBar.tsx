@@ -3,18 +3,15 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
-import { makeRateData } from '@/model/review/reviewRequest';
-import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { useDispatch } from '@/store/hooks';
 import { confirmSelfPickedOrder } from '@/store/order/actions';
-import { showReview } from '@/store/review/actions';
 import { bottomSpace } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { useCallHelp } from '@/ui/Order/useCallHelp';
+import { useRating } from '@/ui/Order/useRating';
 import { useReorder } from '@/ui/Order/useReorder';
 
 export const HEIGHT = 80 + bottomSpace;
@@ -27,8 +24,7 @@ export function OrderStatusActionBar({ order }: { readonly order: Order }) {
   const orderAgain = useReorder(order);
   const pressedAt = useRef(0);
 
-  const reviews = makeRateData(order);
-  const canRate = isFinished(order) && reviews.length > 0 && NavigationService.canOpen(RouteName.RiderRatingScreen);
+  const rate = useRating(order);
   const canReorder = isFinished(order) && !order.groupCartId;
   const canPickUp = order.status === 'READY_TO_PICK' && order.deliveryType === 'SELF_PICKUP';
   const confirmPickup = () => {
@@ -39,9 +35,9 @@ export function OrderStatusActionBar({ order }: { readonly order: Order }) {
 
   return (
     <View WHITE style={styles.bar}>
-      {canRate && <BarButton label={translate('order_rate_button')} onPress={() => dispatch(showReview({ orderId: order.id, reviews }))} />}
+      {rate && <BarButton label={translate('order_rate_button')} onPress={rate} />}
       {canReorder && <BarButton isFilled label={translate('reorder_button')} onPress={orderAgain} />}
-      {!canRate && !canReorder && !canPickUp && <BarButton label={translate('help_msg_button')} onPress={callHelp} />}
+      {!rate && !canReorder && !canPickUp && <BarButton label={translate('help_msg_button')} onPress={callHelp} />}
       {canPickUp && <BarButton isFilled label={translate('pickup_confirm')} onPress={confirmPickup} />}
     </View>
   );

@@ -5,7 +5,7 @@ import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { FadingBar } from '@/ui/commons/FadingBar';
 import { Icon } from '@/ui/commons/Icon';
-import { useNativeDriver } from '@/ui/commons/motion';
+import { trackScroll } from '@/ui/commons/motion';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -53,10 +53,7 @@ export const BarSection = () => (
     <Samples title="Over a picture, and at the foot">
       <View style={styles.page}>
         <FadingBar isOnDark title="Giỏ hàng" scrollY={scrollY} edge={60} />
-        <Animated.ScrollView
-          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
-          scrollEventThrottle={16}
-        >
+        <Animated.ScrollView {...trackScroll(scrollY)}>
           <View MINT_600 style={styles.picture} />
           <View style={styles.rest} />
         </Animated.ScrollView>

@@ -1,0 +1,8 @@
+import { NavigationService } from './NavigationService';
+import { RouteName } from './routes';
+
+/** From wherever it was paid: the way back leads home. */
+export function showOrder(orderId: string) {
+  NavigationService.navigate(RouteName.Home);
+  NavigationService.navigate(RouteName.OrderStatus, { orderId });
+}

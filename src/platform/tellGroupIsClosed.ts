@@ -1,0 +1,9 @@
+import { translate } from '@/i18n/translate';
+import { tellInDialog } from './tellInDialog';
+
+/** To a guest: their dishes stand as they are, by their own word or because the host is checking out. */
+export const tellGroupIsClosed = (hasConfirmed: boolean) =>
+  tellInDialog({
+    title: translate(hasConfirmed ? 'group_order.action.is_already_confirmed_title' : 'group_order.action.is_already_processing_title'),
+    subtitle: translate(hasConfirmed ? 'group_order.action.is_already_confirmed_desc' : 'group_order.action.is_already_processing_desc'),
+  });
