@@ -1,4 +1,5 @@
-import type { LoyaltyChallenge, LoyaltyTier, PointTransaction, Texts } from '../../src/model/loyalty/loyalty';
+import type { Localised } from '../../src/i18n/ownText';
+import type { LoyaltyChallenge, LoyaltyTier, PointTransaction } from '../../src/model/loyalty/loyalty';
 import { cardPicture } from '../cardPictures';
 import { emoji } from '../pictures';
 import { say } from './coupons';
@@ -6,7 +7,7 @@ import { seedMerchants } from './merchants/seedMerchants';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-const texts = (vi: string, en: string): Texts => ({ vi, en });
+const texts = (vi: string, en: string): Localised => ({ vi, en });
 
 const benefits = [
   texts('Tích xu với mỗi đơn', 'Coins with every order'),
@@ -19,7 +20,15 @@ const benefits = [
 
 type Colour = Parameters<typeof cardPicture>[0];
 
-const createTier = (id: number, minPoints: number, name: Texts, medal: string, colour: Colour, backgroundColor: string, benefitCount: number) => ({
+const createTier = (
+  id: number,
+  minPoints: number,
+  name: Localised,
+  medal: string,
+  colour: Colour,
+  backgroundColor: string,
+  benefitCount: number,
+) => ({
   id,
   minPoints,
   metadata: {

@@ -1,4 +1,4 @@
-import type { Localised } from '@/model/app/serverConfigs';
+import type { Localised } from '@/i18n/ownText';
 
 export type SortFilterOption = { readonly label: string; readonly value: string; readonly selected?: boolean };
 
@@ -51,7 +51,7 @@ export type RemoteConfigs = {
   readonly groupOrderUseOneLink?: boolean;
   readonly groupOrderDefaultThumbnail?: string;
   readonly groupOrderIsEnabled?: boolean;
-  readonly loyaltyHowToEarnCoin?: Partial<Localised>;
+  readonly loyaltyHowToEarnCoin?: Localised;
   readonly loyaltyChallanges?: { readonly challenges?: string; readonly 'challenge-detail'?: string };
   readonly applePayOrderWithEnText?: string;
   readonly applePayOrderWithViText?: string;

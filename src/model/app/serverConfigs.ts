@@ -1,8 +1,7 @@
+import type { Localised } from '@/i18n/ownText';
 import type { PaymentTypes } from '@/model/payment/method';
 import type { CountryCode } from '@/utils/phoneNumber';
 
-/** One text for each language; Vietnamese is always there. */
-export type Localised = { readonly vi: string; readonly en?: string };
 type StoreLinks = { readonly iOS: string; readonly android: string };
 
 /** A choice that the service offers: why an order is cancelled, what a rider did well. */
@@ -98,7 +97,7 @@ export type ServerConfigs = {
   readonly order?: {
     readonly ongoingLimit?: number;
     readonly groupOrder?: GroupOrderConfigs;
-    readonly showDisclaimer?: Partial<Localised> & { readonly status?: readonly string[] };
+    readonly showDisclaimer?: Localised & { readonly status?: readonly string[] };
     readonly transitionScreenDelayInSecond?: number;
   };
   readonly otp?: { readonly provider?: string; readonly delay?: number };

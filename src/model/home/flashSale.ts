@@ -1,3 +1,4 @@
+import type { Localised } from '@/i18n/ownText';
 import { getCurrentTimeInMins, getDifference, inVietnam } from '@/utils/date';
 
 /** From one minute of the day up to another, which no longer belongs to it. */
@@ -9,8 +10,7 @@ export type FlashSaleData = {
   readonly name?: string;
   readonly link?: string;
   readonly description?: string;
-  /** One text, or one for each language. */
-  readonly longDescription?: string | Readonly<Record<string, string>>;
+  readonly longDescription?: string | Localised;
   readonly metadata?: {
     readonly promoTagUrl?: string;
     readonly time?: readonly FlashSaleTimeSlot[];

@@ -1,3 +1,4 @@
+import type { Localised } from '@/i18n/ownText';
 import type { TrackingEvent } from '@/model/app/analytics';
 import type { FlashSaleTimeSlot } from '@/model/home/flashSale';
 import type { MerchantDoc } from '@/model/merchant/merchant';
@@ -148,7 +149,7 @@ export type ServerComponent = {
         readonly specificLayout?: boolean;
         readonly isMerchantList?: boolean;
         readonly showRecommendMerchants?: boolean;
-        readonly description?: string | Readonly<Record<string, string>>;
+        readonly description?: string | Localised;
       };
     };
   };

@@ -1,15 +1,9 @@
-import { getCurrentLocale } from '@/i18n/translate';
+import type { Localised } from '@/i18n/ownText';
 import type { PointTransactionReason, PointTypes } from '@/model/loyalty/points';
 import { numberWithDot } from '@/utils/number';
 
-/** One text for each language. */
-export type Texts = { readonly vi?: string; readonly en?: string };
-
-/** The one in the language of the app, or nothing. */
-export const getOwnText = (texts?: Texts) => texts?.[getCurrentLocale()] ?? '';
-
 export type TierMetadata = {
-  readonly name?: Texts;
+  readonly name?: Localised;
   readonly iconUrl?: string;
   /** The picture of a coin. */
   readonly coinUrl?: string;
@@ -36,7 +30,7 @@ export type LoyaltyProfile = {
   /** Đồng that the tier starts from. */
   readonly tierMinPoint: number;
   /** None above the top. */
-  readonly nextTier?: { readonly minPoints: number; readonly metadata: { readonly name: Texts } };
+  readonly nextTier?: { readonly minPoints: number; readonly metadata: { readonly name: Localised } };
   /** The day on which the counted đồng start again from 0. */
   readonly rerankedDate?: string;
 };
@@ -56,7 +50,7 @@ export type LoyaltyTier = {
   readonly id: string | number;
   /** In đồng. */
   readonly minPoints: number;
-  readonly metadata: TierMetadata & { readonly benefits: readonly { readonly text: Texts; readonly available: boolean }[] };
+  readonly metadata: TierMetadata & { readonly benefits: readonly { readonly text: Localised; readonly available: boolean }[] };
 };
 
 /** A line of the coin history. `amount` has no sign. */
@@ -98,7 +92,7 @@ export type LoyaltyChallenge = {
 /** Tells that the customer has reached a new tier. */
 export type LoyaltyTierUpNotice = {
   readonly id: string;
-  readonly metadata: { readonly to: { readonly metadata: TierMetadata & { readonly popupDescription?: Texts } } };
+  readonly metadata: { readonly to: { readonly metadata: TierMetadata & { readonly popupDescription?: Localised } } };
 };
 export type TierUpAnswer = { readonly notification?: LoyaltyTierUpNotice | null };
 

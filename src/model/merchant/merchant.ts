@@ -1,3 +1,4 @@
+import type { Localised } from '@/i18n/ownText';
 import type { Coupon } from '@/model/coupon/coupon';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { Page } from '@/model/page';
@@ -68,8 +69,7 @@ export type MerchantRating = {
 };
 export type RatingReason = { readonly id: string; readonly imgUrl: string; readonly message: string; readonly count: string };
 
-/** One text, or one for each language. */
-export type LocalizedLabel = string | { readonly vi?: string; readonly vn?: string; readonly en?: string };
+export type LocalizedLabel = string | (Localised & { readonly vn?: string });
 
 export type MerchantDiscount = {
   readonly name: LocalizedLabel;

@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getOwnText, type Localised } from '@/i18n/ownText';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import type { OtpProvider } from '@/model/account/verification';
-import type { DeliveryValues, GroupOrderConfigs, Localised, ServerConfigs } from '@/model/app/serverConfigs';
+import type { DeliveryValues, GroupOrderConfigs, ServerConfigs } from '@/model/app/serverConfigs';
 import type { ExpressSurchargeId } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
 import { selectOngoingOrderCount } from '@/store/account/auth';
@@ -18,7 +19,8 @@ const setting =
   (state: RootState) =>
     (read(selectConfigs(state) ?? noConfigs) ?? otherwise) as NonNullable<Value> | Default;
 
-const inCurrentLanguage = (texts?: Localised) => texts?.[getCurrentLocale()] ?? texts?.vi;
+/** A page that isn't there in the customer's language is there in Vietnamese. */
+const getOwnLink = (links?: Localised) => getOwnText(links) || links?.vi;
 
 /** Minutes. */
 export const DEFAULT_TIME_TO_LEAVE_GO = 15;
@@ -38,9 +40,9 @@ const groupOrder: GroupOrderConfigs = {
 // App and account
 export const selectRemoteAppConfigs = setting(({ app }) => app);
 export const selectAppMarketLink = setting(({ app }) => app?.appLink);
-export const selectTermsLink = setting(({ app }) => inCurrentLanguage(app?.termsLink));
-export const selectPrivacyLink = setting(({ app }) => inCurrentLanguage(app?.privacyLink));
-export const selectHelpCenterLink = setting(({ app }) => inCurrentLanguage(app?.helpCenterLink));
+export const selectTermsLink = setting(({ app }) => getOwnLink(app?.termsLink));
+export const selectPrivacyLink = setting(({ app }) => getOwnLink(app?.privacyLink));
+export const selectHelpCenterLink = setting(({ app }) => getOwnLink(app?.helpCenterLink));
 export const selectClaimLink = setting(({ app }) => app?.claimLink);
 export const selectHelpCenterPhoneNumber = setting(({ help }) => help?.phone, '');
 export const selectEnabledCountryCodes = setting(({ enabledCountryCodes }) => enabledCountryCodes, vietnam);

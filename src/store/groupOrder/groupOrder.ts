@@ -2,7 +2,7 @@ import { isPassing } from '@/model/errors';
 import { findMember, type GroupCart, GroupCartStatus, UserCartStatus } from '@/model/groupOrder/groupCart';
 import type { RootState } from '@/store';
 import { selectUserId } from '@/store/account/auth';
-import { selectGroupOrderConfigs } from '@/store/app/configs';
+import { DEFAULT_TIME_TO_LEAVE_GO, selectGroupOrderConfigs } from '@/store/app/configs';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
 import { requestsOf } from '@/store/asyncAction';
 import { createReducer } from '@/store/createReducer';
@@ -112,4 +112,4 @@ export function selectIsGroupOrderEnabled(state: RootState, { type, deliveryType
 }
 
 /** Minutes after the last change before a guest may leave a cart that its host is checking out. */
-export const selectTimeToLeaveGroup = (state: RootState) => selectGroupOrderConfigs(state).timeToLeaveGroup ?? 15;
+export const selectTimeToLeaveGroup = (state: RootState) => selectGroupOrderConfigs(state).timeToLeaveGroup ?? DEFAULT_TIME_TO_LEAVE_GO;

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getCurrentLocale } from '@/i18n/translate';
+import { getOwnText } from '@/i18n/ownText';
 import type { FlashSaleData } from '@/model/home/flashSale';
 import { isMerchant } from '@/model/search/collection';
 import { SearchTargetType } from '@/model/search/searchTarget';
@@ -80,8 +80,7 @@ function MerchantList({ path, param, flashSale, currentKessaMarketStoreId, isKes
 }
 
 function SaleDescription({ sale }: { readonly sale?: FlashSaleData }) {
-  const description = sale?.longDescription;
-  const text = typeof description === 'string' ? description : description?.[getCurrentLocale()];
+  const text = getOwnText(sale?.longDescription);
   return text ? (
     <Text body1Reg GREY_600 style={styles.description}>
       {text}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
-import { getOwnText, getTierProgress, type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
+import { getTierProgress, type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
 import { Icon } from '@/ui/commons/Icon';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';

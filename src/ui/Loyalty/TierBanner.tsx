@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { getOwnText, type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
+import { getOwnText } from '@/i18n/ownText';
+import { type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
 import { Icon } from '@/ui/commons/Icon';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';

@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   button: { flex: 1, minWidth: 0 },
   // Its own padding would make it the wider one.
-  outlined: { paddingHorizontal: 0, borderRadius: 8, backgroundColor: '#ffffff' },
+  outlined: { paddingHorizontal: 0, borderRadius: 8 },
 });

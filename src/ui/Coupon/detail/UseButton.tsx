@@ -43,5 +43,5 @@ export function UseButton({ coupon: { code, enabled = true }, from }: Props) {
 }
 
 const styles = StyleSheet.create({
-  outlined: { borderRadius: 8, backgroundColor: '#ffffff' },
+  outlined: { borderRadius: 8 },
 });

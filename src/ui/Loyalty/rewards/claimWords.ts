@@ -1,7 +1,8 @@
+import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
 import type { ClaimState } from '@/model/loyalty/claim';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
-import { getOwnText, transformCoins } from '@/model/loyalty/loyalty';
+import { transformCoins } from '@/model/loyalty/loyalty';
 import type { PictureName } from '@/ui/commons/pictures/scenes';
 
 export type ClaimWords = {

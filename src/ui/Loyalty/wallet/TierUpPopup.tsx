@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
-import { getOwnText, type LoyaltyTierUpNotice } from '@/model/loyalty/loyalty';
+import type { LoyaltyTierUpNotice } from '@/model/loyalty/loyalty';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { updateLoyaltyNotification } from '@/store/loyalty/actions';
 import { selectLoyaltyNotification } from '@/store/loyalty/loyalty';

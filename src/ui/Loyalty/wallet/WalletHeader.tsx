@@ -45,6 +45,12 @@ export function WalletHeader({ scrollY }: { readonly scrollY: Animated.Value }) 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   bar: { pointerEvents: 'box-none' },
-  pill: { height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 15, backgroundColor: 'rgba(0, 0, 0, 0.24)' },
+  pill: {
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: ColorPalette.BLACK_BACKGROUND_TRANSPARENT_24,
+  },
   coupons: { paddingVertical: 14, paddingLeft: 14, paddingRight: 20, outlineOffset: -6 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { getCurrentLocale, type LanguageTag, translate } from '@/i18n/translate';
+import { getOwnText } from '@/i18n/ownText';
+import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openPage } from '@/navigation/openPage';
 import { selectLoyaltyDynamicLink } from '@/store/app/remoteConfigs';
@@ -27,8 +28,7 @@ export const WalletSections = () => (
 const Band = () => <View GREY_100 style={styles.band} />;
 
 function CoinGuide() {
-  const addresses: Partial<Record<LanguageTag, string>> = useSelector(selectLoyaltyDynamicLink);
-  const address = addresses[getCurrentLocale()];
+  const address = getOwnText(useSelector(selectLoyaltyDynamicLink));
   return (
     <View MINT_900 style={styles.guide}>
       <Picture name="img_loyalty_get_point" width={375} style={styles.art} />

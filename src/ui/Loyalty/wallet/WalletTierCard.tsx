@@ -1,5 +1,6 @@
 import { Animated, StyleSheet } from 'react-native';
-import { getOwnText, type LoyaltyProfile } from '@/model/loyalty/loyalty';
+import { getOwnText } from '@/i18n/ownText';
+import type { LoyaltyProfile } from '@/model/loyalty/loyalty';
 import { StatusBarHeight } from '@/ui/commons/layout';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
