@@ -1,3 +1,5 @@
+const { writeFileSync } = require('node:fs');
+const { relative } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -23,6 +25,22 @@ config.resolver.resolveRequest = (context, name, platform) =>
 
 // Modules run when they are first used, not all at the start.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+config.transformer.asyncRequireModulePath = require.resolve('./src/platform/bringModule.ts');
+
+// Whoever divides the program by areas (scripts/areas.mjs) has to know what each module was written as.
+const { createModuleIdFactory } = config.serializer;
+config.serializer.createModuleIdFactory = () => {
+  const getId = createModuleIdFactory();
+  const sources = {};
+  const { MODULE_LIST } = process.env;
+  if (MODULE_LIST) process.once('exit', () => writeFileSync(MODULE_LIST, JSON.stringify(sources)));
+  return (file) => {
+    const id = getId(file);
+    sources[id] = relative(__dirname, file);
+    return id;
+  };
+};
 
 // Who opens the bundler's own address in a browser is led to the local service's desk all the same.
 config.server.enhanceMiddleware = (bundler) => (request, response, next) => {

@@ -84,9 +84,9 @@ function listFiles(folder) {
 }
 
 /** Runs the bundler, which is heard only when it fails. */
-export async function bundle(what, args, folder = root) {
+export async function bundle(what, args, folder = root, env = {}) {
   console.log(`Building ${what} …`);
-  const child = spawn(tool('expo'), ['export', ...args], { cwd: folder, env: environment });
+  const child = spawn(tool('expo'), ['export', ...args], { cwd: folder, env: { ...environment, ...env } });
   const end = () => child.kill();
   process.once('exit', end);
   const { isPassed, output } = await finish(child);
@@ -106,13 +106,14 @@ export async function finish(child) {
 async function build(name, what, folder, sources, form) {
   const stamp = at('dist', `${name}.built`);
   const settings = [...read(at('app.config.ts')).matchAll(/process\.env\.(\w+)/g)].map(([, key]) => `${key} ${process.env[key]}`);
-  const files = [...sources, at('package-lock.json'), at('scripts', 'pack.mjs')].map(
+  const files = [...sources, at('package-lock.json'), ...listFiles(at('scripts'))].map(
     (file) => `${file} ${statSync(file).size} ${statSync(file).mtimeMs}`,
   );
   const wanted = hash([...settings, ...files]);
   if (read(stamp) === wanted) return;
-  await bundle(what, ['--platform', 'web', '--output-dir', at('dist', name)], folder);
-  await pack(at('dist', name), form);
+  const list = at('dist', `${name}.modules.json`);
+  await bundle(what, ['--platform', 'web', '--output-dir', at('dist', name)], folder, { MODULE_LIST: list });
+  await pack(at('dist', name), { ...form, sources: JSON.parse(read(list)) });
   remember(stamp, wanted);
 }
 

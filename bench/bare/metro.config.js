@@ -10,5 +10,8 @@ config.resolver.nodeModulesPaths = [resolve(root, 'node_modules')];
 config.resolver.assetExts = app.resolver.assetExts;
 config.resolver.sourceExts = app.resolver.sourceExts;
 config.transformer.babelTransformerPath = app.transformer.babelTransformerPath;
+// It is divided as the app is.
+config.transformer.asyncRequireModulePath = app.transformer.asyncRequireModulePath;
+config.serializer.createModuleIdFactory = app.serializer.createModuleIdFactory;
 
 module.exports = config;

@@ -3,8 +3,13 @@ import { afterTransition } from '@/platform/afterTransition';
 import { joinLaterIcons } from './icons/IconSet';
 import { joinLaterScenes } from './pictures/scenes';
 
-const fetches: (() => Promise<unknown>)[] = [];
+type Fetch = () => Promise<unknown>;
+
+/** What comes without being asked for: first what is missing on the first screen, then the screens behind it. */
+const ahead = { parts: [] as Fetch[], screens: [] as Fetch[] };
 let joinSlices = async () => {};
+/** Until whoever waits for a view has it. */
+let isServed: Promise<unknown> = Promise.resolve();
 
 /** Hands over how the slices come that the first screen doesn't need: later views read them. */
 export function connectLaterSlices(join: () => Promise<void>) {
@@ -12,7 +17,7 @@ export function connectLaterSlices(join: () => Promise<void>) {
 }
 
 /** A view whose code comes after the first screen, or when it is wanted before that. */
-export function comeLater<Props>(load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>) {
+export function comeLater<Props>(kind: keyof typeof ahead, load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>) {
   let loaded: ComponentType<Props> | undefined;
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => {
@@ -23,19 +28,39 @@ export function comeLater<Props>(load: () => Promise<Readonly<Record<string, Com
     loaded ??= Object.values(module)[0];
     arrive();
   }
-  fetches.push(fetch);
-  /** `arrival` waits for whoever fetches it. */
-  return { get: () => loaded, fetch, arrival };
+  ahead[kind].push(fetch);
+  return {
+    get: () => loaded,
+    /** For somebody who waits. What comes ahead makes way. */
+    fetch() {
+      const fetching = fetch();
+      isServed = Promise.allSettled([isServed, fetching]).then(() => pause(HEAD_START));
+      return fetching;
+    },
+    /** Waits for whoever fetches it. */
+    arrival,
+  };
 }
 
-/** What the first screen needs to show its own answers. */
+/** What a screen needs to show its own answers. */
 const HEAD_START = 1000;
+/** Until what didn't come is tried again. */
+const NEXT_TRY = 5000;
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Fetches what isn't here yet, one after another, so that the screen in front stays quick. */
 export async function fetchAhead() {
-  await new Promise((resolve) => setTimeout(resolve, HEAD_START));
-  for (const fetch of fetches) {
+  await pause(HEAD_START);
+  for (;;) {
     await new Promise<void>((resolve) => void afterTransition(resolve));
-    await fetch().catch(() => undefined);
+    await isServed;
+    const queue = ahead.parts.length > 0 ? ahead.parts : ahead.screens;
+    const fetch = queue.shift();
+    if (!fetch) return;
+    await fetch().catch(() => {
+      queue.push(fetch);
+      return pause(NEXT_TRY);
+    });
   }
 }

@@ -3,7 +3,7 @@ import { comeLater } from './comeLater';
 
 /** A part of the first screens that can come after them; until then nothing, or a stand-in, is in its place. The module exports just that view. */
 export function lazyView<Props extends object>(load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>, standIn?: ReactNode) {
-  const code = comeLater(load);
+  const code = comeLater('parts', load);
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each view, when the module loads.
   return function LazyView(props: Props) {
