@@ -87,10 +87,14 @@ const errorTexts: { readonly [Reason in string]?: PlainTextKey } = {
 };
 
 /** The same for a customer; empty for a reason of a later version. */
-export function getErrorReasonText(reason: string) {
+export function getErrorReasonText(reason = '') {
   const key = errorTexts[reason];
   return key ? translate(key) : '';
 }
+
+/** What was chosen of the dish isn't offered any more. */
+export const isChoiceRefused = (reason?: string) =>
+  reason === DishErrorReason.INVALID_DISH_OPTION || reason === DishErrorReason.INVALID_DISH_OPTION_ITEM;
 
 /** A dish as it is ordered: how many, with which options and which note. */
 export type DishLine = Partial<Omit<DishRecord, 'id' | 'price'>> & {

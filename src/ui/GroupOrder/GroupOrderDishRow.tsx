@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { BasketLine } from '@/model/basket/basket';
-import { DishErrorReason, getErrorReasonText, getOptionText, getOriginalPriceText, getTotalPriceText } from '@/model/merchant/dish';
+import { DishErrorReason, getErrorReasonText, getOptionText, getOriginalPriceText, getTotalPriceText, isChoiceRefused } from '@/model/merchant/dish';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -49,10 +49,8 @@ export function GroupOrderDishRow({ dish, onRemove, onEdit }: Props) {
 
 type Part = { readonly errorReason?: DishErrorReason };
 
-const optionErrors: readonly unknown[] = [DishErrorReason.INVALID_DISH_OPTION, DishErrorReason.INVALID_DISH_OPTION_ITEM];
-
 function TitleView({ dish, errorReason }: Part & { readonly dish: BasketLine }) {
-  const text = optionErrors.includes(errorReason) ? '' : getOptionText(dish.options);
+  const text = isChoiceRefused(errorReason) ? '' : getOptionText(dish.options);
   if (!text) return null;
   return (
     <Text captionReg GREY_600 numberOfLines={2}>

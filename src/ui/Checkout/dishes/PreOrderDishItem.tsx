@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
-import { getOptionText, getOriginalPriceText, getTotalPriceText } from '@/model/merchant/dish';
+import { getErrorReasonText, getOptionText, getOriginalPriceText, getTotalPriceText, isChoiceRefused } from '@/model/merchant/dish';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
-import { getDishErrorText } from './getDishErrorText';
 
 type Props = {
   readonly line: BasketLine;
@@ -60,8 +59,7 @@ export function PreOrderDishItem({ line, isLastItem = false, isGroupOrder = fals
 
 function Words({ line }: { readonly line: BasketLine }) {
   const { name, options, memo, errorReason } = line;
-  const isChoiceInvalid = errorReason === 'dish option is invalid' || errorReason === 'dish option item is invalid';
-  const choice = isChoiceInvalid ? '' : getOptionText(options);
+  const choice = isChoiceRefused(errorReason) ? '' : getOptionText(options);
   return (
     <>
       <Text title4Med GREY_950 numberOfLines={2}>
@@ -78,7 +76,7 @@ function Words({ line }: { readonly line: BasketLine }) {
 }
 
 function ErrorLine({ line }: { readonly line: BasketLine }) {
-  const text = getDishErrorText(line.errorReason);
+  const text = getErrorReasonText(line.errorReason);
   return text ? <ProblemLine text={text} /> : null;
 }
 
