@@ -4,6 +4,8 @@ import { edit, findNeeded, hash, readModule, SCRIPTS, splitStatements } from './
 
 /** What every view needs that comes after the first screen. */
 const EVERYWHERE = 'later';
+/** Where a customer begins who is known. It has all that it needs in a file of its own. */
+const HOME = { name: 'home', source: 'src/ui/Home/HomeScreen.tsx' };
 /** What only some areas share is worth a file of its own from this size on, in characters. */
 const WORTH_A_FILE = 10_000;
 
@@ -23,8 +25,9 @@ export function divideByArea(folder, sources) {
   const modules = new Map(pieces.flatMap(read).map((code) => [readModule(code).id, code]));
   const imports = [...first.filter((one) => one.startsWith('__d(')), ...modules.values()].flatMap((code) => readModule(code).imports);
   const needed = new Map(imports.filter((id) => modules.has(id)).map((id) => [id, findNeeded(modules, id)]));
-  const files = [...sortIntoFiles(needed, sources)].map(([areas, codes]) => {
-    const content = [...codes].join('\n');
+  const files = [...sortIntoFiles(needed, sources)].map(([areas, codes], place) => {
+    // What has come isn't asked for again.
+    const content = [...codes, `delete laterFiles.files[${place}];`].join('\n');
     return { name: `${areas.includes(' ') ? 'shared' : areas}-${hash(content)}.js`, content, codes };
   });
 
@@ -50,7 +53,7 @@ function sortIntoFiles(needed, sources) {
   }
   const files = new Map([[EVERYWHERE, []]]);
   for (const [code, areas] of users) {
-    const name = areas.has(EVERYWHERE) ? EVERYWHERE : [...areas].sort().join(' ');
+    const name = [HOME.name, EVERYWHERE].find((one) => areas.has(one)) ?? [...areas].sort().join(' ');
     files.set(name, [...(files.get(name) ?? []), code]);
   }
   for (const [name, codes] of files) {
@@ -63,6 +66,7 @@ function sortIntoFiles(needed, sources) {
 
 /** An area is a folder of src/ui. What is called "later" comes with every view; all else, as texts and the map, stands alone. */
 function findArea(source) {
+  if (source === HOME.source) return HOME.name;
   const { name } = parse(source);
   return name.startsWith(EVERYWHERE) ? EVERYWHERE : (source.match(/^src\/ui\/(\w+)\//)?.[1] ?? name);
 }

@@ -1,6 +1,5 @@
 import { lazyScreen } from '@/ui/commons/lazyScreen';
 import { EntryScreen } from '@/ui/Entry/EntryScreen';
-import { HomeScreen } from '@/ui/Home/HomeScreen';
 import { WelcomeScreen } from '@/ui/Onboarding/WelcomeScreen';
 
 /** Every screen of the app. One that isn't built yet is undefined, and its routes stay out of the navigators. */
@@ -33,7 +32,7 @@ export const screens = {
   UpdateAddressDetailScreen: lazyScreen(() => import('@/ui/Address/UpdateAddressDetailScreen')),
 
   // Home and search
-  HomeScreen,
+  HomeScreen: lazyScreen(() => import('@/ui/Home/HomeScreen'), { canBeFirst: true }),
   SubHomeScreen: lazyScreen(() => import('@/ui/SubHome/SubHomeScreen')),
   KessaMarketScreen: lazyScreen(() => import('@/ui/Market/KessaMarketScreen')),
   CollectionScreen: lazyScreen(() => import('@/ui/Collection/CollectionScreen')),

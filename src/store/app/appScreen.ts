@@ -7,6 +7,7 @@ import type { Failure } from '@/model/errors';
 import { PaymentMethodTypes, type SavedCard } from '@/model/payment/method';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import {
   appReadyToLaunchStateChanged,
   appStateChange,
@@ -175,6 +176,8 @@ export const selectIDFAPermission = (state: RootState) => state.appScreen.idfaPe
 export const selectHasAskedLocationPermission = (state: RootState) => state.appScreen.hasAskedLocationPermission;
 export const selectHasAskedNotificationPermission = (state: RootState) => state.appScreen.hasAskedNotificationPermission;
 export const selectHiddenOnboarding = (state: RootState) => state.appScreen.hiddenOnboarding;
+/** Whether the app begins at home. */
+export const selectIsPastOnboarding = (state: RootState) => selectHiddenOnboarding(state) || selectIsLoggedIn(state);
 export const selectIsHiddenOnboardingLocationPermission = (state: RootState) => state.appScreen.hiddenOnboardingLocationPermission;
 export const selectIsHiddenOnboardingNotificationPermission = (state: RootState) => state.appScreen.hiddenOnboardingNotificationPermission;
 export const selectDeepLinks = (state: RootState) => state.appScreen.deepLinks;

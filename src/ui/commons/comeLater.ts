@@ -1,12 +1,13 @@
 import type { ComponentType } from 'react';
 import { afterTransition } from '@/platform/afterTransition';
+import { afterFirstScreen } from '@/platform/firstScreen';
 import { joinLaterIcons } from './icons/IconSet';
 import { joinLaterScenes } from './pictures/scenes';
 
 type Fetch = () => Promise<unknown>;
 
-/** What comes without being asked for: first what is missing on the first screen, then the screens behind it. */
-const ahead = { parts: [] as Fetch[], screens: [] as Fetch[] };
+/** What comes without being asked for: where the app can begin, then what is missing there, then the screens behind it. */
+const ahead = { first: [] as Fetch[], parts: [] as Fetch[], screens: [] as Fetch[] };
 let joinSlices = async () => {};
 /** Until whoever waits for a view has it. */
 let isServed: Promise<unknown> = Promise.resolve();
@@ -24,7 +25,8 @@ export function comeLater<Props>(kind: keyof typeof ahead, load: () => Promise<R
     arrive = resolve;
   });
   async function fetch() {
-    const [module] = await Promise.all([load(), joinSlices(), joinLaterScenes(), joinLaterIcons()]);
+    // Where the app can begin nothing is needed that comes later.
+    const [module] = await Promise.all([load(), ...(kind === 'first' ? [] : [joinSlices(), joinLaterScenes(), joinLaterIcons()])]);
     loaded ??= Object.values(module)[0];
     arrive();
   }
@@ -49,8 +51,13 @@ const NEXT_TRY = 5000;
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
+/** Fetches the screens at which the app can begin. */
+export const fetchFirst = () => Promise.all(ahead.first.map((fetch) => fetch().catch(() => undefined)));
+
 /** Fetches what isn't here yet, one after another, so that the screen in front stays quick. */
 export async function fetchAhead() {
+  await afterFirstScreen;
+  await fetchFirst();
   await pause(HEAD_START);
   for (;;) {
     await new Promise<void>((resolve) => void afterTransition(resolve));

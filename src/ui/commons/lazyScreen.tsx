@@ -7,8 +7,8 @@ type Screen = ComponentType;
 type ScreenModule = Readonly<Record<string, Screen>>;
 
 /** A screen whose code comes in a file of its own; the module exports just that screen. */
-export function lazyScreen(load: () => Promise<ScreenModule>) {
-  const code = comeLater('screens', load);
+export function lazyScreen(load: () => Promise<ScreenModule>, { canBeFirst = false } = {}) {
+  const code = comeLater(canBeFirst ? 'first' : 'screens', load);
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each route, when the module loads.
   return function LazyScreen() {
