@@ -5,17 +5,7 @@ import { fake as alerts } from '@/platform/alert';
 import { build } from '@/platform/build';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as storage } from '@/platform/storage';
-import {
-  editPassword,
-  expireRefreshTokenSuccess,
-  getMe,
-  login,
-  logout,
-  logoutSuccess,
-  refreshToken,
-  refreshTokenSuccess,
-  setPhoneNumber,
-} from '@/store/account/actions';
+import { editPassword, getMe, login, logout, logoutSuccess, refreshToken, refreshTokenSuccess, setPhoneNumber } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUserId, selectUserToken } from '@/store/account/auth';
 import { addLocalStorageAddress } from '@/store/address/actions';
 import { changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
@@ -127,7 +117,7 @@ describe('an access token that has run out', () => {
     await app.skip(HOUR);
     account.state.sessions.clear();
     app.dispatch(getMe.request());
-    await app.next(expireRefreshTokenSuccess);
+    expect((await app.next(getMe.failure)).payload).toBe(CommonError.SESSION_ENDED);
     await app.settle();
     expect(alerts.shown).toMatchObject([{ title: 'Login session expired' }]);
     expect(secureStore.secret).toBeNull();

@@ -42,9 +42,17 @@ function* hasOtherToken(refused: string | undefined, error: unknown) {
   if (refused !== (yield* select(selectUserToken))) return true;
   const isFruitless = untried !== undefined && refused === untried.token && Date.now() - untried.since < SHORTEST_LIFE;
   if (error === AuthError.TOKEN_EXPIRED && !isFruitless) return yield* callRefreshToken();
-  yield* put(expireRefreshToken({ shouldSendLog: isFruitless }));
+  yield* declareSessionOver(isFruitless);
   return false;
 }
+
+/** Whoever waits for an answer hears of the end first: the customer is told that, and no second reason. */
+function* declareSessionOver(shouldSendLog: boolean) {
+  yield* put(expireRefreshToken({ shouldSendLog }));
+  yield* call(nextTurn);
+}
+
+const nextTurn = () => Promise.resolve();
 
 let refreshing: FixedTask<boolean> | undefined;
 
@@ -65,7 +73,7 @@ function* refreshTokens() {
   const token = yield* select(selectUserToken);
   const user = yield* select(selectUser);
   if (!user) {
-    yield* put(expireRefreshToken({ shouldSendLog: false }));
+    yield* declareSessionOver(false);
     return false;
   }
   try {
@@ -78,7 +86,7 @@ function* refreshTokens() {
     return true;
   } catch (error) {
     const isHeld = token === (yield* select(selectUserToken));
-    if (error === AuthError.REFRESH_TOKEN_EXPIRED && isHeld) yield* put(expireRefreshToken({ shouldSendLog: true }));
+    if (error === AuthError.REFRESH_TOKEN_EXPIRED && isHeld) yield* declareSessionOver(true);
     return false;
   }
 }

@@ -17,8 +17,14 @@ export const Image = ({ source, contentFit = 'cover', accessibilityLabel, placeh
     src: source,
     decoding: 'async',
     draggable: false,
-    onLoad: onLoad && (({ currentTarget: { naturalWidth, naturalHeight } }) => onLoad({ width: naturalWidth, height: naturalHeight })),
-    onError,
+    onLoad({ currentTarget: image }) {
+      image.style.content = '';
+      onLoad?.({ width: image.naturalWidth, height: image.naturalHeight });
+    },
+    onError({ currentTarget: image }) {
+      leaveEmpty(image);
+      onError?.();
+    },
     style: [
       styles.image,
       StyleSheet.flatten(style)?.position === 'absolute' && styles.whole,
@@ -28,6 +34,16 @@ export const Image = ({ source, contentFit = 'cover', accessibilityLabel, placeh
     ] as StyleProp<ImageStyle>,
     testID,
   });
+
+/** A browser draws a mark of its own over whatever stands in for a picture that fails. One that the connection holds back is asked for again. */
+function leaveEmpty(image: HTMLImageElement) {
+  image.style.content = 'url("data:image/svg+xml,%3Csvg xmlns=%27http://www.w3.org/2000/svg%27/%3E")';
+  if (navigator.onLine) return;
+  const askAgain = () => {
+    if (image.isConnected) image.src = image.getAttribute('src') ?? '';
+  };
+  window.addEventListener('online', askAgain, { once: true });
+}
 
 const styles = StyleSheet.create({
   image: {
