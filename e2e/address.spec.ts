@@ -41,7 +41,14 @@ test('a customer saves an address, and the way back closes the map first', async
   await page.getByTestId('nav_address').click();
   await page.getByText('Add other address').click();
   await page.getByLabel('Title*').fill('Gym');
-  await page.getByLabel('Address Remarks').fill('ask at the desk');
+  const remarks = page.getByLabel('Address Remarks');
+  await remarks.click();
+  // The keyboard comes up and leaves little of a small phone.
+  await page.setViewportSize({ width: 320, height: 300 });
+  await remarks.pressSequentially('ask at the desk');
+  await expect(remarks).toHaveValue('ask at the desk');
+  await expect(remarks).toBeFocused();
+  await page.setViewportSize({ width: 375, height: 812 });
   await page.getByTestId('address_field').click();
 
   await expect(page.getByText('Add Address', { exact: true })).toBeVisible();

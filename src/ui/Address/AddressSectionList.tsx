@@ -6,6 +6,7 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { deleteLocalStorageAddress } from '@/store/address/actions';
 import { selectLimitForSavedAddresses } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -24,7 +25,7 @@ export function AddressSectionList({ sections, onSelect }: Props) {
   const edit = (entry: AddressEntry) => NavigationService.navigate('EditAddressScreen', { initialAddress: entry });
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>
+    <ScrollView keyboardShouldPersistTaps="handled" {...dragHidesKeyboard} contentContainerStyle={styles.list}>
       {sections.map(({ title, type, data }) => (
         <View key={type} WHITE>
           <View style={styles.header}>

@@ -20,6 +20,7 @@ import {
 import { useDispatch, useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
+import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { Icon } from '@/ui/commons/Icon';
 import { Screen } from '@/ui/commons/Screen';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
@@ -59,7 +60,7 @@ export function EditAddressScreen() {
 
   return (
     <Screen title={translate('add_address.edit_title')} hasLine={false} isLoading={isUpdating} dim>
-      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      <ScrollView keyboardShouldPersistTaps="handled" {...dragHidesKeyboard}>
         <View style={styles.fields}>
           <TextField
             title={`${translate('edit_address.title')}*`}

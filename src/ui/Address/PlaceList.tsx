@@ -3,6 +3,7 @@ import type { PlacePrediction } from '@/model/address/place';
 import { selectAddressScreenError, selectAddressScreenIsLoading, selectAddressScreenPlaces } from '@/store/address/addressScreen';
 import { useSelector } from '@/store/hooks';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { Text } from '@/ui/commons/Text';
@@ -24,7 +25,7 @@ export function PlaceList({ onSelect, onRetry }: { readonly onSelect: (place: Pl
       data={places}
       keyExtractor={({ place_id }) => place_id}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      {...dragHidesKeyboard}
       renderItem={({ item }) => <PlaceRow place={item} onPress={onSelect} />}
     />
   );

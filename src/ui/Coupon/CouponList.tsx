@@ -4,6 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectAppliedCoupon } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
+import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { CouponCard } from './CouponCard';
@@ -32,7 +33,7 @@ export function CouponList({ coupons, onUse }: Props) {
       )}
       ListEmptyComponent={<EmptyView imageUri="img_no_coupon" textKey="empty.text.coupon_list" />}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-      keyboardDismissMode="on-drag"
+      {...dragHidesKeyboard}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
     />

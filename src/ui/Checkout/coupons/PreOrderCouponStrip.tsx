@@ -10,6 +10,7 @@ import { checkCoupon, getCoupons, resetCoupon } from '@/store/coupon/actions';
 import { selectAppliedCoupon, selectIsLoadingCoupon, useCouponsFilter } from '@/store/coupon/coupons';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { useChosenDeliveryType } from '@/store/merchant/merchantScreen';
+import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { ColorPalette } from '@/ui/commons/theme';
 import { CouponItemView } from './CouponItemView';
 
@@ -50,7 +51,7 @@ export function PreOrderCouponStrip({ merchantId }: { readonly merchantId: strin
       keyExtractor={({ id, code }) => `coupon-${id}-${code}`}
       renderItem={({ item }) => <CouponItemView item={item} from={from} isSelected={item.code === appliedCode} onPressAction={takeCoupon} />}
       showsHorizontalScrollIndicator={false}
-      keyboardDismissMode="on-drag"
+      {...dragHidesKeyboard}
       keyboardShouldPersistTaps="handled"
       style={styles.strip}
       contentContainerStyle={styles.cards}

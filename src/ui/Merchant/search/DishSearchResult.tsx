@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { MenuGroup } from '@/model/merchant/menu';
+import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { bottomSpace } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
 import { Text } from '@/ui/commons/Text';
@@ -45,7 +46,7 @@ export function DishSearchResult({ groups, highlightText, orderedDishes = nothin
             </View>
           )
         }
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: cartToastHeight }}
       />

@@ -8,6 +8,7 @@ import { useSelector, useStore } from '@/store/hooks';
 import type { useSearchMerchants } from '@/store/merchant/useSearchMerchants';
 import { selectNativeGrandeAds } from '@/store/order/orders';
 import { DividerLine } from '@/ui/commons/DividerLine';
+import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { basketSpace } from '@/ui/commons/layout';
 import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import { View } from '@/ui/commons/View';
@@ -114,7 +115,7 @@ export function SearchMerchantResultList({ keyword, subHomeType, isKessaMarket, 
       maxToRenderPerBatch={8}
       windowSize={9}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      {...dragHidesKeyboard}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

@@ -4,6 +4,7 @@ import type { SuggestionItem } from '@/model/search/suggestions';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch } from '@/store/hooks';
 import { removeSearchMerchantHistory } from '@/store/search/actions';
+import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { SearchItem } from './SearchItem';
 import { useSuggestions } from './useSuggestions';
 
@@ -37,7 +38,7 @@ export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPre
       renderItem={({ item }) => <SearchItem item={item} keyword={keyword} onPressItem={onPressItem} onPressRightIcon={pressRightIcon} />}
       initialNumToRender={12}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      {...dragHidesKeyboard}
       style={[styles.list, isSlow && styles.waiting]}
       contentContainerStyle={styles.content}
     />

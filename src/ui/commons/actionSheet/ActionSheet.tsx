@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideModal, type Sheet } from '@/platform/actionSheet';
 import { Backdrop } from '@/ui/commons/Backdrop';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
+import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { KeyboardAvoidingView } from '@/ui/commons/KeyboardAvoidingView';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
@@ -73,7 +74,7 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
             ) : (
               <ScrollView
                 bounces={false}
-                keyboardDismissMode="on-drag"
+                {...dragHidesKeyboard}
                 keyboardShouldPersistTaps="handled"
                 scrollEventThrottle={16}
                 onScroll={({ nativeEvent }) => {
