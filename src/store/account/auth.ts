@@ -117,6 +117,8 @@ export const selectAuthIsLoading = (state: RootState) => state.auth.isLoading;
 export const selectLoginFailed = (state: RootState) => state.auth.loginFailed;
 export const selectOngoingOrderCount = (state: RootState) => state.auth.ongoingOrderCount;
 export const selectOngoingBookingCount = (state: RootState) => state.auth.ongoingBookingCount;
+/** Orders and parcels. */
+export const selectUnderWayCount = (state: RootState) => selectOngoingOrderCount(state) + selectOngoingBookingCount(state);
 export const selectUserEmailVerified = (state: RootState) => state.auth.user?.emailVerified === true;
 export const selectUserInfoSharing = (state: RootState) => state.auth.user?.settings?.infoSharing;
 export const selectLanguageSetting = (state: RootState) => state.auth.user?.settings?.language || getCurrentLocale();

@@ -25,6 +25,7 @@ import {
   type PlaceSearch,
   resetAddressScreen,
 } from '@/store/address/actions';
+import { selectAddress } from '@/store/address/address';
 import { createReducer } from '@/store/createReducer';
 
 type AddressScreenState = {
@@ -155,6 +156,13 @@ export const selectUsersAddressSectionData = createSelector(
     return [{ title: translate('address.my'), type: 'my', data }];
   },
 );
+
+/** The delivery address, by the name that the customer has saved the place under. */
+export function selectNamedAddress(state: RootState): SectionAddress {
+  const address = selectAddress(state);
+  const [saved] = selectUsersAddressSectionData(state);
+  return saved?.data.find(({ lat, lng }) => lat !== undefined && lat === address.lat && lng === address.lng) ?? address;
+}
 
 const icons = { home: 'Home', work: 'Work', etc: 'Flag' } as const;
 

@@ -6,6 +6,7 @@ import { PermissionStatus } from '@/model/app/permission';
 import { onAppStateChange } from '@/platform/appState';
 import { getMyStatus } from '@/store/account/actions';
 import { selectPosition } from '@/store/address/address';
+import { selectNamedAddress } from '@/store/address/addressScreen';
 import { getContentCards, requestNewArea } from '@/store/app/actions';
 import { selectCurrentLocation, selectIsNetworkConnected, selectIsServiceAvailable, selectLocationPermission } from '@/store/app/appScreen';
 import { selectServiceAvailableMessage } from '@/store/app/configs';
@@ -22,7 +23,6 @@ import { View } from '@/ui/commons/View';
 import { AddressWanted } from './AddressWanted';
 import { HomeNavigation } from './bar/HomeNavigation';
 import { useBadges } from './bar/useBadges';
-import { useShownAddress } from './bar/useShownAddress';
 import { HomeListContainer } from './list/HomeListContainer';
 import { useIsUnderWay } from './shortcut/useIsUnderWay';
 
@@ -68,7 +68,7 @@ export function HomeScreen() {
 
   return (
     <View WHITE style={styles.screen}>
-      <HomeNavigation address={useShownAddress()} {...useBadges()} />
+      <HomeNavigation address={useSelector(selectNamedAddress)} {...useBadges()} />
       {position ? (
         <HomeListContainer
           ref={list}

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { getAddressSummary, getAddressTitle, type SectionAddress } from '@/model/address/address';
+import { getAddressSummary, getAddressTitle } from '@/model/address/address';
 import { ErrorCode, getRefusalCode } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectAddress, selectAddressDetail, selectAddressRemark, selectSubAddressText } from '@/store/address/address';
-import { selectUsersAddressSectionData } from '@/store/address/addressScreen';
+import { selectAddressDetail, selectAddressRemark, selectSubAddressText } from '@/store/address/address';
+import { selectNamedAddress } from '@/store/address/addressScreen';
 import { selectPreOrderError } from '@/store/checkout/preOrderScreen';
 import { useSelector } from '@/store/hooks';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
@@ -16,10 +16,7 @@ import { View } from '@/ui/commons/View';
 
 /** The customer's own name for the place, the street, and what the rider is told to find the door. */
 export function PreOrderAddressInfo() {
-  const address = useSelector(selectAddress);
-  const [saved] = useSelector(selectUsersAddressSectionData);
-  const isHere = ({ lat, lng }: SectionAddress) => lat !== undefined && lat === address.lat && lng === address.lng;
-  const shown = saved?.data.find(isHere) ?? address;
+  const address = useSelector(selectNamedAddress);
   const street = useSelector(selectSubAddressText);
   const remark = useSelector(selectAddressRemark);
   const detail = useSelector(selectAddressDetail);
@@ -30,11 +27,11 @@ export function PreOrderAddressInfo() {
       <Touchable testID="address" onPress={() => NavigationService.navigate('Address')} style={styles.place}>
         <View style={styles.words}>
           <Text title3Med GREY_950 numberOfLines={2}>
-            {getAddressTitle(shown)}
+            {getAddressTitle(address)}
           </Text>
           {street ? (
             <Text captionReg GREY_700 numberOfLines={1}>
-              {shown.title ? getAddressSummary(shown) : street}
+              {address.title ? getAddressSummary(address) : street}
             </Text>
           ) : null}
         </View>

@@ -1,5 +1,5 @@
 import { PermissionStatus } from '@/model/app/permission';
-import { selectOngoingBookingCount, selectOngoingOrderCount } from '@/store/account/auth';
+import { selectUnderWayCount } from '@/store/account/auth';
 import { selectNotificationPermission } from '@/store/app/appScreen';
 import { selectNewInboxItemCount, selectRemoveTurnOnNotificationTime } from '@/store/app/contentCard';
 import { useSelector } from '@/store/hooks';
@@ -14,6 +14,6 @@ export function useBadges() {
   const isReminded = useSelector(selectNotificationPermission) !== PermissionStatus.AUTHORIZED && now - closedAt > TIME_WEEK_IN_MS;
   return {
     inboxBadge: newItems > 0 || isReminded,
-    hamburgerBadge: useSelector(selectOngoingOrderCount) + useSelector(selectOngoingBookingCount) > 0,
+    hamburgerBadge: useSelector(selectUnderWayCount) > 0,
   };
 }

@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectOngoingBookingCount, selectOngoingOrderCount } from '@/store/account/auth';
+import { selectUnderWayCount } from '@/store/account/auth';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getOngoingOrderList } from '@/store/order/actions';
 import { Icon } from '@/ui/commons/Icon';
@@ -21,7 +21,7 @@ const PRESS_PERIOD = 2000;
 /** Along the lower edge: how many orders are under way, and the way to them. */
 export function OngoingOrderShortcut() {
   const dispatch = useDispatch();
-  const count = useSelector(selectOngoingOrderCount) + useSelector(selectOngoingBookingCount);
+  const count = useSelector(selectUnderWayCount);
   const [slide] = useState(() => new Animated.Value(0));
   const [bounce] = useState(() => new Animated.Value(0));
   const lastPress = useRef({ at: 0, count: 0 });

@@ -1,7 +1,6 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectOngoingBookingCount, selectOngoingOrderCount } from '@/store/account/auth';
+import { selectUnderWayCount } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 
 /** Whether orders or parcels are under way that a shortcut can lead to. */
-export const useIsUnderWay = () =>
-  useSelector(selectOngoingOrderCount) + useSelector(selectOngoingBookingCount) > 0 && NavigationService.canOpen('OngoingOrderHistoryContainer');
+export const useIsUnderWay = () => useSelector(selectUnderWayCount) > 0 && NavigationService.canOpen('OngoingOrderHistoryContainer');
