@@ -1,5 +1,6 @@
 import { delay, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
 import { told } from '@/effects/told';
 import { every, latest, latestPer, leading, paged } from '@/effects/watch';
@@ -50,9 +51,8 @@ function* loadOrder({ orderId }: { readonly orderId: string }) {
 const QUIET_PERIOD = 320;
 
 function* loadHistoryPage(_: void, page: number) {
-  const userId = yield* requireUserId();
   yield* delay(QUIET_PERIOD);
-  return yield* apiCall(orderService.getOrderHistory, userId, page);
+  return yield* customerCall(orderService.getOrderHistory, page);
 }
 
 function* loadOngoingOrders() {
