@@ -1,7 +1,10 @@
 import { put, type SagaGenerator, take } from 'typed-redux-saga';
 import type { AsyncAction } from '@/store/asyncAction';
 
-/** Asks, and waits for the answer to just this question; throws its failure. */
+/**
+ * Asks, and waits for the answer to just this question; throws its failure.
+ * One that its watcher drops for another has none: where that can be, `race` it with what ends the wait.
+ */
 export function* answerTo<Question, Answer>(action: AsyncAction<Question, Answer>, question: Question) {
   yield* put(action.request(question));
   return yield* answerOf(action, (asked) => asked === question);
