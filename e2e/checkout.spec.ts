@@ -56,3 +56,17 @@ test('what can’t be ordered is said at its line, and mended there', async ({ p
   await page.getByRole('button', { name: 'TRY AGAIN' }).click();
   await expect(order).toBeEnabled();
 });
+
+test('a session that ends at the checkout is told once, and leads to the sign-in', async ({ page, desk }) => {
+  const order = page.getByTestId('order_button');
+  await expect(order).toBeEnabled();
+  await desk('account', 'endSessions');
+  await desk('account', 'endTokens');
+  // Another request may have found it out before the press does.
+  await order.dispatchEvent('click');
+  const dialog = page.getByRole('alertdialog');
+  await expect(dialog).toContainText('Login session expired');
+  await dialog.getByRole('button', { name: 'Ok' }).click();
+  await page.getByText('Phone number', { exact: true }).click();
+  await expect(page.getByRole('textbox', { name: 'Phone number' })).toBeFocused();
+});

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { afterTransition } from '@/platform/afterTransition';
 import { getMe } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
@@ -55,8 +55,13 @@ export function useCheckoutVisit(merchantId: string) {
     dispatch(refreshDynamicConfigs());
     dispatch(getRecommendedDishes.request(merchantId));
   });
+  const hasCustomer = useRef(isLoggedIn);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other prices, ways to pay and coupons.
   useEffect(() => {
+    // A session that ends takes the basket along, and the way leads home.
+    const isSessionOver = hasCustomer.current && !isLoggedIn;
+    hasCustomer.current = isLoggedIn;
+    if (isSessionOver) return;
     price();
     const stop = afterTransition(() => loadRest());
     return () => {
