@@ -49,7 +49,10 @@ export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRows
     if (aim) return glide(toElement(scroller.current), aim, rowsAtOnce);
   }, [aim, rowsAtOnce]);
 
-  function follow(view: HTMLElement) {
+  function follow() {
+    // The last movement is told a moment later: by then the list can have gone.
+    if (!scroller.current) return;
+    const view = toElement(scroller.current);
     const y = Math.min(view.scrollTop, scrollYLimit ?? view.scrollTop);
     if (y !== lastY.current) scrollY?.setValue(y);
     lastY.current = y;
@@ -78,7 +81,7 @@ export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRows
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={scrollY || onRowsInView ? () => follow(toElement(scroller.current)) : undefined}
+      onScroll={scrollY || onRowsInView ? follow : undefined}
       contentContainerStyle={[!horizontal && styles.column, contentContainerStyle]}
     >
       {blocks.map((block, index) => (
