@@ -51,10 +51,15 @@ test('results follow the sorts and filters, and what was mistyped is mended', as
   await desk('network', 'failure', 'none');
 });
 
-test('the baskets float beside the end of a list, not over it', async ({ page, openLink, desk }) => {
+test('the baskets float beside the end of a list, not over it, and make way for the keyboard', async ({ page, openLink, desk }) => {
   await desk('phone', 'signIn');
   await openLink('search/merchant');
   await field(page).fill('phở');
+  await expect(page.getByTestId('cart_button')).toBeVisible();
+  // Over a keyboard there is no room for them.
+  await page.setViewportSize({ width: 375, height: 450 });
+  await expect(page.getByTestId('cart_button')).toBeHidden();
+  await page.setViewportSize({ width: 375, height: 812 });
   await field(page).press('Enter');
   const last = page.getByText('Phở khô').locator('visible=true').last();
   await last.hover();

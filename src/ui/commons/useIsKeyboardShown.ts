@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** A browser never says so: there the page itself makes room. */
 export function useIsKeyboardShown() {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

@@ -5,6 +5,7 @@ import { selectIsServiceAvailable } from '@/store/app/appScreen';
 import { selectMultiBasketsConfigsForNewHome } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { useSelector } from '@/store/hooks';
+import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
 import { useIsUnderWay } from '@/ui/Home/shortcut/useIsUnderWay';
 import { MultiBasketsFloatingButton } from './MultiBasketsFloatingButton';
@@ -16,10 +17,12 @@ export function MultiBasketsShortcutHost() {
   const { showSubHomeBasket, showSubHomeOngoing } = useSelector((state) => state.newBaskets);
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
   const isUnderWay = useIsUnderWay();
+  // Above a keyboard they would lie over what one looks for.
+  const isTyping = useIsKeyboardShown();
   if (!useSelector(selectIsMultiBasketsEnabled)) return null;
 
   const isWanted = (screens: readonly string[], isWantedBySubHome: boolean) =>
-    screens.includes(route) && (route !== RouteName.SubHomeStack || isWantedBySubHome);
+    !isTyping && screens.includes(route) && (route !== RouteName.SubHomeStack || isWantedBySubHome);
   const showOngoing = isUnderWay && isWanted(showOngoingOrdersOnScreens, showSubHomeOngoing);
   // Where nobody delivers, home says so at its end.
   const hasBottomView = showOngoing || (!isServiceAvailable && route === RouteName.Home);

@@ -1,0 +1,19 @@
+import { useSyncExternalStore } from 'react';
+
+const readSize = () => ({ width: window.innerWidth, height: window.innerHeight });
+let whole = readSize();
+
+window.addEventListener('resize', () => {
+  const size = readSize();
+  if (size.width !== whole.width || size.height > whole.height) whole = size;
+});
+
+/** A browser never says so: it makes the page a good deal lower while one types. */
+const isShown = () => window.innerHeight < whole.height * 0.75 && document.activeElement?.matches('input, textarea') === true;
+
+function subscribe(listen: () => void) {
+  window.addEventListener('resize', listen);
+  return () => window.removeEventListener('resize', listen);
+}
+
+export const useIsKeyboardShown = () => useSyncExternalStore(subscribe, isShown);
