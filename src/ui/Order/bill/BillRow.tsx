@@ -50,8 +50,8 @@ export function BillRow({ title, amount, from, children, isDiscount, onExplain }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 20 },
-  label: { flex: 6, flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   help: { marginLeft: 4 },
   title: { flexShrink: 1 },
-  amount: { flex: 4, textAlign: 'right' },
+  amount: { marginLeft: 8, textAlign: 'right' },
 });
