@@ -2,8 +2,32 @@ import { lazyScreen } from '@/ui/commons/lazyScreen';
 import { EntryScreen } from '@/ui/Entry/EntryScreen';
 import { WelcomeScreen } from '@/ui/Onboarding/WelcomeScreen';
 
-/** Every screen of the app. One that isn't built yet is undefined, and its routes stay out of the navigators. */
+/**
+ * Every screen of the app, on the way to an order first: they are fetched in this order before anybody asks.
+ * One that isn't built yet is undefined, and its routes stay out of the navigators.
+ */
 export const screens = {
+  // Merchant
+  MerchantScreen: lazyScreen(() => import('@/ui/Merchant/MerchantScreen')),
+  Dish: lazyScreen(() => import('@/ui/Dish/DishScreen')),
+  DishNew: lazyScreen(() => import('@/ui/Dish/DishScreen')),
+  MerchantInformation: lazyScreen(() => import('@/ui/Merchant/information/MerchantInformationScreen')),
+  MerchantDishSectionItemList: lazyScreen(() => import('@/ui/Merchant/grid/DishGroupScreen')),
+  MerchantOffers: lazyScreen(() => import('@/ui/Merchant/offers/MerchantOffersScreen')),
+  FavoriteMerchantListScreen: lazyScreen(() => import('@/ui/Merchant/favorites/FavoriteMerchantListScreen')),
+  AllBranchesModal: lazyScreen(() => import('@/ui/Merchant/lists/AllBranchesModal')),
+  SmallMerchantList: lazyScreen(() => import('@/ui/Merchant/lists/SmallMerchantListScreen')),
+
+  // Basket and checkout
+  BasketModal: lazyScreen(() => import('@/ui/Basket/BasketModalScreen')),
+  BasketsListScreen: lazyScreen(() => import('@/ui/Basket/list/BasketsListScreen')),
+  GroupOrderReview: lazyScreen(() => import('@/ui/GroupOrder/GroupOrderReviewScreen')),
+  GroupOrderSplitBill: lazyScreen(() => import('@/ui/GroupOrder/GroupOrderSplitBillScreen')),
+  PreOrderScreen: lazyScreen(() => import('@/ui/Checkout/PreOrderScreen')),
+  UpdateNoteModal: lazyScreen(() => import('@/ui/Dish/UpdateNoteModal')),
+  ChangeDeliveryTypeModal: lazyScreen(() => import('@/ui/Checkout/ChangeDeliveryTypeModal')),
+  LoyaltyContainer: lazyScreen(() => import('@/ui/Checkout/coins/LoyaltyContainer')),
+
   // App
   EntryScreen,
   ModalDialogScreen: lazyScreen(() => import('@/ui/ModalDialog/ModalDialogScreen')),
@@ -40,27 +64,6 @@ export const screens = {
   MerchantListScreen: lazyScreen(() => import('@/ui/Search/SuggestedMerchantListScreen')),
   SearchMerchantScreen: lazyScreen(() => import('@/ui/Search/SearchMerchantScreen')),
   SortFilterOptionScreen: lazyScreen(() => import('@/ui/Search/filter/SortFilterOptionScreen')),
-
-  // Merchant
-  MerchantScreen: lazyScreen(() => import('@/ui/Merchant/MerchantScreen')),
-  Dish: lazyScreen(() => import('@/ui/Dish/DishScreen')),
-  DishNew: lazyScreen(() => import('@/ui/Dish/DishScreen')),
-  MerchantInformation: lazyScreen(() => import('@/ui/Merchant/information/MerchantInformationScreen')),
-  MerchantDishSectionItemList: lazyScreen(() => import('@/ui/Merchant/grid/DishGroupScreen')),
-  MerchantOffers: lazyScreen(() => import('@/ui/Merchant/offers/MerchantOffersScreen')),
-  FavoriteMerchantListScreen: lazyScreen(() => import('@/ui/Merchant/favorites/FavoriteMerchantListScreen')),
-  AllBranchesModal: lazyScreen(() => import('@/ui/Merchant/lists/AllBranchesModal')),
-  SmallMerchantList: lazyScreen(() => import('@/ui/Merchant/lists/SmallMerchantListScreen')),
-
-  // Basket and checkout
-  BasketModal: lazyScreen(() => import('@/ui/Basket/BasketModalScreen')),
-  BasketsListScreen: lazyScreen(() => import('@/ui/Basket/list/BasketsListScreen')),
-  GroupOrderReview: lazyScreen(() => import('@/ui/GroupOrder/GroupOrderReviewScreen')),
-  GroupOrderSplitBill: lazyScreen(() => import('@/ui/GroupOrder/GroupOrderSplitBillScreen')),
-  PreOrderScreen: lazyScreen(() => import('@/ui/Checkout/PreOrderScreen')),
-  UpdateNoteModal: lazyScreen(() => import('@/ui/Dish/UpdateNoteModal')),
-  ChangeDeliveryTypeModal: lazyScreen(() => import('@/ui/Checkout/ChangeDeliveryTypeModal')),
-  LoyaltyContainer: lazyScreen(() => import('@/ui/Checkout/coins/LoyaltyContainer')),
 
   // Payment
   ChoosePaymentScreen: lazyScreen(() => import('@/ui/Payment/ChoosePaymentScreen')),

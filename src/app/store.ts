@@ -56,29 +56,32 @@ type Persistence = Awaited<ReturnType<typeof openPersistence>>;
 /** The part of the store that comes after the first screen. It is told what has happened before, so that nothing is missed. */
 function createLaterPart() {
   const channel = stdChannel<Action>();
-  const sagas = createSagaMiddleware({ channel });
-  let missed: Action[] | undefined = [];
+  const missed: Action[] = [];
+  let isJoined = false;
   let stop = () => {};
   const remember: Middleware = () => (next) => (action) => {
-    missed?.push(action as Action);
+    if (!isJoined) missed.push(action as Action);
     return next(action);
   };
+  const sagas = createSagaMiddleware({ channel: { ...channel, put: (action: Action) => isJoined && channel.put(action) } });
 
   async function join(replaceReducer: Store['replaceReducer'], restore: Persistence['restore']) {
     const [{ laterReducers, laterStored }, { laterSaga }] = await Promise.all([import('@/store/later'), import('@/effects/laterSaga')]);
-    const actions = missed ?? [];
-    missed = undefined;
     const reduceLater = combineReducers(laterReducers);
     const reduceAll = combineReducers({ ...firstReducers, ...laterReducers }) as unknown as Reduce;
-    let arriving: object | undefined = actions.reduce(reduceLater, restore(laterStored) as ReturnType<typeof reduceLater>);
+    let arriving: object | undefined = missed.reduce(reduceLater, restore(laterStored) as ReturnType<typeof reduceLater>);
     replaceReducer((state, action) => {
       const whole = arriving ? ({ ...state, ...arriving } as RootState) : state;
       arriving = undefined;
       return reduceAll(whole, action);
     });
-    const watchers = sagas.run(laterSaga);
-    stop = () => watchers.cancel();
-    for (const action of actions) channel.put(action);
+    // They start one after another, and hear of everything together.
+    await new Promise<void>((resolve) => {
+      const watchers = sagas.run(laterSaga, resolve);
+      stop = () => watchers.cancel();
+    });
+    isJoined = true;
+    for (const action of missed.splice(0)) channel.put(action);
   }
 
   return { middleware: [remember, sagas], join, stop: () => stop() };

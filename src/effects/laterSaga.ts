@@ -1,3 +1,4 @@
+import { call, fork } from 'typed-redux-saga';
 import { addressWatcher } from '@/effects/addressWatcher';
 import { basketWatcher } from '@/effects/basketWatcher';
 import { collectionWatcher } from '@/effects/collectionWatcher';
@@ -20,6 +21,7 @@ import { runWatchers } from '@/effects/runWatchers';
 import { subHomeWatcher } from '@/effects/subHomeWatcher';
 import { myVizaRirListWatcher, vizaRirListWatcher } from '@/effects/vizaRirWatcher';
 import { walletWatcher } from '@/effects/walletWatcher';
+import { breath } from '@/platform/breath';
 
 /** The watchers of areas that the first screen doesn't need. They come after it, and hear what has happened before. */
 const watchers = [
@@ -47,6 +49,10 @@ const watchers = [
   kessaMarketWatcher,
 ];
 
-export function* laterSaga() {
-  yield* runWatchers(watchers);
+export function* laterSaga(onStart: () => void) {
+  for (const watcher of watchers) {
+    yield* fork(runWatchers, [watcher]);
+    yield* call(breath);
+  }
+  onStart();
 }
