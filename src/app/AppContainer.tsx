@@ -27,6 +27,11 @@ keepListsFree();
 
 const MultiBasketsShortcutHost = lazyView(() => import('@/ui/Basket/shortcut/MultiBasketsShortcutHost'));
 
+function beginNavigation() {
+  NavigationService.onReady();
+  alignBrowser();
+}
+
 function followNavigation() {
   NavigationService.onNavigationStateChange();
   alignBrowser();
@@ -73,7 +78,7 @@ export function AppContainer() {
       ref={NavigationService.setTopLevelNavigator}
       theme={theme}
       documentTitle={{ enabled: false }}
-      onReady={followNavigation}
+      onReady={beginNavigation}
       onStateChange={followNavigation}
       onUnhandledAction={reportDeadEnd}
     >

@@ -11,14 +11,15 @@ const stack = (key: string, ...routes: object[]) => ({ key, index: routes.length
 async function stand(...routes: object[]) {
   const app = await startApp();
   const moves: NavigationAction[] = [];
+  const stands = { now: true };
   NavigationService.setTopLevelNavigator({
-    isReady: () => true,
+    isReady: () => stands.now,
     canGoBack: () => true,
     dispatch: (move) => void moves.push(move),
     getRootState: () => stack('root', { key: 'r', name: 'Home', state: stack('home', { key: 'h', name: 'Home' }, ...routes) }),
     getCurrentRoute: () => ({ name: 'OnePayWebView', params: { redirectUrl: 'https://bank.example', orderId: 'order-1' } }),
   });
-  return { ...app, moves };
+  return { ...app, moves, stands };
 }
 
 test('a merchant opens in a stack of its own, and from within it directly', async () => {
@@ -59,6 +60,16 @@ test('a new beginning keeps the home screen that is there', async () => {
     },
     { payload: { routes: [{ name: 'PermissionReminder', state: { routes: [{}, { name: 'NotiPermissionChecking' }] } }] } },
   ]);
+});
+
+test('where to begin is heard also while the navigators are being drawn', async () => {
+  const { moves, stands } = await stand();
+  stands.now = false;
+  NavigationService.reset('Onboarding');
+  expect(moves).toEqual([]);
+  stands.now = true;
+  NavigationService.onReady();
+  expect(moves).toMatchObject([{ type: 'RESET', payload: { routes: [{ name: 'Onboarding' }] } }]);
 });
 
 test('each new screen is told to the store and to analytics, without what belongs to a payment', async () => {
