@@ -28,6 +28,15 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
+/** It shows nothing, and never comes to an end. */
+class VideoPlayer extends SharedObject {
+  play() {}
+  pause() {}
+  replay() {}
+  replace() {}
+  async replaceAsync() {}
+}
+
 class NativeResponse extends SharedObject {
   _rawHeaders: readonly (readonly [string, string])[] = [];
   status = 0;
@@ -96,6 +105,7 @@ export function createExpo(manifest: object, languageTag: string) {
     ExpoTrackingTransparency: { getAdvertisingId: () => 'advertising-id', getPermissionsAsync: granted, requestPermissionsAsync: granted },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoVideo: { VideoPlayer },
   };
 
   const made = new Map<string, object | null>();

@@ -46,6 +46,7 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await press('Checkout ·');
     await press('order_button');
     await see('We are looking for a rider');
+    await see('Late-night phở');
     expect(failures).toEqual([]);
   });
 });
