@@ -4,8 +4,12 @@ import { expect, test } from './test';
 test.use({ timezoneId: 'Asia/Ho_Chi_Minh' });
 
 const HOUR = 60;
-/** Of the day, in the city. */
-const getMinute = () => Math.floor(Date.now() / 60_000 + 7 * HOUR) % (24 * HOUR);
+/** Of the day, in the city. A sale lies within one day: shortly before midnight there is no room for two. */
+function getMinute() {
+  const minute = Math.floor(Date.now() / 60_000 + 7 * HOUR) % (24 * HOUR);
+  test.skip(minute >= 24 * HOUR - 40, 'The day is nearly over.');
+  return minute;
+}
 
 function countReloads(page: Page) {
   const reloads: string[] = [];
@@ -20,7 +24,7 @@ test('a flash sale ends in front of the customer, who reads when the next one be
   await page.clock.install();
   await page.goto('/');
   await expect(page.getByRole('timer')).toContainText('00:0');
-  await desk('home', 'saleSlots', [{ start: minute + 30, end: minute + HOUR }]);
+  await desk('home', 'saleSlots', [{ start: minute + 20, end: minute + 30 }]);
   await page.clock.fastForward('03:00');
   await expect(page.getByText(/^starts at \d\dh\d\d$/)).toBeVisible();
   expect(reloads).toHaveLength(1);
@@ -30,10 +34,10 @@ test('a phone whose clock is ahead asks for the sale now and then, not without p
   const reloads = countReloads(page);
   const minute = getMinute();
   await desk('home', 'saleSlots', [
-    { start: 0, end: minute + HOUR },
-    { start: minute + 5 * HOUR, end: minute + 6 * HOUR },
+    { start: 0, end: minute + 10 },
+    { start: minute + 30, end: minute + 35 },
   ]);
-  await page.clock.install({ time: Date.now() + 2 * HOUR * 60_000 });
+  await page.clock.install({ time: Date.now() + 15 * 60_000 });
   await page.goto('/');
   await expect(page.getByRole('timer')).toHaveText('00:00:00');
   for (let turn = 0; turn < 3; turn += 1) {

@@ -28,7 +28,7 @@ test('coins buy a gift once, and an order that crosses a tier is celebrated once
   await desk('network', 'failure', '500');
   await page.keyboard.press('Escape');
   await expect(news).toBeHidden();
-  await expect(page.getByText('3.203', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('3.203', { exact: true }).filter({ visible: true }).first()).toBeVisible();
 });
 
 test('all events are on one page, and lead where they say', async ({ page, openLink }) => {
