@@ -72,9 +72,9 @@ async function start(page: Page, address: string, selector: string): Promise<Sta
   });
 
   await page.addInitScript(tellWhenUsable, selector);
-  const told = page.waitForEvent('console', (message) => message.text().startsWith('usable'));
+  const usable = page.waitForEvent('console', (message) => message.text().startsWith('usable'));
   await page.goto(address, { waitUntil: 'commit' });
-  const milliseconds = Number((await told).text().split(' ')[1]);
+  const milliseconds = Number((await usable).text().split(' ')[1]);
   const bytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0);
   return { milliseconds, kilobytes: bytes / 1024 };
 }

@@ -8,7 +8,7 @@ import { completeGroupCart } from './groupOrder';
 import { inLanguage, speakTo } from './language';
 import { completeOrder, returnCoins } from './loyalty';
 import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './orderRecord';
-import { getNextTime, takeStep, withdrawRider } from './orderRoads';
+import { getNextTime, takeStep, withdrawRider } from './orderSteps';
 import { toPage } from './page';
 import { phone } from './phone';
 import { refuse } from './refuse';

@@ -2,7 +2,7 @@ import { perRecord } from '../../src/utils/perRecord';
 import type { Place } from '../distance';
 import { getLength } from '../line';
 import type { ServiceOrder } from '../orderRecord';
-import { getNextTime } from '../orderRoads';
+import { getNextTime } from '../orderSteps';
 import { findWay, getPlaceOn } from './streets';
 
 /** Riders who take an order are no further from the merchant, in metres. */

@@ -8,7 +8,7 @@ import { getDistance } from '../distance';
 import { inLanguage } from '../language';
 import { getMerchant } from '../merchant';
 import { createOrder, type NewOrder, type ServiceOrder } from '../orderRecord';
-import { getNextTime, takeStep, withdrawRider } from '../orderRoads';
+import { getNextTime, takeStep, withdrawRider } from '../orderSteps';
 import { priceBasket } from '../pricing';
 import { splitBill } from '../splitBill';
 import type { ServiceMerchant } from './merchants/createMerchant';

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { fake as appState } from '@/platform/appState';
 import { fake as backButton } from '@/platform/backButton';
 import { fake as links } from '@/platform/links';
-import { fake as outside } from '@/platform/outside';
+import { fake as vendorEvents } from '@/platform/vendorEvents';
 import { setServiceAvailability } from '@/store/app/actions';
 import { getHome, handleHomeLanding } from '@/store/home/actions';
 import { network } from '../../service/desk';
@@ -42,7 +42,7 @@ test('who comes back to the app finds it up to date, and the service knows the p
 test('a link that led through the store is opened once home has loaded and is in front', async () => {
   const app = await startApp();
   await app.launch();
-  outside.tell('attributionLink', { isDeferred: true, data: { deep_link_value: 'zorbin://inbox' } });
+  vendorEvents.tell('attributionLink', { isDeferred: true, data: { deep_link_value: 'zorbin://inbox' } });
   app.dispatch(handleHomeLanding());
   app.arriveAt('Inbox');
   app.dispatch(getHome.failure('Slow', { isFirst: true }));

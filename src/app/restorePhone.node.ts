@@ -9,7 +9,6 @@ import { fake as links } from '@/platform/links';
 import { fake as locale } from '@/platform/locale';
 import { fake as location } from '@/platform/location';
 import { fake as network } from '@/platform/network';
-import { fake as outside } from '@/platform/outside';
 import { fake as pageStorage } from '@/platform/pageStorage';
 import { fake as permissions } from '@/platform/permissions';
 import { fake as pushes } from '@/platform/push';
@@ -22,6 +21,7 @@ import { fake as statusBar } from '@/platform/statusBar';
 import { fake as storage } from '@/platform/storage';
 import { fake as toasts } from '@/platform/toast';
 import { fake as updates } from '@/platform/updates';
+import { fake as vendorEvents } from '@/platform/vendorEvents';
 import { braze } from '@/platform/vendors/analytics';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { fake as crashReports } from '@/platform/vendors/crashReports';
@@ -50,7 +50,7 @@ const records = [
   locale,
   location,
   network,
-  outside,
+  vendorEvents,
   pageStorage,
   permissions,
   pushes,

@@ -1,6 +1,6 @@
 import { type Action, combineReducers, configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
-import { connectOutside } from '@/app/connectOutside';
+import { connectVendors } from '@/app/connectVendors';
 import { openPersistence } from '@/effects/persistence';
 import { rootSaga } from '@/effects/rootSaga';
 import { connectNavigation } from '@/navigation/connection';
@@ -25,7 +25,7 @@ export async function createStore(observers: Middleware[] = []) {
   });
   connectApi({ getToken: () => selectUserToken(store.getState()), getVariants: () => selectAbTestForXhrHeader(store.getState()) });
   connectNavigation(store);
-  const disconnect = connectOutside(store);
+  const disconnect = connectVendors(store);
   const stopPersisting = persistence.follow(store);
   const watchers = sagas.run(rootSaga);
 

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
-import { told } from '@/effects/told';
 import { every, latest, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import {
@@ -43,11 +43,11 @@ const TYPING_PAUSE = 800;
 
 export function* addressWatcher() {
   yield* settled(TYPING_PAUSE, getPlaces, searchPlaces);
-  yield* latest(getPlaceDetail, told(findPlace, explainLostPlace));
-  yield* every(addUserAddress, told(createAddress));
+  yield* latest(getPlaceDetail, alertOnFailure(findPlace, explainLostPlace));
+  yield* every(addUserAddress, alertOnFailure(createAddress));
   yield* every(updateUserExistedAddress, confirmChange);
-  yield* every(updateUserAddress, told(changeAddress));
-  yield* every(deleteUserAddress, told(removeAddress));
+  yield* every(updateUserAddress, alertOnFailure(changeAddress));
+  yield* every(deleteUserAddress, alertOnFailure(removeAddress));
   yield* latest(setUserAddressProperties, describeAddress);
 }
 

@@ -7,7 +7,7 @@ import { logoutSuccess } from '@/store/account/actions';
 import { setRemoteConfigs, updateAddress } from '@/store/app/actions';
 import { addToBasket } from '@/store/basket/actions';
 import { clearData, validateOrder } from '@/store/checkout/actions';
-import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { checkCoupon, getCouponBox, getCoupons, resetCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode, selectCoupons, selectCouponsFilter } from '@/store/coupon/coupons';
 import { getMerchant } from '@/store/merchant/actions';

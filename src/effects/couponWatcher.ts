@@ -1,7 +1,7 @@
 import { delay, put, race, select, take } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { requireUserId } from '@/effects/requireUserId';
-import { told } from '@/effects/told';
 import { latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { isSameCode } from '@/model/coupon/coupon';
@@ -11,16 +11,16 @@ import { couponService } from '@/services/CouponService';
 import { selectPosition } from '@/store/address/address';
 import { selectAppPaymentMethod, selectPaymentCard } from '@/store/app/appScreen';
 import { selectIsCouponActive } from '@/store/app/configs';
+import { selectCartRulesDiscount } from '@/store/checkout/checkout';
 import { selectPreOrderData } from '@/store/checkout/preOrderData';
-import { selectCartRulesDiscount } from '@/store/checkout/preOrderScreen';
 import { applyCoupon, checkCoupon, getCoupons, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
 export function* couponWatcher() {
   yield* latest(getCoupons, loadCoupons);
-  yield* latest(refreshCoupons, told(renewCoupons));
-  yield* latest(checkCoupon, told(check));
+  yield* latest(refreshCoupons, alertOnFailure(renewCoupons));
+  yield* latest(checkCoupon, alertOnFailure(check));
 }
 
 function* loadCoupons(merchantId: string | null) {

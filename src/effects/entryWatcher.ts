@@ -13,7 +13,7 @@ import { deleteMyAccount, mailVerification, saveInfoSharing, saveUser } from '@/
 import { mailResetLink, setNewPassword } from '@/effects/account/recovery';
 import { finishSignIn, signIn } from '@/effects/account/signIn';
 import { finishSignUp, register, tryName, tryPassword } from '@/effects/account/signUp';
-import { told } from '@/effects/told';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { latest, leading, throttled } from '@/effects/watch';
 import {
   changePhone,
@@ -49,14 +49,14 @@ export function* entryWatcher() {
   yield* latest(login, signIn);
   yield* latest([login.success, recoverPassword.success], finishSignIn);
 
-  yield* latest(checkWithFacebook, told(identifyWithFacebook));
+  yield* latest(checkWithFacebook, alertOnFailure(identifyWithFacebook));
   yield* latest(checkWithFacebook.success, goOnFromFacebook);
-  yield* latest(loginWithFacebook, told(signInWithFacebook));
+  yield* latest(loginWithFacebook, alertOnFailure(signInWithFacebook));
   yield* latest(loginWithFacebook.success, (session) => finishSignIn(session, 'facebook'));
   yield* latest([logoutFacebook, ...sessionChanges], leaveFacebook);
-  yield* latest(checkWithApple, told(identifyWithApple));
+  yield* latest(checkWithApple, alertOnFailure(identifyWithApple));
   yield* latest(checkWithApple.success, goOnFromApple);
-  yield* latest(loginWithApple, told(signInWithApple));
+  yield* latest(loginWithApple, alertOnFailure(signInWithApple));
   yield* latest(loginWithApple.success, (session) => finishSignIn(session, 'apple'));
 
   yield* latest(requestOtp, sendCode);
@@ -76,7 +76,7 @@ export function* entryWatcher() {
   yield* leading(recoverPassword, setNewPassword);
 
   yield* latest(updateUser, saveUser);
-  yield* latest(verifyEmail, told(mailVerification));
-  yield* latest(updateInformationSharingSettings, told(saveInfoSharing));
-  yield* leading(deleteAccount, told(deleteMyAccount));
+  yield* latest(verifyEmail, alertOnFailure(mailVerification));
+  yield* latest(updateInformationSharingSettings, alertOnFailure(saveInfoSharing));
+  yield* leading(deleteAccount, alertOnFailure(deleteMyAccount));
 }

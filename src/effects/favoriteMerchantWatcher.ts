@@ -1,8 +1,8 @@
 import { delay, put, race, select, spawn } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
-import { told } from '@/effects/told';
 import { latestPer, paged } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { MerchantDoc } from '@/model/merchant/merchant';
@@ -17,7 +17,7 @@ const TOAST_DURATION = 2000;
 
 export function* favoriteMerchantWatcher() {
   yield* paged(getFavoriteMerchants, getMoreFavoriteMerchants, selectFavoriteMerchantListScreen, loadFavorites);
-  yield* latestPer(({ merchantId }) => merchantId, requestSetFavoriteMerchant, told(changeFavorite));
+  yield* latestPer(({ merchantId }) => merchantId, requestSetFavoriteMerchant, alertOnFailure(changeFavorite));
 }
 
 function* loadFavorites(_: void, page: number) {

@@ -1,4 +1,5 @@
 import { put, select } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { createCart } from '@/effects/groupOrder/createCart';
 import { hearNews } from '@/effects/groupOrder/hearNews';
@@ -7,7 +8,6 @@ import { leaveCart } from '@/effects/groupOrder/leaveCart';
 import { readCart, refreshCart } from '@/effects/groupOrder/readCart';
 import { showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
 import { getUserId } from '@/effects/requireUserId';
-import { told } from '@/effects/told';
 import { every, inTurn, latest, leading, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { CommonError, type Failure, isInternalError, isPassing, refusal, toFailure } from '@/model/errors';
@@ -44,24 +44,24 @@ import { cancelOrder } from '@/store/order/actions';
 const QUIET_PERIOD = build.environment === 'development' ? 500 : 1000;
 
 export function* groupOrderWatcher() {
-  yield* leading(createGroupOrder, told(createCart));
+  yield* leading(createGroupOrder, alertOnFailure(createCart));
   yield* latest(joinGroupOrder.request, joinOnceSignedIn);
-  yield* latest(joinGroupOrder, told(joinCart));
+  yield* latest(joinGroupOrder, alertOnFailure(joinCart));
   yield* settled(QUIET_PERIOD, getGroupOrder.request, refreshCart);
   yield* latest([createGroupOrder.success, joinGroupOrder.success, getGroupOrder.success], showOwnDishes);
 
   yield* every(syncDataGroupOrder, () => put(pressed(updateGroupOrder.request())));
   yield* inTurn(updateGroupOrder, sendDishes);
-  yield* latest(guestConfirmDishes, told(confirmDishes));
-  yield* latest(hostRemoveGuestOrDish, told(removeGuestOrDish));
-  yield* latest(hostBackToReview, told(reopenCart));
+  yield* latest(guestConfirmDishes, alertOnFailure(confirmDishes));
+  yield* latest(hostRemoveGuestOrDish, alertOnFailure(removeGuestOrDish));
+  yield* latest(hostBackToReview, alertOnFailure(reopenCart));
   yield* latest(
     cartChanges.map(({ success }) => success),
     () => refreshCart(null),
   );
   yield* latest(updateGroupOrder.failure, takeBackDishes);
 
-  yield* latest([removeOrLeaveGroupOrder.request, requestRemoveOrLeave.request], told(leave));
+  yield* latest([removeOrLeaveGroupOrder.request, requestRemoveOrLeave.request], alertOnFailure(leave));
   yield* every(handleGroupOrderNotification, hearNews);
   yield* latest(cancelOrder.success, recheck);
   yield* latest(sessionEnds, endWithSession);

@@ -1,9 +1,9 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { answerTo } from '@/effects/answerTo';
 import { apiCall } from '@/effects/apiCall';
 import { setInitialDeliveryAddress } from '@/effects/app/deliveryAddress';
 import { landWithPosition } from '@/effects/app/position';
-import { told } from '@/effects/told';
 import { latest, latestPer, paged } from '@/effects/watch';
 import { PermissionStatus } from '@/model/app/permission';
 import { refusal } from '@/model/errors';
@@ -47,7 +47,7 @@ const { AUTHORIZED, UNDETERMINED } = PermissionStatus;
 export function* homeWatcher() {
   // A refresh asks in the same way, and so ends a load that is under way.
   yield* paged(getHome, getMoreHome, selectHomeScreen, loadHome);
-  yield* latest(refreshHome, told(refresh));
+  yield* latest(refreshHome, alertOnFailure(refresh));
   // Several sales may end at the same moment.
   yield* latestPer(({ url = '' }) => url, getFlashSaleSection, reloadFlashSale);
   yield* latest(getHome.success, loadCards);

@@ -1,6 +1,7 @@
 import { call, fork } from 'typed-redux-saga';
 import { addressWatcher } from '@/effects/addressWatcher';
 import { basketWatcher } from '@/effects/basketWatcher';
+import { checkoutWatcher } from '@/effects/checkoutWatcher';
 import { collectionWatcher } from '@/effects/collectionWatcher';
 import { couponBoxWatcher } from '@/effects/couponBoxWatcher';
 import { couponWatcher } from '@/effects/couponWatcher';
@@ -15,13 +16,12 @@ import { newBasketsWatcher } from '@/effects/newBasketsWatcher';
 import { orderTrackingWatcher } from '@/effects/orderTrackingWatcher';
 import { orderWatcher } from '@/effects/orderWatcher';
 import { paymentWatcher } from '@/effects/paymentWatcher';
-import { preOrderWatcher } from '@/effects/preOrderWatcher';
 import { promotionWatcher } from '@/effects/promotionWatcher';
 import { runWatchers } from '@/effects/runWatchers';
 import { subHomeWatcher } from '@/effects/subHomeWatcher';
 import { myVizaRirListWatcher, vizaRirListWatcher } from '@/effects/vizaRirWatcher';
 import { walletWatcher } from '@/effects/walletWatcher';
-import { breath } from '@/platform/breath';
+import { yieldToUser } from '@/platform/yieldToUser';
 
 /** The watchers of areas that the first screen doesn't need. They come after it, and hear what has happened before. */
 const watchers = [
@@ -33,7 +33,7 @@ const watchers = [
   groupOrderWatcher,
   orderWatcher,
   orderTrackingWatcher,
-  preOrderWatcher,
+  checkoutWatcher,
   couponWatcher,
   couponBoxWatcher,
   vizaRirListWatcher,
@@ -52,7 +52,7 @@ const watchers = [
 export function* laterSaga(onStart: () => void) {
   for (const watcher of watchers) {
     yield* fork(runWatchers, [watcher]);
-    yield* call(breath);
+    yield* call(yieldToUser);
   }
   onStart();
 }

@@ -8,7 +8,7 @@ import { getOrder } from '@/store/order/actions';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
 import { getTrackingSession, orderPolling, refreshOrderTracking, resetOrderTracking } from '@/store/order/trackingActions';
 import { addOrder, findOrder } from '../../service/order';
-import { getNextTime } from '../../service/orderRoads';
+import { getNextTime } from '../../service/orderSteps';
 import { type Kind, kinds, sketchOrder } from '../../service/seed/orders';
 import { getReport } from '../../service/tracking';
 

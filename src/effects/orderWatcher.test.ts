@@ -27,7 +27,7 @@ import { selectOrderHistory, selectOrderHistoryScreen } from '@/store/order/orde
 import { selectOrderDisclaimer } from '@/store/order/orderStatusScreen';
 import { selectCurrentOrder } from '@/store/order/orders';
 import { addOrder, deleteUnpaid, findOrder, order, setPaid } from '../../service/order';
-import { getNextTime } from '../../service/orderRoads';
+import { getNextTime } from '../../service/orderSteps';
 import { type Kind, kinds, sketchOrder } from '../../service/seed/orders';
 
 type App = Awaited<ReturnType<typeof startApp>>;

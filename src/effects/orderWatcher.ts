@@ -1,8 +1,8 @@
 import { delay, put, select } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { customerCall } from '@/effects/customerCall';
 import { requireUserId } from '@/effects/requireUserId';
-import { told } from '@/effects/told';
 import { every, latest, latestPer, leading, paged } from '@/effects/watch';
 import { orderService } from '@/services/OrderService';
 import { setOngoingOrderCount } from '@/store/account/actions';
@@ -34,10 +34,10 @@ export function* orderWatcher() {
   yield* latest(getNativeAds, loadAds);
   yield* latest(getNativeGrandeAds, loadSearchAds);
   yield* leading(cancelOrder.request, cancel);
-  yield* every(putCancelReason, told(sendCancelReason));
-  yield* latest(requestReorder, told(askToReorder));
-  yield* latest(reorder, told(orderAgain));
-  yield* leading(confirmSelfPickedOrder, told(confirmPickup));
+  yield* every(putCancelReason, alertOnFailure(sendCancelReason));
+  yield* latest(requestReorder, alertOnFailure(askToReorder));
+  yield* latest(reorder, alertOnFailure(orderAgain));
+  yield* leading(confirmSelfPickedOrder, alertOnFailure(confirmPickup));
 }
 
 function* loadOrder({ orderId }: { readonly orderId: string }) {

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { getConfigs } from '@/effects/app/configs';
 import { cancelWaitingOrder } from '@/effects/payment/cancelWaitingOrder';
@@ -6,14 +7,13 @@ import { countFailedPayment } from '@/effects/payment/countFailedPayment';
 import { cancelPayment, showReturnedOrder } from '@/effects/payment/endPayment';
 import { addCard, deleteCard, loadSavedPayments, unlinkApp } from '@/effects/payment/savedPayments';
 import { linkMomo, linkViettelPay, takeLinkedMomo } from '@/effects/payment/walletLinks';
-import { told } from '@/effects/told';
 import { every, latest, leading } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { Order } from '@/model/order/order';
 import type { PaymentTypes } from '@/model/payment/method';
 import { MomoPaymentResult, PAYMENT_FAILED } from '@/model/payment/results';
 import { alert } from '@/platform/alert';
-import { setItem } from '@/platform/items';
+import { setItem } from '@/platform/storedItems';
 import { captureException } from '@/platform/vendors/crashReports';
 import { paymentService } from '@/services/PaymentService';
 import { selectUserId } from '@/store/account/auth';
@@ -45,16 +45,16 @@ export function* paymentWatcher() {
   yield* every(requestPayment.request, startPayment);
   yield* every(requestPayment.success, (order) => put(continueAfterPayment({ order })));
   yield* every([receivedMomoPaymentInfo, receivedVnpwPaymentInfo, receivedEWalletPaymentInfo], takeLateReturn);
-  yield* leading(cancelPaymentProcessing, told(cancelWaitingOrder));
+  yield* leading(cancelPaymentProcessing, alertOnFailure(cancelWaitingOrder));
 
   yield* latest(getSavedPayments, loadSavedPayments);
-  yield* leading(deleteUserCard, told(deleteCard));
-  yield* leading(deleteLinkedApp, told(unlinkApp));
-  yield* latest(addICCardLink, told(addCard('ONEPAY_CC')));
-  yield* latest(addDCCardLink, told(addCard('ZALOPAY_NAPAS')));
-  yield* latest(getLinkAccountMomo.request, told(linkMomo));
+  yield* leading(deleteUserCard, alertOnFailure(deleteCard));
+  yield* leading(deleteLinkedApp, alertOnFailure(unlinkApp));
+  yield* latest(addICCardLink, alertOnFailure(addCard('ONEPAY_CC')));
+  yield* latest(addDCCardLink, alertOnFailure(addCard('ZALOPAY_NAPAS')));
+  yield* latest(getLinkAccountMomo.request, alertOnFailure(linkMomo));
   yield* latest(getLinkAccountMomo.success, takeLinkedMomo);
-  yield* latest(getLinkAccountViettelPay, told(linkViettelPay));
+  yield* latest(getLinkAccountViettelPay, alertOnFailure(linkViettelPay));
 
   yield* latest(getPaymentPromotions, loadPromotions);
   yield* latest(refreshPaymentConfigs, getConfigs);

@@ -1,6 +1,6 @@
 import { delay, put } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
-import { told } from '@/effects/told';
 import { latest, latestPer, leading } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { Coordinates } from '@/model/coordinates';
@@ -18,7 +18,7 @@ export function* promotionWatcher() {
   yield* latestPer((eventId) => eventId, getPromotionEventDetail, loadEvent);
   yield* leading(
     getReward,
-    told(fetchReward, () => showToast(translate('gifthub.claim_fail'))),
+    alertOnFailure(fetchReward, () => showToast(translate('gifthub.claim_fail'))),
   );
   yield* latest(getEventHub, loadEvents);
 }

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { claimOnce } from '@/effects/claimOnce';
-import { told } from '@/effects/told';
 import { every, paged } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { type ClaimedCoupon, COUPON_TYPES, getOfferId, type VizaRirCouponType } from '@/model/coupon/vizaRir';
@@ -34,7 +34,7 @@ export function* vizaRirListWatcher() {
   yield* paged(getVizaRirHotCoupons, getMoreKivHotCoupons, selectVizaRirHotCoupons, loadHot);
   yield* paged(getVizaRirZorbinCoupons, getMoreKivZorbinCoupons, selectVizaRirZorbinCoupons, loadOffered(ZORBIN));
   yield* paged(getVizaRirPartnerCoupons, getMoreKivPartnerCoupons, selectVizaRirPartnerCoupons, loadOffered(PARTNER));
-  yield* every(claimVizaRirCoupon, told(claim, explainUnsaved));
+  yield* every(claimVizaRirCoupon, alertOnFailure(claim, explainUnsaved));
   yield* every(claimVizaRirCoupon.success, readAnew);
 }
 

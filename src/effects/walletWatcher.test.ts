@@ -5,7 +5,7 @@ import type { PaymentTypes } from '@/model/payment/method';
 import { DeepLinkService } from '@/navigation/DeepLinkService';
 import { fake as alerts } from '@/platform/alert';
 import { build } from '@/platform/build';
-import { fake as outside } from '@/platform/outside';
+import { fake as vendorEvents } from '@/platform/vendorEvents';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { getCredentialsSuccess } from '@/store/account/actions';
@@ -45,7 +45,7 @@ async function openWallet(method: PaymentTypes) {
 
 function hear({ kind, data }: Word) {
   if (kind === 'link') DeepLinkService.openURL(String(data));
-  else outside.tell(kind, data);
+  else vendorEvents.tell(kind, data);
 }
 
 const readToken = () => walletApps.pages.at(-1)?.split('/').at(-1) ?? '';
@@ -227,8 +227,8 @@ test('who comes back from a wallet without a connection is led to the order, whi
 
 test('ZaloPay speaks of one payment only', async () => {
   const { app, placed } = await openWallet('ZALO');
-  outside.tell('EventPayZalo', { returnCode: '1', zpTranstoken: 'another' });
-  outside.tell('EventPayZalo', { returnCode: '-4' });
+  vendorEvents.tell('EventPayZalo', { returnCode: '1', zpTranstoken: 'another' });
+  vendorEvents.tell('EventPayZalo', { returnCode: '-4' });
   await app.settle();
   expect(alerts.shown).toEqual([{ message: expect.stringContaining('invalid') }, { message: expect.stringContaining('invalid') }]);
   expect(findOrder(placed.id)?.status).toBe('PROCESSING');
@@ -238,8 +238,8 @@ test('ZaloPay speaks of one payment only', async () => {
   const inCash = place('CASH');
   app.dispatch(requestPayment.request(inCash));
   await app.next(placing.success);
-  outside.tell('EventPayZalo', { returnCode: '-4' });
-  outside.tell('EventPayZalo', { returnCode: '1', zpTranstoken: placed.paymentParams?.zptranstoken });
+  vendorEvents.tell('EventPayZalo', { returnCode: '-4' });
+  vendorEvents.tell('EventPayZalo', { returnCode: '1', zpTranstoken: placed.paymentParams?.zptranstoken });
   await app.skip(100);
   expect(findOrder(inCash.id)?.status).toBe('READY');
   expect(count(app, placing.success.type)).toBe(1);
@@ -303,7 +303,7 @@ test('VNPAY’s word on a parcel isn’t taken for a meal that was given up befo
   app.dispatch(expressPayment.setPaymentInProgress(booking));
   app.dispatch(expressPayment.requestVnpPaymentProcess(booking));
   await app.skip(1000);
-  outside.tell('PaymentBack', { resultCode: 0 });
+  vendorEvents.tell('PaymentBack', { resultCode: 0 });
   await app.next(expressPayment.requestPayment.success);
   await app.settle();
   expect(alerts.shown).toEqual([]);

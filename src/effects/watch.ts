@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { buffers, type Task } from 'redux-saga';
 import type { SagaGenerator } from 'typed-redux-saga';
 import { actionChannel, call, cancel, debounce, fork, put, race, select, take, takeEvery, takeLatest, takeLeading, throttle } from 'typed-redux-saga';
-import { told } from '@/effects/told';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { toFailure } from '@/model/errors';
 import type { Page } from '@/model/page';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -30,7 +30,7 @@ type Asked<Question> = PayloadAction<Question> & { readonly meta?: { readonly is
 
 function* serve<Question, Answer>(trigger: Trigger<Question, Answer>, work: Worker<Question, Answer>, { payload, meta }: Asked<Question>) {
   try {
-    const answer = yield* call(meta?.isPressed ? told(work) : work, payload);
+    const answer = yield* call(meta?.isPressed ? alertOnFailure(work) : work, payload);
     if ('success' in trigger) yield* put(trigger.success(answer, payload));
   } catch (error) {
     if (error instanceof Error) captureException(error);

@@ -1,5 +1,5 @@
 import { build } from './build';
-import { getItem } from './items';
+import { getItem } from './storedItems';
 
 /** Where the service is, and a page that web views show in place of their own. */
 export const apiHostConfig = { host: build.apiUrl, version: 'v3', webViewUrl: '' };

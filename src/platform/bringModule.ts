@@ -1,4 +1,4 @@
-import { breath } from './breath';
+import { yieldToUser } from './yieldToUser';
 
 type Files = Readonly<Record<number, string>>;
 
@@ -17,7 +17,7 @@ async function bringModule(id: number, paths?: Files | null) {
   const files = laterFiles ? laterFiles.needed[id]?.map((place) => laterFiles.files[place]) : [paths?.[id]];
   await Promise.all((files ?? []).map((file) => file && load?.(file)));
   while (turn) await turn;
-  turn = breath().then(() => {
+  turn = yieldToUser().then(() => {
     turn = undefined;
   });
   return (require as unknown as { importAll: (id: number) => unknown }).importAll(id);

@@ -1,5 +1,5 @@
 import { isPageAddress, mayLeaveApp } from './addresses';
-import { onOutside } from './outside';
+import { onVendorEvent } from './vendorEvents';
 
 /** `/?link=zorbin%3A%2F%2Finbox` stands for a link of the app. It counts once, however often the page is loaded. */
 export async function getInitialUrl() {
@@ -9,7 +9,7 @@ export async function getInitialUrl() {
 }
 
 /** In a browser the desk opens them. */
-export const onUrl = (listener: (url: string) => void) => onOutside('link', listener);
+export const onUrl = (listener: (url: string) => void) => onVendorEvent('link', listener);
 
 export async function openOutside(url: string) {
   if (isPageAddress(url)) window.open(url, '_blank', 'noopener');

@@ -1,6 +1,6 @@
 import { withoutSecrets } from '@/utils/withoutSecrets';
 import { build } from './build';
-import { getItem } from './items';
+import { getItem } from './storedItems';
 
 /** A request as a developer may read it: without tokens, passwords and codes. */
 export type LoggedRequest = {

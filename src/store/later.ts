@@ -6,8 +6,8 @@ import { passwordScreenStateReducer } from '@/store/account/passwordScreenState'
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { basketReducer } from '@/store/basket/basket';
 import { newBasketsReducer } from '@/store/basket/newBaskets';
+import { checkoutReducer } from '@/store/checkout/checkout';
 import * as common from '@/store/checkout/common';
-import { preOrderScreenReducer } from '@/store/checkout/preOrderScreen';
 import { couponBoxScreenReducer } from '@/store/coupon/couponBoxScreen';
 import { couponsReducer } from '@/store/coupon/coupons';
 import { myVizaRirStateReducer } from '@/store/coupon/myVizaRirState';
@@ -67,7 +67,7 @@ export const laterReducers = {
   promotionEvents: promotionEventsReducer,
   eventHub: eventHubReducer,
   groupOrder: groupOrderReducer,
-  preOrderScreen: preOrderScreenReducer,
+  checkout: checkoutReducer,
   common: common.commonReducer,
   subHomeScreen: subHomeScreenReducer,
   kessaMarket: kessaMarketReducer,

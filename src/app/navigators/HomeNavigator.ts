@@ -1,5 +1,6 @@
 import { screens } from '@/app/screens';
 import { AddressNavigator } from './AddressNavigator';
+import { CheckoutNavigator } from './CheckoutNavigator';
 import { CouponBoxNavigator } from './CouponBoxNavigator';
 import {
   containedModal,
@@ -17,7 +18,6 @@ import { LoginNavigator } from './LoginNavigator';
 import { MerchantNavigator } from './MerchantNavigator';
 import { MyPageNavigator } from './MyPageNavigator';
 import { MerchantRatingNavigator, OrderStatusNavigator, RiderRatingNavigator } from './OrderStatusNavigator';
-import { PreOrderNavigator } from './PreOrderNavigator';
 
 /** Everything past the way in. Screens that belong to one task lie in a stack of their own and close with it. */
 export const HomeNavigator = createStack({
@@ -42,7 +42,7 @@ export const HomeNavigator = createStack({
   Dish: modal(screens.Dish),
   DishNew: modal(screens.DishNew),
   SmallMerchantList: screens.SmallMerchantList,
-  Basket: PreOrderNavigator,
+  Basket: CheckoutNavigator,
   BasketModal: modal(screens.BasketModal),
   UpdateMemo: modal(screens.UpdateNoteModal),
   OrderHistory: screens.OrderHistoryScreen,

@@ -1,6 +1,6 @@
 import { screens } from '@/app/screens';
+import { CheckoutNavigator } from './CheckoutNavigator';
 import { createStack, fadingModal, lockedFadingModal, modal, transparentModal } from './createStack';
-import { PreOrderNavigator } from './PreOrderNavigator';
 
 const MerchantOfferNavigator = createStack({
   MerchantOffers: screens.MerchantOffers,
@@ -16,7 +16,7 @@ export const MerchantNavigator = createStack({
   MerchantDishSectionItemList: screens.MerchantDishSectionItemList,
   MerchantOffers: modal(MerchantOfferNavigator),
   Review: screens.ReviewScreen,
-  Basket: PreOrderNavigator,
+  Basket: CheckoutNavigator,
   BasketModal: modal(screens.BasketModal),
   PhotoViewerScreen: transparentModal(screens.PhotoViewerScreen),
   ChangeDeliveryTypeModal: fadingModal(screens.ChangeDeliveryTypeModal),

@@ -2,7 +2,7 @@ import { select } from 'typed-redux-saga';
 import type { EventProperties } from '@/model/app/analytics';
 import type { NewLine } from '@/model/basket/basket';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectRecommendedDishes } from '@/store/checkout/preOrderScreen';
+import { selectRecommendedDishes } from '@/store/checkout/checkout';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 
 type Addition = {

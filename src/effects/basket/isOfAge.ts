@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { confirmAge } from '@/platform/confirmAge';
+import { confirmAge } from '@/dialogs/confirmAge';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setConfirmedIsAdult, setLocalConfirmedIsAdult } from '@/store/basket/actions';
 import { selectBasketConfirmedAdult } from '@/store/basket/merchantBasket';

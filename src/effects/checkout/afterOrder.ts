@@ -13,7 +13,7 @@ import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { order as placing, resetDoorToDoorOption, setLastOrderedAt } from '@/store/checkout/actions';
-import { selectIsOrdering } from '@/store/checkout/preOrderScreen';
+import { selectIsOrdering } from '@/store/checkout/checkout';
 import { clearGroupOrder } from '@/store/groupOrder/actions';
 import { getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';

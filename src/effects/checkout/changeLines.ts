@@ -7,7 +7,7 @@ import { ask } from '@/platform/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { removeBasketItem, resetBasket, setBasket, type tryRemoveBasketItem, type updateToBasket } from '@/store/basket/actions';
 import { selectSingleBasket } from '@/store/basket/basket';
-import { selectRecommendedDishes } from '@/store/checkout/preOrderScreen';
+import { selectRecommendedDishes } from '@/store/checkout/checkout';
 import { syncDataGroupOrder } from '@/store/groupOrder/actions';
 
 type Edit = ReturnType<typeof updateToBasket.request>['payload'];

@@ -3,7 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import type { PreOrderData } from '@/model/checkout/preOrderData';
 import { isMadeOf, type Order } from '@/model/order/order';
 import { orderService } from '@/services/OrderService';
-import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectValidatedOrder } from '@/store/checkout/checkout';
 
 /** The order that was made of this very basket, if the service has made it and only the answer was lost. */
 export function* findPlacedOrder({ merchantId, dishes, payment }: PreOrderData, userId: string) {

@@ -19,16 +19,16 @@ import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { order, setPreOrderData, validateOrder } from '@/store/checkout/actions';
 import { selectHasAdultDish } from '@/store/checkout/canOrder';
-import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
 import {
   selectCheckedFor,
+  selectCheckoutError,
   selectIsOrdering,
   selectLostAnswer,
-  selectPreOrderError,
   selectPricedAt,
   selectRecommendedDishes,
   selectValidatedOrder,
-} from '@/store/checkout/preOrderScreen';
+} from '@/store/checkout/checkout';
+import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { requestPayment } from '@/store/payment/actions';
 import { selectInProgress } from '@/store/payment/payment';
@@ -75,7 +75,7 @@ function* mayHaveDishes({ merchantId, groupCartId }: PreOrderData) {
 const PRICE_LIFE = 5 * 60_000;
 
 const selectIsPriceGood = (state: RootState) =>
-  selectPreOrderError(state) === null && selectCheckedFor(state) === selectPriceKey(state) && Date.now() - selectPricedAt(state) < PRICE_LIFE;
+  selectCheckoutError(state) === null && selectCheckedFor(state) === selectPriceKey(state) && Date.now() - selectPricedAt(state) < PRICE_LIFE;
 
 /** A price that is being asked for anew may come out as it was; any other the customer sees before ordering. */
 function* holdsPrice() {

@@ -5,8 +5,8 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { checkoutService } from '@/services/CheckoutService';
 import { selectCacheRecommendDishTimeout } from '@/store/app/remoteConfigs';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { selectRecommendedDishes } from '@/store/checkout/checkout';
 import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
-import { selectRecommendedDishes } from '@/store/checkout/preOrderScreen';
 
 const toText = (ids: readonly string[]) => ids.toSorted().join();
 

@@ -1,5 +1,5 @@
 import type { Order } from '@/model/order/order';
-import { getItem, removeItems, setItem } from '@/platform/items';
+import { getItem, removeItems, setItem } from '@/platform/storedItems';
 
 /** Until an order has succeeded, the phone knows which of its dishes had been recommended. */
 export async function rememberRecommended({ id: orderId, dishes }: Order, recommendedDishesIds: readonly string[]) {

@@ -1,7 +1,7 @@
 import { put, race, select, take } from 'typed-redux-saga';
+import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { getUserId } from '@/effects/requireUserId';
-import { tell } from '@/effects/told';
 import { refusal, toFailure } from '@/model/errors';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -46,7 +46,7 @@ export function* readCart(asked: AskedCart | null) {
     const isHeld = (yield* select(selectGroupOrderCart)) !== null;
     yield* put(getGroupOrder.failure(toFailure(error), asked));
     if (isHeld && (yield* select(selectGroupOrderCart)) === null) leaveReview();
-    else if (asked && !asked.isQuiet) tell(error);
+    else if (asked && !asked.isQuiet) alertFailure(error);
   }
 }
 

@@ -1,7 +1,7 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { findPosition, getMetres } from '@/effects/app/nearby';
 import { customerCall } from '@/effects/customerCall';
-import { told } from '@/effects/told';
 import { translate } from '@/i18n/translate';
 import { toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
@@ -29,7 +29,7 @@ export function* cancel(question: Question) {
   });
   if (!isSure) return yield* put(cancelOrderCancelled());
   try {
-    yield* spawn(finish, question, yield* call(told(sendCancel), question));
+    yield* spawn(finish, question, yield* call(alertOnFailure(sendCancel), question));
   } catch (error) {
     yield* put(cancelOrder.failure(toFailure(error), question));
     yield* put(getOrder.request(question));

@@ -1,5 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
+import { confirmGroupEnd } from '@/dialogs/confirmGroupEnd';
+import { tellGroupIsClosed } from '@/dialogs/tellGroupIsClosed';
 import { answerOf } from '@/effects/answerTo';
 import { changeGroup } from '@/effects/groupOrder/leaveCart';
 import { translate } from '@/i18n/translate';
@@ -12,9 +14,7 @@ import type { OrderedDish, ReorderParams } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
-import { confirmGroupEnd } from '@/platform/confirmGroupEnd';
 import { confirmInDialog } from '@/platform/confirmInDialog';
-import { tellGroupIsClosed } from '@/platform/tellGroupIsClosed';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';

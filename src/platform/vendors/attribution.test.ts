@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { build } from '@/platform/build';
-import { fake as outside } from '@/platform/outside';
+import { fake as vendorEvents } from '@/platform/vendorEvents';
 import { checkValidShortLink, generateReferralLink, initSdk, isOneLink } from '@/platform/vendors/attribution';
 
 type Opened = { readonly url: string; readonly isDeferred: boolean };
@@ -16,17 +16,17 @@ beforeEach(() => {
 
 test('a followed link opens what lies inside', () => {
   const stop = initSdk(listeners);
-  outside.tell('attributionLink', { isDeferred: true, data: { deep_link_value: 'zorbin://inbox' } });
-  outside.tell('attributionLink', { isDeferred: false, data: { referralUserId: 'lan' } });
+  vendorEvents.tell('attributionLink', { isDeferred: true, data: { deep_link_value: 'zorbin://inbox' } });
+  vendorEvents.tell('attributionLink', { isDeferred: false, data: { referralUserId: 'lan' } });
   const groupOrder = {
     af_channel: 'groupOrder',
     deep_link_value: 'zorbin://grouporder?merchantId=pho&isShared=true',
     hostUserId: 'lan',
     groupCartId: '7&x=1',
   };
-  outside.tell('attributionLink', { isDeferred: false, data: groupOrder });
+  vendorEvents.tell('attributionLink', { isDeferred: false, data: groupOrder });
   stop();
-  outside.tell('attributionLink', { isDeferred: false, data: { deep_link_value: 'zorbin://coupon' } });
+  vendorEvents.tell('attributionLink', { isDeferred: false, data: { deep_link_value: 'zorbin://coupon' } });
 
   expect(opened).toEqual([
     { url: 'zorbin://inbox', isDeferred: true },

@@ -3,7 +3,7 @@ import { selectGroupOrderDeepLinkValue } from '@/model/groupOrder/deepLink';
 import { build } from '@/platform/build';
 import { getDeviceUniqueId } from '@/platform/device';
 import { afterFirstScreen } from '@/platform/firstScreen';
-import { onOutside } from '@/platform/outside';
+import { onVendorEvent } from '@/platform/vendorEvents';
 import { askVendor } from './askVendor';
 import { callVendor } from './callVendor';
 
@@ -29,8 +29,8 @@ export function initSdk({ onConversion, onDeepLink, openLink }: Listeners) {
     const url = data.af_channel === 'groupOrder' ? selectGroupOrderDeepLinkValue(data) : data.deep_link_value;
     if (url) openLink({ url, isDeferred });
   }
-  const stopConversion = onOutside('installConversion', onConversion);
-  const stopLinks = onOutside('attributionLink', follow);
+  const stopConversion = onVendorEvent('installConversion', onConversion);
+  const stopLinks = onVendorEvent('attributionLink', follow);
   void start(onConversion, follow);
   return () => {
     stopConversion();

@@ -1,5 +1,5 @@
-import { onOutside } from '@/platform/outside';
 import { playSound } from '@/platform/sound';
+import { onVendorEvent } from '@/platform/vendorEvents';
 import { createQueue } from '@/utils/queue';
 import { sendAmplitudeEvent } from './analytics';
 import { captureException } from './crashReports';
@@ -37,7 +37,7 @@ export function onInAppMessage(listener: Listener) {
 }
 
 /** Lets the messages in. */
-export const startInAppMessages = () => onOutside('inAppMessage', receive);
+export const startInAppMessages = () => onVendorEvent('inAppMessage', receive);
 
 function receive(message: InAppMessage) {
   void inAppMessages.ask(message);

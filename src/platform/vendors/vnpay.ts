@@ -1,6 +1,6 @@
 import type { VnpayResponse } from '@/model/payment/results';
 import { build } from '@/platform/build';
-import { onOutside } from '@/platform/outside';
+import { onVendorEvent } from '@/platform/vendorEvents';
 import { openWalletKit } from './wallets';
 
 type Look = {
@@ -24,4 +24,4 @@ export const show = (paymentUrl: string, look: Look) =>
     })}`,
   );
 
-export const onPaymentBack = (listener: (response: VnpayResponse) => void) => onOutside('PaymentBack', listener);
+export const onPaymentBack = (listener: (response: VnpayResponse) => void) => onVendorEvent('PaymentBack', listener);

@@ -1,8 +1,8 @@
 import type { ZaloPayResponse } from '@/model/payment/results';
 import { build } from '@/platform/build';
 import { openOutside } from '@/platform/links';
-import { onOutside } from '@/platform/outside';
 import { getPageUrl } from '@/platform/pages';
+import { onVendorEvent } from '@/platform/vendorEvents';
 import { callVendor } from '@/platform/vendors/callVendor';
 import { openWalletKit } from './wallets';
 
@@ -13,4 +13,4 @@ export const payOrder = (zptranstoken: string) => openWalletKit(`zalopay://pay?$
 
 export const installApp = () => openOutside(getPageUrl('store'));
 
-export const onPayZalo = (listener: (response: ZaloPayResponse) => void) => onOutside('EventPayZalo', listener);
+export const onPayZalo = (listener: (response: ZaloPayResponse) => void) => onVendorEvent('EventPayZalo', listener);

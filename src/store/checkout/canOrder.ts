@@ -3,30 +3,30 @@ import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectAppPaymentMethod, selectIsServiceAvailable } from '@/store/app/appScreen';
 import { selectIsLineChanging } from '@/store/basket/basket';
-import { selectCheckoutMerchantId, selectIsRiderTipOffered, selectPriceKey } from '@/store/checkout/preOrderData';
 import {
   selectCheckedFor,
+  selectCheckoutDishes,
+  selectCheckoutError,
   selectHasUserCardsAnswer,
-  selectIsPreOrderScreenLoading,
-  selectPreOrderDishes,
-  selectPreOrderError,
+  selectIsCheckoutLoading,
   selectRiderTip,
   selectTryToReorderError,
   selectValidatedOrder,
-} from '@/store/checkout/preOrderScreen';
+} from '@/store/checkout/checkout';
+import { selectCheckoutMerchantId, selectIsRiderTipOffered, selectPriceKey } from '@/store/checkout/preOrderData';
 import { selectChosenDeliveryType, selectIsMerchantLoading } from '@/store/merchant/merchantScreen';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
 /** The checkout is open, and something that counts has changed since the basket was last checked. */
 export function selectIsPriceOutdated(state: RootState) {
   const checkedFor = selectCheckedFor(state);
-  return checkedFor !== null && !selectIsPreOrderScreenLoading(state) && checkedFor !== selectPriceKey(state);
+  return checkedFor !== null && !selectIsCheckoutLoading(state) && checkedFor !== selectPriceKey(state);
 }
 
 /** A tip was chosen that this order can't have any more. */
 export const selectIsTipLost = (state: RootState) => selectRiderTip(state) > 0 && !selectIsRiderTipOffered(state, selectCheckoutMerchantId(state));
 
-export const selectHasAdultDish = (state: RootState) => selectPreOrderDishes(state).some(({ isAdult }) => isAdult);
+export const selectHasAdultDish = (state: RootState) => selectCheckoutDishes(state).some(({ isAdult }) => isAdult);
 
 /** Cash is neither taken for what only adults may have nor at the merchant's counter. */
 export function selectIsCashRefused(state: RootState) {
@@ -41,13 +41,13 @@ const selectIsMethodOpen = (state: RootState) =>
 /** The basket can be ordered as it stands on the screen, at the price that stands there. */
 export const selectCanOrder = (state: RootState) =>
   selectValidatedOrder(state) !== null &&
-  selectPreOrderError(state) === null &&
+  selectCheckoutError(state) === null &&
   selectTryToReorderError(state) === null &&
   selectIsServiceAvailable(state) &&
-  !selectIsPreOrderScreenLoading(state) &&
+  !selectIsCheckoutLoading(state) &&
   !selectIsMerchantLoading(state, selectCheckoutMerchantId(state)) &&
   !selectIsLineChanging(state) &&
   !selectIsMethodOpen(state) &&
   !selectIsCashRefused(state) &&
-  !selectPreOrderDishes(state).some(({ errorReason }) => errorReason) &&
+  !selectCheckoutDishes(state).some(({ errorReason }) => errorReason) &&
   selectCheckedFor(state) === selectPriceKey(state);

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { RootState } from '@/store';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { selectIsLoadingRecommendedDishes, selectRecommendedDishes } from '@/store/checkout/preOrderScreen';
+import { selectIsLoadingRecommendedDishes, selectRecommendedDishes } from '@/store/checkout/checkout';
 
 const none: readonly DishRecord[] = [];
 

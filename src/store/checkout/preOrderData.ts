@@ -10,14 +10,8 @@ import { selectRiderTipConfigs, selectShowDoorToDoor } from '@/store/app/configs
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
 import { selectBasketConfirmedAdult, selectBasketLines } from '@/store/basket/merchantBasket';
+import { selectCartRulesDiscount, selectIsOnD2DOption, selectMemo, selectRiderTip, selectSelectedMerchantId } from '@/store/checkout/checkout';
 import { getPaymentOption } from '@/store/checkout/paymentOption';
-import {
-  selectCartRulesDiscount,
-  selectIsOnD2DOption,
-  selectMemo,
-  selectPreOrderSelectedMerchantId,
-  selectRiderTip,
-} from '@/store/checkout/preOrderScreen';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { selectGroupOrderCart, selectGroupOrderMerchantId } from '@/store/groupOrder/groupOrder';
 import { selectedLoyaltyOption } from '@/store/loyalty/loyalty';
@@ -26,7 +20,7 @@ import { selectPaymentMethodType } from '@/store/payment/methods';
 
 /** Whose basket is checked out. Checking it and ordering it ask here, so that they mean the same one. */
 export function selectCheckoutMerchantId(state: RootState, asked?: string | null) {
-  const last = selectPreOrderSelectedMerchantId(state);
+  const last = selectSelectedMerchantId(state);
   if (selectIsMultiBasketsEnabled(state)) return asked || last || '';
   return selectMerchantIdOfActiveBasket(state) || asked || last || selectGroupOrderMerchantId(state) || '';
 }

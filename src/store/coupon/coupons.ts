@@ -6,7 +6,7 @@ import { sessionEnds } from '@/store/account/actions';
 import { selectUser } from '@/store/account/auth';
 import { selectPaymentCard } from '@/store/app/appScreen';
 import { clearData, order } from '@/store/checkout/actions';
-import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { applyCoupon, getCoupons, getRewardCoupon, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
 import { createReducer, set } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';

@@ -4,7 +4,7 @@ import { openDialog } from '@/platform/dialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import type { RootState } from '@/store';
 import { selectIsCorrectAddress, selectOrderToAddress } from '@/store/address/address';
-import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
 

@@ -3,14 +3,14 @@ import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/ask';
-import { selectPreOrderError } from '@/store/checkout/preOrderScreen';
+import { selectCheckoutError } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 
 const MOST_REFRESHES = 2;
 
 /** A price that doesn't come in time is asked for again if the customer wants, but not for ever. */
 export function useRefreshOffer(refresh: () => void) {
-  const hasTimedOut = useSelector(selectPreOrderError) === CommonError.REQUEST_TIMEOUT;
+  const hasTimedOut = useSelector(selectCheckoutError) === CommonError.REQUEST_TIMEOUT;
   const refreshes = useRef(0);
 
   const offer = useEffectEvent(async () => {

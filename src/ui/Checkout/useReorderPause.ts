@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { build } from '@/platform/build';
 import { resetTryToReorderError } from '@/store/checkout/actions';
-import { selectTryToReorderError } from '@/store/checkout/preOrderScreen';
+import { selectTryToReorderError } from '@/store/checkout/checkout';
 import { useDispatch, useSelector } from '@/store/hooks';
 
 const PAUSE = build.environment === 'development' ? 1 : 10;

@@ -5,7 +5,7 @@ import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
 import { sendEvent, sendScreen } from '@/platform/vendors/analytics';
 import { InhouseMerchantEventNames, sendEventForInHouseMerchant } from '@/platform/vendors/salesEvents';
 import { selectAddress } from '@/store/address/address';
-import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { useMerchant } from '@/store/merchant/merchantScreen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';

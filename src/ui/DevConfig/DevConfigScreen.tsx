@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, Switch } from 'react-native'
 import { showModal } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { build } from '@/platform/build';
-import { getItem, type ItemKey, removeItems, setItem } from '@/platform/items';
+import { getItem, type ItemKey, removeItems, setItem } from '@/platform/storedItems';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';

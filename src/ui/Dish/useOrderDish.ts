@@ -1,11 +1,11 @@
+import { confirmAge } from '@/dialogs/confirmAge';
+import { tellGroupIsClosed } from '@/dialogs/tellGroupIsClosed';
 import { translate } from '@/i18n/translate';
 import type { BasketLine, NewLine } from '@/model/basket/basket';
 import { type MerchantRecord, merchantDefaults } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
-import { confirmAge } from '@/platform/confirmAge';
-import { tellGroupIsClosed } from '@/platform/tellGroupIsClosed';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsExcessOngoingOrderLimit } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';

@@ -1,8 +1,8 @@
+import { confirmGroupEnd } from '@/dialogs/confirmGroupEnd';
 import { translate } from '@/i18n/translate';
 import { type BasketLine, getTotalQuantity } from '@/model/basket/basket';
 import { type GroupCart, type GroupCartMember, GroupCartStatus, isEverybodyConfirmed, UserCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import { confirmGroupEnd } from '@/platform/confirmGroupEnd';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';

@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { selectPaymentConfig, selectStoredCardLimit } from '@/store/app/configs';
 import { selectIsPaymentsDisabled, selectPaymentsVisible } from '@/store/app/paymentMethods';
 import { pressed } from '@/store/asyncAction';
-import { selectPreOrderIsUserCardsLoading } from '@/store/checkout/preOrderScreen';
+import { selectIsUserCardsLoading } from '@/store/checkout/checkout';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLinkAccountViettelPay, getSavedPayments } from '@/store/payment/actions';
 import { selectConvertToPaymentMethod, selectPromotionsByMethod } from '@/store/payment/methods';
@@ -28,7 +28,7 @@ export function ChoosePaymentScreen() {
   const config = useSelector(selectPaymentConfig);
   useEffect(() => void (config && dispatch(pressed(getSavedPayments.request()))), [dispatch, config]);
   const isLoading = useSelector(selectIsPaymentLoading);
-  const areCardsLoading = useSelector(selectPreOrderIsUserCardsLoading);
+  const areCardsLoading = useSelector(selectIsUserCardsLoading);
 
   const cards = useSelector(selectUserCards);
   const linkedApps = useSelector(selectLinkedApps);

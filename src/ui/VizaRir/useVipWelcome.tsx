@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { VipEvent } from '@/model/loyalty/promotionEvent';
 import { showModal } from '@/platform/actionSheet';
-import { getItem, setItem } from '@/platform/items';
+import { getItem, setItem } from '@/platform/storedItems';
 import { VizaRirFirstTimeModal } from './VizaRirFirstTimeModal';
 
 const LENGTH = 3000;

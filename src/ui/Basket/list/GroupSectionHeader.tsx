@@ -1,6 +1,6 @@
+import { confirmGroupEnd } from '@/dialogs/confirmGroupEnd';
 import { translate } from '@/i18n/translate';
 import type { Basket } from '@/model/basket/basket';
-import { confirmGroupEnd } from '@/platform/confirmGroupEnd';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { requestRemoveOrLeave } from '@/store/groupOrder/actions';
 import { selectIsGroupOrderProcessing, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDeliveryConfig } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { useMerchantType } from '@/store/merchant/merchantState';
 import { Icon } from '@/ui/commons/Icon';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getFailureText } from '@/model/errors';
 import { selectHasAdultDish, selectIsCashRefused } from '@/store/checkout/canOrder';
-import { selectPreOrderDishes, selectPreOrderError } from '@/store/checkout/preOrderScreen';
+import { selectCheckoutDishes, selectCheckoutError } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
@@ -14,8 +14,8 @@ type Props = { readonly merchantId: string; readonly onRetry: () => void };
 
 /** Why the button below can't be pressed, for as long as that is so. */
 export function OrderObstacle({ merchantId, onRetry }: Props) {
-  const failure = getFailureText(useSelector(selectPreOrderError));
-  const hasProblem = useSelector(selectPreOrderDishes).some(({ errorReason }) => errorReason);
+  const failure = getFailureText(useSelector(selectCheckoutError));
+  const hasProblem = useSelector(selectCheckoutDishes).some(({ errorReason }) => errorReason);
   const isCashRefused = useSelector(selectIsCashRefused);
   const hasAdultDish = useSelector(selectHasAdultDish);
   const isPickup = useIsSelfPickup(merchantId);

@@ -9,7 +9,7 @@ import { getPageUrl } from '@/platform/pages';
 import { isCardGateway, needsJquery } from '@/platform/vendors/cardGateway';
 import { selectUser } from '@/store/account/auth';
 import { selectStoredCardLimit } from '@/store/app/configs';
-import { selectPreOrderDishes } from '@/store/checkout/preOrderScreen';
+import { selectCheckoutDishes } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 import { selectDCCardSaveChecked, selectICCardSaveChecked, selectUserCards } from '@/store/payment/payment';
@@ -56,7 +56,7 @@ export function PGWebView() {
 function useCardPage({ isExpress, params }: ReturnType<typeof useCardPayment>) {
   const [html, setHtml] = useState<string>();
   const user = useSelector(selectUser);
-  const [dish] = useSelector(selectPreOrderDishes);
+  const [dish] = useSelector(selectCheckoutDishes);
   const method = useSelector(selectPaymentMethodType);
   const choices = { icCardSaveChecked: useSelector(selectICCardSaveChecked), dcCardSaveChecked: useSelector(selectDCCardSaveChecked) };
   const hasRoom = useSelector(selectUserCards).length < useSelector(selectStoredCardLimit);

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { fake as outside } from '@/platform/outside';
 import { GROUP_ORDER_PICTURE_URL } from '@/platform/pages';
 import { fake as sounds } from '@/platform/sound';
+import { fake as vendorEvents } from '@/platform/vendorEvents';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { inAppMessages } from '@/platform/vendors/inAppMessages';
 import { logoutSuccess } from '@/store/account/actions';
@@ -13,7 +13,7 @@ import { app as service } from '../../service/app';
 test('remote values change while the app runs', async () => {
   const app = await startApp();
   service.state.remoteValues = { nearDistanceMeters: 500, abTest_coupon_swim_enabled: true, brazeEventNavigation: false };
-  outside.tell('remoteValues');
+  vendorEvents.tell('remoteValues');
   const { payload } = await app.next(fetchRemoteConfigSuccess);
 
   expect(payload).toEqual({
@@ -28,7 +28,7 @@ test('remote values change while the app runs', async () => {
 test('a message is shown, heard, and counted for the customer who sees it', async () => {
   await startApp({ as: 'lan' });
   const extras = { eventName: 'Lunch', name: 'lunch', uuid: 'lunch-1', sound: 'https://zorbin.example/bell.mp3', vibrate: 'false' };
-  outside.tell('inAppMessage', { title: 'Lunch?', extras });
+  vendorEvents.tell('inAppMessage', { title: 'Lunch?', extras });
 
   expect(inAppMessages.getFirst()?.question.title).toBe('Lunch?');
   expect(sounds.played).toEqual([{ address: 'https://zorbin.example/bell.mp3', vibrates: true }]);

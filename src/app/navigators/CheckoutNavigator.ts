@@ -13,8 +13,8 @@ const CouponNavigator = createStack({
 });
 
 /** The checkout. */
-export const PreOrderNavigator = createStack({
-  Basket: screens.PreOrderScreen,
+export const CheckoutNavigator = createStack({
+  Basket: screens.CheckoutScreen,
   UpdateAddressDetail: modal(screens.UpdateAddressDetailScreen),
   Payment: modal(PaymentManagementNavigator),
   Coupon: modal(CouponNavigator),

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { confirmInDialog } from './confirmInDialog';
+import { confirmInDialog } from '@/platform/confirmInDialog';
 
 /** Before a host deletes a group order, or a guest leaves it. */
 export const confirmGroupEnd = (isHost: boolean) =>

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsServiceAvailable } from '@/store/app/appScreen';
-import { selectIsPreOrderScreenLoading } from '@/store/checkout/preOrderScreen';
+import { selectIsCheckoutLoading } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { selectPaymentPromotions } from '@/store/payment/payment';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
@@ -20,7 +20,7 @@ import { TotalPriceView } from './TotalPriceView';
 type Props = { readonly merchantId: string; readonly onRetry: () => void };
 
 /** How it is paid, what it costs, and the button that orders it. */
-export function PreOrderFooter({ merchantId, onRetry }: Props) {
+export function CheckoutFooter({ merchantId, onRetry }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View WHITE style={[styles.panel, { paddingBottom: bottom || 24 }]}>
@@ -38,7 +38,7 @@ function PaymentCouponRow() {
   const row = useRef<NativeView>(null);
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
-  const isDisabled = useSelector(selectIsPreOrderScreenLoading) || !isServiceAvailable;
+  const isDisabled = useSelector(selectIsCheckoutLoading) || !isServiceAvailable;
   const hasPromotions = useSelector(selectPaymentPromotions).length > 0;
   const open = (route: 'Payment' | 'Coupon') => () => NavigationService.navigate(isLoggedIn ? route : 'Login');
   return (

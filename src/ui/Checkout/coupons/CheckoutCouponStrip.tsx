@@ -17,7 +17,7 @@ import { CouponItemView } from './CouponItemView';
 const from = RouteName.Basket;
 
 /** The coupons that this merchant takes, to be used or taken back with one press. */
-export function PreOrderCouponStrip({ merchantId }: { readonly merchantId: string }) {
+export function CheckoutCouponStrip({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const isWanted = useSelector(selectAbTestCouponSwim);

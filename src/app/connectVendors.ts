@@ -1,6 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 import type { AuthSession } from '@/model/account/session';
-import { onOutside } from '@/platform/outside';
+import { onVendorEvent } from '@/platform/vendorEvents';
 import { connectAnalytics } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
 import { countInAppMessage, onInAppMessage, startInAppMessages } from '@/platform/vendors/inAppMessages';
@@ -14,7 +14,7 @@ import { selectInstallConversionData } from '@/store/app/appScreen';
 import { selectCloneAppPackages } from '@/store/app/configs';
 
 /** Hands analytics and crash reporting what they need of the store, and lets in what the outside world says by itself. */
-export function connectOutside({ getState, dispatch, subscribe }: Store<RootState>) {
+export function connectVendors({ getState, dispatch, subscribe }: Store<RootState>) {
   connectAnalytics({
     getInstallConversionData: () => selectInstallConversionData(getState()),
     getCloneAppPackages: () => selectCloneAppPackages(getState()),
@@ -37,13 +37,13 @@ export function connectOutside({ getState, dispatch, subscribe }: Store<RootStat
     subscribe(reportCustomer),
     startInAppMessages(),
     onInAppMessage((message) => countInAppMessage(message, selectUserId(getState()))),
-    onOutside<AuthSession>('session', (session) => {
+    onVendorEvent<AuthSession>('session', (session) => {
       dispatch(getCredentialsSuccess(session));
       dispatch(login.success(session));
     }),
-    onOutside('configs', () => dispatch(refreshInfosRelatedAddress())),
-    onOutside('remoteValues', refetchRemoteConfigs),
-    onOutside('contentCards', () => dispatch(getContentCards())),
+    onVendorEvent('configs', () => dispatch(refreshInfosRelatedAddress())),
+    onVendorEvent('remoteValues', refetchRemoteConfigs),
+    onVendorEvent('contentCards', () => dispatch(getContentCards())),
   ];
   return () => {
     for (const end of endings) end();

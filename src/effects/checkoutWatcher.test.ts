@@ -3,8 +3,8 @@ import { startApp } from '@/app/startApp';
 import type { OrderPrices } from '@/model/order/prices';
 import { fake as alerts } from '@/platform/alert';
 import { fake as dialogs } from '@/platform/dialog';
-import { getItem, setItem } from '@/platform/items';
 import { fake as links } from '@/platform/links';
+import { getItem, setItem } from '@/platform/storedItems';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { checkoutService } from '@/services/CheckoutService';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
@@ -22,15 +22,9 @@ import {
   validateOrderTemp,
 } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
+import { selectCheckoutDishes, selectIsCheckoutLoading, selectIsOnD2DOption, selectRiderTip, selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectFittingDishes } from '@/store/checkout/fittingDishes';
 import { selectPreOrderData } from '@/store/checkout/preOrderData';
-import {
-  selectIsOnD2DOption,
-  selectIsPreOrderScreenLoading,
-  selectPreOrderDishes,
-  selectRiderTip,
-  selectValidatedOrder,
-} from '@/store/checkout/preOrderScreen';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
@@ -135,7 +129,7 @@ const press = (app: App) => app.dispatch(order.request());
 test('at a price that has changed nothing is ordered before the customer has seen it', async () => {
   const app = await openCheckout();
   const before = countOrders();
-  const told = getShown(app).grandTotalPrice;
+  const shownPrice = getShown(app).grandTotalPrice;
   await app.skip(11 * 60_000);
   checkout.state.isBusyHour = true;
   press(app);
@@ -143,7 +137,7 @@ test('at a price that has changed nothing is ordered before the customer has see
   expect(countOrders()).toBe(before);
   expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('total has changed') }]);
   const { grandTotalPrice } = getShown(app);
-  expect(grandTotalPrice).toBeGreaterThan(told);
+  expect(grandTotalPrice).toBeGreaterThan(shownPrice);
 
   press(app);
   expect((await app.next(requestPayment.request)).payload.grandTotalPrice).toBe(grandTotalPrice);
@@ -180,7 +174,7 @@ test('two presses make one order', async () => {
   expect(countOrders()).toBe(before + 1);
   expect(alerts.shown).toEqual([]);
   await app.skip(2000);
-  expect(selectIsPreOrderScreenLoading(app.getState())).toBe(false);
+  expect(selectIsCheckoutLoading(app.getState())).toBe(false);
 });
 
 test('a customer who comes back while an order is on its way can’t place another', async () => {
@@ -268,12 +262,12 @@ test.each([
   await app.skip(2000);
   expect(countOrders()).toBe(before);
   expect(alerts.shown).toMatchObject([{ message: expect.stringContaining(message) }]);
-  expect(selectPreOrderDishes(app.getState())[0]?.errorReason).toBe(errorReason);
+  expect(selectCheckoutDishes(app.getState())[0]?.errorReason).toBe(errorReason);
 
   app.dispatch(validateOrder.request());
   await app.settle();
   expect(alerts.shown).toHaveLength(2);
-  expect(selectPreOrderDishes(app.getState())[0]?.errorReason).toBe(errorReason);
+  expect(selectCheckoutDishes(app.getState())[0]?.errorReason).toBe(errorReason);
   expect(selectCanOrder(app.getState())).toBe(false);
 
   Object.assign(checkout.state, { refusal: 'nothing' });
@@ -332,7 +326,7 @@ test('an answer about an older basket brings nothing back', async () => {
   const app = await openCheckout();
   await fillBasket(app, 'com-tam-co-ut', 1, false);
   await app.settle();
-  const [line] = selectPreOrderDishes(app.getState());
+  const [line] = selectCheckoutDishes(app.getState());
   if (!line) throw new Error('No line');
   Object.assign(network.state, { delay: 1000, failingPath: 'preorders' });
   app.dispatch(validateOrder.request());
@@ -362,7 +356,7 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   app.dispatch(clearData());
   app.dispatch(validateOrder.request());
   await app.settle();
-  expect(selectPreOrderDishes(app.getState()).map(({ uniqueId }) => uniqueId)).toEqual(['thao', 'khoa']);
+  expect(selectCheckoutDishes(app.getState()).map(({ uniqueId }) => uniqueId)).toEqual(['thao', 'khoa']);
 
   app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
   await app.settle();
@@ -405,7 +399,7 @@ test('a host who opens one more dish at the checkout orders it with the rest', a
   app.dispatch(requestAddNewDish({ merchant, item: { ...other, quantity: 1 }, isGroupOrder: true, from: 'Basket', goBack: true }));
   await app.settle();
   expect(alerts.shown).toEqual([]);
-  expect(selectPreOrderDishes(app.getState()).map(({ id }) => id)).toEqual([dish.id, other.id]);
+  expect(selectCheckoutDishes(app.getState()).map(({ id }) => id)).toEqual([dish.id, other.id]);
 });
 
 test.each(['minh', 'lan'])('when %s orders alcohol without a word about the age, the checkout asks, and the service insists', async (as) => {
@@ -491,7 +485,7 @@ test('after an order its basket, door and tip are gone, and the next order waits
 
 test('a line that is changed or removed is priced anew, and the last one goes only when the customer says so', async () => {
   const app = await openCheckout();
-  const [line] = selectPreOrderDishes(app.getState());
+  const [line] = selectCheckoutDishes(app.getState());
   if (!line) throw new Error('No line');
   app.dispatch(updateToBasket.request({ from: 'Basket', merchantId: 'com-tam-co-ut', item: { ...line, quantity: 3, memo: 'Ít cay' } }));
   await app.next(updateToBasket.success);

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { tellInDialog } from './tellInDialog';
+import { tellInDialog } from '@/platform/tellInDialog';
 
 /** To a guest: their dishes stand as they are, by their own word or because the host is checking out. */
 export const tellGroupIsClosed = (hasConfirmed: boolean) =>

@@ -7,21 +7,21 @@ import { ask } from '@/platform/ask';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { requestRemoveDish, showDishDetail, tryRemoveBasketItem } from '@/store/basket/actions';
 import { useBasketLines } from '@/store/basket/merchantBasket';
-import { selectPreOrderDishes, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectCheckoutDishes, selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
-import { PreOrderDishItem } from './PreOrderDishItem';
+import { CheckoutDishItem } from './CheckoutDishItem';
 
 const from = RouteName.Basket;
 
 /** What is about to be ordered, as the service has priced it. */
-export function PreOrderDishList({ merchantId }: { readonly merchantId: string }) {
+export function CheckoutDishList({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
-  const priced = useSelector(selectPreOrderDishes);
+  const priced = useSelector(selectCheckoutDishes);
   // Until the service has answered the customer sees what the phone knows. Of a group that isn't all.
   const known = useBasketLines(merchantId);
   const isPriced = useSelector(selectValidatedOrder) !== null;
@@ -52,7 +52,7 @@ export function PreOrderDishList({ merchantId }: { readonly merchantId: string }
         )}
       </View>
       {lines.map((line, index) => (
-        <PreOrderDishItem
+        <CheckoutDishItem
           key={line.uniqueId}
           line={line}
           isLastItem={index === lines.length - 1}

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { ask } from './ask';
+import { ask } from '@/platform/ask';
 
 /** Before a basket takes what is sold to adults only. */
 export const confirmAge = () =>

@@ -29,7 +29,7 @@ import { getOngoingOrderList } from '@/store/order/actions';
 import { requestCardPaymentProcess } from '@/store/payment/actions';
 import { getDifference } from '@/utils/date';
 
-export function* preOrderWatcher() {
+export function* checkoutWatcher() {
   yield* fork(followPrices);
   yield* latest(validateOrder.request, checkBasket);
   yield* latest(validateOrderTemp.request, checkBasketOf);

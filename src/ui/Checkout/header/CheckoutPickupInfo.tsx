@@ -8,7 +8,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
 /** When the food can be fetched, and where. */
-export function PreOrderPickupInfo({ merchantId }: { readonly merchantId: string }) {
+export function CheckoutPickupInfo({ merchantId }: { readonly merchantId: string }) {
   const merchant = useMerchantInfo(merchantId);
   if (!merchant) return null;
   const { name, address, latitude, longitude, prepareTimeInMinutes } = merchant;

@@ -7,11 +7,11 @@ import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
-import { PreOrderAddressInfo } from './PreOrderAddressInfo';
-import { PreOrderPickupInfo } from './PreOrderPickupInfo';
+import { CheckoutAddressInfo } from './CheckoutAddressInfo';
+import { CheckoutPickupInfo } from './CheckoutPickupInfo';
 
 /** Where the food is handed over. */
-export function PreOrderDeliveryHeader({ merchantId }: { readonly merchantId: string }) {
+export function CheckoutDeliveryHeader({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isPickup = useIsSelfPickup(merchantId);
   const wasPickup = useRef(isPickup);
@@ -29,7 +29,7 @@ export function PreOrderDeliveryHeader({ merchantId }: { readonly merchantId: st
         <Text captionReg GREY_600>
           {translate(isPickup ? 'delivery_title.pickup' : 'delivery_title.delivery')}
         </Text>
-        {isPickup ? <PreOrderPickupInfo merchantId={merchantId} /> : <PreOrderAddressInfo />}
+        {isPickup ? <CheckoutPickupInfo merchantId={merchantId} /> : <CheckoutAddressInfo />}
       </View>
     </View>
   );

@@ -6,7 +6,7 @@ export const fake = {
   },
 };
 
-export function onOutside<Data>(kind: string, listener: (data: Data) => void) {
+export function onVendorEvent<Data>(kind: string, listener: (data: Data) => void) {
   const others = fake.listeners.get(kind) ?? new Set();
   fake.listeners.set(kind, others.add(listener));
   return () => void others.delete(listener);

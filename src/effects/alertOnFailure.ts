@@ -5,15 +5,15 @@ import { alert } from '@/platform/alert';
 type Worker<Question, Answer> = (question: Question) => SagaGenerator<Answer>;
 
 /**
- * For what a customer has pressed: `leading(placeOrder, told(postOrder))`. Whatever keeps it from happening is said, and once.
+ * For what a customer has pressed: `leading(placeOrder, alertOnFailure(postOrder))`. Whatever keeps it from happening is said, and once.
  * Where the app also asks by itself, only the press is marked: see `pressed`. `say` is for those with words or a place of their own.
  */
-export const told = <Question, Answer>(work: Worker<Question, Answer>, say?: Say): Worker<Question, Answer> =>
+export const alertOnFailure = <Question, Answer>(work: Worker<Question, Answer>, say?: Say): Worker<Question, Answer> =>
   function* (question) {
     try {
       return yield* work(question);
     } catch (error) {
-      tell(error, say);
+      alertFailure(error, say);
       throw error;
     }
   };
@@ -21,7 +21,7 @@ export const told = <Question, Answer>(work: Worker<Question, Answer>, say?: Say
 type Say = (reason: string) => void;
 
 /** What the customer has broken off, or left behind by signing out, is no news. */
-export function tell(error: unknown, say: Say = showReason) {
+export function alertFailure(error: unknown, say: Say = showReason) {
   const reason = getFailureText(toFailure(error));
   if (reason) say(reason);
 }

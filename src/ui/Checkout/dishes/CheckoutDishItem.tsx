@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** A dish at checkout. What speaks against it stands in the place of its note. */
-export function PreOrderDishItem({ line, isLastItem = false, isGroupOrder = false, onDelete, onPress }: Props) {
+export function CheckoutDishItem({ line, isLastItem = false, isGroupOrder = false, onDelete, onPress }: Props) {
   const { quantity, isDiscounted, errorReason } = line;
   const isKnown = errorReason !== 'dish not found';
   return (

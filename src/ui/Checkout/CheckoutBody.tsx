@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import { editNote } from '@/navigation/editNote';
 import { RouteName } from '@/navigation/routes';
 import { updateOrderMemo } from '@/store/checkout/actions';
-import { selectIsIncludedNonPartnerFee, selectIsShowSurchargeIcon, selectMemo, selectValidatedOrder } from '@/store/checkout/preOrderScreen';
+import { selectIsIncludedNonPartnerFee, selectIsShowSurchargeIcon, selectMemo, selectValidatedOrder } from '@/store/checkout/checkout';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
@@ -15,11 +15,11 @@ import { View } from '@/ui/commons/View';
 import { MemoRow } from '@/ui/Dish/MemoRow';
 import { FeeBreakdown } from '@/ui/Order/bill/FeeBreakdown';
 import { LoyaltyCoinBanner } from './coins/LoyaltyCoinBanner';
-import { PreOrderCouponStrip } from './coupons/PreOrderCouponStrip';
+import { CheckoutCouponStrip } from './coupons/CheckoutCouponStrip';
+import { CheckoutDishList } from './dishes/CheckoutDishList';
 import { MinimumOrderGuide } from './dishes/MinimumOrderGuide';
-import { PreOrderDishList } from './dishes/PreOrderDishList';
 import { BasketCheckAddressBanner } from './header/BasketCheckAddressBanner';
-import { PreOrderDeliveryHeader } from './header/PreOrderDeliveryHeader';
+import { CheckoutDeliveryHeader } from './header/CheckoutDeliveryHeader';
 import { AdultItemsNotice } from './notices/AdultItemsNotice';
 import { DelayedDeliveryInfo } from './notices/DelayedDeliveryInfo';
 import { DoorToDoorOption } from './notices/DoorToDoorOption';
@@ -29,21 +29,21 @@ import { RiderTipSection } from './tip/RiderTipSection';
 type Props = { readonly merchantId: string };
 
 /** Where it goes, what is in it, and what that costs: the whole order above its button. */
-export const PreOrderBody = ({ merchantId }: Props) => (
+export const CheckoutBody = ({ merchantId }: Props) => (
   <ScrollView keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.content}>
-    <PreOrderDeliveryHeader merchantId={merchantId} />
+    <CheckoutDeliveryHeader merchantId={merchantId} />
     <BasketCheckAddressBanner merchantId={merchantId} />
     <DoorToDoorOption merchantId={merchantId} />
     <DividerLine type="thick" />
     <DelayedDeliveryInfo merchantId={merchantId} />
-    <PreOrderDishList merchantId={merchantId} />
+    <CheckoutDishList merchantId={merchantId} />
     <MinimumOrderGuide merchantId={merchantId} />
     <RecommendedDishes merchantId={merchantId} />
     <OrderNote merchantId={merchantId} />
     <LoyaltyCoinBanner merchantId={merchantId} />
     <Bill merchantId={merchantId} />
     <AdultItemsNotice />
-    <PreOrderCouponStrip merchantId={merchantId} />
+    <CheckoutCouponStrip merchantId={merchantId} />
     <RiderTipSection merchantId={merchantId} />
   </ScrollView>
 );

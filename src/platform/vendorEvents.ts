@@ -6,7 +6,7 @@ const listeners = new Map<string, Set<Listener>>();
 let isConnected = false;
 
 /** Hears what vendors and the service would tell the app by themselves. In development the local service's desk speaks for them. */
-export function onOutside<Data>(kind: string, listener: (data: Data) => void) {
+export function onVendorEvent<Data>(kind: string, listener: (data: Data) => void) {
   const others = listeners.get(kind) ?? new Set();
   listeners.set(kind, others.add(listener));
   if (build.environment === 'development' && !isConnected) connect();

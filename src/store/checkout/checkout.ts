@@ -27,7 +27,7 @@ import { createReducer, set, type Writable } from '@/store/createReducer';
 import { getSavedPayments } from '@/store/payment/actions';
 
 /** The checkout. */
-type PreOrderState = {
+type CheckoutState = {
   /** The basket or a coupon is being checked. */
   readonly isLoading: boolean;
   /** An order is being placed or paid. No check of the basket ends that. */
@@ -38,9 +38,9 @@ type PreOrderState = {
   /** Until the saved cards and wallets were asked for, nobody knows whether a linked wallet can pay. */
   readonly hasUserCardsAnswer: boolean;
   readonly tryToReorderError: string | null;
-  readonly preOrderError: Failure | null;
+  readonly error: Failure | null;
   /** The basket as the service last priced it; it stays while a newer price is asked for or can't be had. */
-  readonly preOrder: ValidatedOrder | null;
+  readonly validatedOrder: ValidatedOrder | null;
   /** What the last check was about, see `getPriceKey`; null while the checkout is closed. */
   readonly checkedFor: string | null;
   /** When the service last said what the basket costs, in milliseconds since 1970. */
@@ -61,15 +61,15 @@ type PreOrderState = {
   readonly selectedMerchantId: string | null;
 };
 
-const initialState: PreOrderState = {
+const initialState: CheckoutState = {
   isLoading: false,
   isOrdering: false,
   lostAnswer: null,
   isUserCardsLoading: false,
   hasUserCardsAnswer: false,
   tryToReorderError: null,
-  preOrderError: null,
-  preOrder: null,
+  error: null,
+  validatedOrder: null,
   checkedFor: null,
   pricedAt: 0,
   memo: '',
@@ -84,11 +84,11 @@ const initialState: PreOrderState = {
   selectedMerchantId: null,
 };
 
-const validating = { preOrderError: null, isLoading: true };
+const validating = { error: null, isLoading: true };
 
-const newVisit = { memo: null, preOrder: null, preOrderError: null, checkedFor: null, riderTip: null, riderTipError: null, selectedMerchantId: null };
+const newVisit = { memo: null, validatedOrder: null, error: null, checkedFor: null, riderTip: null, riderTipError: null, selectedMerchantId: null };
 
-export const preOrderScreenReducer = createReducer(initialState, (builder) => {
+export const checkoutReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(validateOrder.request, (state) => void Object.assign(state, validating))
     .addCase(validateOrderTemp.request, (state, { payload }) => {
@@ -100,7 +100,7 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
     .addCase(validateOrderTemp.failure, takeError)
     .addCase(setPreOrderData, (state, { payload: { preOrder } }) => {
       const refused = new Set(preOrder.dishes.flatMap(({ id, errorReason }) => (errorReason ? [id] : [])));
-      state.preOrder = preOrder;
+      state.validatedOrder = preOrder;
       if (refused.size > 0) state.recommendedDishes = state.recommendedDishes.filter(({ id }) => !refused.has(id));
     })
     .addCase(order.request, (state) => {
@@ -165,10 +165,10 @@ export const preOrderScreenReducer = createReducer(initialState, (builder) => {
 
 type Answer<Payload> = { readonly payload: Payload; readonly meta: { readonly checkedFor?: string } };
 
-function takePrices(state: Writable<PreOrderState>, { payload, meta }: Answer<ValidatedOrder>) {
+function takePrices(state: Writable<CheckoutState>, { payload, meta }: Answer<ValidatedOrder>) {
   Object.assign(state, {
-    preOrder: payload,
-    preOrderError: null,
+    validatedOrder: payload,
+    error: null,
     isLoading: false,
     checkedFor: meta.checkedFor ?? null,
     pricedAt: Date.now(),
@@ -176,27 +176,27 @@ function takePrices(state: Writable<PreOrderState>, { payload, meta }: Answer<Va
   });
 }
 
-function takeError(state: Writable<PreOrderState>, { payload, meta }: Answer<Failure | null>) {
-  Object.assign(state, { preOrderError: payload, isLoading: false, checkedFor: meta.checkedFor ?? null });
+function takeError(state: Writable<CheckoutState>, { payload, meta }: Answer<Failure | null>) {
+  Object.assign(state, { error: payload, isLoading: false, checkedFor: meta.checkedFor ?? null });
 }
 
-function startLoading(state: Writable<PreOrderState>) {
+function startLoading(state: Writable<CheckoutState>) {
   state.isLoading = true;
 }
 
-function endLoading(state: Writable<PreOrderState>) {
+function endLoading(state: Writable<CheckoutState>) {
   state.isLoading = false;
 }
 
-function endCardsLoading(state: Writable<PreOrderState>) {
+function endCardsLoading(state: Writable<CheckoutState>) {
   Object.assign(state, { isUserCardsLoading: false, hasUserCardsAnswer: true });
 }
 
 const noDishes: readonly DishLine[] = [];
-const select = (state: RootState) => state.preOrderScreen;
+const select = (state: RootState) => state.checkout;
 
-export const selectValidatedOrder = (state: RootState) => select(state).preOrder;
-export const selectPreOrderDishes = (state: RootState) => selectValidatedOrder(state)?.dishes ?? noDishes;
+export const selectValidatedOrder = (state: RootState) => select(state).validatedOrder;
+export const selectCheckoutDishes = (state: RootState) => selectValidatedOrder(state)?.dishes ?? noDishes;
 export const selectIsOnD2DOption = (state: RootState) => select(state).doorToDoorService;
 export const selectCheckedFor = (state: RootState) => select(state).checkedFor;
 export const selectPricedAt = (state: RootState) => select(state).pricedAt;
@@ -204,12 +204,12 @@ export const selectIsOrdering = (state: RootState) => select(state).isOrdering;
 export const selectLostAnswer = (state: RootState) => select(state).lostAnswer;
 export const selectMemo = (state: RootState) => select(state).memo;
 /** Nothing can be touched at checkout: a price is on its way, or an order. */
-export const selectIsPreOrderScreenLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;
+export const selectIsCheckoutLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;
 export const selectIsLoadingRecommendedDishes = (state: RootState) => select(state).isRecommendedDishesLoading;
-export const selectPreOrderIsUserCardsLoading = (state: RootState) => select(state).isUserCardsLoading;
+export const selectIsUserCardsLoading = (state: RootState) => select(state).isUserCardsLoading;
 export const selectHasUserCardsAnswer = (state: RootState) => select(state).hasUserCardsAnswer;
 export const selectTryToReorderError = (state: RootState) => select(state).tryToReorderError;
-export const selectPreOrderError = (state: RootState) => select(state).preOrderError;
+export const selectCheckoutError = (state: RootState) => select(state).error;
 export const selectIsShowSurchargeIcon = (state: RootState) => selectValidatedOrder(state)?.showSurchargeIcon === true;
 export const selectRecommendedDishes = createSelector(
   [select],
@@ -222,7 +222,7 @@ export const selectRecommendedDishes = createSelector(
 );
 export const selectRiderTip = (state: RootState) => select(state).riderTip ?? 0;
 export const selectRiderTipError = (state: RootState) => select(state).riderTipError;
-export const selectPreOrderSelectedMerchantId = (state: RootState) => select(state).selectedMerchantId;
+export const selectSelectedMerchantId = (state: RootState) => select(state).selectedMerchantId;
 export const selectCartRulesDiscount = (state: RootState) => selectValidatedOrder(state)?.cartRulesDiscount;
 
 /** The price holds a fee for a merchant that is no partner. */

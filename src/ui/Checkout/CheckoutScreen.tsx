@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
+import { selectIsCheckoutLoading } from '@/store/checkout/checkout';
 import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
-import { selectIsPreOrderScreenLoading } from '@/store/checkout/preOrderScreen';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useSelector } from '@/store/hooks';
 import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
-import { PreOrderFooter } from './footer/PreOrderFooter';
-import { PreOrderBody } from './PreOrderBody';
+import { CheckoutBody } from './CheckoutBody';
+import { CheckoutFooter } from './footer/CheckoutFooter';
 import { useCheckoutVisit } from './useCheckoutVisit';
 import { useRefreshOffer } from './useRefreshOffer';
 import { useTrackCheckout } from './useTrackCheckout';
 
 /** The basket of one merchant as the service has priced it, to be adjusted and ordered. */
-export function PreOrderScreen() {
+export function CheckoutScreen() {
   const { merchantId } = useRouteParams<'Basket'>();
   // Whoever comes back from a screen over it may say nothing of the merchant: it is still the same one.
   const [asked, setAsked] = useState(merchantId);
@@ -26,7 +26,7 @@ function Checkout({ asked }: { readonly asked?: string }) {
   const current = useSelector((state) => selectCheckoutMerchantId(state, asked));
   // The basket goes with its order, while the screen is still on its way out.
   const [merchantId] = useState(current);
-  const isLoading = useSelector(selectIsPreOrderScreenLoading);
+  const isLoading = useSelector(selectIsCheckoutLoading);
   const validate = useCheckoutVisit(merchantId);
   useRefreshOffer(validate);
   useTrackCheckout(merchantId);
@@ -35,8 +35,8 @@ function Checkout({ asked }: { readonly asked?: string }) {
 
   return (
     <Screen title={translate('order_title')} onLeave={isGroupOrder ? openReview : undefined} dim isLoading={isLoading}>
-      <PreOrderBody merchantId={merchantId} />
-      <PreOrderFooter merchantId={merchantId} onRetry={validate} />
+      <CheckoutBody merchantId={merchantId} />
+      <CheckoutFooter merchantId={merchantId} onRetry={validate} />
     </Screen>
   );
 }

@@ -5,7 +5,7 @@ import { ErrorCode, getRefusalCode } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectAddressDetail, selectAddressRemark, selectSubAddressText } from '@/store/address/address';
 import { selectNamedAddress } from '@/store/address/addressScreen';
-import { selectPreOrderError } from '@/store/checkout/preOrderScreen';
+import { selectCheckoutError } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
 import { Icon } from '@/ui/commons/Icon';
@@ -15,12 +15,12 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
 /** The customer's own name for the place, the street, and what the rider is told to find the door. */
-export function PreOrderAddressInfo() {
+export function CheckoutAddressInfo() {
   const address = useSelector(selectNamedAddress);
   const street = useSelector(selectSubAddressText);
   const remark = useSelector(selectAddressRemark);
   const detail = useSelector(selectAddressDetail);
-  const error = useSelector(selectPreOrderError);
+  const error = useSelector(selectCheckoutError);
 
   return (
     <>

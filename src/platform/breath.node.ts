@@ -1,2 +1,0 @@
-/** Nobody waits for an answer here. */
-export const breath = async () => {};

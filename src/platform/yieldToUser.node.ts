@@ -1,0 +1,2 @@
+/** Nobody waits for an answer here. */
+export const yieldToUser = async () => {};
