@@ -310,6 +310,11 @@ type Params = {
   CancelReasonScreen: { readonly orderId: string; readonly deliveryType: DeliveryType };
   /** `rating` is the merchant's score, where it is known already. */
   Review: { readonly merchantId: string; readonly rating?: string; readonly reviewId?: string; readonly replyId?: string };
+  PhotoViewerScreen: { readonly urls: readonly string[]; readonly initIndex?: number };
+  RiderRatingScreen: { readonly orderId: string };
+  MerchantRating: { readonly orderId: string };
+  /** Where one writes about one or the other. */
+  RatingFeedback: { readonly orderId: string; readonly subject: 'rider' | 'merchant' };
   InboxItem: { readonly inboxItemId?: string };
   ChatScreen: { readonly channelId: string };
 
