@@ -158,7 +158,9 @@ function toRecord(held: ServiceReview, caller: ServiceUser | undefined) {
     items,
     merchant: {
       rate,
-      reason: getMerchantReasons(rate).filter((one) => reason.includes(one.id)),
+      reason: getMerchantReasons(rate)
+        .filter((one) => reason.includes(one.id))
+        .map(({ id: reasonId, message, imgUrl }) => ({ id: reasonId, message, imgUrl })),
       note,
       photos: photos.map((url) => ({ url })),
       reviewedAt: createdAt,

@@ -20,7 +20,7 @@ export function countReviews({ id, rating }: ServiceMerchant) {
   const reviews = getReviews(id);
   const added = reviews.filter(({ isNew }) => isNew);
   const recount = (reasons: NonNullable<NonNullable<typeof rating>['reasons']> = []) =>
-    reasons.map((one) => ({ ...one, count: add(one.count, added.filter(({ reason }) => reason.includes(one.id)).length) }));
+    reasons.map((one) => ({ ...one, count: add(one.count ?? '', added.filter(({ reason }) => reason.includes(one.id)).length) }));
   return {
     commentsCount: reviews.length || null,
     commentPhotosCount: reviews.filter(hasPhotos).length,

@@ -90,11 +90,11 @@ export const screens = {
   OngoingOrderStatusContainer: lazyScreen(() => import('@/ui/Order/ongoing/OngoingOrderStatusContainer')),
   OngoingOrderHistoryContainer: lazyScreen(() => import('@/ui/Order/ongoing/OngoingOrderHistoryContainer')),
   CancelReasonScreen: lazyScreen(() => import('@/ui/Order/cancel/CancelReasonScreen')),
-  ReviewScreen: undefined,
-  RiderReviewScreen: undefined,
-  MerchantRatingScreen: undefined,
-  RatingFeedbackModal: undefined,
-  PhotoViewerScreen: undefined,
+  ReviewScreen: lazyScreen(() => import('@/ui/Review/ReviewScreen'), { area: 'review' }),
+  RiderReviewScreen: lazyScreen(() => import('@/ui/Review/RiderReviewScreen'), { area: 'review' }),
+  MerchantRatingScreen: lazyScreen(() => import('@/ui/Review/MerchantRatingScreen'), { area: 'review' }),
+  RatingFeedbackModal: lazyScreen(() => import('@/ui/Review/RatingFeedbackModal'), { area: 'review' }),
+  PhotoViewerScreen: lazyScreen(() => import('@/ui/Review/PhotoViewerScreen'), { area: 'review' }),
 
   // Coupon and loyalty
   CouponScreen: lazyScreen(() => import('@/ui/Coupon/CouponScreen')),

@@ -2,7 +2,7 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { uploadWithProgress } from '@/effects/uploadWithProgress';
-import { every, leading } from '@/effects/watch';
+import { every, latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { ask } from '@/platform/ask';
@@ -21,19 +21,17 @@ import { selectFailedPhotos, selectReviewPhotos } from '@/store/review/reviewFor
 const REVIEW_PHOTO = { maxSide: 1024, quality: 0.8 };
 
 export function* reviewFormWatcher() {
-  yield* leading(pickPhotoFromGallery, pickPhoto);
+  yield* latest(pickPhotoFromGallery, pickPhoto);
   yield* every(pickPhotoFromGallery.success, startUpload);
   yield* every(uploadPhoto, upload);
   yield* every(changeNetworkState, retryUploads);
 }
 
-/** Every photo is written anew: what the camera has noted of place and time isn't for all to read. */
 function* pickPhoto({ formId, source }: PhotoWish) {
   sendEvent(source === 'camera' ? 'Taking Photo from Camera' : 'Attached from Library');
   try {
     const { uri } = yield* call(() => pickMedia({ source: source === 'camera' ? 'camera' : 'library' }));
-    const photo = yield* call(rewritePhoto, uri, REVIEW_PHOTO);
-    return { formId, photoId: photo.uri };
+    return { formId, photoId: uri };
   } catch (error) {
     if (error === PickerError.CANCELLED) return null;
     if (error !== PickerError.NO_LIBRARY_PERMISSION) {
@@ -70,11 +68,15 @@ function* upload(photo: OnePhoto) {
   }
 }
 
-/** It goes to the store of photos directly: the service only says where and under which name. */
+/**
+ * Every photo is written anew: what the camera has noted of place and time isn't for all to read.
+ * It goes to the store of photos directly; the service only says where and under which name.
+ */
 function* send({ formId, photoId }: OnePhoto) {
   const position = (yield* select(selectReviewPhotos, formId)).findIndex(({ id }) => id === photoId);
   const { cdnUrl, url, fields } = yield* apiCall(reviewService.createUploadUrl, formId, position);
-  const file = { uri: photoId, name: `photo-${Date.now()}.jpg`, mimeType: 'image/jpeg' };
+  const { uri, mimeType } = yield* call(rewritePhoto, photoId, REVIEW_PHOTO);
+  const file = { uri, mimeType, name: `photo-${Date.now()}.jpg` };
   yield* uploadWithProgress({ url, fields, file }, (progress) => updateUploadingProgress({ formId, photoId, progress }));
   return cdnUrl;
 }

@@ -25,7 +25,7 @@ import {
   submitRiderReview,
   uploadPhoto,
 } from '@/store/review/actions';
-import { selectMerchantForm, selectReviewPhotos, selectReviewPhotoUrls, selectRiderForm } from '@/store/review/reviewFormState';
+import { selectReviewPhotos, selectReviewPhotoUrls, selectRiderForm } from '@/store/review/reviewFormState';
 import { selectReviews } from '@/store/review/reviewScreen';
 import { network as line } from '../../service/desk';
 import { addOrder, setPaid } from '../../service/order';
@@ -35,6 +35,7 @@ import { getReviews } from '../../service/reviewRecords';
 import { kinds, sketchOrder } from '../../service/seed/orders';
 
 const merchantId = 'pho-hai-ba';
+const photo = { uri: 'data:image/jpeg;base64,/9j/2Q==', mimeType: 'image/jpeg', size: 4 };
 
 function deliver(userId: string) {
   const order = addOrder(sketchOrder(userId, kinds['own rider']));
@@ -106,8 +107,9 @@ test('a review with three photos stands first, counts, and opens for all; a seco
   app.dispatch(showReviewFromOrderHistory({ orderId }));
   await app.next(getOrder.success);
   await app.settle();
-  for (const position of [0, 1, 2]) {
-    app.dispatch(pickPhotoFromGallery.request({ formId: orderId, position, source: 'gallery' }));
+  for (const name of ['soup', 'noodles', 'herbs']) {
+    picker.picked = { ...photo, uri: `${photo.uri}#${name}` };
+    app.dispatch(pickPhotoFromGallery.request({ formId: orderId, source: 'gallery' }));
     await app.next(pickPhotoFromGallery.success);
   }
   await app.skip(2000);
@@ -169,8 +171,9 @@ test('photos that the line has broken off start again with it; one that was take
   await app.next(getOrder.success);
   await app.launch();
   network.setConnected(false);
-  for (const position of [0, 1]) {
-    app.dispatch(pickPhotoFromGallery.request({ formId, position, source: 'camera' }));
+  for (const name of ['soup', 'noodles']) {
+    picker.picked = { ...photo, uri: `${photo.uri}#${name}` };
+    app.dispatch(pickPhotoFromGallery.request({ formId, source: 'camera' }));
     await app.next(uploadPhoto.failure);
   }
   const [first, second] = selectReviewPhotos(app.getState(), formId);
@@ -182,10 +185,11 @@ test('photos that the line has broken off start again with it; one that was take
   expect(selectReviewPhotos(app.getState(), formId)).toEqual([{ id: second?.id, progress: 1, cdnUrl: expect.stringMatching(/\.jpg$/) }]);
 
   service.state.failsEvery = 1;
-  app.dispatch(pickPhotoFromGallery.request({ formId, position: 0, source: 'gallery' }));
+  picker.picked = photo;
+  app.dispatch(pickPhotoFromGallery.request({ formId, source: 'gallery', replacedId: second?.id }));
   await app.next(pickPhotoFromGallery.success);
   await app.skip(2000);
-  expect(selectMerchantForm(app.getState(), formId)?.photos).toEqual([{ id: expect.not.stringMatching(`^${second?.id}$`), error: { code: 503 } }]);
+  expect(selectReviewPhotos(app.getState(), formId)).toEqual([{ id: photo.uri, error: { code: 503 } }]);
 });
 
 test.each([
@@ -195,7 +199,7 @@ test.each([
 ])('a customer who %s', async (_, picked, heard) => {
   const app = await openApp();
   picker.picked = picked;
-  app.dispatch(pickPhotoFromGallery.request({ formId: app.orderId, position: 0, source: 'gallery' }));
+  app.dispatch(pickPhotoFromGallery.request({ formId: app.orderId, source: 'gallery' }));
   await app.settle();
   expect({ alerts: alerts.shown.map(({ title }) => title), toasts: toasts.shown }).toEqual({ alerts: [], toasts: [], ...heard });
 });

@@ -37,6 +37,7 @@ export const HomeNavigator = createStack({
   CouponDetail: screens.CouponDetail,
   CouponBox: CouponBoxNavigator,
   Review: screens.ReviewScreen,
+  PhotoViewerScreen: transparentModal(screens.PhotoViewerScreen),
   FavoriteMerchant: screens.FavoriteMerchantListScreen,
   AllBranchesModal: lockedModal(screens.AllBranchesModal),
   Dish: modal(screens.Dish),

@@ -1,8 +1,5 @@
-import type { Choice } from '@/model/app/serverConfigs';
+import type { RatingReason } from '@/model/merchant/merchant';
 import type { MerchantRateType } from './rating';
-
-/** Why an order was liked or not. Some know how many say so. */
-export type RatingReason = Choice & { readonly count?: string | null };
 
 /** What a customer has said of an order's merchant, as all may read it. */
 export type MerchantReview = {

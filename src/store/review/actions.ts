@@ -51,8 +51,8 @@ export const changeMerchantRating = createAction<{ readonly orderId: string; rea
 );
 
 export type OnePhoto = { readonly formId: string; readonly photoId: string };
-/** A new photo, or one in the place of another. */
-export type PhotoWish = { readonly formId: string; readonly position: number; readonly source: 'camera' | 'gallery' };
+/** A further photo, or one in the place of another. */
+export type PhotoWish = { readonly formId: string; readonly source: 'camera' | 'gallery'; readonly replacedId?: string };
 /** Null when the customer has chosen none. */
 export const pickPhotoFromGallery = asyncAction<PhotoWish, OnePhoto | null>('[REVIEW_FORM] PICK_PHOTO_FROM_GALLERY', {
   success: '[REVIEW_FORM] PICK_PHOTO_FROM_GALLERY_SUCCESSFULLY',

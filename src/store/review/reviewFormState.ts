@@ -39,9 +39,10 @@ const changePhoto = (id: string, changes: Partial<ReviewPhoto>) => (form: Mercha
   photos: form.photos.map((photo) => (photo.id === id ? { ...photo, ...changes } : photo)),
 });
 
-/** In the place of the one that stood there, or as the last. */
-const putAt = (photos: readonly ReviewPhoto[], position: number, photo: ReviewPhoto) =>
-  [...photos.slice(0, position), photo, ...photos.slice(position + 1)].slice(0, MAX_REVIEW_PHOTOS);
+const addPhoto = (photos: readonly ReviewPhoto[], id: string, replacedId?: string) =>
+  photos.some((photo) => photo.id === replacedId)
+    ? photos.map((photo) => (photo.id === replacedId ? { id } : photo))
+    : [...photos, { id }].slice(0, MAX_REVIEW_PHOTOS);
 
 /** The ratings that customers are asked for, by order, with what they have written so far. */
 export const reviewFormStateReducer = combineReducers({
@@ -71,7 +72,7 @@ export const reviewFormStateReducer = combineReducers({
       .addCase(submitMerchantReview.success, (forms, { meta }) => change(forms, meta.question.orderId, sent))
       .addCase(submitMerchantReview.failure, (forms, { payload, meta }) => change(forms, meta.question.orderId, { lastError: payload }))
       .addCase(pickPhotoFromGallery.success, (forms, { payload, meta: { question } }) =>
-        payload ? change(forms, payload.formId, ({ photos }) => ({ photos: putAt(photos, question.position, { id: payload.photoId }) })) : forms,
+        payload ? change(forms, payload.formId, ({ photos }) => ({ photos: addPhoto(photos, payload.photoId, question.replacedId) })) : forms,
       )
       .addCase(removePhoto, (forms, { payload: { formId, photoId } }) =>
         change(forms, formId, ({ photos }) => ({ photos: photos.filter(({ id }) => id !== photoId) })),
