@@ -88,7 +88,7 @@ function ReviewReasonRow({ merchantId, review }: Props) {
   const isInHouseStore = useMerchantType(merchantId) === IMerchantType.KVS;
   return (
     <View style={styles.chips}>
-      <Picture name={rate === MerchantRateType.LIKE ? 'vote_good' : 'vote_bad'} isRepeated width={32} height={32} />
+      <Picture name={rate === MerchantRateType.LIKE ? 'vote_good' : 'vote_bad'} width={32} height={32} />
       {canShow && !isInHouseStore && reason?.map((one) => <RatingReasonChip key={one.id} GREY_50 reason={one} style={styles.reason} />)}
     </View>
   );
