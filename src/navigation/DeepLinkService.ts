@@ -74,8 +74,9 @@ export const DeepLinkService = {
   /** Whether there is a screen for it: the service may speak of some that this version of the app doesn't have. */
   canOpen(url: string) {
     const link = parseLink(url);
-    const place = link && findPlace(link);
-    return place ? NavigationService.canOpen(place.name) : !link || !hasPlace(link);
+    if (!link) return true;
+    const place = findPlace(link);
+    return place ? NavigationService.canOpen(place.name) : !hasPlace(link);
   },
 
   openURL(url: string) {

@@ -16,13 +16,14 @@ type Accepted<Params> = Params extends object
   ? { readonly [Name in keyof Params]: undefined extends Params[Name] ? 'may' : 'must' }
   : Readonly<Record<string, never>>;
 
-export type Route<Params = unknown> = {
+export type Route<Params> = {
   readonly presentation?: Presentation;
   /**
    * What a link may give the screen: ids and plain texts. Without this no link opens it, and none may open a screen
    * that loads an address, asks the service for a path from outside, or takes part in a payment.
    */
   readonly link?: Accepted<Params>;
+  /** For a screen with a dark or coloured top. */
   readonly hasLightStatusBar?: true;
   /** It opens a stack whose first screen has the same name: what it is given is meant for that screen. */
   readonly leadsStack?: true;

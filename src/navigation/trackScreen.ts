@@ -38,7 +38,7 @@ const ownEvent: readonly string[] = ['Merchant', 'Basket'];
 type Visit = { readonly name: string; readonly params?: object; readonly previous?: string };
 
 export async function trackScreen({ name, params, previous }: Visit) {
-  const isDialogOfReview = [name, previous].sort().join() === `GroupOrderReview,ModalDialog`;
+  const isDialogOfReview = [name, previous].sort().join() === 'GroupOrderReview,ModalDialog';
   if (ownEvent.includes(name) || isDialogOfReview) return;
   const properties = { ...getHarmlessParams(params), ...(previous && { 'previous screen': previous }) };
   if (name !== 'OrderStatus') return sendScreen(name, properties);
