@@ -11,17 +11,26 @@ import { vendors } from './vendors';
 type Entry = { readonly at: string; readonly method: string; readonly path: string; readonly status: number; readonly milliseconds: number };
 
 /** What belongs to no subject: the log of requests, and how the network behaves. */
-type NetworkState = { log: Entry[]; delay: number; failure: string; failingPath: string; isOffline: boolean };
+type NetworkState = { log: Entry[]; delay: number; failure: string; failingPath: string; isOffline: boolean; costlyAnswer: string };
+
+const costlyAnswers = ['as usual', 'with 500', 'with 503', 'with an empty body', 'by a broken line', 'after 75 seconds'] as const;
 
 export const network: Area<NetworkState> = defineArea({
   name: 'network',
-  seed: () => ({ log: [], delay: 0, failure: 'none', failingPath: '', isOffline: false }),
+  seed: () => ({ log: [], delay: 0, failure: 'none', failingPath: '', isOffline: false, costlyAnswer: costlyAnswers[0] }),
   routes: () => undefined,
   desk: [
     { kind: 'number', field: 'delay', label: 'Delay every answer (ms)' },
     { kind: 'choice', field: 'failure', label: 'Answer with', options: ['none', '500', '422', '404', 'empty body'] },
     { kind: 'text', field: 'failingPath', label: 'Only paths that hold', hint: 'Delay and failures then leave the other requests alone' },
     { kind: 'toggle', field: 'isOffline', label: 'Cut the line' },
+    {
+      kind: 'choice',
+      field: 'costlyAnswer',
+      label: 'What costs something is made, but answered',
+      options: costlyAnswers,
+      hint: 'Orders, bookings, gifts and coupons',
+    },
   ],
 });
 

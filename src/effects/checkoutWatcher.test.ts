@@ -193,10 +193,11 @@ test('a customer who comes back while an order is on its way can’t place anoth
   expect(countOrders()).toBe(before + 1);
 });
 
-test.each(['after 75 seconds', 'with 503'])('an order whose answer comes %s is found, and no second one is made', async (answers) => {
+const lostAnswers = ['after 75 seconds', 'with 500', 'with 503', 'with an empty body', 'by a broken line'];
+test.each(lostAnswers)('an order that is made but answered %s is found, and no second one is made', async (costlyAnswer) => {
   const app = await openCheckout();
   const before = countOrders();
-  Object.assign(checkout.state, { answers });
+  Object.assign(network.state, { costlyAnswer });
   press(app);
   await app.settle();
   press(app);
@@ -243,7 +244,8 @@ test('a lost connection makes no order, and the customer hears of it once', asyn
   const before = countOrders();
   network.state.isOffline = true;
   press(app);
-  await app.skip(3000);
+  // The line may only have broken on the way back.
+  for (let passed = 0; passed < 10; passed += 1) await app.skip(1000);
   expect(countOrders()).toBe(before);
   expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('Network connection lost') }]);
   expect(selectCanOrder(app.getState())).toBe(false);
