@@ -65,10 +65,10 @@ export const checkout: Area<CheckoutState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'choice', field: 'refusal', label: 'Let go wrong', options: refusals },
-    { kind: 'toggle', field: 'isBusyHour', label: 'Busy hour: deliveries cost more' },
-  ],
+  desk: {
+    orders: [{ kind: 'toggle', field: 'isBusyHour', label: 'Busy hour', hint: 'Deliveries cost more' }],
+    trouble: [{ kind: 'choice', field: 'refusal', label: 'The checkout refuses', options: refusals }],
+  },
 });
 
 const no = {
