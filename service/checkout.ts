@@ -1,5 +1,5 @@
 import type { BasketLine } from '../src/model/basket/basket';
-import { getPriceKey } from '../src/model/checkout/preOrderData';
+import { type CheckoutRequest, getPriceKey } from '../src/model/checkout/checkoutRequest';
 import type { OrderedDish } from '../src/model/order/order';
 import { requireOwner } from './account';
 import { type Area, defineArea } from './area';
@@ -9,7 +9,7 @@ import { inLanguage, speakTo } from './language';
 import { requireAdult } from './lines';
 import { spendCoins } from './loyalty';
 import { getMerchant } from './merchant';
-import { addOrder } from './order';
+import { addOrder, findOrderOf } from './order';
 import { toOrderRecord } from './orderRecord';
 import { requireMeans, startPayment } from './payment';
 import { recommend } from './recommendations';
@@ -50,8 +50,10 @@ export const checkout: Area<CheckoutState> = defineArea({
       return speakTo(request, { order: describeBasket(basket, { riderTipAmount: 0 }), errors });
     });
 
-    api.post('/users/:userId/orders', { config: { costs: true } }, (request) => {
+    api.post<{ Body: CheckoutRequest }>('/users/:userId/orders', { config: { costs: true } }, (request) => {
       const { id } = requireOwner(request);
+      const made = findOrderOf(id, request.body.dishes);
+      if (made) return speakTo(request, toOrderRecord(made));
       const basket = readBasket(request, checkout.state);
       if (basket.data.userId !== id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
       requireCustomer(basket);

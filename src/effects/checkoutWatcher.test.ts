@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { startApp } from '@/app/startApp';
+import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
 import type { OrderPrices } from '@/model/order/prices';
 import { fake as alerts } from '@/platform/alert';
 import { fake as dialogs } from '@/platform/dialog';
@@ -8,7 +8,7 @@ import { getItem, setItem } from '@/platform/storedItems';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { checkoutService } from '@/services/CheckoutService';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
-import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
+import { updatePaymentMethod } from '@/store/app/actions';
 import { addToBasket, removeBasketItem, requestAddNewDish, resetBasket, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
 import {
   checkTooFastReorder,
@@ -22,14 +22,14 @@ import {
   validateOrderTemp,
 } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
-import { selectCheckoutDishes, selectIsCheckoutLoading, selectIsOnD2DOption, selectRiderTip, selectValidatedOrder } from '@/store/checkout/checkout';
+import { selectCheckoutDishes, selectIsCheckoutLoading, selectIsOnD2DOption, selectValidatedOrder } from '@/store/checkout/checkout';
+import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { selectFittingDishes } from '@/store/checkout/fittingDishes';
-import { selectPreOrderData } from '@/store/checkout/preOrderData';
+import { selectRiderTip } from '@/store/checkout/riderTip';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
-import { getMerchant } from '@/store/merchant/actions';
 import { getSavedPayments, orderPayment, requestPayment } from '@/store/payment/actions';
 import { openSession } from '../../service/account';
 import { checkout } from '../../service/checkout';
@@ -41,32 +41,7 @@ import { loyalty } from '../../service/loyalty';
 import { order as orders, setPaid } from '../../service/order';
 import { seedMerchants } from '../../service/seed/merchants/seedMerchants';
 
-type App = Awaited<ReturnType<typeof startApp>>;
-
-async function fillBasket(app: App, merchantId: string, quantity: number, isMulti: boolean) {
-  app.dispatch(getMerchant.request(merchantId));
-  const { payload: merchant } = await app.next(getMerchant.success);
-  const [dish] = merchant.dishes;
-  if (!dish) throw new Error('No dish');
-  const item = { ...dish, quantity };
-  app.dispatch(isMulti ? requestAddNewDish({ merchant, item }) : addToBasket({ merchantId, merchantName: merchant.name, item }));
-}
-
-/** Minh keeps one basket, Lan one at each merchant. */
-async function openCheckout({ as = 'minh', merchantId = 'com-tam-co-ut', quantity = 2 } = {}) {
-  const app = await startApp({ as });
-  app.dispatch(updateAddress({ address: { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514 }, eventType: 'search' }));
-  await app.settle();
-  const isMulti = as === 'lan';
-  await fillBasket(app, merchantId, quantity, isMulti);
-  app.dispatch(clearData());
-  app.dispatch(isMulti ? validateOrderTemp.request(merchantId) : validateOrder.request());
-  await app.settle();
-  return app;
-}
-
 const getShown = (app: App) => selectValidatedOrder(app.getState()) ?? expect.fail('Nothing is priced');
-const countOrders = (userId = 'minh') => orders.state.orders.filter((one) => one.userId === userId).length;
 
 /** The total as a customer adds it up from the lines on the screen. */
 function addUp({ dishTotalPrice = 0, originalDeliveryFee = 0, serviceSurcharge = [], cartRulesDiscount, discounts, ...others }: OrderPrices) {
@@ -412,7 +387,7 @@ test.each(['minh', 'lan'])('when %s orders alcohol without a word about the age,
   app.dispatch(as === 'lan' ? requestAddNewDish({ merchant, item }) : addToBasket({ merchantId: merchant.id, merchantName: merchant.name, item }));
   app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
   await app.settle();
-  const data = selectPreOrderData(app.getState());
+  const data = selectCheckoutRequest(app.getState());
   await expect(checkoutService.order(as, data)).rejects.toMatchObject({ code: 'ADULTS_ONLY' });
 
   const before = countOrders(as);
