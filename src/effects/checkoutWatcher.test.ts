@@ -9,7 +9,15 @@ import { fake as vendors } from '@/platform/vendors/callVendor';
 import { checkoutService } from '@/services/CheckoutService';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
-import { addToBasket, removeBasketItem, requestAddNewDish, resetBasket, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
+import {
+  addToBasket,
+  removeBasketItem,
+  requestAddNewDish,
+  requestRemoveDish,
+  resetBasket,
+  tryRemoveBasketItem,
+  updateToBasket,
+} from '@/store/basket/actions';
 import {
   checkTooFastReorder,
   clearData,
@@ -477,6 +485,18 @@ test('a line that is changed or removed is priced anew, and the last one goes on
   await app.next(resetBasket.success);
   expect(app.getState().basket.items).toEqual([]);
   expect(app.moves.at(-1)?.type).toBe('GO_BACK');
+});
+
+test('who deletes the last dish at the checkout leaves it once, and isn’t told that the basket is empty', async () => {
+  const app = await openCheckout({ as: 'lan' });
+  app.arriveAt('Basket');
+  const [item] = selectCheckoutDishes(app.getState());
+  if (!item) return expect.fail('No line');
+  alerts.press = () => 1;
+  app.dispatch(requestRemoveDish({ merchantId: 'com-tam-co-ut', item, from: 'Basket' }));
+  await app.skip(500);
+  expect(alerts.shown).toMatchObject([{ title: 'Delete this item?' }]);
+  expect(app.moves.map(({ type }) => type)).toEqual(['GO_BACK']);
 });
 
 test('a card pays on its page, and the service has the last word on what came of it', async () => {
