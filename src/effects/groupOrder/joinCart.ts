@@ -11,7 +11,7 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { selectUserId } from '@/store/account/auth';
 import { changeNavigationState } from '@/store/app/actions';
-import { selectBasketCountToGiveUp } from '@/store/basket/merchantBasket';
+import { selectHeldQuantity } from '@/store/basket/merchantBasket';
 import { joinGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
@@ -55,7 +55,7 @@ function* openMerchant(merchantId: string) {
 
 /** Another group order, or what lies in the basket, is given up only with the customer's word. */
 function* askFirst(merchantId: string, other: GroupCart | null) {
-  if (!other && (yield* select(selectBasketCountToGiveUp, merchantId)) === 0) return;
+  if (!other && (yield* select(selectHeldQuantity, merchantId)) === 0) return;
   sendEvent('Confirm Joining Group Order', other ? { leaveOldGroup: true } : { needResetBasket: true }, { alsoBraze: true });
   const host = findMember(other, other?.userId)?.name ?? '';
   const isConfirmed = yield* call(confirmInDialog, {
