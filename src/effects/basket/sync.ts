@@ -81,7 +81,8 @@ export function* loadBaskets({ showExceed }: ListRequest = {}) {
 /** They have gone from the phone already, and come back if the service keeps them. */
 export function* deleteBaskets({ merchantIds }: Clearing) {
   const userId = yield* select(selectUserId);
-  if (!userId || merchantIds.length === 0 || !(yield* isListComplete())) return [];
+  if (!userId || merchantIds.length === 0) return [];
+  if (!(yield* select(selectAreBasketsComplete))) yield* answerTo(getListBaskets, {});
   try {
     yield* apiCall(basketService.deleteBaskets, userId, merchantIds);
   } catch (error) {
