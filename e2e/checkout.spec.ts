@@ -24,7 +24,7 @@ test('a meal is ordered once and for the total of the checkout, also when the an
   await page.getByTestId('d2d_toggle').click();
   await expect(total).toHaveText('146.000đ');
 
-  await desk('checkout', 'answers', 'with 503');
+  await desk('network', 'costlyAnswer', 'with 500');
   await page.getByTestId('order_button').dblclick();
   await page.getByText('Deliver to this address').click();
   await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
@@ -51,9 +51,11 @@ test('what can’t be ordered is said at its line, and mended there', async ({ p
 
   await desk('network', 'isOffline', true);
   await page.getByTestId('d2d_toggle').click();
+  const again = page.getByRole('button', { name: 'TRY AGAIN' });
+  await expect(again).toBeVisible();
   await expect(order).toBeDisabled();
   await desk('network', 'isOffline', false);
-  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await again.click();
   await expect(order).toBeEnabled();
 });
 

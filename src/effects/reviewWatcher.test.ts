@@ -134,32 +134,42 @@ test('a review with three photos stands first, counts, and opens for all; a seco
   expect(alerts.shown.at(-1)).toEqual({ title: 'Your review wasn’t sent', message: 'You’ve rated this order already.' });
 });
 
-test.each([
-  ['arrives late counts once', { delay: 40_000, failingPath: '/reviews' }, 1],
-  ['never arrives is sent with the next press', { isOffline: true }, 0],
-])('a review that %s, and all that was written is kept until then', async (_, trouble, arrived) => {
+test('a review whose answer is late counts once', async () => {
   const app = await openApp();
-  const { orderId } = app;
-  app.dispatch(showReviewFromOrderHistory({ orderId }));
-  await app.next(getOrder.success);
-  app.dispatch(changeRiderRating({ orderId, changes: { rate: 2, note: 'Hơi trễ' } }));
   const count = getReviews(merchantId).length;
-  Object.assign(line.state, trouble);
-  app.dispatch(merchantReview(orderId));
-  expect(selectCurrentOrder(app.getState(), orderId)?.orderReview?.canReviewMerchant).toBe(false);
+  Object.assign(line.state, { delay: 35_000, failingPath: '/reviews' });
+  app.dispatch(merchantReview(app.orderId));
   await app.skip(30_000);
-  await app.skip(10_000);
-  expect(getReviews(merchantId)).toHaveLength(count + arrived);
-  expect(alerts.shown).toEqual([{ title: 'Your review wasn’t sent', message: expect.stringContaining('press “Rate” in your order') }]);
-  expect(selectCurrentOrder(app.getState(), orderId)?.orderReview?.canReviewMerchant).toBe(true);
-
-  Object.assign(line.state, { delay: 0, isOffline: false });
-  app.dispatch(merchantReview(orderId));
+  await app.skip(5000);
+  await app.skip(5000);
   await app.next(submitMerchantReview.success);
   expect(getReviews(merchantId)).toHaveLength(count + 1);
-  app.dispatch(showReviewFromOrderHistory({ orderId }));
-  await app.next(getOrder.success);
+  expect(alerts.shown).toEqual([]);
+});
+
+test('what was written is kept until it is sent, and goes with the session', async () => {
+  const app = await openApp();
+  const { orderId } = app;
+  const canReview = () => selectCurrentOrder(app.getState(), orderId)?.orderReview?.canReviewRider;
+  const open = async () => {
+    app.dispatch(showReviewFromOrderHistory({ orderId }));
+    await app.next(getOrder.success);
+  };
+  await open();
+  app.dispatch(changeRiderRating({ orderId, changes: { rate: 2, note: 'Hơi trễ' } }));
+  line.state.isOffline = true;
+  app.dispatch(riderReview(orderId));
+  expect(canReview()).toBe(false);
+  await app.skip(10_000);
+  expect(alerts.shown).toEqual([{ title: 'Your review wasn’t sent', message: expect.stringContaining('press “Rate” in your order') }]);
+  expect(canReview()).toBe(true);
+
+  line.state.isOffline = false;
+  await open();
   expect(selectRiderForm(app.getState(), orderId)).toMatchObject({ rate: 2, note: 'Hơi trễ' });
+  app.dispatch(riderReview(orderId));
+  await app.next(submitRiderReview.success);
+  expect(canReview()).toBe(false);
   app.dispatch(logoutSuccess());
   expect(selectRiderForm(app.getState(), orderId)).toBeUndefined();
 });

@@ -2,12 +2,11 @@ import { call, put, select } from 'typed-redux-saga';
 import { priceAnew } from '@/effects/checkout/checkBasket';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { removeBasketItem, resetBasket, setBasket, type tryRemoveBasketItem, type updateToBasket } from '@/store/basket/actions';
 import { selectSingleBasket } from '@/store/basket/basket';
-import { selectRecommendedDishes } from '@/store/checkout/checkout';
+import { selectRecommendedDishesIdsHistory } from '@/store/checkout/recommendedDishes';
 import { syncDataGroupOrder } from '@/store/groupOrder/actions';
 
 type Edit = ReturnType<typeof updateToBasket.request>['payload'];
@@ -16,7 +15,7 @@ type Removal = ReturnType<typeof tryRemoveBasketItem>['payload'];
 /** The basket holds the changed line already: what is left is its price, which only the checkout shows. */
 export function* priceChangedLine({ isGroupOrder, from }: Edit) {
   if (isGroupOrder) yield* put(syncDataGroupOrder());
-  else if (from === RouteName.Basket) yield* priceAnew();
+  else if (from === 'Basket') yield* priceAnew();
 }
 
 /** The last line goes with the basket, if the customer says so. */
@@ -30,7 +29,7 @@ export function* removeLine({ item, isGroupOrder }: Removal) {
   }
   if (isLast && !(yield* call(ask, getQuestion()))) return;
 
-  const { recommendedDishesIdsHistory: recommendedDishesIds } = yield* select(selectRecommendedDishes);
+  const recommendedDishesIds = yield* select(selectRecommendedDishesIdsHistory);
   sendEvent(
     'Remove Dish',
     {

@@ -2,16 +2,15 @@ import { put, take } from 'typed-redux-saga';
 import { waitForTransition } from '@/effects/waitForTransition';
 import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { changeNavigationState } from '@/store/app/actions';
 import { deleteUserStateMessages, submitMerchantReview, submitRiderReview } from '@/store/review/actions';
 
 const ratings = {
-  REVIEW_REQUEST_RIDER: { screen: RouteName.RiderRatingScreen, submit: submitRiderReview, closing: 'Close Rider Review' },
-  REVIEW_REQUEST_MERCHANT: { screen: RouteName.MerchantRating, submit: submitMerchantReview, closing: 'Close Merchant Review' },
+  REVIEW_REQUEST_RIDER: { screen: 'RiderRatingScreen', submit: submitRiderReview, closing: 'Close Rider Review' },
+  REVIEW_REQUEST_MERCHANT: { screen: 'MerchantRating', submit: submitMerchantReview, closing: 'Close Merchant Review' },
 } as const;
-const screens: readonly (string | undefined)[] = [RouteName.RiderRatingScreen, RouteName.MerchantRating, RouteName.RatingFeedback];
+const screens: readonly (string | undefined)[] = ['RiderRatingScreen', 'MerchantRating', 'RatingFeedback'];
 
 type Rating = (typeof ratings)[keyof typeof ratings];
 

@@ -34,12 +34,11 @@ function* send(orderId: string, review: object, permission: 'canReviewRider' | '
   try {
     yield* claimOnce({
       *post() {
-        yield* customerCall(reviewService.postReview, orderId, review);
-        return true;
+        return (yield* customerCall(reviewService.postReview, orderId, review)) ? { id: orderId } : undefined;
       },
       *look() {
-        const { orderReview } = yield* customerCall(orderService.getOrder, orderId);
-        return !orderReview?.[permission] || undefined;
+        const order = yield* customerCall(orderService.getOrder, orderId);
+        return order.orderReview?.[permission] ? undefined : order;
       },
       lastError,
     });

@@ -1,0 +1,13 @@
+import { route } from '@/navigation/route';
+
+export const reviewRoutes = {
+  /** `rating` is the merchant's score, where it is known already. */
+  Review: route<{ readonly merchantId: string; readonly rating?: string; readonly reviewId?: string; readonly replyId?: string }>({
+    link: { merchantId: 'must', reviewId: 'may', replyId: 'may' },
+  }),
+  RiderRatingScreen: route<{ readonly orderId: string }>({ presentation: 'containedModal', leadsStack: true }),
+  MerchantRating: route<{ readonly orderId: string }>({ presentation: 'containedModal', leadsStack: true }),
+  /** Where one writes about one or the other. */
+  RatingFeedback: route<{ readonly orderId: string; readonly subject: 'rider' | 'merchant' }>(),
+  PhotoViewerScreen: route<{ readonly urls: readonly string[]; readonly initIndex?: number }>({ presentation: 'transparentModal' }),
+};
