@@ -1,5 +1,6 @@
 import type { MerchantReview, ReviewQuestion } from '@/model/review/review';
 import type { RootState } from '@/store';
+import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 import { getMerchantReviews, getMoreMerchantReviews, reportMerchantReview, resetMerchantReviewScreen } from '@/store/review/actions';
@@ -13,7 +14,8 @@ export const reviewScreenReducer = createReducer<ReviewList>(emptyList, (builder
     .addCase(reportMerchantReview.success, (list, { meta }) => {
       list.items = list.items.map((review) => (review.id === meta.question ? { ...review, reported: true } : review));
     })
-    .addCase(resetMerchantReviewScreen, () => emptyList);
+    // Whoever leaves has their own reviews and reports marked in it.
+    .addCases([resetMerchantReviewScreen, ...sessionEnds], () => emptyList);
 });
 
 const noReviews: ReviewList = emptyList;
