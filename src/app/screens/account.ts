@@ -43,8 +43,4 @@ export const accountScreens: ScreensOf<typeof accountRoutes> = {
     screen: lazy(() => import('@/ui/Account/EmailRegistrationScreen')),
     in: { OnboardingSignUp: { params: { stepLabel: '5/5' } }, Login: {}, EditProfile: { screen: undefined, presentation: 'modal' } },
   },
-
-  LocPermissionChecking: { screen: lazy(() => import('@/ui/Onboarding/LocationPermissionCheckingScreen')), in: ['PermissionReminder'] },
-  NotiPermissionChecking: { screen: lazy(() => import('@/ui/Onboarding/NotificationPermissionCheckingScreen')), in: ['PermissionReminder'] },
-  Joining: { screen: lazy(() => import('@/ui/Onboarding/JoiningScreen')), in: ['OnboardingSignUp', 'Login', 'PermissionReminder'] },
 };

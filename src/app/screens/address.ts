@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { addressRoutes } from '@/navigation/routes/address';
 
-const lazy = lazyScreenOf('address');
+const lazy = lazyScreenOf('ordering');
 const AddressScreen = lazy(() => import('@/ui/Address/AddressScreen'));
 /** While a parcel is booked, addresses lie over the booking. */
 const places = { Address: {}, MyPage: {}, ExpressScreen: { presentation: 'lockedContainedFadingModal' } } as const;

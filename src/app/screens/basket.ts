@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { basketRoutes } from '@/navigation/routes/basket';
 
-const lazy = lazyScreenOf('basket');
+const lazy = lazyScreenOf('ordering');
 
 export const basketScreens: ScreensOf<typeof basketRoutes> = {
   BasketModal: { screen: lazy(() => import('@/ui/Basket/BasketModalScreen')), in: ['Home', 'Merchant'] },

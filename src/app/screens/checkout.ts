@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { checkoutRoutes } from '@/navigation/routes/checkout';
 
-const lazy = lazyScreenOf('checkout');
+const lazy = lazyScreenOf('ordering');
 
 export const checkoutScreens: ScreensOf<typeof checkoutRoutes> = {
   Basket: { screen: lazy(() => import('@/ui/Checkout/CheckoutScreen')), in: ['Basket'] },

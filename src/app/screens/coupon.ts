@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { couponRoutes } from '@/navigation/routes/coupon';
 
-const lazy = lazyScreenOf('coupon');
+const lazy = lazyScreenOf('ordering');
 
 export const couponScreens: ScreensOf<typeof couponRoutes> = {
   Coupon: { screen: lazy(() => import('@/ui/Coupon/CouponScreen')), in: ['Coupon', 'ExpressCheckoutScreen'] },

@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { groupOrderRoutes } from '@/navigation/routes/groupOrder';
 
-const lazy = lazyScreenOf('groupOrder');
+const lazy = lazyScreenOf('ordering');
 
 export const groupOrderScreens: ScreensOf<typeof groupOrderRoutes> = {
   GroupOrderReview: { screen: lazy(() => import('@/ui/GroupOrder/GroupOrderReviewScreen')), in: ['Merchant'] },

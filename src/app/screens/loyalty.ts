@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { loyaltyRoutes } from '@/navigation/routes/loyalty';
 
-const lazy = lazyScreenOf('loyalty');
+const lazy = lazyScreenOf('ordering');
 
 export const loyaltyScreens: ScreensOf<typeof loyaltyRoutes> = {
   LoyaltyWallet: { screen: lazy(() => import('@/ui/Loyalty/wallet/LoyaltyWallet')), in: ['Home'] },

@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { merchantRoutes } from '@/navigation/routes/merchant';
 
-const lazy = lazyScreenOf('merchant');
+const lazy = lazyScreenOf('ordering');
 const DishScreen = lazy(() => import('@/ui/Dish/DishScreen'));
 
 export const merchantScreens: ScreensOf<typeof merchantRoutes> = {

@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { orderRoutes } from '@/navigation/routes/order';
 
-const lazy = lazyScreenOf('order');
+const lazy = lazyScreenOf('ordering');
 
 export const orderScreens: ScreensOf<typeof orderRoutes> = {
   OrderHistory: { screen: lazy(() => import('@/ui/Order/history/OrderHistoryScreen')), in: ['Home', 'MyPage'] },

@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { paymentRoutes } from '@/navigation/routes/payment';
 
-const lazy = lazyScreenOf('payment');
+const lazy = lazyScreenOf('ordering');
 /** Both checkouts: of food, and of a parcel. */
 const checkouts = ['Basket', 'ExpressCheckoutScreen'] as const;
 

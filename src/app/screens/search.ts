@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { searchRoutes } from '@/navigation/routes/search';
 
-const lazy = lazyScreenOf('search');
+const lazy = lazyScreenOf('ordering');
 
 export const searchScreens: ScreensOf<typeof searchRoutes> = {
   SuggestedMerchantList: { screen: lazy(() => import('@/ui/Search/SuggestedMerchantListScreen')), in: ['Home'] },

@@ -22,9 +22,4 @@ export const accountRoutes = {
   Name: route(),
   SignupPassword: route<Step>(),
   Email: route<Step>(),
-
-  PermissionReminder: route(),
-  LocPermissionChecking: route(),
-  NotiPermissionChecking: route(),
-  Joining: route(),
 };
