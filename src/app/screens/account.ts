@@ -3,7 +3,7 @@ import { VerificationType } from '@/model/account/verification';
 import type { accountRoutes } from '@/navigation/routes/account';
 import { WelcomeScreen } from '@/ui/Onboarding/WelcomeScreen';
 
-const lazy = lazyScreenOf('account');
+const lazy = lazyScreenOf('account', () => import('@/app/areas/account'));
 const PhoneNumberInputScreen = lazy(() => import('@/ui/Account/PhoneNumberInputScreen'));
 const NameRegistrationScreen = lazy(() => import('@/ui/Account/NameRegistrationScreen'));
 const PasswordLoginScreen = lazy(() => import('@/ui/Account/PasswordLoginScreen'));
@@ -43,4 +43,8 @@ export const accountScreens: ScreensOf<typeof accountRoutes> = {
     screen: lazy(() => import('@/ui/Account/EmailRegistrationScreen')),
     in: { OnboardingSignUp: { params: { stepLabel: '5/5' } }, Login: {}, EditProfile: { screen: undefined, presentation: 'modal' } },
   },
+
+  LocPermissionChecking: { screen: lazy(() => import('@/ui/Onboarding/LocationPermissionCheckingScreen')), in: ['PermissionReminder'] },
+  NotiPermissionChecking: { screen: lazy(() => import('@/ui/Onboarding/NotificationPermissionCheckingScreen')), in: ['PermissionReminder'] },
+  Joining: { screen: lazy(() => import('@/ui/Onboarding/JoiningScreen')), in: ['OnboardingSignUp', 'Login', 'PermissionReminder'] },
 };

@@ -7,9 +7,6 @@ const lazy = lazyScreenOf('ordering');
 
 export const appScreens: ScreensOf<typeof appRoutes> = {
   Entry: { screen: EntryScreen, in: ['Root'] },
-  LocPermissionChecking: { screen: lazy(() => import('@/ui/Onboarding/LocationPermissionCheckingScreen')), in: ['PermissionReminder'] },
-  NotiPermissionChecking: { screen: lazy(() => import('@/ui/Onboarding/NotificationPermissionCheckingScreen')), in: ['PermissionReminder'] },
-  Joining: { screen: lazy(() => import('@/ui/Onboarding/JoiningScreen')), in: ['OnboardingSignUp', 'Login', 'PermissionReminder'] },
   ModalDialog: { screen: lazy(() => import('@/ui/ModalDialog/ModalDialogScreen')), in: ['Catalogue', 'Home', 'Merchant'] },
   DevConfigView: { screen: lazy(() => import('@/ui/DevConfig/DevConfigScreen')), in: ['MyPage'] },
   WebView: {

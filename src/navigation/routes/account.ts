@@ -22,4 +22,9 @@ export const accountRoutes = {
   Name: route(),
   SignupPassword: route<Step>(),
   Email: route<Step>(),
+
+  PermissionReminder: route(),
+  LocPermissionChecking: route(),
+  NotiPermissionChecking: route(),
+  Joining: route(),
 };

@@ -3,10 +3,6 @@ import type { DialogParams } from '@/platform/dialogParams';
 
 export const appRoutes = {
   Entry: route(),
-  PermissionReminder: route(),
-  LocPermissionChecking: route(),
-  NotiPermissionChecking: route(),
-  Joining: route(),
   WebView: route<{
     readonly uri: string;
     /** See `visitPage`. */
