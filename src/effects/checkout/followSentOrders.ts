@@ -1,5 +1,5 @@
 import { put, select, take } from 'typed-redux-saga';
-import { answerTo } from '@/effects/answerTo';
+import { answerOf } from '@/effects/answerTo';
 import { afterOrder } from '@/effects/checkout/afterOrder';
 import { findPlacedOrder } from '@/effects/checkout/sendOrder';
 import { translate } from '@/i18n/translate';
@@ -24,12 +24,12 @@ const LONGEST_WORK = 5 * 60_000;
 /** Finishes orders that the app has lost sight of: their answer was lost, or the app ended while they were placed or paid. */
 export function* followSentOrders() {
   while (true) {
+    yield* take(occasions);
     try {
       for (const sent of yield* select(selectSentOrders)) yield* finishSentOrder(sent);
     } catch {
       // The next occasion comes.
     }
-    yield* take(occasions);
   }
 }
 
@@ -41,7 +41,10 @@ function* finishSentOrder(sent: SentOrder) {
   if (!isOpen || order?.status === 'PROCESSING') return;
   if (order) {
     // After a start they may not be here yet.
-    if (yield* select(selectIsMultiBasketsEnabled)) yield* answerTo(getListBaskets, undefined);
+    if (yield* select(selectIsMultiBasketsEnabled)) {
+      yield* put(getListBaskets.request());
+      yield* answerOf(getListBaskets);
+    }
     const isAtCheckout = NavigationService.getCurrentScreenName() === RouteName.Basket;
     if (isAtCheckout) void alert({ message: translate('checkout.ordered_before') });
     yield* afterOrder(order, { isQuiet: !isAtCheckout });
