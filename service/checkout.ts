@@ -70,7 +70,7 @@ export const checkout: Area<CheckoutState> = defineArea({
   },
 
   desk: {
-    orders: [{ kind: 'toggle', field: 'isBusyHour', label: 'Busy hour', hint: 'Deliveries cost more' }],
+    paying: [{ kind: 'toggle', field: 'isBusyHour', label: 'Busy hour', hint: 'Deliveries cost more' }],
     trouble: [
       { kind: 'choice', field: 'refusal', label: 'The checkout refuses', options: refusals },
       { kind: 'choice', field: 'answers', label: 'The checkout answers', options: answers, hint: 'The order is made all the same' },

@@ -69,7 +69,7 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
 
   desk: {
     friends: [
-      { kind: 'choice', field: 'friend', label: 'Friend', options: ['thao', 'khoa', 'minh', 'jiwoo'] },
+      { kind: 'choice', field: 'friend', label: 'Friend', options: { thao: 'Thảo', khoa: 'Khoa', minh: 'Minh', jiwoo: 'Ji-woo' } },
       { kind: 'button', id: 'join', label: 'Join the latest group order', press: () => carts.join(getLatest(), groupOrder.state.friend) },
       { kind: 'button', id: 'choose', label: 'Choose a dish', press: chooseForFriend },
       {
@@ -85,8 +85,6 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
         hint: 'A host deletes the group order that way',
         press: () => carts.leave(getLatest(), groupOrder.state.friend, true),
       },
-      { kind: 'text', field: 'friendsMerchant', label: 'Shop where the friend invites' },
-      { kind: 'button', id: 'invite', label: 'Invite to a group order', hint: 'The friend opens it and sends the link', press: inviteFromFriend },
       {
         kind: 'button',
         id: 'checkOut',
@@ -94,6 +92,8 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
         press: () => carts.startCheckout(getLatest(), getLatest().updatedCount),
       },
       { kind: 'button', id: 'goBack', label: 'The host comes back from it', press: () => carts.reopen(getLatest()) },
+      { kind: 'text', field: 'friendsMerchant', label: 'Shop where the friend invites' },
+      { kind: 'button', id: 'invite', label: 'Invite to a group order', hint: 'The friend opens it and sends the link', press: inviteFromFriend },
     ],
   },
 });

@@ -2,18 +2,19 @@ import type { FastifyRequest } from 'fastify';
 import { getIsOrderCompleted } from '../src/model/order/status';
 import { makeRateData, type ReviewRequestMessage } from '../src/model/review/reviewRequest';
 import { requireOwner } from './account';
+import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { returnCoupon } from './coupon';
 import { completeGroupCart } from './groupOrder';
 import { inLanguage, speakTo } from './language';
 import { completeOrder, returnCoins } from './loyalty';
 import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './orderRecord';
-import { getNextTime, takeStep, withdrawRider } from './orderSteps';
+import { describeProgress, getNextTime, takeStep, withdrawRider } from './orderSteps';
 import { toPage } from './page';
-import { phone } from './phone';
+import { getCustomer, sendPushTo } from './phone';
 import { refuse } from './refuse';
 import { seedAds } from './seed/ads';
-import { kinds, refund, seedOrders, sketchOrder } from './seed/orders';
+import { EVERY_KIND, kindNames, kinds, refund, seedOrders, sketchOrder } from './seed/orders';
 import { findSearchAds } from './seed/searchAds';
 
 type OrderState = {
@@ -30,13 +31,11 @@ type OrderState = {
 type One = { Params: { orderId: string } };
 type Change = { readonly status?: string; readonly cancelReason?: string };
 
-const EVERY_KIND = 'every kind';
-
 /** All orders, each on its way to the customer. */
 export const order: Area<OrderState> = defineArea({
   name: 'order',
 
-  seed: () => ({ orders: seedOrders(), watchedId: '', kind: EVERY_KIND, isByHand: false, minutesToPay: 10, ads: seedAds() }),
+  seed: () => ({ orders: seedOrders(), watchedId: '', kind: 'own rider', isByHand: false, minutesToPay: 10, ads: seedAds() }),
 
   routes(api) {
     api.get<{ Querystring: { status?: string; page?: number } }>('/users/:userId/orders', (request) => {
@@ -76,17 +75,18 @@ export const order: Area<OrderState> = defineArea({
 
   desk: {
     orders: [
-      { kind: 'choice', field: 'kind', label: 'Kind of order', options: [EVERY_KIND, ...Object.keys(kinds)] },
-      { kind: 'button', id: 'place', label: 'Place the order', hint: 'For the customer chosen at the top', press: placeSketches },
-      { kind: 'toggle', field: 'isByHand', label: 'Orders wait for you', hint: 'They go on only with “Next step”' },
+      { kind: 'choice', field: 'kind', label: 'Kind of order', options: kindNames },
+      { kind: 'button', id: 'place', label: 'Place the order', hint: 'For the customer on the phone', press: placeSketches },
+      { kind: 'button', id: 'show', label: 'Show it on the phone', press: () => tellApps('link', `zorbin://orderstatus?orderId=${getWatched().id}`) },
       {
         kind: 'button',
         id: 'step',
         label: 'Next step',
-        hint: 'For the order that was looked at last; an unpaid one is paid',
+        hint: 'Until the order is at the door',
         press: () => stepOn(getWatched()),
       },
       { kind: 'button', id: 'withdrawRider', label: 'The rider gives it back', press: () => withdrawRider(getWatched()) },
+      { kind: 'toggle', field: 'isByHand', label: 'Orders wait for you', hint: 'They go on only with “Next step”' },
     ],
     configuration: [
       { kind: 'number', field: 'minutesToPay', label: 'Minutes that an order waits for its money' },
@@ -227,7 +227,7 @@ export const getReviewRequests = (userId: string): readonly ReviewRequestMessage
 function placeSketches() {
   const { kind } = order.state;
   for (const [name, sketch] of Object.entries(kinds)) {
-    if (kind === EVERY_KIND || kind === name) order.state.watchedId = addOrder(sketchOrder(phone.state.customer, sketch)).id;
+    if (kind === EVERY_KIND || kind === name) order.state.watchedId = addOrder(sketchOrder(getCustomer(), sketch)).id;
   }
 }
 
@@ -235,5 +235,9 @@ const getWatched = () => findOrder(order.state.watchedId) ?? refuse(409, 'Nobody
 
 function stepOn(found: ServiceOrder) {
   if (found.status === 'PROCESSING') setPaid(found.id);
-  else goOn(found);
+  else if (getNextTime(found)) goOn(found);
+  else refuse(409, 'This order has come to its end.');
+  const uri = `zorbin://orders/${found.id}`;
+  sendPushTo(found.userId, { uri, ab_uri: uri });
+  return describeProgress(found);
 }

@@ -66,8 +66,8 @@ export function drawWallet(request: FastifyRequest, { kind, token, title, amount
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <title>${kind.name}</title>
 <link rel="icon" href="${emoji('👛')}">
-<link rel="stylesheet" href="/fonts/400.css">
-<link rel="stylesheet" href="/fonts/500.css">
+<link rel="stylesheet" href="/fonts/roboto/400.css">
+<link rel="stylesheet" href="/fonts/roboto/500.css">
 <style>:root { --top: ${kind.colours[0]}; --bottom: ${kind.colours[1]} }
 ${style}</style>
 <body data-wallet="/wallets/${token}">
