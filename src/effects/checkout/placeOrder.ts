@@ -113,6 +113,7 @@ function* send(userId: string, data: PreOrderData) {
 
 function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, riderTipAmount }: PreOrderData) {
   const { recommendedDishesIdsHistory: history } = yield* select(selectRecommendedDishes);
+  const { cardId, linkedAppId, ...paymentMethod } = payment;
   sendEvent('Placed Order', {
     isLoggedIn: yield* select(selectIsLoggedIn),
     hasRecommendedDishes: dishes.some(({ dishId }) => history.includes(dishId)),
@@ -120,7 +121,7 @@ function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, ri
     deliveryType,
     recommendedDishesIds: history,
     merchantId,
-    paymentMethod: payment,
+    paymentMethod,
     basket: dishes,
     riderTip: riderTipAmount,
     isPartner: (yield* select(selectMerchant, merchantId))?.isPartner ?? false,
