@@ -62,7 +62,7 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
       const { groupUserDish, updatedCount = 0, link, status } = request.body;
       if (groupUserDish) carts.keepOnly(cart, groupUserDish, updatedCount);
       else if (status === GroupCartStatus.CREATED) carts.reopen(cart);
-      if (link) cart.link = link;
+      if (typeof link === 'string') cart.link = link;
       return answer(request, cart);
     });
   },
@@ -132,9 +132,13 @@ function openCart(hostId: string, merchantId: string) {
 }
 
 /** For the host's checkout: the cart as the host knows it, from now on closed to changes. */
-export function lockGroupCart({ cartId, hostId, updatedCount }: { readonly cartId: string; readonly hostId: string; readonly updatedCount: number }) {
+export function lockGroupCart({
+  cartId,
+  updatedCount,
+  ...whose
+}: Pick<carts.ServiceGroupCart, 'hostId' | 'merchantId' | 'updatedCount'> & { readonly cartId: string }) {
   const cart = groupOrder.state.carts.get(cartId);
-  if (!cart || cart.hostId !== hostId) return carts.refuseUnknown();
+  if (cart?.hostId !== whose.hostId || cart.merchantId !== whose.merchantId) return carts.refuseUnknown();
   carts.startCheckout(cart, updatedCount);
   return carts.toGroupCart(cart);
 }

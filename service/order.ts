@@ -5,10 +5,11 @@ import { requireOwner } from './account';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { returnCoupon } from './coupon';
+import { pickTexts } from './fields';
 import { completeGroupCart } from './groupOrder';
 import { inLanguage, speakTo } from './language';
 import { completeOrder, returnCoins } from './loyalty';
-import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './orderRecord';
+import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord, toOrderRecordFor } from './orderRecord';
 import { describeProgress, getNextTime, takeStep, withdrawRider } from './orderSteps';
 import { toPage } from './page';
 import { getCustomer, sendPushTo } from './phone';
@@ -16,6 +17,7 @@ import { refuse } from './refuse';
 import { seedAds } from './seed/ads';
 import { EVERY_KIND, kindNames, kinds, refund, seedOrders, sketchOrder } from './seed/orders';
 import { findSearchAds } from './seed/searchAds';
+import { changeBalance } from './wallets';
 
 type OrderState = {
   /** In the order in which they were placed. */
@@ -42,19 +44,19 @@ export const order: Area<OrderState> = defineArea({
       const { id } = requireOwner(request);
       const { status, page } = request.query;
       const docs = status === 'ONGOING' ? getOngoingOrders(id) : getOrdersOf(id);
-      return speakTo(request, toPage(docs.map(toOrderRecord), page, status === 'ONGOING' ? Math.max(1, docs.length) : 10));
+      return speakTo(request, toPage(docs.map(toOrderRecordFor(id)), page, status === 'ONGOING' ? Math.max(1, docs.length) : 10));
     });
 
     api.get<One>('/users/:userId/orders/:orderId', (request) => {
       const found = requireOrder(request);
       order.state.watchedId = found.id;
       if (found.isAsleep) Object.assign(found, { isAsleep: false, lastStepAt: Date.now() });
-      return speakTo(request, toOrderRecord(found));
+      return speakTo(request, toOrderRecordFor(requireOwner(request).id)(found));
     });
 
     api.put<One & { Body: Change }>('/users/:userId/orders/:orderId', (request) => {
       const found = requireOwnOrder(request);
-      const { status, cancelReason } = request.body;
+      const { status, cancelReason } = pickTexts(request.body, ['status', 'cancelReason']);
       if (status === 'CANCELED') cancel(found);
       else if (status === 'DELIVERED') confirmPickup(found);
       else if (status !== undefined) refuse(422, `No order can be made ${status}`);
@@ -206,7 +208,9 @@ function cancel(found: ServiceOrder) {
     );
   const wasPaid = found.status !== 'PROCESSING' && found.payment?.method !== 'CASH';
   end(found, 'CANCELED').canceledAt = new Date().toISOString();
-  if (wasPaid) found.refundDetail = refund;
+  if (!wasPaid) return;
+  found.refundDetail = refund;
+  changeBalance(found.userId, found.payment?.method ?? '', found.grandTotalPrice);
 }
 
 function confirmPickup(found: ServiceOrder) {

@@ -65,3 +65,11 @@ export function createOrder(placed: NewOrder, number: number, at = Date.now()): 
 export function toOrderRecord({ number, stepsTaken, lastStepAt, ridersFound, isAsleep, cancelReason, ...record }: ServiceOrder) {
   return record;
 }
+
+/** The guests of a group order see it without what it is paid with. */
+export const toOrderRecordFor = (userId: string) => (order: ServiceOrder) => {
+  const record = toOrderRecord(order);
+  if (userId === order.userId) return record;
+  const { cardId, ...payment } = record.payment ?? {};
+  return { ...record, payment, paymentParams: undefined };
+};

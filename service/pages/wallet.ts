@@ -51,7 +51,9 @@ export function drawWallet(request: FastifyRequest, { kind, token, title, amount
   const link = kind.card
     ? { title: say.toSave, text: say.saveText, button: say.saveCard }
     : { title: say.toLink, text: say.linkText, button: say.link };
-  const number = cardNo ? `<b>${cardNo}</b>` : `<input inputmode="numeric" autocomplete="off" value="${testCards[isDomestic ? 'DC' : 'IC']}">`;
+  const number = cardNo
+    ? `<b>${toHtml(cardNo)}</b>`
+    : `<input inputmode="numeric" autocomplete="off" value="${testCards[isDomestic ? 'DC' : 'IC']}">`;
   const card =
     kind.card && kind.card !== 'phone'
       ? `<label class="card"><i></i><small>${say.cardNumber}</small>${number}<small>${say.expiry} 12/31</small></label>`
