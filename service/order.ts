@@ -1,7 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { findOrderOf } from '../src/model/order/order';
 import { getIsOrderCompleted } from '../src/model/order/status';
-import { makeRateData, type ReviewRequestMessage } from '../src/model/review/reviewRequest';
 import { requireOwner } from './account';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
@@ -228,15 +227,6 @@ function confirmPickup(found: ServiceOrder) {
   if (found.status !== 'READY_TO_PICK') refuse(409, inLanguage('Món của bạn chưa xong.', 'Your food isn’t ready yet.'));
   goOn(found);
 }
-
-const HOUR = 60 * 60 * 1000;
-
-/** The ratings that a customer is asked for: soon after the food, while it is remembered. */
-export const getReviewRequests = (userId: string): readonly ReviewRequestMessage[] =>
-  getOrdersOf(userId)
-    .filter((one) => one.userId === userId && Date.parse(one.deliveredAt ?? '') > Date.now() - HOUR)
-    .slice(0, 1)
-    .flatMap((one) => makeRateData(one).map((message) => ({ ...message, id: `${one.id}-${message.type}` })));
 
 function placeSketches() {
   const { kind } = order.state;
