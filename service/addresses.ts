@@ -12,7 +12,7 @@ export const getPageHost = (name: string, host: string) => onSite(siteOfPage(nam
 /** Wallets are nobody's but their makers'. */
 export const getWalletHost = (host: string) => onSite('wallets.', host);
 
-/** Photos are kept outside, too: whoever uploads there shows no token. */
+/** Photos are kept outside, too: an upload brings no access token. */
 const getPhotoHost = (host: string) => onSite('photos.', host);
 
 /** The service's own files, endpoints and pages get their whole address, as whoever asks reaches them. */

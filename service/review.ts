@@ -145,7 +145,7 @@ function rateMerchant(order: ServiceOrder, rating: Rating, user: ServiceUser, is
   order.orderReview = { ...order.orderReview, canReviewMerchant: false };
 }
 
-/** Whoever wants no name shown stays unknown to all others. */
+/** The author of an anonymous review is known to the author alone. */
 function toRecord(held: ServiceReview, caller: ServiceUser | undefined) {
   const { id, userId, userFullName, isAnonymous, createdAt, items, rate, reason, note, photos, comments } = held;
   const isHidden = isAnonymous && userId !== caller?.id;

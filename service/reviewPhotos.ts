@@ -39,7 +39,7 @@ export function addReviewPhotos(api: FastifyInstance, getStore: () => PhotoStore
     forms.post<{ Body: FormData }>('/review-photos', async ({ headers, body }, reply) => {
       const store = getStore();
       if (headers['x-access-token']) refuse(400, 'The customer’s token belongs to the service alone.');
-      const { key, userId } = store.policies.get(String(body.get('policy'))) ?? refuse(403, 'Nobody may upload that.');
+      const { key, userId } = store.policies.get(String(body.get('policy'))) ?? refuse(403, 'No form was made for this photo.');
       const file = body.get('file');
       if (key !== body.get('key') || !(file instanceof File) || file.size > LARGEST) refuse(403, 'That isn’t what the form is for.');
       const content = Buffer.from(await file.arrayBuffer());

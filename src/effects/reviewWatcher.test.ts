@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import type { MerchantReview, ReviewFilter } from '@/model/review/review';
+import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
 import type { RouteName } from '@/navigation/routes';
 import { fake as alerts } from '@/platform/alert';
 import { fake as network } from '@/platform/network';
@@ -20,6 +21,7 @@ import {
   pickPhotoFromGallery,
   removePhoto,
   reportMerchantReview,
+  showReview,
   showReviewFromOrderHistory,
   submitMerchantReview,
   submitRiderReview,
@@ -97,6 +99,13 @@ test('a customer who goes on elsewhere isn’t followed with the next rating: it
   await app.arriveAt('Merchant');
   await app.arriveAt('Home');
   expect(app.opened()).toEqual(['RiderRatingScreen']);
+});
+
+test('a request that came without its order opens the screen that says so', async () => {
+  const app = await openApp();
+  app.dispatch(showReview({ orderId: null, reviews: [{ type: 'REVIEW_REQUEST_RIDER' } as ReviewRequestMessage] }));
+  expect(app.moves.at(-1)?.payload).toMatchObject({ name: 'RiderRatingScreen', params: { params: { orderId: '' } } });
+  expect(selectRiderForm(app.getState(), '')).toBeUndefined();
 });
 
 test('a review with three photos stands first, counts, and opens for all; a second one is refused', async () => {

@@ -22,7 +22,7 @@ export function* openRatings({ reviews }: { readonly reviews: readonly ReviewReq
     if (id) yield* put(deleteUserStateMessages({ messageIds: [id] }));
     const rating: Rating | undefined = ratings[type];
     if (!rating) continue;
-    NavigationService.navigate(rating.screen, { orderId: data.orderId });
+    NavigationService.navigate(rating.screen, { orderId: data?.orderId ?? '' });
     yield* waitUntilClosed(rating);
     yield* waitForTransition();
   }

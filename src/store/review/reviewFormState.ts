@@ -1,6 +1,6 @@
 import { combineReducers, createSelector } from '@reduxjs/toolkit';
 import { MAX_REVIEW_PHOTOS, type MerchantForm, type ReviewPhoto, type RiderForm } from '@/model/review/reviewForm';
-import { userStateMessageType } from '@/model/review/reviewRequest';
+import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
@@ -32,8 +32,20 @@ const sent = { isSent: true, lastError: null };
 const emptyRiderForm = { isSent: false, lastError: null, rate: 0, reasonsByRate: {}, note: '' };
 const emptyMerchantForm = { isSent: false, lastError: null, rate: null, reason: [], anonymous: false, photos: [] };
 
-/** What was written of an order and not sent is there when its form opens again. */
-const getUnsent = <Form extends { readonly isSent: boolean }>(form: Form | undefined) => (form?.isSent ? undefined : form);
+/** What was written of an order and not sent is there when its form opens again. A request without its order opens none. */
+function openForms<Form extends RiderForm | MerchantForm>(
+  forms: Forms<Form>,
+  reviews: readonly ReviewRequestMessage[],
+  wanted: ReviewRequestMessage['type'],
+  empty: Omit<Form, 'request'>,
+): Forms<Form> {
+  const opened = reviews.flatMap(({ type, data }) => {
+    if (type !== wanted || !data?.orderId) return [];
+    const form = forms[data.orderId];
+    return [[data.orderId, { ...empty, ...(!form?.isSent && form), request: data }]];
+  });
+  return { ...forms, ...Object.fromEntries(opened) };
+}
 
 const changePhoto = (id: string, changes: Partial<ReviewPhoto>) => (form: MerchantForm) => ({
   photos: form.photos.map((photo) => (photo.id === id ? { ...photo, ...changes } : photo)),
@@ -48,12 +60,7 @@ const addPhoto = (photos: readonly ReviewPhoto[], id: string, replacedId?: strin
 export const reviewFormStateReducer = combineReducers({
   riders: createReducer<Forms<RiderForm>>({}, (builder) => {
     builder
-      .addCase(showReview, (forms, { payload }) => {
-        for (const { type, data } of payload.reviews) {
-          if (type !== userStateMessageType.REVIEW_REQUEST_RIDER) continue;
-          forms[data.orderId] = { ...emptyRiderForm, ...getUnsent(forms[data.orderId]), request: data };
-        }
-      })
+      .addCase(showReview, (forms, { payload }) => openForms(forms, payload.reviews, 'REVIEW_REQUEST_RIDER', emptyRiderForm))
       .addCase(changeRiderRating, (forms, { payload }) => change(forms, payload.orderId, payload.changes))
       .addCase(submitRiderReview.success, (forms, { meta }) => change(forms, meta.question.orderId, sent))
       .addCase(submitRiderReview.failure, (forms, { payload, meta }) => change(forms, meta.question.orderId, { lastError: payload }))
@@ -62,12 +69,7 @@ export const reviewFormStateReducer = combineReducers({
 
   merchants: createReducer<Forms<MerchantForm>>({}, (builder) => {
     builder
-      .addCase(showReview, (forms, { payload }) => {
-        for (const { type, data } of payload.reviews) {
-          if (type !== userStateMessageType.REVIEW_REQUEST_MERCHANT) continue;
-          forms[data.orderId] = { ...emptyMerchantForm, ...getUnsent(forms[data.orderId]), request: data };
-        }
-      })
+      .addCase(showReview, (forms, { payload }) => openForms(forms, payload.reviews, 'REVIEW_REQUEST_MERCHANT', emptyMerchantForm))
       .addCase(changeMerchantRating, (forms, { payload }) => change(forms, payload.orderId, payload.changes))
       .addCase(submitMerchantReview.success, (forms, { meta }) => change(forms, meta.question.orderId, sent))
       .addCase(submitMerchantReview.failure, (forms, { payload, meta }) => change(forms, meta.question.orderId, { lastError: payload }))

@@ -14,7 +14,7 @@ export const reviewScreenReducer = createReducer<ReviewList>(emptyList, (builder
     .addCase(reportMerchantReview.success, (list, { meta }) => {
       list.items = list.items.map((review) => (review.id === meta.question ? { ...review, reported: true } : review));
     })
-    // Whoever leaves has their own reviews and reports marked in it.
+    // It marks what the customer who leaves has written and reported.
     .addCases([resetMerchantReviewScreen, ...sessionEnds], () => emptyList);
 });
 

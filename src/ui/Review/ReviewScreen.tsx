@@ -66,7 +66,7 @@ function useReviews(merchantId: string) {
   const isMerchantMissing = !useMerchantInfo(merchantId);
   const begin = useEffectEvent(() => {
     ask(null);
-    // Whoever comes from a link has seen nothing of the merchant yet.
+    // A link opens the reviews without the merchant's page.
     if (isMerchantMissing) dispatch(getMerchant.request(merchantId));
   });
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);

@@ -63,7 +63,7 @@ export function MerchantReviewItem({ merchantId, review }: Props) {
   );
 }
 
-/** Nobody reports what they have written themselves, or the same twice. */
+/** Customers report the reviews of others, each one once. */
 function ReportButton({ review: { id, userId, reported } }: Pick<Props, 'review'>) {
   const dispatch = useDispatch();
   const ownId = useSelector(selectUserId);
