@@ -23,6 +23,8 @@ import { phone } from './phone';
 import { places } from './places';
 import { profile } from './profile';
 import { promotion } from './promotion';
+import { review } from './review';
+import { reviewRecords } from './reviewRecords';
 import { savedPayments } from './savedPayments';
 import { signUp } from './signUp';
 import { tracking } from './tracking';
@@ -49,6 +51,8 @@ export const areas: readonly Area[] = [
   collection,
   basket,
   tracking,
+  reviewRecords,
+  review,
   places,
   vendors,
   coupon,

@@ -20,7 +20,7 @@ import { getOngoingOrders } from './order';
 import { priceBasket } from './pricing';
 import { refuse } from './refuse';
 
-/** What somebody at the desk lets go wrong. */
+/** What the desk lets go wrong. */
 export const refusals = [
   'nothing',
   'first dish sold out',

@@ -8,7 +8,7 @@ import { inLanguage, speakTo } from './language';
 import { requireAdult } from './lines';
 import { spendCoins } from './loyalty';
 import { getMerchant } from './merchant';
-import { addOrder, findOrderOf } from './order';
+import { addOrder, findRepeated } from './order';
 import { toOrderedDish, toOrderRecord } from './orderRecord';
 import { requireMeans, startPayment } from './payment';
 import { recommend } from './recommendations';
@@ -51,7 +51,7 @@ export const checkout: Area<CheckoutState> = defineArea({
 
     api.post<{ Body: CheckoutRequest }>('/users/:userId/orders', { config: { costs: true } }, (request) => {
       const { id } = requireOwner(request);
-      const made = findOrderOf(id, request.body.dishes);
+      const made = findRepeated(id, request.body.dishes);
       if (made) return speakTo(request, toOrderRecord(made));
       const basket = readBasket(request, checkout.state);
       if (basket.data.userId !== id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');

@@ -1,7 +1,6 @@
 import type { FastifyRequest } from 'fastify';
-import { isMadeOf } from '../src/model/order/order';
+import { findOrderOf } from '../src/model/order/order';
 import { getIsOrderCompleted } from '../src/model/order/status';
-import { makeRateData, type ReviewRequestMessage } from '../src/model/review/reviewRequest';
 import { requireOwner } from './account';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
@@ -140,7 +139,7 @@ export function findOrder(orderId: string) {
 
 const getOrder = (orderId: string) => findOrder(orderId) ?? refuse(404, inLanguage('Không tìm thấy đơn hàng này.', 'There is no such order.'));
 
-/** The order that a request names, if whoever asks may see it. */
+/** The order that a request names, if the customer may see it. */
 export function requireOrder(request: FastifyRequest<One>) {
   const { id } = requireOwner(request);
   const found = getOrder(request.params.orderId);
@@ -154,9 +153,12 @@ function requireOwnOrder(request: FastifyRequest<One>) {
     : refuse(403, inLanguage('Chỉ chủ đơn mới đổi được đơn này.', 'Only the host can change this order.'));
 }
 
-/** The order that the customer has made of just these lines already: who asks for it again hasn't heard of it. */
-export const findOrderOf = (userId: string, lines: Parameters<typeof isMadeOf>[1] = []) =>
-  getOrdersOf(userId).find((one) => one.userId === userId && one.status !== 'CANCELED' && isMadeOf(one, lines));
+/** The order that the customer has made of just these lines already: a request for another is a repeated one. */
+export const findRepeated = (userId: string, lines: Parameters<typeof findOrderOf>[1] = []) =>
+  findOrderOf(
+    getOrdersOf(userId).filter((one) => one.userId === userId),
+    lines,
+  );
 
 /** Takes what the checkout has priced. One that isn't paid in cash waits for `setPaid`. */
 export function addOrder(placed: NewOrder) {
@@ -225,15 +227,6 @@ function confirmPickup(found: ServiceOrder) {
   if (found.status !== 'READY_TO_PICK') refuse(409, inLanguage('Món của bạn chưa xong.', 'Your food isn’t ready yet.'));
   goOn(found);
 }
-
-const HOUR = 60 * 60 * 1000;
-
-/** The ratings that a customer is asked for: soon after the food, while it is remembered. */
-export const getReviewRequests = (userId: string): readonly ReviewRequestMessage[] =>
-  getOrdersOf(userId)
-    .filter((one) => one.userId === userId && Date.parse(one.deliveredAt ?? '') > Date.now() - HOUR)
-    .slice(0, 1)
-    .flatMap((one) => makeRateData(one).map((message) => ({ ...message, id: `${one.id}-${message.type}` })));
 
 function placeSketches() {
   const { kind } = order.state;

@@ -6,8 +6,9 @@ import { pickTexts, requireFree, requireGood, requireTexts } from './fields';
 import { readFacebookToken, spendAppleCode } from './identities';
 import { inLanguage } from './language';
 import { sendLink } from './mails';
-import { getOngoingOrders, getReviewRequests } from './order';
+import { getOngoingOrders } from './order';
 import { refuse } from './refuse';
+import { getReviewRequests, isRequestOpen } from './review';
 
 /** What a customer may write into the own record as it is. */
 const ownFields = ['name', 'email', 'gender', 'birthday', 'occupation'] as const;
@@ -76,7 +77,8 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
     api.get('/users/:userId/state', (request) => {
       const { id } = requireOwner(request);
       const { messages, ...waiting } = profile.state.waiting;
-      return { ...waiting, orders: { count: getOngoingOrders(id).length }, messages: { docs: [...messages.docs, ...getReviewRequests(id)] } };
+      const docs = [...messages.docs, ...getReviewRequests(id)].filter((message) => isRequestOpen(id, message));
+      return { ...waiting, orders: { count: getOngoingOrders(id).length }, messages: { docs } };
     });
 
     /** The customer's number, identities and address stay known: nobody opens another account with them. */
