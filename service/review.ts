@@ -92,8 +92,8 @@ export const review: Area<ReviewState> = defineArea({
       },
     ],
     trouble: [
-      { kind: 'number', field: 'uploadTime', label: 'Photos take to upload (ms)' },
-      { kind: 'number', field: 'failsEvery', label: 'Of so many photos one fails', hint: '1: every photo fails; 0: none does' },
+      { kind: 'number', field: 'uploadTime', label: 'Uploading a photo takes (ms)' },
+      { kind: 'number', field: 'failsEvery', label: 'Photos that fail to upload: one in', hint: '1: all of them; 0: none' },
     ],
   },
 });
