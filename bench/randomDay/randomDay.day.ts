@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { sharesLine } from '@/model/order/order';
 import { fake as alerts } from '@/platform/alert';
 import { coupon } from '../../service/coupon';
 import { merchant } from '../../service/merchant';
@@ -26,13 +27,14 @@ test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (
   const getStanding = () =>
     order.state.orders.slice(earlier).filter((one) => one.userId === userId && !['PROCESSING', 'CANCELED', 'DELETED'].includes(one.status));
   const problems = new Set<string>();
+  const known = new Set<string>();
 
   function checkRound(round: number) {
     const told = customer.getTold();
-    for (const { id, dishes, merchantId } of getStanding()) {
+    for (const { id, dishes, merchantId } of getStanding().filter((one) => !known.has(one.id))) {
+      known.add(id);
       if (!told.has(id)) problems.add(`round ${round}: the customer hasn’t heard of ${id}`);
-      const isLeft = customer.getLines(merchantId).some(({ uniqueId }) => dishes.some((line) => line.uniqueId === uniqueId));
-      if (isLeft) problems.add(`round ${round}: what was ordered with ${id} lies in the basket`);
+      if (sharesLine(customer.getLines(merchantId), dishes)) problems.add(`round ${round}: what was ordered with ${id} lies in the basket`);
     }
   }
 
