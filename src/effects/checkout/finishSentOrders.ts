@@ -6,7 +6,6 @@ import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { findOrderOf, type Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { orderService } from '@/services/OrderService';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
@@ -38,7 +37,7 @@ function* finish(order: Order) {
     yield* put(getListBaskets.request());
     yield* answerOf(getListBaskets);
   }
-  const isAtCheckout = NavigationService.getCurrentScreenName() === RouteName.Basket;
+  const isAtCheckout = NavigationService.getCurrentScreenName() === 'Basket';
   if (isAtCheckout) void alert({ message: translate('checkout.ordered_before') });
   yield* afterOrder(order, { isQuiet: !isAtCheckout });
 }
