@@ -86,8 +86,8 @@ export const review: Area<ReviewState> = defineArea({
       {
         kind: 'button',
         id: 'reply',
-        label: 'Let the store answer the latest review',
-        hint: 'Of the customer who uses the app; they get a push about it',
+        label: 'The store answers a review',
+        hint: 'The latest of the customer on the phone',
         press: replyToLatest,
       },
     ],
