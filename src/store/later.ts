@@ -12,6 +12,8 @@ import { couponBoxScreenReducer } from '@/store/coupon/couponBoxScreen';
 import { couponsReducer } from '@/store/coupon/coupons';
 import { myVizaRirStateReducer } from '@/store/coupon/myVizaRirState';
 import { vizaRirStateReducer } from '@/store/coupon/vizaRirState';
+import { expressReducer } from '@/store/express/express';
+import { expressBookingsReducer } from '@/store/express/expressBookings';
 import { groupOrderReducer } from '@/store/groupOrder/groupOrder';
 import { subHomeScreenReducer } from '@/store/home/subHomeScreen';
 import { eventHubReducer } from '@/store/loyalty/eventHub';
@@ -71,6 +73,8 @@ export const laterReducers = {
   common: common.commonReducer,
   subHomeScreen: subHomeScreenReducer,
   kessaMarket: kessaMarketReducer,
+  express: expressReducer,
+  expressBookings: expressBookingsReducer,
 };
 
 /** What of them survives a restart. */
