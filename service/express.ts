@@ -65,31 +65,32 @@ export const express: Area<ExpressState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'button', id: 'send', label: 'Let the phone’s customer send a parcel', press: () => addBooking(sketchBooking(phone.state.customer)) },
-    { kind: 'toggle', field: 'isByHand', label: 'Parcels go on by hand only' },
-    {
-      kind: 'button',
-      id: 'step',
-      label: 'Parcel one step on',
-      hint: 'The one that was looked at last; an unpaid one is paid',
-      press: () => takeStep(getWatched()),
-    },
-    {
-      kind: 'button',
-      id: 'cancelByRider',
-      label: 'Let the rider cancel the parcel',
-      press: () => end(getWatched(), { status: 'CANCELED', cancelReason: 'RCR_VEHICLE' }),
-    },
-    {
-      kind: 'button',
-      id: 'fail',
-      label: 'Let the parcel come back',
-      hint: 'The recipient isn’t there',
-      press: () => end(getWatched(), { status: 'FAILED', failedReason: 'FBR_NO_RECIPIENT' }),
-    },
-    { kind: 'number', field: 'minutesToPay', label: 'Unpaid parcels are kept for (min)' },
-  ],
+  desk: {
+    parcels: [
+      { kind: 'button', id: 'send', label: 'Let the customer send a parcel', press: () => addBooking(sketchBooking(phone.state.customer)) },
+      {
+        kind: 'button',
+        id: 'step',
+        label: 'Next step of the parcel',
+        hint: 'For the one that was looked at last; an unpaid one is paid',
+        press: () => takeStep(getWatched()),
+      },
+      {
+        kind: 'button',
+        id: 'cancelByRider',
+        label: 'The rider cancels the parcel',
+        press: () => end(getWatched(), { status: 'CANCELED', cancelReason: 'RCR_VEHICLE' }),
+      },
+      {
+        kind: 'button',
+        id: 'fail',
+        label: 'The recipient of the parcel isn’t there',
+        press: () => end(getWatched(), { status: 'FAILED', failedReason: 'FBR_NO_RECIPIENT' }),
+      },
+      { kind: 'toggle', field: 'isByHand', label: 'Parcels wait for you', hint: 'They go on only with “Next step of the parcel”' },
+      { kind: 'number', field: 'minutesToPay', label: 'Minutes that a parcel waits for its money' },
+    ],
+  },
 
   /** What waited for the button waits no longer than others from now on. */
   onDeskChange(field) {

@@ -64,10 +64,12 @@ export const expressCheckout: Area<ExpressCheckoutState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'choice', field: 'kind', label: 'Parcel account of the phone’s customer', options: Object.keys(kinds) },
-    { kind: 'toggle', field: 'isBusyHour', label: 'Busy hour: parcels cost more' },
-  ],
+  desk: {
+    parcels: [
+      { kind: 'choice', field: 'kind', label: 'Whether the customer may send parcels', options: Object.keys(kinds) },
+      { kind: 'toggle', field: 'isBusyHour', label: 'Busy hour: parcels cost more' },
+    ],
+  },
 
   onDeskChange(field) {
     const user = account.state.users.get(phone.state.customer);

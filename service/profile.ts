@@ -86,5 +86,5 @@ export const profile: Area<{ waiting: Pick<UserState, 'messages'> }> = defineAre
     });
   },
 
-  desk: [{ kind: 'json', field: 'waiting', label: 'What else waits for customers: requests for a review' }],
+  desk: { messages: [{ kind: 'json', field: 'waiting', label: 'What waits for customers', hint: 'Requests for a review' }] },
 });

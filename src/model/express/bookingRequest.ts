@@ -1,5 +1,5 @@
 import type { PaymentOption } from '@/model/checkout/preOrderData';
-import type { ExpressContact } from '@/model/express/booking';
+import type { ExpressBooking, ExpressContact } from '@/model/express/booking';
 import type { ExpressSurchargeId } from '@/model/express/surcharges';
 import { perRecord } from '@/utils/perRecord';
 
@@ -33,3 +33,9 @@ export const getParcelPriceKey = perRecord(({ sender, recipient, payment, ...par
     [payment, parcel.coupon?.code],
   ]),
 );
+
+/** Whether a booking is of this very parcel: the same way, the same recipient, the same money to collect. */
+export const isBookingOf = ({ sender, recipient, codAmount }: ExpressBooking, request: ExpressBookingRequest) =>
+  recipient?.phone === request.recipient.phone &&
+  (codAmount ?? 0) === (request.codAmount ?? 0) &&
+  `${[sender?.location, recipient?.location]}` === `${[request.sender.location, request.recipient.location]}`;

@@ -1,12 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getAddressDetail, type SectionAddress } from '@/model/address/address';
 import type { ExpressContact } from '@/model/express/booking';
-import { type ExpressBookingRequest, withoutEmptyFields } from '@/model/express/bookingRequest';
+import { type ExpressBookingRequest, getParcelPriceKey, withoutEmptyFields } from '@/model/express/bookingRequest';
 import { EXPRESS_SURCHARGES } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
 import { selectAllowedPostPaidExpress, selectUserId } from '@/store/account/auth';
 import { getPaymentOption } from '@/store/checkout/paymentOption';
 import {
+  selectAskedEstimate,
   selectDeliveryType,
   selectExpressAddOns,
   selectExpressAppliedCouponCode,
@@ -92,3 +93,10 @@ export const selectBookingRequest = createSelector(
     });
   },
 );
+
+/** Something that counts has changed since the price was last asked for. */
+export function selectIsEstimateOutdated(state: RootState) {
+  const request = selectBookingRequest(state);
+  const asked = selectAskedEstimate(state);
+  return request !== null && (asked === null || getParcelPriceKey(asked) !== getParcelPriceKey(request));
+}

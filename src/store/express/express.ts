@@ -144,9 +144,10 @@ export const expressReducer = createReducer(initialState, (builder) => {
 
 const isSamePlace = (one: SectionAddress | null, other: SectionAddress | null) => one?.lat === other?.lat && one?.lng === other?.lng;
 
-/** What one way costs says nothing of another. */
+/** What one way costs says nothing of another: it is asked for anew. */
 function moveTo(state: Writable<ExpressState>, fromAddress: SectionAddress | null, toAddress: SectionAddress | null) {
-  if (!isSamePlace(state.fromAddress, fromAddress) || !isSamePlace(state.toAddress, toAddress)) state.estimatedBooking = null;
+  if (!isSamePlace(state.fromAddress, fromAddress) || !isSamePlace(state.toAddress, toAddress))
+    Object.assign(state, { estimatedBooking: null, asked: null });
   Object.assign(state, { fromAddress, toAddress });
 }
 
@@ -175,6 +176,8 @@ export const canCarry = (option: ExpressDeliveryOption | null, weight: Choice | 
 
 const selectExpress = (state: RootState) => state.express;
 
+export const selectAskedEstimate = (state: RootState) => state.express.asked;
+export const selectEstimatePricedAt = (state: RootState) => state.express.pricedAt;
 export const selectExpressIsLoading = (state: RootState) => state.express.isLoading;
 export const selectExpressError = (state: RootState) => state.express.error;
 export const selectExpressEstimatedBooking = (state: RootState) => state.express.estimatedBooking;
