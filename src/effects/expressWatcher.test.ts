@@ -187,7 +187,7 @@ test('a code that is refused is taken off with a word, and the parcel is priced 
 });
 
 test('a blocked customer reads why in the app’s own dialog, once', async () => {
-  const app = await openForm({ as: 'duc' });
+  await openForm({ as: 'duc' });
   expect(dialogs.shown).toMatchObject([{ subtitle: expect.stringContaining('banned') }]);
   expect(alerts.shown).toEqual([]);
 });
