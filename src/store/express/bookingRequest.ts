@@ -5,7 +5,7 @@ import { type ExpressBookingRequest, getParcelPriceKey, withoutEmptyFields } fro
 import { EXPRESS_SURCHARGES } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
 import { selectAllowedPostPaidExpress, selectUserId } from '@/store/account/auth';
-import { getPaymentOption } from '@/store/checkout/paymentOption';
+import { selectPaymentOption } from '@/store/checkout/paymentOption';
 import {
   selectAskedEstimate,
   selectDeliveryType,
@@ -21,7 +21,7 @@ import {
 } from '@/store/express/express';
 
 const postPaid = { method: 'POSTPAID' } as const;
-const selectPayment = (state: RootState) => (selectAllowedPostPaidExpress(state) ? postPaid : getPaymentOption(state));
+const selectPayment = (state: RootState) => (selectAllowedPostPaidExpress(state) ? postPaid : selectPaymentOption(state));
 
 /** A person at an address, as far as both are known. */
 function toContact({ name, phone, notes }: ExpressContact, address: SectionAddress | null) {
