@@ -6,7 +6,7 @@ import { fake as alerts } from '@/platform/alert';
 import { orderService } from '@/services/OrderService';
 import { payPgFail, payPgSuccess, order as placing } from '@/store/checkout/actions';
 import { orderPayment, requestPayment } from '@/store/payment/actions';
-import { addOrder, findOrder } from '../../service/order';
+import { addOrder, findOrder, toTill } from '../../service/order';
 import { startPayment } from '../../service/payment';
 import { sketchOrder } from '../../service/seed/orders';
 import type { Outcome } from '../../service/walletKinds';
@@ -15,9 +15,9 @@ import { decide, leave } from '../../service/wallets';
 /** The service has made an order that is to be paid by card. */
 async function place(method: PaymentTypes) {
   const app = await startApp({ as: 'minh' });
-  const { id } = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0x2', payment: { method } }));
-  startPayment(findOrder(id) ?? expect.fail());
-  return { app, placed: await orderService.getOrder('minh', id) };
+  const placed = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0x2', payment: { method } }));
+  startPayment(placed, toTill(placed));
+  return { app, placed: await orderService.getOrder('minh', placed.id) };
 }
 
 const methods = [

@@ -7,6 +7,7 @@ import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { expireRefreshTokenSuccess } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { order as placing } from '@/store/checkout/actions';
+import { getPaymentOption } from '@/store/checkout/paymentOption';
 import { getOngoingOrderList } from '@/store/order/actions';
 import {
   addDCCardLink,
@@ -19,6 +20,8 @@ import {
   getSavedPayments,
   requestPayment,
   updateDCCardSaveChecked,
+  updateICCardSaveChecked,
+  updateZalopayNapasSaveChecked,
 } from '@/store/payment/actions';
 import {
   selectAddablePaymentMethodSection,
@@ -26,9 +29,10 @@ import {
   selectPaymentMethodType,
   selectPromotionsByMethod,
 } from '@/store/payment/methods';
+import { selectHasWalletFailed } from '@/store/payment/paymentManagementScreen';
 import { app as settings } from '../../service/app';
 import { network } from '../../service/desk';
-import { addOrder, findOrder } from '../../service/order';
+import { addOrder, findOrder, toTill } from '../../service/order';
 import { toOrderRecord } from '../../service/orderRecord';
 import { payment, startPayment } from '../../service/payment';
 import { getSaved, saveCard } from '../../service/savedPayments';
@@ -45,14 +49,45 @@ async function openSaved(as = 'lan') {
 
 const press = (position: number) => () => position;
 
-test('a wallet pays only while it is linked, and comes back with the saved payments', async () => {
-  const app = await startApp({ as: 'lan' });
+test.each([
+  ['lan', 'MOMO'],
+  ['minh', 'CASH'],
+] as const)('%s’s chosen wallet pays only while it is linked: %s', async (as, method) => {
+  const app = await startApp({ as });
+  await app.launch();
   app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
-  expect(selectPaymentMethodType(app.getState())).toBe('CASH');
+  network.state.failure = '500';
+  app.dispatch(getSavedPayments.request());
+  await app.next(getSavedPayments.failure);
+  expect(selectPaymentMethodType(app.getState())).toBe('MOMO');
+  expect(selectHasWalletFailed(app.getState())).toBe(true);
+
+  network.state.failure = 'none';
   app.dispatch(getSavedPayments.request());
   await app.next(getSavedPayments.success);
-  expect(selectPaymentMethodType(app.getState())).toBe('MOMO');
-  expect(selectConvertToPaymentMethod(app.getState())).not.toContain('MOMO');
+  expect(selectPaymentMethodType(app.getState())).toBe(method);
+  expect(selectHasWalletFailed(app.getState())).toBe(false);
+  expect(selectConvertToPaymentMethod(app.getState()).includes('MOMO')).toBe(method === 'CASH');
+});
+
+test('what is saved is still known when it can’t be read again', async () => {
+  const app = await openSaved();
+  network.state.failure = '500';
+  app.dispatch(getSavedPayments.request());
+  await app.next(getSavedPayments.failure);
+  expect(app.getState().payment.savedPayments).toMatchObject({ cards: { length: 2 }, linkedApps: { length: 1 } });
+});
+
+test.each([
+  ['IC', updateICCardSaveChecked],
+  ['DC', updateDCCardSaveChecked],
+  ['ZALOPAY_NAPAS', updateZalopayNapasSaveChecked],
+] as const)('%s: a new card is saved only where the customer wants cards of its kind saved', async (paymentMethod, turn) => {
+  const app = await openSaved();
+  app.dispatch(updatePaymentMethod({ paymentMethod }));
+  expect(getPaymentOption(app.getState()).payOption).toBeTruthy();
+  app.dispatch(turn(false));
+  expect(getPaymentOption(app.getState()).payOption).toBeUndefined();
 });
 
 test('deleting is asked first, and a way to pay that is gone isn’t chosen any more', async () => {
@@ -141,7 +176,7 @@ test('the choice to save new cards survives a restart; what was saved doesn’t'
 /** An order that the service has just made. */
 function place(method: string) {
   const placed = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0', payment: { method: method as 'CASH' } }));
-  startPayment(placed);
+  startPayment(placed, toTill(placed));
   return JSON.parse(JSON.stringify(toOrderRecord(placed))) as Order;
 }
 

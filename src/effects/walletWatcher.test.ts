@@ -17,7 +17,7 @@ import { orderPayment, requestPayment } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
 import { openSession } from '../../service/account';
 import { network } from '../../service/desk';
-import { addOrder, findOrder, setPaid } from '../../service/order';
+import { addOrder, findOrder, setPaid, toTill } from '../../service/order';
 import { toOrderRecord } from '../../service/orderRecord';
 import { outbox } from '../../service/outbox';
 import { payment, startPayment } from '../../service/payment';
@@ -30,7 +30,7 @@ type App = Awaited<ReturnType<typeof startApp>>;
 /** The service has made an order, and asks the customer into a wallet. */
 function place(method: PaymentTypes) {
   const placed = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0x2', payment: { method } }));
-  startPayment(placed);
+  startPayment(placed, toTill(placed));
   return JSON.parse(JSON.stringify(toOrderRecord(placed))) as Order;
 }
 
@@ -205,14 +205,14 @@ test('an order that was paid while the app was closed leaves the basket, also wh
   expect(await readBasket()).toEqual([]);
 });
 
-test('a payment that MoMo refuses while the app is closed leaves no order, and the basket as it was', async () => {
-  const { app, placed } = await openWallet('MOMO');
+test.each(['MOMO', 'ZALO'] as const)('%s: no link ends the payment of an order: it is shown, and the basket stays as it was', async (method) => {
+  const { app, placed } = await openWallet(method);
   await startAnew(app);
   app.dispatch(setBasket(placed));
   DeepLinkService.openURL(`zorbin://momo/payment?orderId=${placed.id}&resultCode=1006`);
   await app.settle();
-  expect(findOrder(placed.id)?.status).toBe('DELETED');
-  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('nothing was ordered') }]);
+  expect(findOrder(placed.id)?.status).toBe('PROCESSING');
+  expect(getMoves(app)).toContain(placed.id);
   expect(selectBasketLines(app.getState(), placed.merchantId)).toHaveLength(placed.dishes.length);
 });
 

@@ -60,11 +60,10 @@ function* deleteOrder(order: Order) {
 /**
  * Somebody comes back from a wallet with an order that isn't being paid here any more: it is shown as the service has it.
  * When the app was closed meanwhile, the basket still holds what was ordered: then the order is finished only now.
- * A wallet that `hasRefused` leaves an order which nobody will pay.
+ * Anybody can send such a link, so it ends no payment: a wallet that `hasRefused` only leaves the basket for another try.
  */
 export function* showReturnedOrder(userId: string, orderId: string, hasRefused = false) {
-  const known = yield* readReturnedOrder(userId, orderId);
-  const order = hasRefused && known?.status === PROCESSING ? yield* deleteOrder(known) : known;
+  const order = yield* readReturnedOrder(userId, orderId);
   if (!order) return;
   if (isGone(order)) return yield* tellNotPaid();
   yield* waitForBaskets();

@@ -96,7 +96,7 @@ export function paymentToPaymentMethodTypes({ method, transaction }: Payment): P
 }
 
 /** Whether a new card is saved with the payment that it makes: one choice for each kind of card. */
-export type SaveChoices = { readonly icCardSaveChecked: boolean; readonly dcCardSaveChecked: boolean; readonly zaloNapasSaveChecked?: boolean };
+export type SaveChoices = { readonly icCardSaveChecked: boolean; readonly dcCardSaveChecked: boolean; readonly zaloNapasSaveChecked: boolean };
 const saveChoices: Partial<Record<PaymentMethodTypes, keyof SaveChoices>> = {
   IC: 'icCardSaveChecked',
   ONEPAY_CC: 'icCardSaveChecked',

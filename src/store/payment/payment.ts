@@ -1,5 +1,6 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { Order } from '@/model/order/order';
-import type { PaymentMethodTypes, SavedPayments } from '@/model/payment/method';
+import type { PaymentMethodTypes, SaveChoices, SavedPayments } from '@/model/payment/method';
 import type { AddCardPage, Payable, PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
@@ -25,13 +26,10 @@ import {
 import { expressPayment } from '@/store/payment/expressPayment';
 import { pick } from '@/utils/pick';
 
-type PaymentState = {
+type PaymentState = SaveChoices & {
   /** Saved payments, the parameters of a link or the configuration are on their way. */
   readonly isLoading: boolean;
-  /** Whether a new card is saved with the payment that it makes. */
-  readonly icCardSaveChecked: boolean;
-  readonly dcCardSaveChecked: boolean;
-  readonly zaloNapasSaveChecked: boolean;
+  /** Null until they were read once. */
   readonly savedPayments: SavedPayments | null;
   readonly isCancelPaymentProcessing: boolean;
   readonly paymentPromotions: readonly PaymentPromotion[];
@@ -66,9 +64,6 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     .addCase(updateDCCardSaveChecked, set('dcCardSaveChecked'))
     .addCase(updateZalopayNapasSaveChecked, set('zaloNapasSaveChecked'))
     .addCase(getSavedPayments.success, set('savedPayments'))
-    .addCase(getSavedPayments.failure, (state) => {
-      state.savedPayments = null;
-    })
     .addCase(getPaymentPromotions.success, set('paymentPromotions'))
     .addCase(getPaymentPromotions.failure, (state) => {
       state.paymentPromotions = [];
@@ -106,22 +101,21 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     });
 });
 
-/** What survives a restart. */
-export const toPersist = (state: PaymentState) => pick(state, ['icCardSaveChecked', 'dcCardSaveChecked', 'zaloNapasSaveChecked']);
+/** Whether new cards are saved: all that survives a restart. */
+export const toPersist = (state: PaymentState): SaveChoices => pick(state, ['icCardSaveChecked', 'dcCardSaveChecked', 'zaloNapasSaveChecked']);
 
-export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): PaymentState => ({ ...initialState, ...stored });
+export const fromPersist = (stored: Partial<SaveChoices>): PaymentState => ({ ...initialState, ...stored });
 
 const noCards: SavedPayments['cards'] = [];
 const noApps: SavedPayments['linkedApps'] = [];
 
 export const selectInProgress = (state: RootState) => state.payment.inProgress;
 export const selectInProgressExpress = (state: RootState) => state.payment.inProgressExpress;
+export const selectAreSavedPaymentsKnown = (state: RootState) => state.payment.savedPayments !== null;
 export const selectUserCards = (state: RootState) => state.payment.savedPayments?.cards ?? noCards;
 export const selectLinkedApps = (state: RootState) => state.payment.savedPayments?.linkedApps ?? noApps;
 export const selectLinkedApp = (state: RootState, name: PaymentMethodTypes) => selectLinkedApps(state).find((linked) => linked.name === name);
-export const selectICCardSaveChecked = (state: RootState) => state.payment.icCardSaveChecked;
-export const selectDCCardSaveChecked = (state: RootState) => state.payment.dcCardSaveChecked;
-export const selectZaloNapasSaveChecked = (state: RootState) => state.payment.zaloNapasSaveChecked;
+export const selectSaveChoices = createSelector([(state: RootState) => state.payment], toPersist);
 export const selectPaymentPromotions = (state: RootState) => state.payment.paymentPromotions;
 export const selectIsCancelPaymentProcessing = (state: RootState) => state.payment.isCancelPaymentProcessing;
 export const selectLinkAccountInfo = (state: RootState) => state.payment.linkAccountInfo;

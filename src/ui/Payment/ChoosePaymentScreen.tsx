@@ -10,7 +10,7 @@ import { selectIsUserCardsLoading } from '@/store/checkout/checkout';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLinkAccountViettelPay, getSavedPayments } from '@/store/payment/actions';
 import { selectConvertToPaymentMethod, selectPromotionsByMethod } from '@/store/payment/methods';
-import { selectIsPaymentLoading, selectLinkedApps, selectUserCards } from '@/store/payment/payment';
+import { selectAreSavedPaymentsKnown, selectIsPaymentLoading, selectLinkedApps, selectUserCards } from '@/store/payment/payment';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Screen } from '@/ui/commons/Screen';
@@ -30,6 +30,7 @@ export function ChoosePaymentScreen() {
   const isLoading = useSelector(selectIsPaymentLoading);
   const areCardsLoading = useSelector(selectIsUserCardsLoading);
 
+  const areSavedPaymentsKnown = useSelector(selectAreSavedPaymentsKnown);
   const cards = useSelector(selectUserCards);
   const linkedApps = useSelector(selectLinkedApps);
   const methods = useSelector(selectConvertToPaymentMethod);
@@ -41,7 +42,7 @@ export function ChoosePaymentScreen() {
   const { method, card, saveChoices, hasReachedLimit, chooseCard, chooseMethod, turnSaving, confirm } = usePaymentChoice();
   const list = useRef<ScrollView>(null);
   const savesCard = method === 'IC' || method === 'ONEPAY_CC' || method === 'DC';
-  const mustConnect = isLinkableMethod(method) && !linkedApps.some(({ name }) => name === method);
+  const mustConnect = isLinkableMethod(method) && areSavedPaymentsKnown && !linkedApps.some(({ name }) => name === method);
 
   function choose(chosen: PaymentMethodTypes) {
     if (chosen === method) return;

@@ -11,13 +11,15 @@ import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { updateDCCardSaveChecked, updateICCardSaveChecked, updateZalopayNapasSaveChecked } from '@/store/payment/actions';
 import { selectPaymentMethodType } from '@/store/payment/methods';
-import { selectDCCardSaveChecked, selectICCardSaveChecked, selectUserCards, selectZaloNapasSaveChecked } from '@/store/payment/payment';
+import { selectSaveChoices, selectUserCards } from '@/store/payment/payment';
 
 const keepChoice = {
   icCardSaveChecked: updateICCardSaveChecked,
   dcCardSaveChecked: updateDCCardSaveChecked,
   zaloNapasSaveChecked: updateZalopayNapasSaveChecked,
 };
+
+const savesNone: SaveChoices = { icCardSaveChecked: false, dcCardSaveChecked: false, zaloNapasSaveChecked: false };
 
 /** What a customer is about to choose. It begins with what holds now, and holds itself once it is confirmed. */
 export function usePaymentChoice() {
@@ -28,17 +30,13 @@ export function usePaymentChoice() {
   const limit = useSelector(selectStoredCardLimit);
   const cards = useSelector(selectUserCards);
   const hasReachedLimit = cards.length >= limit;
-  const kept = {
-    icCardSaveChecked: useSelector(selectICCardSaveChecked) && !hasReachedLimit,
-    dcCardSaveChecked: useSelector(selectDCCardSaveChecked) && !hasReachedLimit,
-    zaloNapasSaveChecked: useSelector(selectZaloNapasSaveChecked) && !hasReachedLimit,
-  };
+  const kept = useSelector(selectSaveChoices);
   const [chosenMethod, setMethod] = useState(currentMethod);
   const [chosenCard, setCard] = useState(currentCard);
   // A card that was deleted meanwhile can't pay.
   const isGone = chosenMethod === 'SAVED' && !cards.some(({ id }) => id === chosenCard?.id);
   const [method, card] = isGone ? [currentMethod, currentCard] : [chosenMethod, chosenCard];
-  const [saveChoices, setSaveChoices] = useState<SaveChoices>(kept);
+  const [saveChoices, setSaveChoices] = useState(hasReachedLimit ? savesNone : kept);
 
   function chooseCard(chosen: SavedCard) {
     setMethod('SAVED');
@@ -65,7 +63,7 @@ export function usePaymentChoice() {
   function confirm() {
     dispatch(updatePaymentMethod({ paymentMethod: method, paymentCard: card }));
     const choice = getSaveChoice(method);
-    if (choice) dispatch(keepChoice[choice](saveChoices[choice] ?? false));
+    if (choice) dispatch(keepChoice[choice](saveChoices[choice]));
     if (method === 'CASH') dispatch(clearRiderTip());
     sendEvent('Select Payment Method', { method }, { alsoBraze: true });
     NavigationService.back();

@@ -75,7 +75,7 @@ export function PaymentMethodItem({ paymentMethodType, selectedMethod, saveChoic
       </DataTouchable>
       {isSelected && saveChoice && (
         <View style={styles.below}>
-          <SaveCardSwitch isCardSaveChecked={saveChoices[saveChoice] ?? false} method={paymentMethodType} onValueChange={onAutoSave} />
+          <SaveCardSwitch isCardSaveChecked={saveChoices[saveChoice]} method={paymentMethodType} onValueChange={onAutoSave} />
           {saveChoice !== 'icCardSaveChecked' && <DomesticCardNote />}
         </View>
       )}
