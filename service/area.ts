@@ -4,6 +4,7 @@ import type { FastifyInstance } from 'fastify';
 export const deskGroups = {
   start: 'Start here',
   orders: 'Orders and riders',
+  parcels: 'Parcels',
   friends: 'Friends',
   paying: 'Paying',
   coupons: 'Coupons and coins',

@@ -79,7 +79,7 @@ export const checkout: Area<CheckoutState> = defineArea({
 });
 
 /** The work is done by now: late or lost is only the answer. */
-async function answer(request: FastifyRequest, reply: FastifyReply, record: object) {
+export async function answer(request: FastifyRequest, reply: FastifyReply, record: object) {
   if (checkout.state.answers === 'after 75 seconds') await wait(75_000);
   if (checkout.state.answers === 'with 503') return reply.status(503).send('');
   return speakTo(request, record);

@@ -2,6 +2,7 @@ import type { UserChanges, UserSettings, UserState } from '../src/model/account/
 import { endSessionsOf, requireOwner, setPassword, toRecord } from './account';
 import { type Area, defineArea } from './area';
 import { requireProof } from './codes';
+import { getOngoingBookings } from './express';
 import { pickTexts, requireFree, requireGood } from './fields';
 import { readFacebookToken, spendAppleCode } from './identities';
 import { sendLink } from './mails';
@@ -21,9 +22,9 @@ type Changes = UserChanges & {
 type Settings = Omit<UserSettings, 'infoSharing'> & { readonly infoSharing?: Readonly<Record<string, boolean>> };
 
 /** A customer's own record. */
-export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea({
+export const profile: Area<{ waiting: Pick<UserState, 'messages'> }> = defineArea({
   name: 'profile',
-  seed: () => ({ waiting: { bookings: { count: 0 }, messages: { docs: [] } } }),
+  seed: () => ({ waiting: { messages: { docs: [] } } }),
 
   routes(api) {
     api.get('/users/:userId', (request) => toRecord(requireOwner(request)));
@@ -69,8 +70,11 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
 
     api.get('/users/:userId/state', (request) => {
       const { id } = requireOwner(request);
-      const { messages, ...waiting } = profile.state.waiting;
-      return { ...waiting, orders: { count: getOngoingOrders(id).length }, messages: { docs: [...messages.docs, ...getReviewRequests(id)] } };
+      return {
+        orders: { count: getOngoingOrders(id).length },
+        bookings: { count: getOngoingBookings(id).length },
+        messages: { docs: [...profile.state.waiting.messages.docs, ...getReviewRequests(id)] },
+      };
     });
 
     /** The customer's number, identities and address stay known: nobody opens another account with them. */
@@ -82,5 +86,5 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
     });
   },
 
-  desk: { messages: [{ kind: 'json', field: 'waiting', label: 'What waits for customers', hint: 'Parcels, requests for a review' }] },
+  desk: { messages: [{ kind: 'json', field: 'waiting', label: 'What waits for customers', hint: 'Requests for a review' }] },
 });

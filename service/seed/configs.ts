@@ -67,7 +67,7 @@ export const seedConfigs = () => ({
         maxAmount: 2_000_000,
         ranges: [
           { min: 0, max: 500_000, type: 'AMOUNT', amount: 5000 },
-          { min: 500_001, type: 'PERCENT', amount: 1, maxFee: 20_000 },
+          { min: 500_000, type: 'PERCENT', amount: 1, maxFee: 20_000 },
         ],
       },
       { id: 'DOOR_TO_DOOR', enabled: true, amount: 5000 },

@@ -2,7 +2,7 @@ import { call, fork, put, select } from 'typed-redux-saga';
 import { afterOrder, emptyOrderedBaskets } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
-import { followPrices } from '@/effects/checkout/followPrices';
+import { followBasketPrices } from '@/effects/checkout/followBasketPrices';
 import { payByCard } from '@/effects/checkout/payByCard';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
@@ -30,7 +30,7 @@ import { requestCardPaymentProcess } from '@/store/payment/actions';
 import { getDifference } from '@/utils/date';
 
 export function* checkoutWatcher() {
-  yield* fork(followPrices);
+  yield* fork(followBasketPrices);
   yield* latest(validateOrder.request, checkBasket);
   yield* latest(validateOrderTemp.request, checkBasketOf);
   yield* latest(updateToBasket, priceChangedLine);

@@ -62,6 +62,12 @@ export function getFailureText(failure: Failure | null): string | undefined {
 /** The service has understood the request and says no. */
 export const isRefusal = (failure: Failure) => typeof failure === 'object' && failure.status !== undefined && failure.status < 500;
 
+const couponErrors: readonly unknown[] = ['VOUCHERIFY_ERROR', 'INVALID_COUPON'];
+
+/** An order or a parcel can't be had with its coupon. */
+export const isCouponRefused = (failure: Failure) =>
+  typeof failure === 'object' && failure.errors?.some(({ code }) => couponErrors.includes(code)) === true;
+
 /** The service may have done what it was asked to: nobody has heard its answer. */
 export const isUnanswered = (failure: Failure | null | undefined) =>
   failure === CommonError.REQUEST_TIMEOUT || failure === CommonError.NETWORK_FAILED;

@@ -6,3 +6,8 @@ export function showOrder(orderId: string) {
   NavigationService.navigate(RouteName.Home);
   NavigationService.navigate(RouteName.OrderStatus, { orderId });
 }
+
+export function showBooking(bookingId: string) {
+  NavigationService.navigate(RouteName.Home);
+  NavigationService.navigate(RouteName.ExpressBookingStatusScreen, { bookingId });
+}

@@ -1,0 +1,68 @@
+import { combineReducers, createSelector } from '@reduxjs/toolkit';
+import { type Failure, isUnanswered } from '@/model/errors';
+import type { ExpressBooking } from '@/model/express/booking';
+import type { RootState } from '@/store';
+import { sessionEnds } from '@/store/account/actions';
+import { createReducer } from '@/store/createReducer';
+import { createBooking, getBooking, getMoreMyBookings, getMyBookings, getOngoingBookings } from '@/store/express/actions';
+import { createLoadedRecordsReducer, createLoadedReducer } from '@/store/loaded';
+import { createPagedListReducer } from '@/store/pagedList';
+
+type BookingsState = {
+  /** Every booking that was read, as it came last. */
+  readonly byId: Readonly<Record<string, ExpressBooking | undefined>>;
+  /** A booking is being made or paid. */
+  readonly isBooking: boolean;
+  /** How an earlier press ended whose answer was lost: a booking may have come of it since. */
+  readonly lostAnswer: Failure | null;
+  /** The bookings that were known before that press. */
+  readonly knownIds: readonly string[];
+};
+
+const initialState: BookingsState = { byId: {}, isBooking: false, lostAnswer: null, knownIds: [] };
+
+const keep = (byId: BookingsState['byId'], bookings: readonly ExpressBooking[] = []) => ({
+  ...byId,
+  ...Object.fromEntries(bookings.map((booking) => [booking.id, booking])),
+});
+
+const bookingsReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(createBooking.request, (state) => {
+      state.isBooking = true;
+      if (!state.lostAnswer) state.knownIds = Object.keys(state.byId);
+    })
+    .addCase(createBooking.success, (state) => void Object.assign(state, { isBooking: false, lostAnswer: null }))
+    .addCase(createBooking.failure, (state, { payload }) => {
+      state.isBooking = false;
+      if (isUnanswered(payload)) state.lostAnswer = payload;
+    })
+    .addCases([getBooking.success, createBooking.success], (state, { payload }) => {
+      state.byId = keep(state.byId, [payload]);
+    })
+    .addCases([getMyBookings.success, getMoreMyBookings.success, getOngoingBookings.success], (state, { payload }) => {
+      state.byId = keep(state.byId, payload?.docs);
+    })
+    .addCases(sessionEnds, () => initialState);
+});
+
+/** The parcels that the customer has sent. */
+export const expressBookingsReducer = combineReducers({
+  bookings: bookingsReducer,
+  /** How reading each of them goes. */
+  reads: createLoadedRecordsReducer(getBooking, ({ id }) => id),
+  history: createPagedListReducer(getMyBookings, getMoreMyBookings),
+  ongoing: createLoadedReducer(getOngoingBookings),
+});
+
+const selectBookings = (state: RootState) => state.expressBookings.bookings;
+
+export const selectExpressBooking = (state: RootState, bookingId: string) => selectBookings(state).byId[bookingId];
+/** Whether it is being read, and why that failed. */
+export const selectExpressBookingRead = (state: RootState, bookingId: string) => state.expressBookings.reads[bookingId];
+export const selectMyBookings = (state: RootState) => state.expressBookings.history;
+export const selectExpressOngoingBookingIds = createSelector([(state: RootState) => state.expressBookings.ongoing.data], (page) =>
+  (page?.docs ?? []).map(({ id }) => id),
+);
+export const selectIsBooking = (state: RootState) => selectBookings(state).isBooking;
+export const selectLostBooking = createSelector([selectBookings], ({ lostAnswer, knownIds }) => ({ lostAnswer, knownIds }));
