@@ -175,8 +175,9 @@ export function setPaid(orderId: string, payment?: Partial<NonNullable<ServiceOr
 }
 
 /** For the payment of an order. */
-export const toTill = ({ id, fromName, csId }: ServiceOrder): Till => ({
+export const toTill = ({ id, fromName, csId, grandTotalPrice }: ServiceOrder): Till => ({
   title: `${fromName} · ${csId}`,
+  amount: grandTotalPrice,
   isWaiting: () => findOrder(id)?.status === 'PROCESSING',
   setPaid: (paidWith) => setPaid(id, paidWith),
   deleteUnpaid: () => deleteUnpaid(id),

@@ -47,13 +47,14 @@ export function requireMeans(userId: string, { method, cardId, linkedAppId }: Pa
 export type Sale = Pick<Payable, 'id' | 'userId' | 'payment'> & {
   paymentParams?: PaymentParams | null;
   readonly csId?: string;
-  readonly grandTotalPrice: number;
 };
 
 /** Where it was sold, and what becomes of its payment is known. */
 export type Till = {
   /** What the customer reads in the wallet. */
   readonly title: string;
+  /** In đồng. */
+  readonly amount: number;
   /** It still waits for its money. */
   readonly isWaiting: () => boolean;
   readonly setPaid: (paidWith?: Partial<Payment>) => void;
@@ -63,8 +64,8 @@ export type Till = {
 /** Takes the money at once where that is possible. Else the sale learns by which way its customer comes to the payment. */
 export function startPayment(sale: Sale, till: Till) {
   const method = sale.payment?.method;
-  if (method === 'VTP' || (method === 'MOMO' && sale.grandTotalPrice < payment.state.momoAsksFrom)) {
-    changeBalance(sale.userId, method, -sale.grandTotalPrice);
+  if (method === 'VTP' || (method === 'MOMO' && till.amount < payment.state.momoAsksFrom)) {
+    changeBalance(sale.userId, method, -till.amount);
     sale.paymentParams = { isReAuth: false };
     till.setPaid();
   } else {
@@ -79,11 +80,11 @@ function take({ isWaiting, setPaid }: Till, describePayment?: () => Partial<Paym
   return true;
 }
 
-const toBill = ({ id, userId, grandTotalPrice }: Sale, till: Till): Bill => ({
+const toBill = ({ id, userId }: Sale, till: Till): Bill => ({
   id,
   userId,
   title: till.title,
-  amount: grandTotalPrice,
+  amount: till.amount,
   take: () => take(till),
   giveUp: () => till.isWaiting() && till.deleteUnpaid(),
 });
@@ -121,7 +122,7 @@ const askOnPage =
 
 /** For the form by which the app opens this gateway. */
 const askByForm: Way = (sale, till) => {
-  const { csId = '', grandTotalPrice: amount, payment: option } = sale;
+  const { csId = '', payment: option } = sale;
   const token = askCard('CARD', sale, till);
   return {
     domain: '//wallets',
@@ -131,7 +132,7 @@ const askByForm: Way = (sale, till) => {
     notiUrl: '',
     merchantToken: token,
     timeStamp: String(Date.now()),
-    amount,
+    amount: till.amount,
     ...(option?.cardId && { payOption: option.payOption as CardPayTypes, payToken: option.cardId }),
   };
 };

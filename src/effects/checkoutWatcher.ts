@@ -3,7 +3,6 @@ import { afterOrder, emptyOrderedBaskets } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { followBasketPrices } from '@/effects/checkout/followBasketPrices';
-import { payByCard } from '@/effects/checkout/payByCard';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
 import { forgetRecommended } from '@/effects/checkout/recommendedOrders';
@@ -26,7 +25,6 @@ import {
 } from '@/store/checkout/actions';
 import { getLastOrderedAt } from '@/store/checkout/common';
 import { getOngoingOrderList } from '@/store/order/actions';
-import { requestCardPaymentProcess } from '@/store/payment/actions';
 import { getDifference } from '@/utils/date';
 
 export function* checkoutWatcher() {
@@ -38,7 +36,6 @@ export function* checkoutWatcher() {
   yield* latest(getRecommendedDishes, recommendDishes);
   yield* latest(checkTooFastReorder, holdBackSoonOrder);
   yield* leading(order.request, placeOrder);
-  yield* latest(requestCardPaymentProcess, payByCard);
   yield* every(continueAfterPayment, finishOrder);
   yield* every(getOngoingOrderList.success, emptyOrderedBaskets);
   yield* every(getMe.success, tellCouponFilter);

@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
+import { food, parcel, type Sale } from '@/app/sales';
 import { startApp } from '@/app/startApp';
-import type { Order } from '@/model/order/order';
 import { DeepLinkService } from '@/navigation/DeepLinkService';
 import { fake as alerts } from '@/platform/alert';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { expireRefreshTokenSuccess } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
-import { order as placing } from '@/store/checkout/actions';
 import { getPaymentOption } from '@/store/checkout/paymentOption';
 import { getOngoingOrderList } from '@/store/order/actions';
 import {
@@ -32,12 +31,10 @@ import {
 import { selectHasWalletFailed } from '@/store/payment/paymentManagementScreen';
 import { app as settings } from '../../service/app';
 import { network } from '../../service/desk';
-import { addOrder, findOrder, toTill } from '../../service/order';
-import { toOrderRecord } from '../../service/orderRecord';
-import { payment, startPayment } from '../../service/payment';
+import { findOrder } from '../../service/order';
+import { payment } from '../../service/payment';
 import { getSaved, saveCard } from '../../service/savedPayments';
 import { seedConfigs } from '../../service/seed/configs';
-import { sketchOrder } from '../../service/seed/orders';
 import { decide, leave } from '../../service/wallets';
 
 async function openSaved(as = 'lan') {
@@ -173,35 +170,42 @@ test('the choice to save new cards survives a restart; what was saved doesn’t'
   expect(app.getState().payment).toMatchObject({ icCardSaveChecked: true, dcCardSaveChecked: false, savedPayments: null });
 });
 
-/** An order that the service has just made. */
-function place(method: string) {
-  const placed = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0', payment: { method: method as 'CASH' } }));
-  startPayment(placed, toTill(placed));
-  return JSON.parse(JSON.stringify(toOrderRecord(placed))) as Order;
-}
-
-test.each(['CASH', 'VTP', 'MOMO'])('%s needs no further step', async (method) => {
+test.each([
+  ...(['CASH', 'VTP', 'MOMO'] as const).map((method) => ({ method, sale: food as Sale })),
+  ...(['CASH', 'CASH_BY_RECIPIENT', 'POSTPAID', 'VTP', 'MOMO'] as const).map((method) => ({ method, sale: parcel as Sale })),
+])('$method needs no further step for $sale.name', async ({ method, sale }) => {
   const app = await startApp({ as: 'minh' });
-  app.dispatch(requestPayment.request(place(method)));
-  await app.next(placing.success);
+  const { pay } = await sale.place(method);
+  app.dispatch(pay);
+  await app.next(sale.done);
 });
 
 test.each([
-  ['POSTPAID', {}, placing.failure, 'PROCESSING'],
-  ['MOMO', undefined, placing.success, 'READY'],
-] as const)('an order that can’t be paid by %s doesn’t hold up the checkout', async (method, paymentParams, { type }, status) => {
+  { method: 'POSTPAID', sale: food as Sale },
+  { method: 'APPOTA', sale: parcel as Sale },
+] as const)('$method can’t pay for $sale.name: the checkout is free again, and the customer hears it once', async ({ method, sale }) => {
   const app = await startApp({ as: 'minh' });
-  const placed = { ...place(method), paymentParams };
-  app.dispatch(requestPayment.request(placed));
-  await app.next(requestPayment.failure);
-  await app.next({ type });
-  expect(findOrder(placed.id)?.status).toBe(status);
+  const { placed, pay } = await sale.place(method);
+  app.dispatch(pay);
+  await app.next(sale.givenUp);
+  await app.settle();
+  expect(sale.getStatus(placed.id)).toBe('PROCESSING');
+  expect(alerts.shown).toHaveLength(1);
+});
+
+test('a payment of which MoMo says nothing is given up', async () => {
+  const app = await startApp({ as: 'minh' });
+  payment.state.momoAsksFrom = 0;
+  const { placed } = await food.place('MOMO');
+  app.dispatch(requestPayment.request({ ...placed, paymentParams: undefined }));
+  await app.next(food.givenUp);
+  expect(food.getStatus(placed.id)).toBe('DELETED');
   expect(alerts.shown).toHaveLength(1);
 });
 
 test('an order that waits for its money can be given up, when the customer is sure', async () => {
   const app = await startApp({ as: 'minh' });
-  const placed = place('ZALO');
+  const { placed } = await food.place('ZALO');
   alerts.press = press(0);
   app.dispatch(cancelPaymentProcessing.request(placed.id));
   await app.next(cancelPaymentProcessing.failure);

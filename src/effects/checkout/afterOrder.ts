@@ -3,6 +3,7 @@ import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { takeRecommended } from '@/effects/checkout/recommendedOrders';
 import { isMadeOf, type Order } from '@/model/order/order';
 import { CardPayTypes } from '@/model/payment/method';
+import type { Payable } from '@/model/payment/params';
 import { showOrder } from '@/navigation/showOrder';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -49,7 +50,7 @@ function* emptyBasket({ merchantId, groupCartId }: Order) {
 }
 
 /** A new card that was saved with its payment pays the next order too. */
-function* chooseSavedCard({ payment }: Order) {
+export function* chooseSavedCard({ payment }: Payable) {
   if (!payment || (payment.payOption !== CardPayTypes.CREATE_IC && payment.payOption !== CardPayTypes.CREATE_DC)) return;
   const { cardId: id, cardNo = '', gateway, transaction } = payment;
   const payType = transaction?.payType;

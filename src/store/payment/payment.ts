@@ -1,12 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { ExpressBooking } from '@/model/express/booking';
 import type { Order } from '@/model/order/order';
 import type { PaymentMethodTypes, SaveChoices, SavedPayments } from '@/model/payment/method';
-import type { AddCardPage, Payable, PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
+import type { AddCardPage, PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { endsOf, requestsOf } from '@/store/asyncAction';
 import { order } from '@/store/checkout/actions';
 import { createReducer, set } from '@/store/createReducer';
+import { createBooking } from '@/store/express/actions';
 import { getOrder } from '@/store/order/actions';
 import {
   addDCCardLink,
@@ -37,7 +39,7 @@ type PaymentState = SaveChoices & {
   readonly addCardPage: AddCardPage | null;
   /** The order and the parcel booking that are being paid. Nobody is asked for money for any other. */
   readonly inProgress: Order | null;
-  readonly inProgressExpress: Payable | null;
+  readonly inProgressExpress: ExpressBooking | null;
 };
 
 const initialState: PaymentState = {
@@ -91,6 +93,9 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     })
     .addCases([order.success, order.failure], (state) => {
       state.inProgress = null;
+    })
+    .addCases([createBooking.success, createBooking.failure], (state) => {
+      state.inProgressExpress = null;
     })
     .addCases(sessionEnds, (state) => {
       state.savedPayments = null;
