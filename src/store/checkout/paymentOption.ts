@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { PaymentOption } from '@/model/checkout/preOrderData';
-import { CardPayTypes, getPaymentType, isLinkableMethod, LinkedAppTypes, type PaymentMethodTypes } from '@/model/payment/method';
+import { CardPayTypes, getCardMethod, getPaymentType, isLinkableMethod, LinkedAppTypes, type PaymentMethodTypes } from '@/model/payment/method';
 import type { RootState } from '@/store';
 import { selectPaymentCard } from '@/store/app/appScreen';
 import { selectPaymentMethodType, selectSavesNewCard } from '@/store/payment/methods';
@@ -14,8 +14,7 @@ export const getPaymentOption = createSelector(
   (type, card, savesNewCard, linkedAppId): PaymentOption => {
     if (isLinkableMethod(type)) return { method: type, payOption: LinkedAppTypes.VTP, linkedAppId };
 
-    const method =
-      type === 'ONEPAY_CC' || card?.gateway === 'ONEPAY' ? 'ONEPAY_CC' : card?.gateway === 'ZALOPAY' ? 'ZALOPAY_NAPAS' : getPaymentType(type);
+    const method = type === 'SAVED' && card ? getCardMethod(card) : getPaymentType(type);
     if (method !== 'CARD' && method !== 'ONEPAY_CC' && method !== 'ZALOPAY_NAPAS') return { method: method ?? 'POSTPAID' };
 
     const payType = type === 'SAVED' && card ? card.payType : type;

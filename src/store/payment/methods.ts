@@ -38,10 +38,12 @@ export function selectSavesNewCard(state: RootState) {
 /** The linked wallet that the customer has chosen. */
 export const selectPaymentApp = (state: RootState) => selectLinkedApp(state, selectAppPaymentMethod(state));
 
+/** A linked wallet stands among the saved ways to pay, and only there. */
+export const withoutLinked = (methods: readonly PaymentMethodTypes[], linkedApps: readonly LinkedApp[]) =>
+  linkedApps.length === 0 ? methods : methods.filter((method) => !linkedApps.some(({ name }) => name === method));
+
 /** The methods to choose from beside the saved ones. */
-export const selectConvertToPaymentMethod = createSelector([selectPaymentMethodInfos, selectLinkedApps], (methods, linkedApps) =>
-  linkedApps.length === 0 ? methods : methods.filter((method) => !linkedApps.some(({ name }) => name === method)),
-);
+export const selectConvertToPaymentMethod = createSelector([selectPaymentMethodInfos, selectLinkedApps], withoutLinked);
 
 export type SavedPaymentsSection =
   | { readonly type: 'CARD'; readonly title: string; readonly data: readonly SavedCard[] }
