@@ -9,7 +9,7 @@ import { inLanguage, speakTo } from './language';
 import { requireAdult } from './lines';
 import { spendCoins } from './loyalty';
 import { getMerchant } from './merchant';
-import { addOrder, findOrderOf } from './order';
+import { addOrder, findOrderOf, toTill } from './order';
 import { toOrderRecord } from './orderRecord';
 import { requireMeans, startPayment } from './payment';
 import { recommend } from './recommendations';
@@ -125,7 +125,7 @@ function placeOrder(basket: Basket, userId: string) {
   const [code] = data.coupon?.code ?? [];
   if (code) spendCoupon(code, userId, placed.id);
   if (data.pointAmount) spendCoins(placed, data.pointAmount);
-  startPayment(placed);
+  startPayment(placed, toTill(placed));
   return toOrderRecord(placed);
 }
 

@@ -9,6 +9,7 @@ import { createBooking, isPaidLater, type NewBooking, type ServiceBooking, toBoo
 import { changeBooking, getNextTime, isUnderWay, takeStep } from './expressSteps';
 import { inLanguage } from './language';
 import { toPage } from './page';
+import type { Till } from './payment';
 import { phone } from './phone';
 import { refuse } from './refuse';
 import { getRiderPlace } from './rides/ride';
@@ -155,6 +156,15 @@ export function setBookingPaid(bookingId: string, payment?: Partial<NonNullable<
   if (found.status === 'PROCESSING') takeStep(found);
   return found;
 }
+
+/** For the payment of a booking. */
+export const toBookingTill = ({ id, csId, grandTotalPrice = 0 }: ServiceBooking): Till => ({
+  title: `ZORBIN Express · ${csId}`,
+  amount: grandTotalPrice,
+  isWaiting: () => findBooking(id)?.status === 'PROCESSING',
+  setPaid: (paidWith) => setBookingPaid(id, paidWith),
+  deleteUnpaid: () => deleteUnpaidBooking(id),
+});
 
 /** The customer has given up paying. */
 export function deleteUnpaidBooking(bookingId: string) {

@@ -8,11 +8,12 @@ import { getConfigs } from './app';
 import { type Area, defineArea } from './area';
 import { getCouponWorth, spendCoupon } from './coupon';
 import { placeOf } from './distance';
-import { addBooking, getOngoingBookings } from './express';
+import { addBooking, getOngoingBookings, toBookingTill } from './express';
 import { priceParcel } from './expressPricing';
 import { toBookingRecord } from './expressRecord';
 import { inLanguage } from './language';
 import { getLength } from './line';
+import { requireMeans, startPayment } from './payment';
 import { phone } from './phone';
 import { refuse } from './refuse';
 import { findWay } from './rides/streets';
@@ -137,8 +138,10 @@ function book(request: ExpressBookingRequest) {
   if (!type?.available || !type.supportedWeightOptions?.includes(packageWeight)) refuse(400, no.type);
 
   const { selectedSurcharges, coupon: wanted, ...parcel } = request;
+  requireMeans(userId, request.payment, prices.grandTotalPrice);
   const booking = addBooking({ ...prices, ...parcel });
   const [code] = coupon?.code ?? [];
   if (code) spendCoupon(code, userId, booking.id);
+  startPayment(booking, toBookingTill(booking));
   return booking;
 }

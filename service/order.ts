@@ -11,6 +11,7 @@ import { completeOrder, returnCoins } from './loyalty';
 import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './orderRecord';
 import { getNextTime, takeStep, withdrawRider } from './orderSteps';
 import { toPage } from './page';
+import type { Till } from './payment';
 import { phone } from './phone';
 import { refuse } from './refuse';
 import { seedAds } from './seed/ads';
@@ -177,6 +178,15 @@ export function setPaid(orderId: string, payment?: Partial<NonNullable<ServiceOr
   }
   return found;
 }
+
+/** For the payment of an order. */
+export const toTill = ({ id, fromName, csId, grandTotalPrice }: ServiceOrder): Till => ({
+  title: `${fromName} · ${csId}`,
+  amount: grandTotalPrice,
+  isWaiting: () => findOrder(id)?.status === 'PROCESSING',
+  setPaid: (paidWith) => setPaid(id, paidWith),
+  deleteUnpaid: () => deleteUnpaid(id),
+});
 
 /** The customer has given up paying. */
 export function deleteUnpaid(orderId: string) {

@@ -51,7 +51,7 @@ export const seedConfigs = () => ({
       method: [
         { name: 'CASH', ...offered },
         { name: 'CASH_BY_RECIPIENT', ...offered },
-        { name: 'POSTPAID', ...offered },
+        { name: 'POSTPAID', isVisible: false, isActive: false },
         { name: 'MOMO', ...offered },
         { name: 'ZALO', ...offered },
         { name: 'CARD', ...offered },

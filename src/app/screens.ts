@@ -118,7 +118,7 @@ export const screens = {
   ExpressBookingHistoryScreen: undefined,
   InputExpressDeliveryInfo: undefined,
   ExpressCheckoutScreen: undefined,
-  ExpressChoosePaymentScreen: undefined,
+  ExpressChoosePaymentScreen: lazyScreen(() => import('@/ui/Express/payment/ExpressChoosePaymentScreen')),
   ExpressBookingStatusScreen: undefined,
   ExpressBookingTrackingScreen: undefined,
   NonExpressUserScreen: undefined,

@@ -4,7 +4,6 @@ import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { followBasketPrices } from '@/effects/checkout/followBasketPrices';
 import { followSentOrders } from '@/effects/checkout/followSentOrders';
-import { payByCard } from '@/effects/checkout/payByCard';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
 import { forgetRecommended } from '@/effects/checkout/recommendedOrders';
@@ -27,7 +26,6 @@ import {
 } from '@/store/checkout/actions';
 import { selectLastOrderedAt } from '@/store/checkout/common';
 import { getOngoingOrderList } from '@/store/order/actions';
-import { requestCardPaymentProcess } from '@/store/payment/actions';
 import { getDifference } from '@/utils/date';
 
 export function* checkoutWatcher() {
@@ -40,7 +38,6 @@ export function* checkoutWatcher() {
   yield* latest(getRecommendedDishes, recommendDishes);
   yield* latest(checkTooFastReorder, holdBackSoonOrder);
   yield* leading(order.request, placeOrder);
-  yield* latest(requestCardPaymentProcess, payByCard);
   yield* every(continueAfterPayment, finishOrder);
   yield* every(getOngoingOrderList.success, emptyOrderedBaskets);
   yield* every(getMe.success, tellCouponFilter);

@@ -514,6 +514,7 @@ export const en = {
   'checkout.ordered_before': 'Your first order went through after all. Here it is, as you placed it then.',
   'checkout.total_changed': 'Your total has changed. Please check it before you order.',
   'checkout.this_fee_helps_zorbin_maintain': 'This fee helps ZORBIN maintain and improve its service for you.',
+  'checkout.wallet_unknown': 'Your wallet couldn’t be checked, so you can’t pay with it yet.',
   'checkout.remove_last_item_confirmation.desc': 'Your basket at this store will also be deleted',
   'checkout.remove_last_item_confirmation.title': 'Delete this item?',
   'checkout_page.title_unreachable': "ZORBIN can't deliver to this address",

@@ -514,6 +514,7 @@ export const vi = {
   'checkout.ordered_before': 'Đơn bạn đặt lúc đầu đã thành công rồi. Đây là đơn đó, đúng như lúc bạn đặt.',
   'checkout.total_changed': 'Tổng tiền vừa thay đổi. Bạn xem lại trước khi đặt món nhé.',
   'checkout.this_fee_helps_zorbin_maintain': 'Phí này giúp ZORBIN duy trì và phục vụ bạn ngày càng tốt hơn.',
+  'checkout.wallet_unknown': 'Chưa kiểm tra được ví của bạn nên chưa thể trả bằng ví này.',
   'checkout.remove_last_item_confirmation.desc': 'Giỏ hàng của bạn ở cửa hàng này cũng sẽ bị xóa',
   'checkout.remove_last_item_confirmation.title': 'Xóa món này?',
   'checkout_page.title_unreachable': 'ZORBIN chưa giao được đến địa chỉ này',

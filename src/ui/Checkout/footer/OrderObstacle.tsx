@@ -3,8 +3,10 @@ import { translate } from '@/i18n/translate';
 import { getFailureText } from '@/model/errors';
 import { selectHasAdultDish, selectIsCashRefused } from '@/store/checkout/canOrder';
 import { selectCheckoutDishes, selectCheckoutError } from '@/store/checkout/checkout';
-import { useSelector } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
+import { getSavedPayments } from '@/store/payment/actions';
+import { selectHasWalletFailed } from '@/store/payment/paymentManagementScreen';
 import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -20,9 +22,14 @@ export function OrderObstacle({ merchantId, onRetry }: Props) {
   const hasAdultDish = useSelector(selectHasAdultDish);
   const isPickup = useIsSelfPickup(merchantId);
 
+  const dispatch = useDispatch();
+  const hasWalletFailed = useSelector(selectHasWalletFailed);
+  const readWallets = () => void dispatch(getSavedPayments.request());
+
   const text =
     (hasProblem && translate('checkout.check_items')) ||
     failure ||
+    (hasWalletFailed && translate('checkout.wallet_unknown')) ||
     (isCashRefused && translate(isPickup && !hasAdultDish ? 'checkout.no_cash_for_pickup' : 'checkout.no_cash_for_adults'));
   if (!text) return null;
   return (
@@ -30,8 +37,8 @@ export function OrderObstacle({ merchantId, onRetry }: Props) {
       <View style={styles.words}>
         <ProblemLine text={text} />
       </View>
-      {failure && !hasProblem && (
-        <Touchable hitSlop={12} onPress={onRetry}>
+      {(failure || hasWalletFailed) && !hasProblem && (
+        <Touchable hitSlop={12} onPress={failure ? onRetry : readWallets}>
           <Text title4Med MINT_500>
             {translate('retry_button')}
           </Text>
