@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
@@ -20,23 +20,24 @@ import { View } from '@/ui/commons/View';
 import { ExpressRow } from '@/ui/Express/ExpressRow';
 import { DeliveryTypesSheet } from './DeliveryTypesSheet';
 
-const open = () => showModal(<DeliveryTypesSheet />, { title: translate('express.choose_delivery_type') });
-
 /** So long the form is seen before the sheet comes over it. */
 const PAUSE = 300;
 
 /** How the parcel is brought. Where there is a choice, or none at all, the sheet opens by itself. */
 export function BookingDeliveryTypeRow() {
-  const isWanted = useSelector(selectShowDeliveryTypesPopup);
-  useEffect(() => {
-    if (!isWanted) return;
-    const timer = setTimeout(open, PAUSE);
-    return () => clearTimeout(timer);
-  }, [isWanted]);
-
   const dispatch = useDispatch();
   const isLoading = useSelector(selectExpressIsLoading);
   const estimate = useSelector(selectExpressEstimatedBooking);
+  const hasChoice = Boolean(estimate?.deliveryOptions?.length);
+  const open = () => showModal(<DeliveryTypesSheet />, { title: hasChoice ? translate('express.choose_delivery_type') : undefined });
+  const isWanted = useSelector(selectShowDeliveryTypesPopup);
+  const openByItself = useEffectEvent(open);
+  useEffect(() => {
+    if (!isWanted) return;
+    const timer = setTimeout(() => openByItself(), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isWanted]);
+
   const type = useSelector(selectDeliveryType);
   const failure = getFailureText(useSelector(selectExpressError));
 
@@ -57,8 +58,7 @@ export function BookingDeliveryTypeRow() {
         </Text>
       </ExpressRow>
     );
-  if (estimate.deliveryOptions?.length)
-    return <ExpressRow icon="Scooter" title={translate('express.choose_delivery_type')} testID="delivery_type" onPress={open} />;
+  if (hasChoice) return <ExpressRow icon="Scooter" title={translate('express.choose_delivery_type')} testID="delivery_type" onPress={open} />;
   return (
     <ExpressRow icon="Scooter" title={translate('express.no_suitable_delivery_type')} isProblem testID="delivery_type" onPress={open}>
       <Text captionReg GREY_600>

@@ -18,6 +18,7 @@ import {
 import { selectExpressFromAddress, selectExpressToAddress } from '@/store/express/express';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
+import { bottomSpace, DeviceInitialWidth } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
@@ -45,13 +46,15 @@ export function ExpressScreen() {
 
   return (
     <Screen titleView={<Title />} buttons={<HistoryButton />} hasLine={false} containerStyle={styles.ground}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, isUnderWay && styles.aboveShortcut]}>
         <ExpressAddressCard
           marginH={16}
           onNavigationFromAddress={() => void choose('sender')}
           onNavigationToAddress={() => void choose('recipient')}
         />
         <RecentBookingsSection />
+        {/* The shortcut has a rider of its own. */}
+        {!isUnderWay && <Picture name="img_parcel_ride" width={DeviceInitialWidth} style={styles.scene} />}
       </ScrollView>
       {isUnderWay && <OngoingOrderShortcut />}
     </Screen>
@@ -101,6 +104,8 @@ const HistoryButton = () => (
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: ColorPalette.GREY_100 },
-  content: { gap: 28, paddingTop: 16, paddingBottom: 96 },
+  content: { flexGrow: 1, gap: 28, paddingTop: 16, paddingBottom: bottomSpace },
+  aboveShortcut: { paddingBottom: 96 + bottomSpace },
+  scene: { marginTop: 'auto' },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

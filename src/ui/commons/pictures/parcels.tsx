@@ -1,13 +1,15 @@
 import mountain from '@lobehub/fluent-emoji-3d/assets/1f3d4-fe0f.webp';
+import house from '@lobehub/fluent-emoji-3d/assets/1f3e1.webp';
 import vase from '@lobehub/fluent-emoji-3d/assets/1f3fa.webp';
 import parcel from '@lobehub/fluent-emoji-3d/assets/1f4e6.webp';
 import scooter from '@lobehub/fluent-emoji-3d/assets/1f6f5.webp';
+import tree from '@lobehub/fluent-emoji-3d/assets/1f333.webp';
 import glass from '@lobehub/fluent-emoji-3d/assets/1f377.webp';
 import { Path } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Cloud, Disc, Emoji, Pin, Rider, Shadow, Sparkle, Speed } from './parts';
 
-const { MINT_200, MINT_300, MINT_400 } = ColorPalette;
+const { MINT_50, MINT_100, MINT_200, MINT_300, MINT_400 } = ColorPalette;
 const SQUARE = [192, 192] as const;
 
 /** What belongs to parcels. */
@@ -19,6 +21,24 @@ export const parcels = {
         <Speed x={4} y={12} size={9} color={MINT_400} />
         <Emoji of={scooter} x={20} y={11} size={22} flip />
         <Emoji of={parcel} x={12} y={6} size={10} />
+      </>
+    ),
+  },
+  /** Along the foot of the parcels' home. */
+  img_parcel_ride: {
+    size: [375, 150],
+    drawing: (
+      <>
+        <Cloud x={60} y={38} size={54} color={MINT_50} />
+        <Cloud x={306} y={26} size={70} color={MINT_50} />
+        {[22, 70, 246, 346].map((x, index) => (
+          <Emoji key={x} of={tree} x={x} y={104} size={48 + (index % 2) * 14} opacity={0.55} />
+        ))}
+        <Emoji of={house} x={300} y={94} size={66} opacity={0.75} />
+        <Path d="M0 133h375" stroke={MINT_100} strokeWidth={6} strokeDasharray="26 20" />
+        <Speed x={112} y={104} size={42} />
+        <Shadow x={180} y={130} width={110} />
+        <Rider x={180} y={88} size={88} />
       </>
     ),
   },
