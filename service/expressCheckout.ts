@@ -6,7 +6,6 @@ import { isValidVNPhoneNumber } from '../src/utils/phoneNumber';
 import { account, requireCaller } from './account';
 import { getConfigs } from './app';
 import { type Area, defineArea } from './area';
-import { answer } from './checkout';
 import { getCouponWorth, spendCoupon } from './coupon';
 import { placeOf } from './distance';
 import { addBooking, getOngoingBookings, toBookingTill } from './express';
@@ -50,18 +49,18 @@ export const expressCheckout: Area<ExpressCheckoutState> = defineArea({
   seed: () => ({ quotes: new Map(), kind: 'enabled', isBusyHour: false }),
 
   routes(api) {
-    api.post<{ Body: ExpressBookingRequest }>('/bookings/estimate', (request, reply) => {
+    api.post<{ Body: ExpressBookingRequest }>('/bookings/estimate', (request) => {
       const { id } = requireSender(request);
       const priced = priceWhole(request.body);
       const serviceType = priced.deliveryOptions?.find(({ autoSelected }) => autoSelected)?.id;
       expressCheckout.state.quotes.set(id, { key: getParcelPriceKey({ ...request.body, serviceType }), at: Date.now(), priced });
-      return answer(request, reply, priced);
+      return priced;
     });
 
-    api.post<{ Body: ExpressBookingRequest }>('/bookings', (request, reply) => {
+    api.post<{ Body: ExpressBookingRequest }>('/bookings', { config: { costs: true } }, (request) => {
       requireSender(request);
       requireBookable(request.body);
-      return answer(request, reply, toBookingRecord(book(request.body)));
+      return toBookingRecord(book(request.body));
     });
   },
 

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import { isMadeOf } from '../src/model/order/order';
 import { getIsOrderCompleted } from '../src/model/order/status';
 import { makeRateData, type ReviewRequestMessage } from '../src/model/review/reviewRequest';
 import { requireOwner } from './account';
@@ -149,6 +150,10 @@ function requireOwnOrder(request: FastifyRequest<One>) {
     ? found
     : refuse(403, inLanguage('Chỉ chủ đơn mới đổi được đơn này.', 'Only the host can change this order.'));
 }
+
+/** The order that the customer has made of just these lines already: who asks for it again hasn't heard of it. */
+export const findOrderOf = (userId: string, lines: Parameters<typeof isMadeOf>[1] = []) =>
+  getOrdersOf(userId).find((one) => one.userId === userId && one.status !== 'CANCELED' && isMadeOf(one, lines));
 
 /** Takes what the checkout has priced. One that isn't paid in cash waits for `setPaid`. */
 export function addOrder(placed: NewOrder) {

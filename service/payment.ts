@@ -1,4 +1,4 @@
-import type { PaymentOption } from '../src/model/checkout/preOrderData';
+import type { PaymentOption } from '../src/model/checkout/checkoutRequest';
 import type { CardPayTypes, Payment, SavedCard } from '../src/model/payment/method';
 import type { Payable, PaymentParams } from '../src/model/payment/params';
 import { type Area, defineArea } from './area';

@@ -30,7 +30,6 @@ import { selectBookingRequest } from '@/store/express/bookingRequest';
 import { selectDeliveryType, selectExpressEstimatedBooking, selectExpressPackageWeight } from '@/store/express/express';
 import { selectExpressBooking, selectIsBooking, selectMyBookings } from '@/store/express/expressBookings';
 import { expressPayment } from '@/store/payment/expressPayment';
-import { checkout } from '../../service/checkout';
 import { network } from '../../service/desk';
 import { express } from '../../service/express';
 import { expressCheckout } from '../../service/expressCheckout';
@@ -145,15 +144,26 @@ test('two presses send one rider, and lead to the booking', async () => {
   expect(app.getState().auth.ongoingBookingCount).toBe(2);
 });
 
-test('a press whose answer is lost has sent its rider: the next one finds that booking, and sends no other', async () => {
+test.each(['with 500', 'with an empty body', 'after 75 seconds'])(
+  'a booking that is made but answered %s is found, and no second rider sent',
+  async (costlyAnswer) => {
+    const app = await fillForm(await openForm());
+    Object.assign(network.state, { costlyAnswer });
+    app.dispatch(createBooking.request());
+    await app.skip(40_000);
+    expect(selectExpressBooking(app.getState(), `booking-${express.state.bookings.length}`)).toBeDefined();
+    expect(countOwn()).toBe(PAST + 1);
+  },
+);
+
+test('while nobody can say whether a booking was made, the next press looks before it asks for another', async () => {
   const app = await fillForm(await openForm());
-  checkout.state.answers = 'after 75 seconds';
+  network.state.costlyAnswer = 'after 75 seconds';
   app.dispatch(createBooking.request());
   await app.skip(20_000);
   network.state.isOffline = true;
   await app.skip(25_000);
   expect(selectIsBooking(app.getState())).toBe(false);
-  checkout.state.answers = 'at once';
   network.state.isOffline = false;
   // Reading the lists meanwhile doesn't make it an old one.
   app.dispatch(getOngoingBookings.request());
@@ -187,7 +197,7 @@ test('a code that is refused is taken off with a word, and the parcel is priced 
 });
 
 test('a blocked customer reads why in the app’s own dialog, once', async () => {
-  const app = await openForm({ as: 'duc' });
+  await openForm({ as: 'duc' });
   expect(dialogs.shown).toMatchObject([{ subtitle: expect.stringContaining('banned') }]);
   expect(alerts.shown).toEqual([]);
 });

@@ -6,7 +6,7 @@ import { fake as alerts } from '@/platform/alert';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { expireRefreshTokenSuccess } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
-import { getPaymentOption } from '@/store/checkout/paymentOption';
+import { selectPaymentOption } from '@/store/checkout/paymentOption';
 import { getOngoingOrderList } from '@/store/order/actions';
 import {
   addDCCardLink,
@@ -82,9 +82,9 @@ test.each([
 ] as const)('%s: a new card is saved only where the customer wants cards of its kind saved', async (paymentMethod, turn) => {
   const app = await openSaved();
   app.dispatch(updatePaymentMethod({ paymentMethod }));
-  expect(getPaymentOption(app.getState()).payOption).toBeTruthy();
+  expect(selectPaymentOption(app.getState()).payOption).toBeTruthy();
   app.dispatch(turn(false));
-  expect(getPaymentOption(app.getState()).payOption).toBeUndefined();
+  expect(selectPaymentOption(app.getState()).payOption).toBeUndefined();
 });
 
 test('deleting is asked first, and a way to pay that is gone isn’t chosen any more', async () => {

@@ -23,6 +23,9 @@ import { basketReducer } from '@/store/basket/basket';
 import { newBasketsReducer } from '@/store/basket/newBaskets';
 import { checkoutReducer } from '@/store/checkout/checkout';
 import * as common from '@/store/checkout/common';
+import { recommendedDishesReducer } from '@/store/checkout/recommendedDishes';
+import { riderTipReducer } from '@/store/checkout/riderTip';
+import * as sentOrders from '@/store/checkout/sentOrders';
 import { couponBoxScreenReducer } from '@/store/coupon/couponBoxScreen';
 import { couponsReducer } from '@/store/coupon/coupons';
 import { myVizaRirStateReducer } from '@/store/coupon/myVizaRirState';
@@ -78,6 +81,9 @@ export const reducers = {
   eventHub: eventHubReducer,
   groupOrder: groupOrderReducer,
   checkout: checkoutReducer,
+  recommendedDishes: recommendedDishesReducer,
+  riderTip: riderTipReducer,
+  sentOrders: sentOrders.sentOrdersReducer,
   common: common.commonReducer,
   subHomeScreen: subHomeScreenReducer,
   kessaMarket: kessaMarketReducer,
@@ -88,6 +94,7 @@ export const stored = {
   loyalty,
   pointHistory,
   common,
+  sentOrders,
   payment,
 };
 

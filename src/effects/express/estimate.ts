@@ -39,7 +39,7 @@ export function* priceAnew() {
 export function* loadEstimate(request: ExpressBookingRequest) {
   try {
     const estimate = yield* apiCall(expressService.getEstimatedBooking, request);
-    if (!estimate) throw {};
+    if (!estimate) throw CommonError.UNREADABLE_ANSWER;
     return estimate;
   } catch (error) {
     const failure = toFailure(error);

@@ -11,7 +11,7 @@ import { type ExpressBookingRequest, isBookingOf } from '@/model/express/booking
 import { sendEvent } from '@/platform/vendors/analytics';
 import { expressService } from '@/services/ExpressService';
 import type { RootState } from '@/store';
-import { continueAfterPayment, createBooking, resetExpressCoupon } from '@/store/express/actions';
+import { createBooking, resetExpressCoupon } from '@/store/express/actions';
 import { selectBookingRequest, selectIsEstimateOutdated } from '@/store/express/bookingRequest';
 import { selectEstimatePricedAt, selectExpressError, selectExpressEstimatedBooking, selectExpressIsLoading } from '@/store/express/express';
 import { selectIsBooking, selectLostBooking } from '@/store/express/expressBookings';
@@ -42,7 +42,7 @@ function* bookAtShownPrice() {
     look: () => findMadeBooking(request),
     lastError: (yield* select(selectLostBooking)).lostAnswer,
   });
-  yield* put(booking.status === 'PROCESSING' ? expressPayment.requestPayment.request(booking) : continueAfterPayment({ booking }));
+  yield* put(expressPayment.requestPayment.request(booking));
   // The next screen is on its way: nobody presses on purpose what it is about to cover. Who gives the payment up may book again at once.
   yield* race([delay(2000), take(createBooking.failure.type)]);
 }

@@ -1,4 +1,4 @@
-import type { PaymentOption } from '@/model/checkout/preOrderData';
+import type { PaymentOption } from '@/model/checkout/checkoutRequest';
 import type { ExpressBooking, ExpressContact } from '@/model/express/booking';
 import type { ExpressSurchargeId } from '@/model/express/surcharges';
 import { perRecord } from '@/utils/perRecord';

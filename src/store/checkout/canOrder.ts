@@ -6,11 +6,11 @@ import {
   selectCheckoutDishes,
   selectCheckoutError,
   selectIsCheckoutLoading,
-  selectRiderTip,
   selectTryToReorderError,
   selectValidatedOrder,
 } from '@/store/checkout/checkout';
-import { selectCheckoutMerchantId, selectIsRiderTipOffered, selectPriceKey } from '@/store/checkout/preOrderData';
+import { selectCheckoutMerchantId, selectIsRiderTipOffered, selectPriceKey } from '@/store/checkout/checkoutRequest';
+import { selectRiderTip } from '@/store/checkout/riderTip';
 import { selectChosenDeliveryType, selectIsMerchantLoading } from '@/store/merchant/merchantScreen';
 import { selectIsWalletUnknown, selectPaymentMethodType } from '@/store/payment/methods';
 

@@ -5,7 +5,7 @@ import { type ExpressBookingRequest, getParcelPriceKey, withoutEmptyFields } fro
 import { EXPRESS_SURCHARGES } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
 import { selectAllowedPostPaidExpress, selectUserId } from '@/store/account/auth';
-import { getPaymentOption } from '@/store/checkout/paymentOption';
+import { selectPaymentOption } from '@/store/checkout/paymentOption';
 import {
   selectAskedEstimate,
   selectDeliveryType,
@@ -21,23 +21,17 @@ import {
 } from '@/store/express/express';
 
 const postPaid = { method: 'POSTPAID' } as const;
-const selectPayment = (state: RootState) => (selectAllowedPostPaidExpress(state) ? postPaid : getPaymentOption(state));
+const selectPayment = (state: RootState) => (selectAllowedPostPaidExpress(state) ? postPaid : selectPaymentOption(state));
 
-/** A person at an address; nothing while there is no address. */
+/** A person at an address, as far as both are known. */
 function toContact({ name, phone, notes }: ExpressContact, address: SectionAddress | null) {
   const { lat, lng, title, feature } = address ?? {};
-  if (!address || lat === undefined || lng === undefined) return undefined;
-  return withoutEmptyFields<ExpressContact>({
-    name,
-    phone,
-    notes,
-    address: getAddressDetail(address),
-    addressName: title || feature,
-    location: [lng, lat],
-  });
+  const location = lat !== undefined && lng !== undefined ? ([lng, lat] as const) : undefined;
+  const place = address && { address: getAddressDetail(address), addressName: title || feature, location };
+  return withoutEmptyFields<ExpressContact>({ name, phone, notes, ...place });
 }
-const selectSenderContact = createSelector([selectSender, selectExpressFromAddress], toContact);
-const selectRecipientContact = createSelector([selectRecipient, selectExpressToAddress], toContact);
+export const selectSenderContact = createSelector([selectSender, selectExpressFromAddress], toContact);
+export const selectRecipientContact = createSelector([selectRecipient, selectExpressToAddress], toContact);
 
 const selectSurcharges = createSelector([selectExpressAddOns], ({ cod = 0, isFragileGoods, isDoorToDoor, isInsurance }) => {
   const { EXPRESS_COD, EXPRESS_FRAGILE, EXPRESS_DOOR_TO_DOOR, EXPRESS_INSURANCE } = EXPRESS_SURCHARGES;
@@ -77,7 +71,7 @@ export const selectBookingRequest = createSelector(
     packageWeight,
     code,
   ): ExpressBookingRequest | null => {
-    if (!userId || !sender || !recipient) return null;
+    if (!userId || !sender.location || !recipient.location) return null;
     return withoutEmptyFields<ExpressBookingRequest>({
       userId,
       payment,

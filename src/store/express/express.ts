@@ -189,6 +189,9 @@ export const selectRecipient = (state: RootState) => state.express.recipient;
 export const selectExpressCOD = (state: RootState) => state.express.cod;
 export const selectExpressPackageType = (state: RootState) => state.express.selectedPackageType;
 export const selectExpressPackageTypeNote = (state: RootState) => state.express.packageTypeNote;
+/** What the parcel is, in words. */
+export const selectPackageText = ({ express: { selectedPackageType: type, packageTypeNote } }: RootState) =>
+  type?.id === OTHERS_PACKAGE_TYPE ? packageTypeNote : type?.message;
 export const selectExpressPackageWeight = (state: RootState) => state.express.selectedPackageWeight;
 export const selectDeliveryType = (state: RootState) => state.express.selectedServiceType;
 export const selectShowDeliveryTypesPopup = (state: RootState) => state.express.showServiceTypesPopup;

@@ -1,6 +1,7 @@
 import { combineReducers, createSelector } from '@reduxjs/toolkit';
 import { type Failure, isUnanswered } from '@/model/errors';
 import type { ExpressBooking } from '@/model/express/booking';
+import { isBookingCompleted } from '@/model/express/status';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
@@ -61,6 +62,12 @@ export const selectExpressBooking = (state: RootState, bookingId: string) => sel
 /** Whether it is being read, and why that failed. */
 export const selectExpressBookingRead = (state: RootState, bookingId: string) => state.expressBookings.reads[bookingId];
 export const selectMyBookings = (state: RootState) => state.expressBookings.history;
+/** What the list holds, as it was read last: what is under way, and what has ended. */
+export const selectBookingHistory = createSelector([(state: RootState) => selectMyBookings(state).items, selectBookings], (items, { byId }) => {
+  const bookings = items.map((booking) => byId[booking.id] ?? booking);
+  const isOver = ({ status }: ExpressBooking) => isBookingCompleted(status);
+  return { running: bookings.filter((booking) => !isOver(booking)), finished: bookings.filter(isOver) };
+});
 export const selectExpressOngoingBookingIds = createSelector([(state: RootState) => state.expressBookings.ongoing.data], (page) =>
   (page?.docs ?? []).map(({ id }) => id),
 );
