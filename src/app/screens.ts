@@ -112,12 +112,12 @@ export const screens = {
   GiftDetail: undefined,
 
   // Express
-  ExpressRootScreen: undefined,
-  ExpressScreen: undefined,
-  ExpressBookingScreen: undefined,
-  ExpressBookingHistoryScreen: undefined,
-  InputExpressDeliveryInfo: undefined,
-  ExpressCheckoutScreen: undefined,
+  ExpressRootScreen: lazyScreen(() => import('@/ui/Express/ExpressRootScreen'), { area: 'express' }),
+  ExpressScreen: lazyScreen(() => import('@/ui/Express/home/ExpressScreen'), { area: 'express' }),
+  ExpressBookingScreen: lazyScreen(() => import('@/ui/Express/form/ExpressBookingScreen'), { area: 'express' }),
+  ExpressBookingHistoryScreen: lazyScreen(() => import('@/ui/Express/history/ExpressBookingHistoryScreen'), { area: 'express' }),
+  InputExpressDeliveryInfo: lazyScreen(() => import('@/ui/Express/info/InputExpressDeliveryInfo'), { area: 'express' }),
+  ExpressCheckoutScreen: lazyScreen(() => import('@/ui/Express/checkout/ExpressCheckoutScreen'), { area: 'express' }),
   ExpressChoosePaymentScreen: lazyScreen(() => import('@/ui/Express/payment/ExpressChoosePaymentScreen')),
   ExpressBookingStatusScreen: undefined,
   ExpressBookingTrackingScreen: undefined,

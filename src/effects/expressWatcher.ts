@@ -1,7 +1,9 @@
 import { fork, put, select } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { sendCancel } from '@/effects/express/cancelBooking';
 import { followParcelPrice, loadEstimate } from '@/effects/express/estimate';
+import { findWayIn } from '@/effects/express/findWayIn';
 import { fillPickupAddress, fillSender } from '@/effects/express/form';
 import { makeBooking } from '@/effects/express/makeBooking';
 import { requireUserId } from '@/effects/requireUserId';
@@ -17,6 +19,7 @@ import {
   continueAfterPayment,
   createBooking,
   createEstimatedBooking,
+  enterExpress,
   getBooking,
   getMoreMyBookings,
   getMyBookings,
@@ -29,6 +32,7 @@ import {
 import { selectMyBookings } from '@/store/express/expressBookings';
 
 export function* expressWatcher() {
+  yield* latest(enterExpress, alertOnFailure(findWayIn));
   yield* fork(followParcelPrice);
   yield* every([populateFromAddress, resetExpress], fillPickupAddress);
   yield* every(populateSenderInformation, fillSender);

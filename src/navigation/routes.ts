@@ -153,8 +153,8 @@ type ExtraQuery = Readonly<Record<string, string | readonly string[]>>;
 /** A step on the way into the app. `stepLabel` counts it at the very first start. */
 type Step = { readonly stepLabel?: string };
 
-/** A parcel booking is paid, not an order. */
-type PaymentParams = { readonly isExpress?: boolean };
+/** It is about a parcel, not an order. */
+type PurchaseParams = { readonly isExpress?: boolean };
 
 /** What each route may be given, by views, links and navigators alike. A route that isn't named takes nothing. */
 type Params = {
@@ -252,8 +252,9 @@ type Params = {
   /** All dishes of one group of the menu. */
   MerchantDishSectionItemList: { readonly merchantId: string; readonly index: number };
   MerchantOffers: { readonly merchantId: string };
+  Coupon: PurchaseParams;
   /** A voucher is shown in place of the coupon. */
-  CouponDetail: {
+  CouponDetail: PurchaseParams & {
     readonly coupon?: Coupon;
     readonly voucher?: ThirdPartyVoucher;
     /** It lies on a stack, rather than over it. */
@@ -292,16 +293,16 @@ type Params = {
   /** `isStack`: it stands in a modal with the ways to pay. */
   PaymentManagement: { readonly isStack?: boolean };
   // The screens that wait for a wallet. What is paid there, the store knows.
-  MomoPayment: PaymentParams;
-  ZaloPayment: PaymentParams;
-  VnpPayment: PaymentParams;
-  VnpwPayment: PaymentParams;
-  PaymentProcessing: PaymentParams;
+  MomoPayment: PurchaseParams;
+  ZaloPayment: PurchaseParams;
+  VnpPayment: PurchaseParams;
+  VnpwPayment: PurchaseParams;
+  PaymentProcessing: PurchaseParams;
   // Those on which a card pays.
-  PGWebView: PaymentParams;
-  OnePayWebView: PaymentParams;
-  ApplePayWebView: PaymentParams;
-  ZaloNapasWebView: PaymentParams;
+  PGWebView: PurchaseParams;
+  OnePayWebView: PurchaseParams;
+  ApplePayWebView: PurchaseParams;
+  ZaloNapasWebView: PurchaseParams;
 
   OrderStatus: { readonly orderId: string };
   /** The rider on the map. */

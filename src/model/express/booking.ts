@@ -44,8 +44,8 @@ export type ExpressDeliveryOption = {
   readonly supportedWeightOptions?: readonly string[];
 };
 
-/** Amounts in đồng. */
-type ExpressPrices = {
+/** How the price of a parcel is made up, before its booking and after it. Amounts in đồng. */
+export type ExpressPrices = {
   /** Before and after discounts. */
   readonly totalPrice?: number;
   readonly grandTotalPrice?: number;

@@ -6,6 +6,9 @@ import type { ExpressBookingRequest } from '@/model/express/bookingRequest';
 import type { Page } from '@/model/page';
 import { asyncAction } from '@/store/asyncAction';
 
+/** The customer wants to send a parcel: whether that is open to the account, only the service knows. */
+export const enterExpress = createAction('[EXPRESS] ENTER');
+
 // The price. While the form is open it is asked for by itself whenever something changes that counts.
 
 /** For a new way: the service proposes how the parcel is brought. */

@@ -1,4 +1,4 @@
-import type { ExpressBooking, ExpressEstimate } from '@/model/express/booking';
+import type { ExpressPrices } from '@/model/express/booking';
 import { DEFAULT_EXPRESS_SURCHARGE_FEE, EXPRESS_SURCHARGES, type ExpressSurchargeId, getCODFee } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
 import { selectExpressSurcharge } from '@/store/app/configs';
@@ -19,5 +19,5 @@ export const selectAddOnFee = (state: RootState, id: ExpressSurchargeId) =>
 const addOns: readonly string[] = Object.values(EXPRESS_SURCHARGES);
 
 /** What all extras of a parcel come to. */
-export const getAddOnsFee = ({ surcharges }: ExpressEstimate | ExpressBooking) =>
+export const getAddOnsFee = ({ surcharges }: ExpressPrices) =>
   (surcharges ?? []).reduce((sum, { type, amount = 0 }) => (addOns.includes(type) ? sum + amount : sum), 0);

@@ -15,7 +15,7 @@ export function ExpressStatusLine({ booking }: { readonly booking: ExpressBookin
     <View style={styles.line}>
       <Icon name={icon} fill={ColorPalette[color]} isRepeated />
       <Text title4Med numberOfLines={1} style={[styles.name, { color: ColorPalette[color] }]}>
-        {`${getExpressBookingStatusName(status)} • `}
+        {`${getExpressBookingStatusName(status)} •`}
       </Text>
       <Text title4Reg GREY_600>
         {getFormattedDateString(getBookingTime(booking), getBookingTimeFormat(status))}
@@ -26,5 +26,5 @@ export function ExpressStatusLine({ booking }: { readonly booking: ExpressBookin
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
-  name: { flexShrink: 1, marginLeft: 6 },
+  name: { flexShrink: 1, marginHorizontal: 5 },
 });

@@ -28,9 +28,13 @@ export const FieldBox = ({ label, isRequired = false, state, error, onPress, chi
         )}
       </Text>
     ) : null}
-    <Pressable accessible={false} focusable={false} disabled={!onPress} onPress={onPress} style={[styles.box, styles[state]]}>
-      {children}
-    </Pressable>
+    {onPress ? (
+      <Pressable accessible={false} focusable={false} onPress={onPress} style={[styles.box, styles[state]]}>
+        {children}
+      </Pressable>
+    ) : (
+      <View style={[styles.box, styles[state]]}>{children}</View>
+    )}
     {error && state === 'wrong' ? (
       <Text captionReg RED_500 aria-live="polite">
         {error}

@@ -18,24 +18,35 @@ export function CODInfoSheet() {
         title={translate('express.cash_on_delivery_limit')}
         lines={[translate('express.the_maximum_amount_is_value', { value: getPriceText(maxAmount) })]}
       />
-      {ranges.length > 0 && <Part title={translate('service_fee')} lines={ranges.map((range) => ` • ${getRangeText(range, maxAmount)}`)} />}
+      {ranges.length > 0 && <Part title={translate('service_fee')} lines={ranges.map((range) => getRangeText(range, maxAmount))} isList />}
     </InfoSheet>
   );
 }
 
-const Part = ({ title, lines }: { readonly title: string; readonly lines: readonly string[] }) => (
+type PartProps = { readonly title: string; readonly lines: readonly string[]; readonly isList?: boolean };
+
+const Part = ({ title, lines, isList = false }: PartProps) => (
   <View style={styles.part}>
     <Text title4Med GREY_950>
       {title}
     </Text>
     {lines.map((line) => (
-      <Text key={line} body1Reg GREY_700>
-        {line}
-      </Text>
+      <View key={line} style={styles.line}>
+        {isList && (
+          <Text body1Reg GREY_700>
+            •
+          </Text>
+        )}
+        <Text body1Reg GREY_700 style={styles.text}>
+          {line}
+        </Text>
+      </View>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
   part: { gap: 4 },
+  line: { flexDirection: 'row', gap: 8 },
+  text: { flex: 1 },
 });
