@@ -180,7 +180,7 @@ describe.each([
     network.state.failure = '500';
     DeepLinkService.openURL(`zorbin://vnpw?orderId=${placed.id}`);
     await app.settle();
-    expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'OngoingOrderStatusContainer' } });
+    expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'OngoingOrderHistoryContainer' } });
   });
 
   test.each([

@@ -22,8 +22,8 @@ export function* showReturned<Paid extends Payable>(purchase: Purchase<Paid>, { 
   } catch (error) {
     if (error === CommonError.SESSION_ENDED) throw error;
     if (!isPassing(toFailure(error))) return false;
-    // It stands there, whatever it is, and is asked for again.
-    NavigationService.navigate(RouteName.OngoingOrderStatusContainer);
+    // All that is under way stands there, and is asked for again.
+    NavigationService.navigate(RouteName.OngoingOrderHistoryContainer);
     return true;
   }
   if (isGone(found)) yield* tellNotPaid();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { SectionAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
+import { withoutEmptyFields } from '@/model/express/bookingRequest';
 import { OTHERS_PACKAGE_TYPE } from '@/model/express/surcharges';
 import { sendEvent } from '@/platform/vendors/analytics';
 import {
@@ -43,8 +44,8 @@ export function useDeliveryInfo() {
     const { sender, recipient, fromAddress, toAddress, selectedPackageType, packageTypeNote, selectedPackageWeight } = store.getState().express;
     const empty = { name: '', phone: '', notes: '' };
     return {
-      sender: { ...empty, ...sender, address: fromAddress },
-      recipient: { ...empty, ...recipient, address: toAddress },
+      sender: { ...empty, ...withoutEmptyFields(sender), address: fromAddress },
+      recipient: { ...empty, ...withoutEmptyFields(recipient), address: toAddress },
       type: selectedPackageType,
       typeNote: packageTypeNote,
       weight: selectedPackageWeight,
