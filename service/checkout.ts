@@ -1,6 +1,4 @@
-import type { BasketLine } from '../src/model/basket/basket';
 import { type CheckoutRequest, getPriceKey } from '../src/model/checkout/checkoutRequest';
-import type { OrderedDish } from '../src/model/order/order';
 import { requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { type Basket, describeBasket, priceWhole, readBasket, refusals, requireOrderable } from './checkedBasket';
@@ -10,7 +8,7 @@ import { requireAdult } from './lines';
 import { spendCoins } from './loyalty';
 import { getMerchant } from './merchant';
 import { addOrder, findOrderOf, toTill } from './order';
-import { toOrderRecord } from './orderRecord';
+import { toOrderedDish, toOrderRecord } from './orderRecord';
 import { requireMeans, startPayment } from './payment';
 import { recommend } from './recommendations';
 import { refuse } from './refuse';
@@ -128,14 +126,3 @@ function placeOrder(basket: Basket, userId: string) {
   startPayment(placed, toTill(placed));
   return toOrderRecord(placed);
 }
-
-/** Only what was chosen is part of an order. */
-const toOrderedDish = ({ options = [], ...line }: BasketLine): OrderedDish => ({
-  ...line,
-  dishId: line.id,
-  name: line.name ?? '',
-  options: options.flatMap((option) => {
-    const items = option.items.filter(({ quantity = 0 }) => quantity > 0).map((item) => ({ ...item, itemId: item.id }));
-    return items.length > 0 ? [{ ...option, optionId: option.id, items }] : [];
-  }),
-});

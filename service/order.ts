@@ -5,7 +5,8 @@ import { makeRateData, type ReviewRequestMessage } from '../src/model/review/rev
 import { requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { returnCoupon } from './coupon';
-import { completeGroupCart } from './groupOrder';
+import { toGroupCart } from './groupCarts';
+import { completeGroupCart, getLatestGroup } from './groupOrder';
 import { inLanguage, speakTo } from './language';
 import { completeOrder, returnCoins } from './loyalty';
 import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './orderRecord';
@@ -90,6 +91,7 @@ export const order: Area<OrderState> = defineArea({
       },
       { kind: 'button', id: 'withdrawRider', label: 'The rider gives it back', press: () => withdrawRider(getWatched()) },
     ],
+    friends: [{ kind: 'button', id: 'orderForGroup', label: 'The host orders', press: orderForGroup }],
     configuration: [
       { kind: 'number', field: 'minutesToPay', label: 'Minutes that an order waits for its money' },
       { kind: 'json', field: 'ads', label: 'Advertisements beside a running order' },
@@ -244,6 +246,14 @@ function placeSketches() {
   for (const [name, sketch] of Object.entries(kinds)) {
     if (kind === EVERY_KIND || kind === name) order.state.watchedId = addOrder(sketchOrder(phone.state.customer, sketch)).id;
   }
+}
+
+/** With what the members have confirmed, as from the host's checkout. */
+function orderForGroup() {
+  const { id: groupCartId, merchantId, userId, groupUserDish } = toGroupCart(getLatestGroup());
+  const members = groupUserDish.filter(({ status }) => status === 'CONFIRMED');
+  if (members.every(({ dishes }) => dishes.length === 0)) refuse(409, 'Nobody has confirmed a dish yet.');
+  addOrder(sketchOrder(userId, { merchantId, groupCartId, members }));
 }
 
 const getWatched = () => findOrder(order.state.watchedId) ?? refuse(409, 'Nobody has looked at an order yet.');

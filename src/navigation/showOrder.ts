@@ -1,13 +1,12 @@
 import { NavigationService } from './NavigationService';
-import { RouteName } from './routes';
 
 /** From wherever it was paid: the way back leads home. */
 export function showOrder(orderId: string) {
-  NavigationService.navigate(RouteName.Home);
-  NavigationService.navigate(RouteName.OrderStatus, { orderId });
+  NavigationService.navigate('Home');
+  NavigationService.navigate('OrderStatus', { orderId });
 }
 
 export function showBooking(bookingId: string) {
-  NavigationService.navigate(RouteName.Home);
-  NavigationService.navigate(RouteName.ExpressBookingStatusScreen, { bookingId });
+  NavigationService.navigate('Home');
+  NavigationService.navigate('ExpressBookingStatusScreen', { bookingId });
 }

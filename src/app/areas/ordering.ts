@@ -18,6 +18,7 @@ import { promotionWatcher } from '@/effects/promotionWatcher';
 import { subHomeWatcher } from '@/effects/subHomeWatcher';
 import { myVizaRirListWatcher, vizaRirListWatcher } from '@/effects/vizaRirWatcher';
 import { walletWatcher } from '@/effects/walletWatcher';
+import type { SlicesOf } from '@/store';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { basketReducer } from '@/store/basket/basket';
 import { newBasketsReducer } from '@/store/basket/newBaskets';
@@ -88,6 +89,10 @@ export const reducers = {
   subHomeScreen: subHomeScreenReducer,
   kessaMarket: kessaMarketReducer,
 };
+
+declare module '@/store' {
+  interface RootState extends SlicesOf<typeof reducers> {}
+}
 
 export const stored = {
   merchantSearchState,

@@ -9,7 +9,6 @@ import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import { CommonError, type Failure, isRefusal, toFailure } from '@/model/errors';
 import { fillDiscountedDishData } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { checkoutService } from '@/services/CheckoutService';
 import { checkDeviceId } from '@/store/app/actions';
@@ -49,7 +48,7 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
   if (gap) {
     yield* put(failure(gap.message, getPriceKey(data)));
     yield* call(alert, { message: gap.message });
-    if (gap.leaves && NavigationService.getCurrentScreenName() === RouteName.Basket) NavigationService.back();
+    if (gap.leaves && NavigationService.getCurrentScreenName() === 'Basket') NavigationService.back();
     return;
   }
 

@@ -5,7 +5,6 @@ import { findPlacedOrder } from '@/effects/checkout/sendOrder';
 import { translate } from '@/i18n/translate';
 import type { SentOrder } from '@/model/checkout/checkoutRequest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { getMyStatus } from '@/store/account/actions';
 import { changeNetworkState } from '@/store/app/actions';
@@ -42,7 +41,7 @@ function* finishSentOrder(sent: SentOrder) {
   if (order) {
     // After a start they may not be here yet.
     if (yield* select(selectIsMultiBasketsEnabled)) yield* answerTo(getListBaskets, undefined);
-    const isAtCheckout = NavigationService.getCurrentScreenName() === RouteName.Basket;
+    const isAtCheckout = NavigationService.getCurrentScreenName() === 'Basket';
     if (isAtCheckout) void alert({ message: translate('checkout.ordered_before') });
     yield* afterOrder(order, { isQuiet: !isAtCheckout });
   } else if (Date.now() - sent.sentAt > LONGEST_WORK) yield* put(forgetSentOrder(sent));

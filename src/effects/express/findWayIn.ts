@@ -3,7 +3,6 @@ import { answerTo } from '@/effects/answerTo';
 import { tellBlocked } from '@/effects/express/tellBlocked';
 import { ExpressStatus, type User } from '@/model/account/user';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { getMe } from '@/store/account/actions';
 
 /** Leads to what this account may do with parcels, as the service has it now. */
@@ -18,15 +17,15 @@ export function* findWayIn() {
   }
   if (!isStillHere()) return;
   const target = findTarget(user);
-  if (target) return NavigationService.reset([{ name: RouteName.Home }, { name: target }]);
-  NavigationService.reset(RouteName.Home);
+  if (target) return NavigationService.reset([{ name: 'Home' }, { name: target }]);
+  NavigationService.reset('Home');
   yield* call(tellBlocked);
 }
 
 /** Nothing for whoever is blocked. */
 function findTarget({ supportedServices }: User) {
   const { enabled, status, formRequestType } = supportedServices?.express ?? {};
-  if (enabled) return (status ?? ExpressStatus.ACTIVE) === ExpressStatus.ACTIVE ? RouteName.ExpressScreen : undefined;
-  if (formRequestType === 'BUSINESS') return RouteName.BusinessRegisterSuccessScreen;
-  return formRequestType === 'INDIVIDUAL' ? RouteName.IndividualUserScreen : RouteName.NonExpressUserScreen;
+  if (enabled) return (status ?? ExpressStatus.ACTIVE) === ExpressStatus.ACTIVE ? 'ExpressScreen' : undefined;
+  if (formRequestType === 'BUSINESS') return 'BusinessRegisterSuccessScreen';
+  return formRequestType === 'INDIVIDUAL' ? 'IndividualUserScreen' : 'NonExpressUserScreen';
 }

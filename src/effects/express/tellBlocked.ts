@@ -2,7 +2,6 @@ import { call, select } from 'typed-redux-saga';
 import { tellExpressIsBlocked } from '@/dialogs/tellExpressIsBlocked';
 import type { Failure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { selectHelpCenterPhoneNumber } from '@/store/app/configs';
 
 /** The service takes no parcels from this customer. */
@@ -12,5 +11,5 @@ export const isExpressBlocked = (failure: Failure) =>
 /** Says so, and leads home: nothing else can be done here. */
 export function* tellBlocked() {
   yield* call(tellExpressIsBlocked, yield* select(selectHelpCenterPhoneNumber));
-  NavigationService.reset(RouteName.Home);
+  NavigationService.reset('Home');
 }

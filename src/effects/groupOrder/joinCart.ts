@@ -1,17 +1,17 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { requireUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { findMember, type GroupCart } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { selectUserId } from '@/store/account/auth';
 import { changeNavigationState } from '@/store/app/actions';
-import { selectBasketCountToGiveUp } from '@/store/basket/merchantBasket';
+import { selectHeldQuantity } from '@/store/basket/merchantBasket';
 import { joinGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
@@ -41,21 +41,22 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
     return held;
   }
   const other = held && held.id !== cartId ? held : null;
-  yield* askFirst(merchantId, other);
+  yield* waitForBaskets();
+  const hasBasket = (yield* select(selectHeldQuantity, merchantId)) > 0;
+  if (other || hasBasket) yield* askFirst(other);
   if (other) yield* changeGroup(other);
   const joined = yield* apiCall(groupOrderService.updateGroupOrder, { id: cartId, merchantId, userId: hostId }, { userId });
-  yield* giveUpBasket(merchantId);
+  if (hasBasket) yield* giveUpBasket(merchantId);
   return joined;
 }
 
 function* openMerchant(merchantId: string) {
-  const isThere = NavigationService.getCurrentScreenName() === RouteName.Merchant && (yield* select(selectMerchant, merchantId));
-  if (!isThere) NavigationService.reset([{ name: RouteName.Home }, { name: RouteName.Merchant, params: { merchantId } }]);
+  const isThere = NavigationService.getCurrentScreenName() === 'Merchant' && (yield* select(selectMerchant, merchantId));
+  if (!isThere) NavigationService.reset([{ name: 'Home' }, { name: 'Merchant', params: { merchantId } }]);
 }
 
 /** Another group order, or what lies in the basket, is given up only with the customer's word. */
-function* askFirst(merchantId: string, other: GroupCart | null) {
-  if (!other && (yield* select(selectBasketCountToGiveUp, merchantId)) === 0) return;
+function* askFirst(other: GroupCart | null) {
   sendEvent('Confirm Joining Group Order', other ? { leaveOldGroup: true } : { needResetBasket: true }, { alsoBraze: true });
   const host = findMember(other, other?.userId)?.name ?? '';
   const isConfirmed = yield* call(confirmInDialog, {

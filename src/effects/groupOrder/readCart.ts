@@ -5,12 +5,13 @@ import { getUserId } from '@/effects/requireUserId';
 import { refusal, toFailure } from '@/model/errors';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { orderService } from '@/services/OrderService';
 import { getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
+import { resetBasket } from '@/store/basket/actions';
+import { selectSingleBasket } from '@/store/basket/basket';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
@@ -58,17 +59,18 @@ function* fetchCart(asked: AskedCart | null) {
   return cart ? yield* apiCall(groupOrderService.getGroupOrder, cart) : yield* apiCall(groupOrderService.getCurrentGroupOrder, userId);
 }
 
-/** The host has ordered for everybody. */
-function* goToOrder(orderId: string) {
+/** The host has ordered for everybody: nothing of it stays in the customer's only basket. */
+export function* goToOrder(orderId: string) {
   const placed = yield* apiCall(orderService.getOrder, yield* getUserId(), orderId);
   yield* put(setLastOrderedAt());
   yield* put(order.success(placed));
-  NavigationService.reset([{ name: RouteName.Home }, { name: RouteName.OrderStatus, params: { orderId } }]);
+  NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
   yield* put(getGroupOrder.failure('GO is completed', null));
+  if ((yield* select(selectSingleBasket)).merchantId === placed.merchantId) yield* put(resetBasket.request());
   yield* put(getMyStatus());
 }
 
 /** Closes the screen of a group order that is over. */
 export function leaveReview() {
-  if (NavigationService.getCurrentScreenName() === RouteName.GroupOrderReview) NavigationService.back();
+  if (NavigationService.getCurrentScreenName() === 'GroupOrderReview') NavigationService.back();
 }

@@ -6,23 +6,22 @@ import { translate } from '@/i18n/translate';
 import type { PaymentTypes } from '@/model/payment/method';
 import type { Payable } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { isPageAddress } from '@/platform/addresses';
 import { alert } from '@/platform/alert';
 import { isCardGateway } from '@/platform/vendors/cardGateway';
 
 type Page = 'PGWebView' | 'OnePayWebView' | 'ApplePayWebView' | 'ZaloNapasWebView';
 const pages: Partial<Record<PaymentTypes, Page>> = {
-  ONEPAY_CC: RouteName.OnePayWebView,
-  ONEPAY_AP: RouteName.ApplePayWebView,
-  ZALOPAY_NAPAS: RouteName.ZaloNapasWebView,
+  ONEPAY_CC: 'OnePayWebView',
+  ONEPAY_AP: 'ApplePayWebView',
+  ZALOPAY_NAPAS: 'ZaloNapasWebView',
 };
 
 /** Opens the page on which a card pays. How that ended the page only believes: the service knows. */
 export function* payByCard<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
-  const page = (paid.payment && pages[paid.payment.method]) ?? RouteName.PGWebView;
+  const page = (paid.payment && pages[paid.payment.method]) ?? 'PGWebView';
   const { domain, redirectUrl = '' } = paid.paymentParams ?? {};
-  if (page === RouteName.PGWebView ? !isCardGateway(domain) : !isPageAddress(redirectUrl)) {
+  if (page === 'PGWebView' ? !isCardGateway(domain) : !isPageAddress(redirectUrl)) {
     yield* cancelPayment(purchase, paid);
     return yield* offerOtherWays(purchase.chooser, 'payment_card');
   }

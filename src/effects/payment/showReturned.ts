@@ -5,7 +5,6 @@ import type { Purchase } from '@/effects/payment/purchases';
 import { CommonError, isPassing, toFailure } from '@/model/errors';
 import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 
 type Returned = { readonly userId: string; readonly id: string; readonly hasRefused?: boolean };
 
@@ -23,7 +22,7 @@ export function* showReturned<Paid extends Payable>(purchase: Purchase<Paid>, { 
     if (error === CommonError.SESSION_ENDED) throw error;
     if (!isPassing(toFailure(error))) return false;
     // All that is under way stands there, and is asked for again.
-    NavigationService.navigate(RouteName.OngoingOrderHistoryContainer);
+    NavigationService.navigate('OngoingOrderHistoryContainer');
     return true;
   }
   if (isGone(found)) yield* tellNotPaid();

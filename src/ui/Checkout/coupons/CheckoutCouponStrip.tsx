@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { getCoupons } from '@/store/coupon/actions';
@@ -10,7 +9,7 @@ import { useChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import { useOrderCoupon } from '@/ui/Coupon/useOrderCoupon';
 import { CouponStrip } from './CouponStrip';
 
-const from = RouteName.Basket;
+const from = 'Basket';
 
 /** The coupons that this merchant takes. */
 export function CheckoutCouponStrip({ merchantId }: { readonly merchantId: string }) {

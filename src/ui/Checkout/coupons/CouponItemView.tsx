@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
+import type { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { CouponTicket } from '@/ui/Coupon/CouponTicket';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
@@ -22,7 +22,7 @@ export function CouponItemView({ item, isSelected, from, onPressAction }: Props)
   const { code, name, expiredAt, enabled = true } = item;
 
   function openDetail() {
-    const isExpress = from === RouteName.ExpressCheckoutScreen;
+    const isExpress = from === 'ExpressCheckoutScreen';
     NavigationService.navigate('CouponDetail', { from, isExpress, isStack: false, showButton: true, hiddenStatusbar: true, coupon: item });
     sendEvent('View Coupon Detail', { from, couponCode: code });
   }

@@ -2,14 +2,13 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useOrderCoupon } from '@/ui/Coupon/useOrderCoupon';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 
-type Props = { readonly coupon: Coupon; readonly from?: RouteName; readonly isExpress?: boolean };
+type Props = { readonly coupon: Coupon; readonly from?: string; readonly isExpress?: boolean };
 
 /** Takes the coupon for the order or the parcel that is being prepared, or gives it up, and goes back to that. */
 export function UseButton({ coupon: { code, enabled = true }, from, isExpress }: Props) {
@@ -25,8 +24,8 @@ export function UseButton({ coupon: { code, enabled = true }, from, isExpress }:
       use(code);
       sendEvent('Select CouponDetail Coupon', { from, couponCode: code });
     }
-    if (from === RouteName.Basket || from === RouteName.ExpressCheckoutScreen) NavigationService.back();
-    else NavigationService.dismiss(RouteName.Coupon);
+    if (from === 'Basket' || from === 'ExpressCheckoutScreen') NavigationService.back();
+    else NavigationService.dismiss('Coupon');
   }
 
   return (

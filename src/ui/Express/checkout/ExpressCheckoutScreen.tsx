@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { getCoupons } from '@/store/coupon/actions';
 import { selectExpressIsLoading } from '@/store/express/express';
 import { selectIsBooking } from '@/store/express/expressBookings';
@@ -76,7 +75,7 @@ const DetailsHeader = () => (
 const Bill = () => (
   <>
     <View WHITE>
-      <ExpressPriceView prices={useSelector(selectExpressPrices) ?? {}} from={RouteName.ExpressCheckoutScreen} />
+      <ExpressPriceView prices={useSelector(selectExpressPrices) ?? {}} from={'ExpressCheckoutScreen'} />
     </View>
     <Picture name="img_order_bottom_bg" width={DeviceInitialWidth} />
   </>
@@ -88,7 +87,7 @@ function ExpressCouponListHorizontal() {
     <CouponStrip
       coupons={coupons}
       isApplied={isApplied}
-      from={RouteName.ExpressCheckoutScreen}
+      from={'ExpressCheckoutScreen'}
       onPress={({ code }) => (isApplied(code) ? cancel() : use(code))}
     />
   );

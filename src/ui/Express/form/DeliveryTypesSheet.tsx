@@ -4,7 +4,6 @@ import { translate } from '@/i18n/translate';
 import { getFailureText } from '@/model/errors';
 import type { ExpressDeliveryOption } from '@/model/express/booking';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { hideModal } from '@/platform/actionSheet';
 import { retryEstimatedBooking, unshownDeliveryTypesPopup, updateExpressPackageWeight, updateServiceType } from '@/store/express/actions';
 import { canCarry, selectDeliveryType, selectExpressError, selectExpressEstimatedBooking, selectExpressPackageWeight } from '@/store/express/express';
@@ -86,7 +85,7 @@ function useLeaveWithoutType() {
   const isPriced = useSelector(selectExpressEstimatedBooking) !== null;
   const leave = useEffectEvent(() => {
     dispatch(unshownDeliveryTypesPopup());
-    if (isPriced && !hasType && NavigationService.getCurrentScreenName() === RouteName.ExpressBookingScreen) NavigationService.back();
+    if (isPriced && !hasType && NavigationService.getCurrentScreenName() === 'ExpressBookingScreen') NavigationService.back();
   });
   useEffect(() => () => leave(), []);
 }

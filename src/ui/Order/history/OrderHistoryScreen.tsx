@@ -1,6 +1,5 @@
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMoreOrderHistory, getOrderHistory } from '@/store/order/actions';
 import { selectOrderHistory, selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
@@ -13,7 +12,7 @@ import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
 import { CurrentOrderCard } from './CurrentOrderCard';
 import { OrderHistoryCard } from './OrderHistoryCard';
 
-const open = (orderId: string) => NavigationService.navigate(RouteName.OrderStatus, { orderId });
+const open = (orderId: string) => NavigationService.navigate('OrderStatus', { orderId });
 
 /** All orders of the customer, those under way first. */
 export function OrderHistoryScreen() {

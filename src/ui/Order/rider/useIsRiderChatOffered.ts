@@ -1,6 +1,5 @@
 import type { DeliveryType } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { selectUserId } from '@/store/account/auth';
 import { selectChatConfigs } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
@@ -10,5 +9,5 @@ export function useIsRiderChatOffered(deliveryType: DeliveryType) {
   const { enabled, user, deliveryType: types } = useSelector(selectChatConfigs);
   const userId = useSelector(selectUserId) ?? '';
   const isOn = enabled || user?.whitelist?.includes(userId);
-  return Boolean(isOn) && types.includes(deliveryType) && NavigationService.canOpen(RouteName.ChatScreen);
+  return Boolean(isOn) && types.includes(deliveryType) && NavigationService.canOpen('ChatScreen');
 }

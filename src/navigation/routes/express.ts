@@ -1,0 +1,21 @@
+import { route } from '@/navigation/route';
+
+export const expressRoutes = {
+  ExpressRootScreen: route({ presentation: 'fadingModal', link: {} }),
+  ExpressScreen: route(),
+  ExpressBookingScreen: route(),
+  ExpressBookingHistoryScreen: route(),
+  /** Its parts begin open, but for those that are false. */
+  InputExpressDeliveryInfo: route<{
+    readonly showSender?: boolean;
+    readonly showRecipient?: boolean;
+    readonly showPackage?: boolean;
+  }>({ presentation: 'lockedContainedModal' }),
+  ExpressCheckoutScreen: route(),
+  ExpressChoosePaymentScreen: route({ presentation: 'modal' }),
+  ExpressBookingStatusScreen: route<{ readonly bookingId: string }>({ link: { bookingId: 'must' }, leadsStack: true }),
+  ExpressBookingTrackingScreen: route(),
+  NonExpressUserScreen: route(),
+  IndividualUserScreen: route(),
+  BusinessRegisterSuccessScreen: route(),
+};
