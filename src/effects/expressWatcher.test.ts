@@ -8,6 +8,7 @@ import {
   applyExpressCoupon,
   cancelBooking,
   createBooking,
+  enterExpress,
   getBooking,
   getMoreMyBookings,
   getMyBookings,
@@ -33,11 +34,13 @@ import { expressPayment } from '@/store/payment/expressPayment';
 import { network } from '../../service/desk';
 import { express } from '../../service/express';
 import { expressCheckout } from '../../service/expressCheckout';
+import { phone } from '../../service/phone';
 
 type App = Awaited<ReturnType<typeof startApp>>;
 
 const home = { title: 'Nhà', feature: '167 Bắc Nam', address: 'Phường An Lợi Đông', lat: 10.7668822, lng: 106.7255514, remark: 'Tầng 7' };
 const tower = { feature: 'Bitexco', address: 'Bitexco, Quận 1', lat: 10.7716, lng: 106.7044 };
+const bridge = { feature: 'Cầu Ba Son', address: 'Quận 1', lat: 10.7797, lng: 106.7114 };
 const airport = { feature: 'Bến xe Củ Chi', address: 'Củ Chi', lat: 10.97, lng: 106.495 };
 
 /** The form, as it stands when its first price has come. */
@@ -58,6 +61,18 @@ async function fillForm(app: App) {
   app.dispatch(updateExpressPackageWeight({ id: 'UNDER_5', message: 'Under 5 kg' }));
   await app.settle();
   return app;
+}
+
+/** The service makes the booking, and then there is no line for so long that the press comes to nothing. */
+async function loseAnswer(app: App) {
+  express.state.isByHand = true;
+  network.state.costlyAnswer = 'after 75 seconds';
+  app.dispatch(createBooking.request());
+  await app.skip(20_000);
+  network.state.isOffline = true;
+  await app.skip(25_000);
+  expect(selectIsBooking(app.getState())).toBe(false);
+  Object.assign(network.state, { isOffline: false, costlyAnswer: 'as usual' });
 }
 
 const getTotal = (app: App) => selectExpressEstimatedBooking(app.getState())?.grandTotalPrice;
@@ -158,19 +173,32 @@ test.each(['with 500', 'with an empty body', 'after 75 seconds'])(
 
 test('while nobody can say whether a booking was made, the next press looks before it asks for another', async () => {
   const app = await fillForm(await openForm());
-  network.state.costlyAnswer = 'after 75 seconds';
-  app.dispatch(createBooking.request());
-  await app.skip(20_000);
-  network.state.isOffline = true;
-  await app.skip(25_000);
-  expect(selectIsBooking(app.getState())).toBe(false);
-  network.state.isOffline = false;
+  await loseAnswer(app);
   // Reading the lists meanwhile doesn't make it an old one.
   app.dispatch(getOngoingBookings.request());
   await app.settle();
   app.dispatch(createBooking.request());
   await app.next(createBooking.success);
   expect(countOwn()).toBe(PAST + 1);
+});
+
+test.each([
+  { paidBy: 'ZALO', change: updatePaymentMethod({ paymentMethod: 'CASH' }), status: ['DELETED', 'READY'], words: [] },
+  { paidBy: 'CASH', change: updateCOD(700_000), status: ['READY'], words: [{ message: expect.stringContaining('went through') }] },
+  { paidBy: 'CASH', change: updateToAddress(bridge), status: ['READY'], words: [{ message: expect.stringContaining('went through') }] },
+] as const)('a booking of $paidBy whose answer was lost, and that is wanted otherwise by now, never stands beside a second one', async (one) => {
+  const app = await fillForm(await openForm());
+  app.dispatch(updatePaymentMethod({ paymentMethod: one.paidBy }));
+  await app.settle();
+  await loseAnswer(app);
+  app.dispatch(one.change);
+  await app.settle();
+  const alertsBefore = alerts.shown.length;
+  app.dispatch(createBooking.request());
+  await app.next(createBooking.success);
+  const made = express.state.bookings.filter(({ userId }) => userId === 'minh').slice(PAST);
+  expect(made.map(({ status }) => status)).toEqual(one.status);
+  expect(alerts.shown.slice(alertsBefore)).toMatchObject(one.words);
 });
 
 test('a price that has grown old is asked for before the booking, and a new one is shown first', async () => {
@@ -194,6 +222,33 @@ test('a code that is refused is taken off with a word, and the parcel is priced 
   expect(alerts.shown).toMatchObject([{ message: 'This code is for food only.' }]);
   expect(app.getState().express).toMatchObject({ couponCode: '', error: null });
   expect(getTotal(app)).toBe(total);
+});
+
+test.each([
+  { kind: 'enabled', target: 'ExpressScreen' },
+  { kind: 'pays later', target: 'ExpressScreen' },
+  { kind: 'not enabled', target: 'NonExpressUserScreen' },
+  { kind: 'individual', target: 'IndividualUserScreen' },
+  { kind: 'business', target: 'BusinessRegisterSuccessScreen' },
+  { kind: 'blocked', target: 'Home' },
+])('the way in of an account that is “$kind” leads to $target', async ({ kind, target }) => {
+  const app = await startApp({ as: 'minh' });
+  phone.state.customer = 'minh';
+  expressCheckout.state.kind = kind;
+  expressCheckout.onDeskChange?.('kind');
+  app.dispatch(enterExpress());
+  await app.settle();
+  expect(JSON.stringify(app.moves.at(-1))).toContain(`"name":"${target}"`);
+  expect(dialogs.shown).toHaveLength(kind === 'blocked' ? 1 : 0);
+});
+
+test('where the way in can’t be found out, the customer goes back and reads why', async () => {
+  const app = await startApp({ as: 'minh' });
+  network.state.failure = '500';
+  app.dispatch(enterExpress());
+  await app.settle();
+  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  expect(alerts.shown).toHaveLength(1);
 });
 
 test('a blocked customer reads why in the app’s own dialog, once', async () => {

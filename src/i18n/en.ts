@@ -664,6 +664,7 @@ export const en = {
   'express.amount_up_to_value': 'Amount (up to {{value}}đ)',
   'express.book': 'Book',
   'express.book_again': 'Book again',
+  'express.booked_before': 'Your first booking went through after all. Here it is, as you made it then.',
   'express.booking_cancelled_per_your_request': 'Booking cancelled per your request',
   'express.booking_id': 'Booking ID',
   'express.booking_placed': 'Booking placed',

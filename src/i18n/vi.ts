@@ -664,6 +664,7 @@ export const vi = {
   'express.amount_up_to_value': 'Số tiền (tối đa {{value}}đ)',
   'express.book': 'Đặt đơn',
   'express.book_again': 'Đặt lại',
+  'express.booked_before': 'Đơn gửi hàng lúc đầu của bạn đã thành công rồi. Đây là đơn đó, đúng như lúc bạn đặt.',
   'express.booking_cancelled_per_your_request': 'Đơn đã được hủy theo yêu cầu của bạn',
   'express.booking_id': 'Mã đơn',
   'express.booking_placed': 'Đã đặt đơn',

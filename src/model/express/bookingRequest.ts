@@ -34,8 +34,17 @@ export const getParcelPriceKey = perRecord(({ sender, recipient, payment, ...par
   ]),
 );
 
+const getWay = ({ sender, recipient }: Pick<ExpressBooking, 'sender' | 'recipient'>) => `${[sender?.location, recipient?.location]}`;
+
 /** Whether a booking is of this very parcel: the same way, the same recipient, the same money to collect. */
-export const isBookingOf = ({ sender, recipient, codAmount }: ExpressBooking, request: ExpressBookingRequest) =>
-  recipient?.phone === request.recipient.phone &&
-  (codAmount ?? 0) === (request.codAmount ?? 0) &&
-  `${[sender?.location, recipient?.location]}` === `${[request.sender.location, request.recipient.location]}`;
+export const isBookingOf = (booking: ExpressBooking, request: ExpressBookingRequest) =>
+  booking.recipient?.phone === request.recipient.phone &&
+  (booking.codAmount ?? 0) === (request.codAmount ?? 0) &&
+  getWay(booking) === getWay(request);
+
+/** Whether the customer may have changed one request into the other, rather than begun another parcel. */
+export const mayBeOneParcel = (one: ExpressBookingRequest, other: ExpressBookingRequest) =>
+  one.recipient.phone === other.recipient.phone || getWay(one) === getWay(other);
+
+/** A request whose answer was lost, and the bookings that were known before it: any other may have come of it. */
+export type LostBooking = { readonly request: ExpressBookingRequest; readonly knownIds: readonly string[] };

@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { SectionAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
 import type { ExpressBooking, ExpressContact, ExpressDeliveryOption, ExpressEstimate } from '@/model/express/booking';
-import type { ExpressBookingRequest } from '@/model/express/bookingRequest';
+import type { ExpressBookingRequest, LostBooking } from '@/model/express/bookingRequest';
 import type { Page } from '@/model/page';
 import { asyncAction } from '@/store/asyncAction';
 
@@ -53,6 +53,8 @@ export const unshownDeliveryTypesPopup = createAction('[EXPRESS] UNSHOWN_DELIVER
 
 /** Books what is in the form. It succeeds when the booking stands and needs no further payment step, and fails when nothing comes of it. */
 export const createBooking = asyncAction<void, ExpressBooking>('[EXPRESS] CREATE_BOOKING');
+/** Nobody could say what became of a press: the next one asks before it books. */
+export const rememberLostBooking = createAction<LostBooking>('[EXPRESS] REMEMBER_LOST_BOOKING');
 /** The payment succeeded, or the booking needs none now. */
 export const continueAfterPayment = createAction<{ readonly booking: ExpressBooking }>('[EXPRESS] CONTINUE_AFTER_PAYMENT');
 

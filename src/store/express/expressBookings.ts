@@ -1,11 +1,11 @@
 import { combineReducers, createSelector } from '@reduxjs/toolkit';
-import { type Failure, isUnanswered } from '@/model/errors';
 import type { ExpressBooking } from '@/model/express/booking';
+import type { LostBooking } from '@/model/express/bookingRequest';
 import { isBookingCompleted } from '@/model/express/status';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
-import { createBooking, getBooking, getMoreMyBookings, getMyBookings, getOngoingBookings } from '@/store/express/actions';
+import { createBooking, getBooking, getMoreMyBookings, getMyBookings, getOngoingBookings, rememberLostBooking } from '@/store/express/actions';
 import { createLoadedRecordsReducer, createLoadedReducer } from '@/store/loaded';
 import { createPagedListReducer } from '@/store/pagedList';
 
@@ -14,13 +14,10 @@ type BookingsState = {
   readonly byId: Readonly<Record<string, ExpressBooking | undefined>>;
   /** A booking is being made or paid. */
   readonly isBooking: boolean;
-  /** How an earlier press ended whose answer was lost: a booking may have come of it since. */
-  readonly lostAnswer: Failure | null;
-  /** The bookings that were known before that press. */
-  readonly knownIds: readonly string[];
+  readonly lost: LostBooking | null;
 };
 
-const initialState: BookingsState = { byId: {}, isBooking: false, lostAnswer: null, knownIds: [] };
+const initialState: BookingsState = { byId: {}, isBooking: false, lost: null };
 
 const keep = (byId: BookingsState['byId'], bookings: readonly ExpressBooking[] = []) => ({
   ...byId,
@@ -29,15 +26,10 @@ const keep = (byId: BookingsState['byId'], bookings: readonly ExpressBooking[] =
 
 const bookingsReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(createBooking.request, (state) => {
-      state.isBooking = true;
-      if (!state.lostAnswer) state.knownIds = Object.keys(state.byId);
-    })
-    .addCase(createBooking.success, (state) => void Object.assign(state, { isBooking: false, lostAnswer: null }))
-    .addCase(createBooking.failure, (state, { payload }) => {
-      state.isBooking = false;
-      if (isUnanswered(payload)) state.lostAnswer = payload;
-    })
+    .addCase(createBooking.request, (state) => void Object.assign(state, { isBooking: true }))
+    .addCase(createBooking.success, (state) => void Object.assign(state, { isBooking: false, lost: null }))
+    .addCase(createBooking.failure, (state) => void Object.assign(state, { isBooking: false }))
+    .addCase(rememberLostBooking, (state, { payload }) => void Object.assign(state, { lost: payload }))
     .addCases([getBooking.success, createBooking.success], (state, { payload }) => {
       state.byId = keep(state.byId, [payload]);
     })
@@ -72,4 +64,5 @@ export const selectExpressOngoingBookingIds = createSelector([(state: RootState)
   (page?.docs ?? []).map(({ id }) => id),
 );
 export const selectIsBooking = (state: RootState) => selectBookings(state).isBooking;
-export const selectLostBooking = createSelector([selectBookings], ({ lostAnswer, knownIds }) => ({ lostAnswer, knownIds }));
+export const selectLostBooking = (state: RootState) => selectBookings(state).lost;
+export const selectKnownBookingIds = createSelector([selectBookings], ({ byId }) => Object.keys(byId));
