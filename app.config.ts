@@ -33,6 +33,8 @@ export const buildSettings = {
   cardGateways: process.env.CARD_GATEWAYS ?? '',
   /** Answers with advertisements. Empty: the local service does. */
   nativeAdsUrl: process.env.API_NATIVE_ADS ?? '',
+  /** Where people write about parcels. */
+  expressEmail: process.env.EXPRESS_EMAIL ?? 'express@zorbin.example',
   /** The merchants of the two brands whose events are counted apart, by id. */
   drowselMerchantIds: process.env.DROWSEL_MERCHANT_IDS ?? 'com-tam-co-ut',
   nannoorMerchantIds: process.env.NANNOOR_MERCHANT_IDS ?? 'pho-hai-ba',

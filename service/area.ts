@@ -5,6 +5,7 @@ import { emoji } from './pictures';
 export const deskGroups = {
   start: { name: 'Start here', picture: emoji('👋') },
   orders: { name: 'Orders and riders', picture: emoji('🛵') },
+  parcels: { name: 'Parcels', picture: emoji('📦') },
   friends: { name: 'Friends', picture: emoji('😻') },
   paying: { name: 'Paying', picture: emoji('💳') },
   coupons: { name: 'Coupons and coins', picture: emoji('🎁') },

@@ -8,6 +8,8 @@ import { codes } from './codes';
 import { collection } from './collection';
 import { coupon } from './coupon';
 import { couponCheck } from './couponCheck';
+import { express } from './express';
+import { expressCheckout } from './expressCheckout';
 import { giftHub } from './giftHub';
 import { groupOrder } from './groupOrder';
 import { home } from './home';
@@ -51,6 +53,8 @@ export const areas: readonly Area[] = [
   collection,
   basket,
   tracking,
+  express,
+  expressCheckout,
   reviewRecords,
   review,
   places,

@@ -8,7 +8,7 @@ import { inLanguage, speakTo } from './language';
 import { requireAdult } from './lines';
 import { spendCoins } from './loyalty';
 import { getMerchant } from './merchant';
-import { addOrder, findRepeated } from './order';
+import { addOrder, findRepeated, toTill } from './order';
 import { toOrderedDish, toOrderRecord } from './orderRecord';
 import { requireMeans, startPayment } from './payment';
 import { recommend } from './recommendations';
@@ -130,6 +130,6 @@ function placeOrder(basket: Basket, userId: string) {
   const [code] = data.coupon?.code ?? [];
   if (code) spendCoupon(code, userId, placed.id);
   if (data.pointAmount) spendCoins(placed, data.pointAmount);
-  startPayment(placed);
+  startPayment(placed, toTill(placed));
   return toOrderRecord(placed);
 }

@@ -10,6 +10,9 @@ export function readPosition(request: FastifyRequest): Place | undefined {
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
+/** A place as records name it: longitude first. */
+export const placeOf = ([longitude, latitude]: readonly [number, number] = [0, 0]): Place => ({ latitude, longitude });
+
 /** Kilometres between two places, as the crow flies. */
 export function getDistance(from: Place, to: Place) {
   const radians = Math.PI / 180;

@@ -13,6 +13,7 @@ import { completeOrder, returnCoins } from './loyalty';
 import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord, toOrderRecordFor } from './orderRecord';
 import { describeProgress, getNextTime, takeStep, withdrawRider } from './orderSteps';
 import { toPage } from './page';
+import type { Till } from './payment';
 import { getCustomer, sendPushTo } from './phone';
 import { refuse } from './refuse';
 import { seedAds } from './seed/ads';
@@ -183,6 +184,15 @@ export function setPaid(orderId: string, payment?: Partial<NonNullable<ServiceOr
   }
   return found;
 }
+
+/** For the payment of an order. */
+export const toTill = ({ id, fromName, csId, grandTotalPrice }: ServiceOrder): Till => ({
+  title: `${fromName} · ${csId}`,
+  amount: grandTotalPrice,
+  isWaiting: () => findOrder(id)?.status === 'PROCESSING',
+  setPaid: (paidWith) => setPaid(id, paidWith),
+  deleteUnpaid: () => deleteUnpaid(id),
+});
 
 /** The customer has given up paying. */
 export function deleteUnpaid(orderId: string) {

@@ -1,9 +1,8 @@
 import type { PaymentOption } from '../src/model/checkout/checkoutRequest';
-import type { CardPayTypes, SavedCard } from '../src/model/payment/method';
+import type { CardPayTypes, Payment, SavedCard } from '../src/model/payment/method';
+import type { Payable, PaymentParams } from '../src/model/payment/params';
 import { type Area, defineArea } from './area';
 import { type InLanguage, inLanguage, speakTo } from './language';
-import { deleteUnpaid, findOrder, setPaid } from './order';
-import type { ServiceOrder } from './orderRecord';
 import { refuse } from './refuse';
 import { getSaved, kindsOfCards, mask, saveCard } from './savedPayments';
 import { seedPromotions } from './seed/payments';
@@ -42,46 +41,67 @@ export function requireMeans(userId: string, { method, cardId, linkedAppId }: Pa
     refuse(400, inLanguage('Số dư không đủ để trả đơn này.', 'The balance is too low for this order.'), 'PAYMENT_INSUFFICIENT_ERROR');
 }
 
-/** Takes the money at once where that is possible. Else the order learns by which way its customer comes to the payment. */
-export function startPayment(order: ServiceOrder) {
-  const method = order.payment?.method;
-  if (method === 'VTP' || (method === 'MOMO' && order.grandTotalPrice < payment.state.momoAsksFrom)) {
-    changeBalance(order.userId, method, -order.grandTotalPrice);
-    order.paymentParams = { isReAuth: false };
-    setPaid(order.id);
+/** What is to be paid: an order or a parcel booking. */
+export type Sale = Pick<Payable, 'id' | 'userId' | 'payment'> & {
+  paymentParams?: PaymentParams | null;
+  readonly csId?: string;
+};
+
+/** Where it was sold, and what becomes of its payment is known. */
+export type Till = {
+  /** What the customer reads in the wallet. */
+  readonly title: string;
+  /** In đồng. */
+  readonly amount: number;
+  /** It still waits for its money. */
+  readonly isWaiting: () => boolean;
+  readonly setPaid: (paidWith?: Partial<Payment>) => void;
+  readonly deleteUnpaid: () => void;
+};
+
+/** Takes the money at once where that is possible. Else the sale learns by which way its customer comes to the payment. */
+export function startPayment(sale: Sale, till: Till) {
+  const method = sale.payment?.method;
+  if (method === 'VTP' || (method === 'MOMO' && till.amount < payment.state.momoAsksFrom)) {
+    changeBalance(sale.userId, method, -till.amount);
+    sale.paymentParams = { isReAuth: false };
+    till.setPaid();
   } else {
-    order.paymentParams = ways[method ?? '']?.(order) ?? {};
+    sale.paymentParams = ways[method ?? '']?.(sale, till) ?? {};
   }
 }
 
-const toBill = ({ id, userId, fromName, csId, grandTotalPrice }: ServiceOrder): Bill => ({
+/** Money that comes when nobody waits for it any more isn't taken. */
+function take({ isWaiting, setPaid }: Till, describePayment?: () => Partial<Payment>) {
+  if (!isWaiting()) return false;
+  setPaid(describePayment?.());
+  return true;
+}
+
+const toBill = ({ id, userId }: Sale, till: Till): Bill => ({
   id,
   userId,
-  title: `${fromName} · ${csId}`,
-  amount: grandTotalPrice,
-  take: () => findOrder(id)?.status === 'PROCESSING' && setPaid(id).status === 'READY',
-  giveUp: () => findOrder(id)?.status === 'PROCESSING' && deleteUnpaid(id),
+  title: till.title,
+  amount: till.amount,
+  take: () => take(till),
+  giveUp: () => till.isWaiting() && till.deleteUnpaid(),
 });
 
-const askWallet = (method: WalletMethod, order: ServiceOrder) => handOver(method, toBill(order));
+const askWallet = (method: WalletMethod, sale: Sale, till: Till) => handOver(method, toBill(sale, till));
 
 /** A card may have been saved before, or is saved now, where the customer wants it and there is room. */
-function askCard(method: CardMethod, order: ServiceOrder) {
-  const { id, userId, payment: option } = order;
-  const saved = getSaved(userId).cards.find((card) => card.id === option?.cardId);
+function askCard(method: CardMethod, sale: Sale, till: Till) {
+  const saved = getSaved(sale.userId).cards.find((card) => card.id === sale.payment?.cardId);
   return handOver(method, {
-    ...toBill(order),
+    ...toBill(sale, till),
     cardNo: saved?.cardNo,
-    take(paper) {
-      if (findOrder(id)?.status !== 'PROCESSING') return false;
-      return setPaid(id, saved ? toPaidWith(saved) : payWithNew(method, order, paper)).status === 'READY';
-    },
+    take: (paper) => take(till, () => (saved ? toPaidWith(saved) : payWithNew(method, sale, paper))),
   });
 }
 
 const toPaidWith = ({ id: cardId, cardNo, gateway, payType }: SavedCard) => ({ cardId, cardNo, gateway, transaction: { payType } });
 
-function payWithNew(method: CardMethod, { userId, payment: option }: ServiceOrder, { lastDigits, callbacks }: Paper) {
+function payWithNew(method: CardMethod, { userId, payment: option }: Sale, { lastDigits, callbacks }: Paper) {
   const cardNo = mask(lastDigits);
   if (method === 'ONEPAY_AP') return {};
   // The form says what its customer wants; gateways without one go by the order.
@@ -92,12 +112,16 @@ function payWithNew(method: CardMethod, { userId, payment: option }: ServiceOrde
   return saved ? toPaidWith(saved) : { cardNo, gateway: kind.gateway };
 }
 
-const askOnPage = (method: CardMethod) => (order: ServiceOrder) => ({ redirectUrl: `//wallets/wallets/${askCard(method, order)}` });
+type Way = (sale: Sale, till: Till) => PaymentParams;
+
+const askOnPage =
+  (method: CardMethod): Way =>
+  (sale, till) => ({ redirectUrl: `//wallets/wallets/${askCard(method, sale, till)}` });
 
 /** For the form by which the app opens this gateway. */
-function askByForm(order: ServiceOrder): ServiceOrder['paymentParams'] {
-  const { csId = '', grandTotalPrice: amount, payment: option } = order;
-  const token = askCard('CARD', order);
+const askByForm: Way = (sale, till) => {
+  const { csId = '', payment: option } = sale;
+  const token = askCard('CARD', sale, till);
   return {
     domain: '//wallets',
     merId: 'ZORBIN',
@@ -106,19 +130,19 @@ function askByForm(order: ServiceOrder): ServiceOrder['paymentParams'] {
     notiUrl: '',
     merchantToken: token,
     timeStamp: String(Date.now()),
-    amount,
+    amount: till.amount,
     ...(option?.cardId && { payOption: option.payOption as CardPayTypes, payToken: option.cardId }),
   };
-}
+};
 
-const ways: Readonly<Record<string, (order: ServiceOrder) => ServiceOrder['paymentParams']>> = {
-  MOMO: (order) => ({ isReAuth: true, deeplink: `momo://app?action=payWithApp&token=${askWallet('MOMO', order)}` }),
-  ZALO: (order) => ({ zptranstoken: askWallet('ZALO', order), description: `ZORBIN ${order.csId}` }),
-  VNP: (order) => ({ vnpUrl: `https://pay.vnpay.example/pay?token=${askWallet('VNP', order)}` }),
-  VNPW: (order) => ({ vnpwQrContent: askWallet('VNPW', order) }),
+const ways: Readonly<Record<string, Way>> = {
+  MOMO: (sale, till) => ({ isReAuth: true, deeplink: `momo://app?action=payWithApp&token=${askWallet('MOMO', sale, till)}` }),
+  ZALO: (sale, till) => ({ zptranstoken: askWallet('ZALO', sale, till), description: `ZORBIN ${sale.csId}` }),
+  VNP: (sale, till) => ({ vnpUrl: `https://pay.vnpay.example/pay?token=${askWallet('VNP', sale, till)}` }),
+  VNPW: (sale, till) => ({ vnpwQrContent: askWallet('VNPW', sale, till) }),
   CARD: askByForm,
   ONEPAY_CC: askOnPage('ONEPAY_CC'),
   ONEPAY_AP: askOnPage('ONEPAY_AP'),
   ZALOPAY_NAPAS: askOnPage('ZALOPAY_NAPAS'),
-  APPOTA: (order) => ({ paymentUrl: `appotapay://pay?token=${askWallet('APPOTA', order)}` }),
+  APPOTA: (sale, till) => ({ paymentUrl: `appotapay://pay?token=${askWallet('APPOTA', sale, till)}` }),
 };

@@ -2,6 +2,7 @@ import type { UserChanges, UserSettings, UserState } from '../src/model/account/
 import { endSessionsOf, requireOwner, setPassword, toRecord } from './account';
 import { type Area, defineArea } from './area';
 import { requireProof } from './codes';
+import { getOngoingBookings } from './express';
 import { pickTexts, requireFree, requireGood, requireTexts } from './fields';
 import { readFacebookToken, spendAppleCode } from './identities';
 import { inLanguage } from './language';
@@ -24,9 +25,9 @@ type Changes = UserChanges & {
 type Settings = Omit<UserSettings, 'infoSharing'> & { readonly infoSharing?: Readonly<Record<string, boolean>> };
 
 /** A customer's own record. */
-export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea({
+export const profile: Area<{ waiting: Pick<UserState, 'messages'> }> = defineArea({
   name: 'profile',
-  seed: () => ({ waiting: { bookings: { count: 0 }, messages: { docs: [] } } }),
+  seed: () => ({ waiting: { messages: { docs: [] } } }),
 
   routes(api) {
     api.get('/users/:userId', (request) => toRecord(requireOwner(request)));
@@ -78,7 +79,12 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
       const { id } = requireOwner(request);
       const { messages, ...waiting } = profile.state.waiting;
       const docs = [...messages.docs, ...getReviewRequests(id)].filter((message) => isRequestOpen(id, message));
-      return { ...waiting, orders: { count: getOngoingOrders(id).length }, messages: { docs } };
+      return {
+        ...waiting,
+        orders: { count: getOngoingOrders(id).length },
+        bookings: { count: getOngoingBookings(id).length },
+        messages: { docs },
+      };
     });
 
     /** The customer's number, identities and address stay known: nobody opens another account with them. */
@@ -90,5 +96,5 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
     });
   },
 
-  desk: { messages: [{ kind: 'json', field: 'waiting', label: 'What waits for customers', hint: 'Parcels, requests for a review' }] },
+  desk: { messages: [{ kind: 'json', field: 'waiting', label: 'What waits for customers', hint: 'Requests for a review' }] },
 });

@@ -1,27 +1,33 @@
 import { perRecord } from '../../src/utils/perRecord';
-import type { Place } from '../distance';
+import { type Place, placeOf } from '../distance';
 import { getLength } from '../line';
 import type { ServiceOrder } from '../orderRecord';
 import { getNextTime } from '../orderSteps';
 import { findWay, getPlaceOn } from './streets';
 
-/** Riders who take an order are no further from the merchant, in metres. */
+/** Riders who take a job are no further from where it begins, in metres. */
 const NEARBY = 1500;
 
-const toPlace = ([longitude, latitude]: readonly [number, number] = [0, 0]): Place => ({ latitude, longitude });
+/** From where to where something is carried. */
+export type Carriage = { readonly from: Place; readonly to: Place };
 
-const findDelivery = perRecord((order: ServiceOrder) => findWay(toPlace(order.fromLocation), toPlace(order.toLocation)));
-/** Riders come from where the order will go. */
-const findApproach = perRecord((order: ServiceOrder) => findDelivery(order).toReversed());
+const findDelivery = perRecord(({ from, to }: Carriage) => findWay(from, to));
+/** Riders come from where they will go. */
+const findApproach = perRecord((carriage: Carriage) => findDelivery(carriage).toReversed());
+
+/** Where a rider is who has done this share of the way to the start, or from there to the door. */
+export function getRiderPlace(carriage: Carriage, isPicked: boolean, share: number) {
+  if (isPicked) return getPlaceOn(findDelivery(carriage), share);
+  const way = findApproach(carriage);
+  const part = Math.min(NEARBY / getLength(way), 1);
+  return getPlaceOn(way, 1 - part + part * share);
+}
+
+const toCarriage = perRecord((order: ServiceOrder): Carriage => ({ from: placeOf(order.fromLocation), to: placeOf(order.toLocation) }));
 
 /** Where the order's rider is, on the way to the merchant or to the door; nothing while nobody rides. */
 export function findRider(order: ServiceOrder, now = Date.now()) {
   const { status, rider, lastStepAt } = order;
-  if (!rider) return undefined;
-  const share = Math.min((now - lastStepAt) / ((getNextTime(order) ?? now) - lastStepAt), 1);
-  if (status === 'PICKED') return getPlaceOn(findDelivery(order), share);
-  if (status !== 'ASSIGNED') return undefined;
-  const way = findApproach(order);
-  const part = Math.min(NEARBY / getLength(way), 1);
-  return getPlaceOn(way, 1 - part + part * share);
+  if (!rider || (status !== 'PICKED' && status !== 'ASSIGNED')) return undefined;
+  return getRiderPlace(toCarriage(order), status === 'PICKED', (now - lastStepAt) / ((getNextTime(order) ?? now) - lastStepAt));
 }

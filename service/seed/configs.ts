@@ -51,7 +51,7 @@ export const seedConfigs = () => ({
       method: [
         { name: 'CASH', ...offered },
         { name: 'CASH_BY_RECIPIENT', ...offered },
-        { name: 'POSTPAID', ...offered },
+        { name: 'POSTPAID', isVisible: false, isActive: false },
         { name: 'MOMO', ...offered },
         { name: 'ZALO', ...offered },
         { name: 'CARD', ...offered },
@@ -67,7 +67,7 @@ export const seedConfigs = () => ({
         maxAmount: 2_000_000,
         ranges: [
           { min: 0, max: 500_000, type: 'AMOUNT', amount: 5000 },
-          { min: 500_001, type: 'PERCENT', amount: 1, maxFee: 20_000 },
+          { min: 500_000, type: 'PERCENT', amount: 1, maxFee: 20_000 },
         ],
       },
       { id: 'DOOR_TO_DOOR', enabled: true, amount: 5000 },

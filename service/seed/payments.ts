@@ -23,6 +23,17 @@ export const seedSavedPayments = (): readonly (readonly [userId: string, saved: 
       ],
     },
   ],
+  [
+    'jiwoo',
+    {
+      cards: [
+        { id: 'jiwoo-visa', cardNo: '**** **** **** 1024', payType: 'IC', gateway: 'ONEPAY' },
+        { id: 'jiwoo-master', cardNo: '**** **** **** 5150', payType: 'IC', gateway: 'ONEPAY' },
+        { id: 'jiwoo-napas', cardNo: '**** **** **** 7788', payType: 'DC', gateway: 'EPAY' },
+      ],
+      linkedApps: [],
+    },
+  ],
 ];
 
 /** In đồng; every other wallet is full. */

@@ -1,73 +1,82 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
+import { food, parcel, type Sale } from '@/app/sales';
 import { startApp } from '@/app/startApp';
 import { type CardGatewayTag, readCardResult } from '@/model/payment/cardResult';
 import type { PaymentTypes } from '@/model/payment/method';
 import { fake as alerts } from '@/platform/alert';
-import { orderService } from '@/services/OrderService';
-import { payPgFail, payPgSuccess, order as placing } from '@/store/checkout/actions';
-import { orderPayment, requestPayment } from '@/store/payment/actions';
-import { addOrder, findOrder } from '../../service/order';
-import { startPayment } from '../../service/payment';
-import { sketchOrder } from '../../service/seed/orders';
+import { selectPaymentCard } from '@/store/app/appScreen';
+import { requestPayment } from '@/store/payment/actions';
 import type { Outcome } from '../../service/walletKinds';
 import { decide, leave } from '../../service/wallets';
 
-/** The service has made an order that is to be paid by card. */
-async function place(method: PaymentTypes) {
-  const app = await startApp({ as: 'minh' });
-  const { id } = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0x2', payment: { method } }));
-  startPayment(findOrder(id) ?? expect.fail());
-  return { app, placed: await orderService.getOrder('minh', id) };
-}
-
-const methods = [
+const cards = [
   ['CARD', 'PGWebView', 'EPAY'],
   ['ONEPAY_CC', 'OnePayWebView', 'ONEPAY'],
   ['ONEPAY_AP', 'ApplePayWebView', 'ONEPAY'],
-  ['ZALOPAY_NAPAS', 'ZaloNapasWebView', 'ZALOPAY_NAPAS'],
 ] as const satisfies readonly (readonly [PaymentTypes, string, CardGatewayTag])[];
 
 const endings = [
-  ['paid', 'READY', placing.success],
-  ['refused', 'DELETED', placing.failure],
-  ['cancelled', 'DELETED', placing.failure],
-  ['open', 'PROCESSING', placing.success],
-] as const satisfies readonly (readonly [Outcome, string, object])[];
+  ['paid', 'READY', 'done'],
+  ['refused', 'DELETED', 'givenUp'],
+  ['cancelled', 'DELETED', 'givenUp'],
+  ['open', 'PROCESSING', 'done'],
+] as const satisfies readonly (readonly [Outcome, string, string])[];
 
-test.each(methods.flatMap((method) => endings.map((ending) => [...method, ...ending] as const)))(
-  '%s on %s: what %s says when it is %s makes the order %s',
-  async (method, page, gateway, outcome, status, end) => {
-    const { app, placed } = await place(method);
-    app.dispatch(requestPayment.request(placed));
+describe.each([
+  { sale: food as Sale, pages: [...cards, ['ZALOPAY_NAPAS', 'ZaloNapasWebView', 'ZALOPAY_NAPAS'] as const] },
+  { sale: parcel as Sale, pages: cards },
+])('$sale.name', ({ sale, pages }) => {
+  test.each(pages.flatMap((page) => endings.map((ending) => [...page, ...ending] as const)))(
+    '%s on %s: what %s says when the payment is %s makes it %s',
+    async (method, page, gateway, outcome, status, end) => {
+      const app = await startApp({ as: 'minh' });
+      const { placed, pay } = await sale.place(method);
+      app.dispatch(pay);
+      await app.settle();
+      expect(app.moves.at(-1)?.payload).toMatchObject({ name: page, params: { isExpress: sale === parcel } });
+
+      const { merchantToken, redirectUrl } = placed.paymentParams ?? {};
+      const token = merchantToken ?? redirectUrl?.split('/').at(-1) ?? '';
+      decide(token, outcome);
+      const [word] = leave(token);
+      const { isPaid } = readCardResult(gateway, `https://zorbin.example${word?.data}`);
+      app.dispatch(isPaid ? sale.actions.payPgSuccess() : sale.actions.payPgFail({ result: null }));
+      await app.next(sale[end]);
+      expect(sale.getStatus(placed.id)).toBe(status);
+    },
+  );
+
+  test('who goes elsewhere while a card pays finds the checkout free, and what was ordered as it is', async () => {
+    const app = await startApp({ as: 'minh' });
+    const { placed, pay } = await sale.place('ONEPAY_CC');
+    app.dispatch(pay);
     await app.settle();
-    expect(app.moves.at(-1)?.payload).toMatchObject({ name: page });
+    app.dispatch(sale.actions.leavePaymentView());
+    await app.next(sale.givenUp);
+    expect(sale.getStatus(placed.id)).toBe('PROCESSING');
+  });
 
-    const { merchantToken, redirectUrl } = placed.paymentParams ?? {};
-    const token = merchantToken ?? redirectUrl?.split('/').at(-1) ?? '';
-    decide(token, outcome);
-    const [word] = leave(token);
-    const { isPaid } = readCardResult(gateway, `https://zorbin.example${word?.data}`);
-    app.dispatch(isPaid ? payPgSuccess() : payPgFail({ result: null }));
-    await app.next({ type: end.type });
-    expect(findOrder(placed.id)?.status).toBe(status);
-  },
-);
-
-test('no card is entered at a gateway that the app doesn’t know', async () => {
-  const { app, placed } = await place('CARD');
-  app.dispatch(requestPayment.request({ ...placed, paymentParams: { ...placed.paymentParams, domain: 'https://pg.evil.example' } }));
-  await app.next(placing.failure);
-  await app.settle();
-  expect(findOrder(placed.id)?.status).toBe('DELETED');
-  expect(JSON.stringify(app.moves)).not.toContain('PGWebView');
-  expect(alerts.shown).toHaveLength(1);
+  test('a card that was saved with its payment pays the next time too', async () => {
+    const app = await startApp({ as: 'minh' });
+    const { placed, pay } = await sale.place('ONEPAY_CC', 'PAY_AND_CREATE_TOKEN');
+    app.dispatch(pay);
+    await app.settle();
+    const token = placed.paymentParams?.redirectUrl?.split('/').at(-1) ?? '';
+    decide(token, 'paid');
+    app.dispatch(sale.actions.payPgSuccess());
+    await app.next(sale.done);
+    await app.settle();
+    expect(selectPaymentCard(app.getState())).toMatchObject({ gateway: 'ONEPAY', payType: 'IC' });
+  });
 });
 
-test('who goes elsewhere while a card pays finds the checkout free, and the order as it is', async () => {
-  const { app, placed } = await place('ONEPAY_CC');
-  app.dispatch(requestPayment.request(placed));
+test('no card is entered at a gateway that the app doesn’t know', async () => {
+  const app = await startApp({ as: 'minh' });
+  const { placed } = await food.place('CARD');
+  app.dispatch(requestPayment.request({ ...placed, paymentParams: { ...placed.paymentParams, domain: 'https://pg.evil.example' } }));
+  await app.next(food.givenUp);
   await app.settle();
-  app.dispatch(orderPayment.leavePaymentView());
-  await app.next(placing.failure);
-  expect(findOrder(placed.id)?.status).toBe('PROCESSING');
+  expect(food.getStatus(placed.id)).toBe('DELETED');
+  expect(JSON.stringify(app.moves)).not.toContain('PGWebView');
+  expect(alerts.shown).toHaveLength(1);
 });

@@ -23,7 +23,6 @@ import {
   clearData,
   getRecommendedDishes,
   order,
-  payPgFail,
   setDoorToDoorOption,
   setRiderTip,
   validateOrder,
@@ -506,7 +505,7 @@ test('a card pays on its page, and the service has the last word on what came of
   press(app);
   await app.next(requestPayment.request);
   expect(app.moves.at(-1)?.payload).toMatchObject({ name: 'ZaloNapasWebView' });
-  app.dispatch(payPgFail({ result: { resultCd: 'PG_ER1', resultMsg: 'Thẻ hết hạn' } }));
+  app.dispatch(orderPayment.payPgFail({ result: { resultCd: 'PG_ER1', resultMsg: 'Thẻ hết hạn' } }));
   await app.next(order.failure);
   expect(alerts.shown).toEqual([{ message: 'Thẻ hết hạn' }]);
   expect(orders.state.orders.at(-1)?.status).toBe('DELETED');
@@ -522,7 +521,7 @@ test('a card pays on its page, and the service has the last word on what came of
     transaction: { payType: 'DC' },
   });
   // The page was closed too early to know.
-  app.dispatch(payPgFail({ result: null }));
+  app.dispatch(orderPayment.payPgFail({ result: null }));
   const { payload } = await app.next(order.success);
   expect(payload).toMatchObject({ id: placed.id, status: 'READY' });
   await app.settle();

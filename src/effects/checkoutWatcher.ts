@@ -3,8 +3,7 @@ import { afterOrder, emptyOrderedBaskets } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { finishSentOrders } from '@/effects/checkout/finishSentOrders';
-import { followPrices } from '@/effects/checkout/followPrices';
-import { payByCard } from '@/effects/checkout/payByCard';
+import { followBasketPrices } from '@/effects/checkout/followBasketPrices';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
 import { forgetRecommended } from '@/effects/checkout/recommendedOrders';
@@ -27,11 +26,10 @@ import {
 } from '@/store/checkout/actions';
 import { selectLastOrderedAt } from '@/store/checkout/common';
 import { getOngoingOrderList } from '@/store/order/actions';
-import { requestCardPaymentProcess } from '@/store/payment/actions';
 import { getDifference } from '@/utils/date';
 
 export function* checkoutWatcher() {
-  yield* fork(followPrices);
+  yield* fork(followBasketPrices);
   yield* latest(validateOrder.request, checkBasket);
   yield* latest(validateOrderTemp.request, checkBasketOf);
   yield* latest(updateToBasket, priceChangedLine);
@@ -39,7 +37,6 @@ export function* checkoutWatcher() {
   yield* latest(getRecommendedDishes, recommendDishes);
   yield* latest(checkTooFastReorder, holdBackSoonOrder);
   yield* leading(order.request, placeOrder);
-  yield* latest(requestCardPaymentProcess, payByCard);
   yield* every(continueAfterPayment, finishOrder);
   // Home is shown, the line is back, or the checkout has heard from the service.
   yield* leading([getMyStatus, changeNetworkState, validateOrder.success, validateOrderTemp.success], finishSentOrders);

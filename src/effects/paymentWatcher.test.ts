@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
+import { food, parcel, type Sale } from '@/app/sales';
 import { startApp } from '@/app/startApp';
-import type { Order } from '@/model/order/order';
 import { DeepLinkService } from '@/navigation/DeepLinkService';
 import { fake as alerts } from '@/platform/alert';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { expireRefreshTokenSuccess } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
-import { order as placing } from '@/store/checkout/actions';
+import { selectPaymentOption } from '@/store/checkout/paymentOption';
 import { getOngoingOrderList } from '@/store/order/actions';
 import {
   addDCCardLink,
@@ -19,6 +19,8 @@ import {
   getSavedPayments,
   requestPayment,
   updateDCCardSaveChecked,
+  updateICCardSaveChecked,
+  updateZalopayNapasSaveChecked,
 } from '@/store/payment/actions';
 import {
   selectAddablePaymentMethodSection,
@@ -26,14 +28,13 @@ import {
   selectPaymentMethodType,
   selectPromotionsByMethod,
 } from '@/store/payment/methods';
+import { selectHasWalletFailed } from '@/store/payment/paymentManagementScreen';
 import { app as settings } from '../../service/app';
 import { network } from '../../service/desk';
-import { addOrder, findOrder } from '../../service/order';
-import { toOrderRecord } from '../../service/orderRecord';
-import { payment, startPayment } from '../../service/payment';
+import { findOrder } from '../../service/order';
+import { payment } from '../../service/payment';
 import { getSaved, saveCard } from '../../service/savedPayments';
 import { seedConfigs } from '../../service/seed/configs';
-import { sketchOrder } from '../../service/seed/orders';
 import { decide, leave } from '../../service/wallets';
 
 async function openSaved(as = 'lan') {
@@ -45,14 +46,45 @@ async function openSaved(as = 'lan') {
 
 const press = (position: number) => () => position;
 
-test('a wallet pays only while it is linked, and comes back with the saved payments', async () => {
-  const app = await startApp({ as: 'lan' });
+test.each([
+  ['lan', 'MOMO'],
+  ['minh', 'CASH'],
+] as const)('%s’s chosen wallet pays only while it is linked: %s', async (as, method) => {
+  const app = await startApp({ as });
+  await app.launch();
   app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
-  expect(selectPaymentMethodType(app.getState())).toBe('CASH');
+  network.state.failure = '500';
+  app.dispatch(getSavedPayments.request());
+  await app.next(getSavedPayments.failure);
+  expect(selectPaymentMethodType(app.getState())).toBe('MOMO');
+  expect(selectHasWalletFailed(app.getState())).toBe(true);
+
+  network.state.failure = 'none';
   app.dispatch(getSavedPayments.request());
   await app.next(getSavedPayments.success);
-  expect(selectPaymentMethodType(app.getState())).toBe('MOMO');
-  expect(selectConvertToPaymentMethod(app.getState())).not.toContain('MOMO');
+  expect(selectPaymentMethodType(app.getState())).toBe(method);
+  expect(selectHasWalletFailed(app.getState())).toBe(false);
+  expect(selectConvertToPaymentMethod(app.getState()).includes('MOMO')).toBe(method === 'CASH');
+});
+
+test('what is saved is still known when it can’t be read again', async () => {
+  const app = await openSaved();
+  network.state.failure = '500';
+  app.dispatch(getSavedPayments.request());
+  await app.next(getSavedPayments.failure);
+  expect(app.getState().payment.savedPayments).toMatchObject({ cards: { length: 2 }, linkedApps: { length: 1 } });
+});
+
+test.each([
+  ['IC', updateICCardSaveChecked],
+  ['DC', updateDCCardSaveChecked],
+  ['ZALOPAY_NAPAS', updateZalopayNapasSaveChecked],
+] as const)('%s: a new card is saved only where the customer wants cards of its kind saved', async (paymentMethod, turn) => {
+  const app = await openSaved();
+  app.dispatch(updatePaymentMethod({ paymentMethod }));
+  expect(selectPaymentOption(app.getState()).payOption).toBeTruthy();
+  app.dispatch(turn(false));
+  expect(selectPaymentOption(app.getState()).payOption).toBeUndefined();
 });
 
 test('deleting is asked first, and a way to pay that is gone isn’t chosen any more', async () => {
@@ -138,35 +170,42 @@ test('the choice to save new cards survives a restart; what was saved doesn’t'
   expect(app.getState().payment).toMatchObject({ icCardSaveChecked: true, dcCardSaveChecked: false, savedPayments: null });
 });
 
-/** An order that the service has just made. */
-function place(method: string) {
-  const placed = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0', payment: { method: method as 'CASH' } }));
-  startPayment(placed);
-  return JSON.parse(JSON.stringify(toOrderRecord(placed))) as Order;
-}
-
-test.each(['CASH', 'VTP', 'MOMO'])('%s needs no further step', async (method) => {
+test.each([
+  ...(['CASH', 'VTP', 'MOMO'] as const).map((method) => ({ method, sale: food as Sale })),
+  ...(['CASH', 'CASH_BY_RECIPIENT', 'POSTPAID', 'VTP', 'MOMO'] as const).map((method) => ({ method, sale: parcel as Sale })),
+])('$method needs no further step for $sale.name', async ({ method, sale }) => {
   const app = await startApp({ as: 'minh' });
-  app.dispatch(requestPayment.request(place(method)));
-  await app.next(placing.success);
+  const { pay } = await sale.place(method);
+  app.dispatch(pay);
+  await app.next(sale.done);
 });
 
 test.each([
-  ['POSTPAID', {}, placing.failure, 'PROCESSING'],
-  ['MOMO', undefined, placing.success, 'READY'],
-] as const)('an order that can’t be paid by %s doesn’t hold up the checkout', async (method, paymentParams, { type }, status) => {
+  { method: 'POSTPAID', sale: food as Sale },
+  { method: 'APPOTA', sale: parcel as Sale },
+] as const)('$method can’t pay for $sale.name: the checkout is free again, and the customer hears it once', async ({ method, sale }) => {
   const app = await startApp({ as: 'minh' });
-  const placed = { ...place(method), paymentParams };
-  app.dispatch(requestPayment.request(placed));
-  await app.next(requestPayment.failure);
-  await app.next({ type });
-  expect(findOrder(placed.id)?.status).toBe(status);
+  const { placed, pay } = await sale.place(method);
+  app.dispatch(pay);
+  await app.next(sale.givenUp);
+  await app.settle();
+  expect(sale.getStatus(placed.id)).toBe('PROCESSING');
+  expect(alerts.shown).toHaveLength(1);
+});
+
+test('a payment of which MoMo says nothing is given up', async () => {
+  const app = await startApp({ as: 'minh' });
+  payment.state.momoAsksFrom = 0;
+  const { placed } = await food.place('MOMO');
+  app.dispatch(requestPayment.request({ ...placed, paymentParams: undefined }));
+  await app.next(food.givenUp);
+  expect(food.getStatus(placed.id)).toBe('DELETED');
   expect(alerts.shown).toHaveLength(1);
 });
 
 test('an order that waits for its money can be given up, when the customer is sure', async () => {
   const app = await startApp({ as: 'minh' });
-  const placed = place('ZALO');
+  const { placed } = await food.place('ZALO');
   alerts.press = press(0);
   app.dispatch(cancelPaymentProcessing.request(placed.id));
   await app.next(cancelPaymentProcessing.failure);

@@ -2,22 +2,21 @@ import { call, put, select } from 'typed-redux-saga';
 import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { getConfigs } from '@/effects/app/configs';
+import { chooseSavedCard } from '@/effects/checkout/afterOrder';
 import { cancelWaitingOrder } from '@/effects/payment/cancelWaitingOrder';
-import { countFailedPayment } from '@/effects/payment/countFailedPayment';
-import { cancelPayment, showReturnedOrder } from '@/effects/payment/endPayment';
+import { bookings, orders } from '@/effects/payment/purchases';
 import { addCard, deleteCard, loadSavedPayments, unlinkApp } from '@/effects/payment/savedPayments';
+import { showReturned } from '@/effects/payment/showReturned';
+import { startPayment } from '@/effects/payment/startPayment';
 import { linkMomo, linkViettelPay, takeLinkedMomo } from '@/effects/payment/walletLinks';
 import { every, latest, leading } from '@/effects/watch';
-import { translate } from '@/i18n/translate';
-import type { Order } from '@/model/order/order';
-import type { PaymentTypes } from '@/model/payment/method';
-import { MomoPaymentResult, PAYMENT_FAILED } from '@/model/payment/results';
-import { alert } from '@/platform/alert';
+import type { ExpressBooking } from '@/model/express/booking';
+import { MomoPaymentResult } from '@/model/payment/results';
 import { setItem } from '@/platform/storedItems';
-import { captureException } from '@/platform/vendors/crashReports';
 import { paymentService } from '@/services/PaymentService';
 import { selectUserId } from '@/store/account/auth';
-import { continueAfterPayment, order as placing } from '@/store/checkout/actions';
+import { continueAfterPayment } from '@/store/checkout/actions';
+import { continueAfterPayment as continueBooking } from '@/store/express/actions';
 import {
   addDCCardLink,
   addICCardLink,
@@ -28,22 +27,22 @@ import {
   getLinkAccountViettelPay,
   getPaymentPromotions,
   getSavedPayments,
-  orderPayment,
   receivedEWalletPaymentInfo,
   receivedMomoPaymentInfo,
   receivedVnpwPaymentInfo,
   refreshPaymentConfigs,
-  requestEWalletPayment,
   requestPayment,
-  setPaymentInProgress,
   updateDCCardSaveChecked,
   updateICCardSaveChecked,
 } from '@/store/payment/actions';
+import { expressPayment } from '@/store/payment/expressPayment';
 import { selectInProgress, selectInProgressExpress } from '@/store/payment/payment';
 
 export function* paymentWatcher() {
-  yield* every(requestPayment.request, startPayment);
+  yield* every(requestPayment.request, (order) => startPayment(orders, order));
   yield* every(requestPayment.success, (order) => put(continueAfterPayment({ order })));
+  yield* every(expressPayment.requestPayment.request, (booking) => startPayment(bookings, booking));
+  yield* every(expressPayment.requestPayment.success, finishBooking);
   yield* every([receivedMomoPaymentInfo, receivedVnpwPaymentInfo, receivedEWalletPaymentInfo], takeLateReturn);
   yield* leading(cancelPaymentProcessing, alertOnFailure(cancelWaitingOrder));
 
@@ -62,57 +61,20 @@ export function* paymentWatcher() {
   yield* latest(updateDCCardSaveChecked, (checked) => call(() => setItem('dcCardSaveChecked', checked)));
 }
 
-const { requestZaloPaymentProcess, requestCardPaymentProcess, requestMomoPaymentProcess, requestVnpPaymentProcess, requestVnpwPaymentProcess } =
-  orderPayment;
-const isDone = (order: Order) => requestPayment.success(order, order);
-
-/** Who takes an order on to its payment. */
-const ways: Partial<Record<PaymentTypes, (order: Order) => { readonly type: string }>> = {
-  CASH: isDone,
-  VTP: isDone,
-  ZALO: requestZaloPaymentProcess,
-  CARD: requestCardPaymentProcess,
-  ONEPAY_CC: requestCardPaymentProcess,
-  ONEPAY_AP: requestCardPaymentProcess,
-  ZALOPAY_NAPAS: requestCardPaymentProcess,
-  MOMO(order) {
-    if (!order.paymentParams) throw new Error('MoMo says nothing of its payment');
-    return order.paymentParams.isReAuth ? requestMomoPaymentProcess(order) : isDone(order);
-  },
-  VNP: requestVnpPaymentProcess,
-  VNPW: requestVnpwPaymentProcess,
-  APPOTA: requestEWalletPayment,
-};
-
-function* startPayment(order: Order) {
-  yield* put(setPaymentInProgress(order));
-  const way = order.payment && ways[order.payment.method];
-  if (!way) {
-    // The service lets it expire.
-    yield* fail(order, PAYMENT_FAILED.NO_MATCH_METHOD);
-    yield* put(placing.failure(PAYMENT_FAILED.NO_MATCH_METHOD));
-    return;
-  }
-  try {
-    yield* put(way(order));
-  } catch (error) {
-    captureException(error);
-    yield* fail(order, PAYMENT_FAILED.EXCEPTION_START_PROCESS);
-    yield* cancelPayment(order);
-  }
+/** The next parcel is paid by the same card. */
+function* finishBooking(booking: ExpressBooking) {
+  yield* chooseSavedCard(booking);
+  yield* put(continueBooking({ booking }));
 }
 
-function* fail(order: Order, reason: string) {
-  yield* put(requestPayment.failure(reason, order));
-  countFailedPayment(order, reason);
-  void alert({ message: translate('alert.message.error') });
-}
-
-/** Whoever pays here hears it too. For any other order the link is an old one, or the app has been started anew since. */
-function* takeLateReturn({ orderId, resultCode }: { readonly orderId: string; readonly resultCode?: string }) {
+/** The payment that is under way hears of it too. For anything else the link is an old one, or the app has been started anew since. */
+function* takeLateReturn({ orderId: id, resultCode }: { readonly orderId: string; readonly resultCode?: string }) {
   const userId = yield* select(selectUserId);
-  const isPaying = (yield* select(selectInProgress)) || (yield* select(selectInProgressExpress))?.id === orderId;
-  if (userId && !isPaying) yield* showReturnedOrder(userId, orderId, Boolean(resultCode) && resultCode !== MomoPaymentResult.SUCCESS);
+  const isPaying = (yield* select(selectInProgress)) ?? (yield* select(selectInProgressExpress));
+  if (!userId || isPaying) return;
+  const returned = { userId, id, hasRefused: Boolean(resultCode) && resultCode !== MomoPaymentResult.SUCCESS };
+  // Wallets call whatever they pay an order.
+  if (!(yield* showReturned(orders, returned))) yield* showReturned(bookings, returned);
 }
 
 function* loadPromotions() {

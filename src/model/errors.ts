@@ -64,6 +64,12 @@ export function getFailureText(failure: Failure | null): string | undefined {
 /** The service has understood the request and says no. */
 export const isRefusal = (failure: Failure) => typeof failure === 'object' && failure.status !== undefined && failure.status < 500;
 
+const couponErrors: readonly unknown[] = ['VOUCHERIFY_ERROR', 'INVALID_COUPON'];
+
+/** An order or a parcel can't be had with its coupon. */
+export const isCouponRefused = (failure: Failure) =>
+  typeof failure === 'object' && failure.errors?.some(({ code }) => couponErrors.includes(code)) === true;
+
 const lostAnswers: readonly string[] = [CommonError.REQUEST_TIMEOUT, CommonError.NETWORK_FAILED, CommonError.UNREADABLE_ANSWER];
 
 /**

@@ -5,3 +5,8 @@ export function showOrder(orderId: string) {
   NavigationService.navigate('Home');
   NavigationService.navigate('OrderStatus', { orderId });
 }
+
+export function showBooking(bookingId: string) {
+  NavigationService.navigate('Home');
+  NavigationService.navigate('ExpressBookingStatusScreen', { bookingId });
+}

@@ -37,6 +37,9 @@ export const readList = (text = '') =>
 
 export const removeLastWord = (text: string) => text.trim().split(/\s+/).slice(0, -1).join(' ');
 
+/** One word less, and a sign that some are missing: "An Bình Minh" gives "An Bình...", and a single word "...". */
+export const shorten = (text: string) => `${removeLastWord(text)}...`;
+
 const EMAIL = /^(?:[^<>()[\].,;:\s@"]+(?:\.[^<>()[\].,;:\s@"]+)*|".+")@[^<>().,;\s@"](?:\.?[^<>().,;\s@"])*\.?(?:[^<>().,;:\s@"]{2,}|[\d.]+)$/;
 
 /** No address is longer, and the pattern takes its time over long texts. */

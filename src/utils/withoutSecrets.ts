@@ -1,6 +1,6 @@
 /** Words that name what only the customer should know, or what the customer has written. */
 const secret = /^(password|token|otp|pin|cvv|secret|credential|memo|note|remark|comment)s?$/i;
-const secretNames = /^(code|(verification|authorization)code|card(no|num|number))$/i;
+const secretNames = /^(code|(verification|authorization)code|card(no|num|number)|(to)?addressdetail)$/i;
 const wordsOf = (name: string) => name.match(/[A-Z]?[a-z]+|[A-Z]+/g) ?? [];
 /** When something secret was sent is none itself. */
 const isTime = (name: string) => name.endsWith('Time');

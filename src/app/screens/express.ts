@@ -1,14 +1,16 @@
-import type { ScreensOf } from '@/app/screensOf';
+import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { expressRoutes } from '@/navigation/routes/express';
 
+const lazy = lazyScreenOf('express', () => import('@/app/areas/express'));
+
 export const expressScreens: ScreensOf<typeof expressRoutes> = {
-  ExpressRootScreen: { screen: undefined, in: ['Home'] },
-  ExpressScreen: { screen: undefined, in: ['ExpressScreen'] },
-  ExpressBookingScreen: { screen: undefined, in: ['ExpressScreen'] },
-  ExpressBookingHistoryScreen: { screen: undefined, in: ['ExpressScreen'] },
-  InputExpressDeliveryInfo: { screen: undefined, in: ['ExpressScreen'] },
-  ExpressCheckoutScreen: { screen: undefined, in: ['ExpressCheckoutScreen'] },
-  ExpressChoosePaymentScreen: { screen: undefined, in: ['ExpressChoosePaymentScreen'] },
+  ExpressRootScreen: { screen: lazy(() => import('@/ui/Express/ExpressRootScreen')), in: ['Home'] },
+  ExpressScreen: { screen: lazy(() => import('@/ui/Express/home/ExpressScreen')), in: ['ExpressScreen'] },
+  ExpressBookingScreen: { screen: lazy(() => import('@/ui/Express/form/ExpressBookingScreen')), in: ['ExpressScreen'] },
+  ExpressBookingHistoryScreen: { screen: lazy(() => import('@/ui/Express/history/ExpressBookingHistoryScreen')), in: ['ExpressScreen'] },
+  InputExpressDeliveryInfo: { screen: lazy(() => import('@/ui/Express/info/InputExpressDeliveryInfo')), in: ['ExpressScreen'] },
+  ExpressCheckoutScreen: { screen: lazy(() => import('@/ui/Express/checkout/ExpressCheckoutScreen')), in: ['ExpressCheckoutScreen'] },
+  ExpressChoosePaymentScreen: { screen: lazy(() => import('@/ui/Express/payment/ExpressChoosePaymentScreen')), in: ['ExpressChoosePaymentScreen'] },
   ExpressBookingStatusScreen: { screen: undefined, in: ['ExpressBookingStatusScreen'] },
   ExpressBookingTrackingScreen: { screen: undefined, in: ['ExpressBookingStatusScreen'] },
   NonExpressUserScreen: { screen: undefined, in: ['Home'] },

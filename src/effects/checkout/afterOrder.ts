@@ -4,6 +4,7 @@ import { emptyBasket } from '@/effects/checkout/emptyBasket';
 import { takeRecommended } from '@/effects/checkout/recommendedOrders';
 import type { Order } from '@/model/order/order';
 import { CardPayTypes } from '@/model/payment/method';
+import type { Payable } from '@/model/payment/params';
 import { showOrder } from '@/navigation/showOrder';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -43,7 +44,7 @@ export function* emptyOrderedBaskets(ongoing: readonly Order[]) {
 }
 
 /** A new card that was saved with its payment pays the next order too. */
-function* chooseSavedCard({ payment }: Order) {
+export function* chooseSavedCard({ payment }: Payable) {
   if (!payment || (payment.payOption !== CardPayTypes.CREATE_IC && payment.payOption !== CardPayTypes.CREATE_DC)) return;
   const { cardId: id, cardNo = '', gateway, transaction } = payment;
   const payType = transaction?.payType;

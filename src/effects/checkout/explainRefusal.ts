@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { handleGroupCartOutdated } from '@/effects/groupOrder/handleGroupCartOutdated';
 import { translate } from '@/i18n/translate';
-import { ErrorCode, type Failure, getFailureText, getRefusalCode } from '@/model/errors';
+import { ErrorCode, type Failure, getFailureText, getRefusalCode, isCouponRefused } from '@/model/errors';
 import { GroupOrderError } from '@/model/groupOrder/groupCart';
 import { alert } from '@/platform/alert';
 import { RiderTipError } from '@/services/PaymentAPI';
@@ -9,14 +9,12 @@ import { clearRiderTip, setRiderTipError } from '@/store/checkout/actions';
 import { resetCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 
-const couponErrors: readonly unknown[] = ['VOUCHERIFY_ERROR', 'INVALID_COUPON'];
-
 /** Says why a basket can't be ordered as it is. What the customer can't keep is taken out, and that has the basket checked anew. */
 export function* explainRefusal(failure: Failure) {
   const message = getFailureText(failure);
   if (!message) return;
   const code = yield* select(selectAppliedCouponCode);
-  if (code && typeof failure === 'object' && failure.errors?.some((error) => couponErrors.includes(error.code))) {
+  if (code && isCouponRefused(failure)) {
     yield* put(resetCoupon());
     yield* call(alert, { message });
     return;

@@ -4,12 +4,11 @@ import { checkItems, priceAnew } from '@/effects/checkout/checkBasket';
 import { explainFailedOrder } from '@/effects/checkout/explainFailedOrder';
 import { rememberRecommended } from '@/effects/checkout/recommendedOrders';
 import { sendOrder } from '@/effects/checkout/sendOrder';
-import { translate } from '@/i18n/translate';
+import { holdsPrice, isPriceFresh } from '@/effects/holdsPrice';
 import type { CheckoutRequest } from '@/model/checkout/checkoutRequest';
 import { CommonError, isRefusal, isUnanswered, toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
 import { getCurrentPosition } from '@/platform/location';
 import { sendEvent, sendGPSCoordinatesToFirebase } from '@/platform/vendors/analytics';
 import type { RootState } from '@/store';
@@ -44,7 +43,7 @@ function* orderBasket() {
     yield* put(order.failure({ message: 'Need login' }));
     return;
   }
-  if (!(yield* mayHaveDishes(data)) || !(yield* holdsPrice())) {
+  if (!(yield* mayHaveDishes(data)) || !(yield* holdsPrice(price))) {
     yield* put(order.failure(CommonError.CANCELLED));
     return;
   }
@@ -63,24 +62,12 @@ function* mayHaveDishes({ merchantId, groupCartId }: CheckoutRequest) {
   return groupCartId !== undefined || !(yield* select(selectHasAdultDish)) || (yield* isOfAge(merchantId));
 }
 
-/** The service doesn't stand by a price for ever. */
-const PRICE_LIFE = 5 * 60_000;
-
-const selectIsPriceGood = (state: RootState) =>
-  selectCheckoutError(state) === null && selectCheckedFor(state) === selectPriceKey(state) && Date.now() - selectPricedAt(state) < PRICE_LIFE;
-
-/** A price that is being asked for anew may come out as it was; any other the customer sees before ordering. */
-function* holdsPrice() {
-  const shown = (yield* select(selectValidatedOrder))?.grandTotalPrice;
-  try {
-    while (!(yield* select(selectIsPriceGood))) yield* priceAnew();
-  } catch {
-    return false;
-  }
-  const isSame = shown === (yield* select(selectValidatedOrder))?.grandTotalPrice;
-  if (!isSame) yield* call(alert, { message: translate('checkout.total_changed') });
-  return isSame;
-}
+const price = {
+  selectTotal: (state: RootState) => selectValidatedOrder(state)?.grandTotalPrice,
+  selectIsGood: (state: RootState) =>
+    selectCheckoutError(state) === null && selectCheckedFor(state) === selectPriceKey(state) && isPriceFresh(selectPricedAt(state)),
+  priceAnew,
+};
 
 /** The order as the service has made it; nothing when there is none, which the customer knows by then. */
 function* send(userId: string, data: CheckoutRequest) {

@@ -1,86 +1,49 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { waitForBaskets } from '@/effects/basket/waitForBaskets';
+import type { Purchase } from '@/effects/payment/purchases';
 import { translate } from '@/i18n/translate';
-import { CommonError, isPassing, toFailure } from '@/model/errors';
-import { isMadeOf, type Order } from '@/model/order/order';
-import { OrderStatusTypes } from '@/model/order/status';
-import { showOrder } from '@/navigation/showOrder';
+import { CommonError } from '@/model/errors';
+import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
 import { alert } from '@/platform/alert';
-import { orderService } from '@/services/OrderService';
-import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { order as placing } from '@/store/checkout/actions';
-import { requestPayment } from '@/store/payment/actions';
 
-const { PROCESSING, DELETED, CANCELED } = OrderStatusTypes;
-const isGone = ({ status }: Order) => status === DELETED || status === CANCELED;
-
-/** The order as the service has it now. Nothing when that can't be found out. */
-function* readOrder({ userId, id }: { readonly userId: string; readonly id: string }) {
+/** As the service has it now. Nothing when that can't be found out. */
+function* readPurchase<Paid extends Payable>({ read }: Purchase<Paid>, { userId, id }: Paid) {
   try {
-    return yield* apiCall(orderService.getOrder, userId, id);
+    return yield* apiCall(read, userId, id);
   } catch (error) {
     if (error === CommonError.SESSION_ENDED) throw error;
     return undefined;
   }
 }
 
-/** A wallet or a page says that it has paid. That is a hint: the order is finished unless the service has no such order any more. */
-export function* finishPayment(order: Order) {
-  const current = (yield* readOrder(order)) ?? order;
-  if (!isGone(current)) return yield* put(requestPayment.success(current, order));
-  yield* put(placing.failure('Order is gone'));
+/** A wallet or a page says that it has paid. That is a hint: the purchase is finished unless the service has no such thing any more. */
+export function* finishPayment<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
+  const current = (yield* readPurchase(purchase, paid)) ?? paid;
+  if (!isGone(current)) return yield* put(purchase.actions.requestPayment.success(current, paid));
+  yield* purchase.freeCheckout();
   yield* tellNotPaid();
 }
 
-const tellNotPaid = () => call(alert, { message: translate('alert.message.payment_returned') });
+export const tellNotPaid = () => call(alert, { message: translate('alert.message.payment_returned') });
 
 /**
- * Ends a payment that doesn't seem to have succeeded. The service has the last word: only an order that still waits for its money is deleted,
- * one that is paid after all is finished, and one that can't be read is left alone and shown.
+ * Ends a payment that doesn't seem to have succeeded. The service has the last word: only what still waits for its money is deleted,
+ * what is paid after all is finished, and what can't be read is left alone and shown.
  */
-export function* cancelPayment(order: Order) {
-  const known = yield* readOrder(order);
-  const current = known?.status === PROCESSING ? yield* deleteOrder(known) : known;
-  if (current && !isGone(current) && current.status !== PROCESSING) return yield* put(requestPayment.success(current, order));
-  yield* put(placing.failure('User cancel payment'));
-  if (!current || !isGone(current)) showOrder(order.id);
+export function* cancelPayment<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
+  const known = yield* readPurchase(purchase, paid);
+  const current = known && isUnpaid(known) ? yield* deleteUnpaid(purchase, known) : known;
+  if (current && !isGone(current) && !isUnpaid(current)) return yield* put(purchase.actions.requestPayment.success(current, paid));
+  yield* purchase.freeCheckout();
+  if (!current || !isGone(current)) purchase.show(paid.id);
 }
 
 /** The money may come at the last moment: then the service refuses. */
-function* deleteOrder(order: Order) {
+function* deleteUnpaid<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
   try {
-    yield* apiCall(orderService.cancelPayment, order.userId, order.id);
-    return { ...order, status: DELETED };
+    yield* apiCall(purchase.deleteUnpaid, paid.userId, paid.id);
+    return { ...paid, status: 'DELETED' };
   } catch {
-    return yield* readOrder(order);
-  }
-}
-
-/**
- * Somebody comes back from a wallet with an order that isn't being paid here any more: it is shown as the service has it.
- * When the app was closed meanwhile, the basket still holds what was ordered: then the order is finished only now.
- * A wallet that `hasRefused` leaves an order which nobody will pay.
- */
-export function* showReturnedOrder(userId: string, orderId: string, hasRefused = false) {
-  const known = yield* readReturnedOrder(userId, orderId);
-  const order = hasRefused && known?.status === PROCESSING ? yield* deleteOrder(known) : known;
-  if (!order) return;
-  if (isGone(order)) return yield* tellNotPaid();
-  yield* waitForBaskets();
-  const isOrdered = isMadeOf(order, yield* select(selectBasketLines, order.merchantId));
-  if (isOrdered && !(hasRefused && order.status === PROCESSING)) yield* put(requestPayment.success(order, order));
-  else showOrder(orderId);
-}
-
-/** A link may name an order that is nobody's, or another customer's: then there is nothing to show. */
-function* readReturnedOrder(userId: string, orderId: string) {
-  try {
-    return yield* apiCall(orderService.getOrder, userId, orderId);
-  } catch (error) {
-    if (error === CommonError.SESSION_ENDED) throw error;
-    // The order's own screen asks again.
-    if (isPassing(toFailure(error))) showOrder(orderId);
-    return undefined;
+    return yield* readPurchase(purchase, paid);
   }
 }

@@ -1,4 +1,5 @@
 import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
+import { cancelPayment, finishPayment } from '@/effects/payment/endPayment';
 import type { Purchase } from '@/effects/payment/purchases';
 import { waitForTransition } from '@/effects/waitForTransition';
 import { type PlainTextKey, translate } from '@/i18n/translate';
@@ -26,18 +27,19 @@ export type Wallet = {
   readonly missing?: { readonly text: PlainTextKey; readonly reason: string };
   /** Leads the customer through the wallet. What goes wrong there is said there. */
   readonly pay: (given: string, paid: Payable) => SagaGenerator<Ending>;
+  /** Waits for a wallet's word, after the payment was given up, that it is paid all the same. */
+  readonly hearLate?: (paid: Payable) => SagaGenerator<boolean>;
   /** Tells analytics that a payment is given up: by the customer, when there is no reason. */
   readonly countCancel?: (paid: Payable, reason?: string) => void;
 };
 
 /** The road of every payment by wallet, from its screen to its end. Tells whether the wallet says that it has paid. */
 export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wallet: Wallet, paid: Paid) {
-  const { actions, finish, cancel, leave } = purchase;
   const { screen, needs, missing, pay, countCancel } = wallet;
   const given = paid.paymentParams?.[needs];
   if (!given) {
     countCancel?.(paid, missing?.reason);
-    yield* cancel(paid);
+    yield* cancelPayment(purchase, paid);
     yield* call(alert, { message: translate(missing?.text ?? 'alert.message.error') });
     return false;
   }
@@ -45,20 +47,20 @@ export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wall
   NavigationService.navigate(screen, { isExpress: purchase.isExpress });
   const { ending, isLeft } = yield* race({
     ending: call(follow, () => pay(String(given), paid)),
-    isClosed: take(actions.closePaymentView.type),
-    isLeft: take(actions.leavePaymentView.type),
+    isClosed: take(purchase.actions.closePaymentView.type),
+    isLeft: take(purchase.actions.leavePaymentView.type),
   });
   if (isLeft) {
-    yield* leave();
+    yield* purchase.freeCheckout();
     return false;
   }
   NavigationService.dismiss(screen);
   if (ending?.isPaid) {
-    yield* finish(paid);
+    yield* finishPayment(purchase, paid);
     return true;
   }
   countCancel?.(paid, ending?.reason);
-  yield* cancel(paid);
+  yield* cancelPayment(purchase, paid);
   if (ending?.isMissing) yield* offerOtherWays(purchase.chooser, wallet.name);
   return false;
 }
@@ -75,7 +77,7 @@ function* follow(pay: () => SagaGenerator<Ending>): SagaGenerator<Ending> {
 }
 
 /** This build of the app can't pay so. */
-export function* offerOtherWays(chooser: Purchase<Payable>['chooser'], name: PlainTextKey) {
+export function* offerOtherWays(chooser: 'Payment' | 'ExpressChoosePaymentScreen', name: PlainTextKey) {
   const wantsOther = yield* call(ask, {
     message: translate('alert.message.payment_method_missing', { name: translate(name).trim() }),
     confirm: translate('title.choose_payment'),

@@ -1,39 +1,87 @@
-import { put, type SagaGenerator } from 'typed-redux-saga';
-import { cancelPayment, finishPayment } from '@/effects/payment/endPayment';
-import type { Order } from '@/model/order/order';
+import { put, type SagaGenerator, select } from 'typed-redux-saga';
+import { waitForBaskets } from '@/effects/basket/waitForBaskets';
+import { CommonError } from '@/model/errors';
+import type { ExpressBooking } from '@/model/express/booking';
+import { isMadeOf, type Order } from '@/model/order/order';
+import type { PaymentTypes } from '@/model/payment/method';
 import type { Payable } from '@/model/payment/params';
+import { showBooking, showOrder } from '@/navigation/showOrder';
+import { expressService } from '@/services/ExpressService';
+import { orderService } from '@/services/OrderService';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { order as placing } from '@/store/checkout/actions';
-import { orderPayment } from '@/store/payment/actions';
+import { createBooking, getOngoingBookings } from '@/store/express/actions';
+import { orderPayment, requestEWalletPayment } from '@/store/payment/actions';
+import type { PaymentActions } from '@/store/payment/createPaymentActions';
 import { expressPayment } from '@/store/payment/expressPayment';
 
-/** What is paid for, and how each payment of it may end. */
+/** What can be paid for. All payments run by the same rules; where the purchase is kept and shown differs. */
 export type Purchase<Paid extends Payable> = {
   readonly isExpress: boolean;
+  readonly actions: PaymentActions<Paid>;
+  /** Which action takes a purchase on to its payment, by how it is paid. */
+  readonly ways: Ways<Paid>;
   /** Where the customer chooses how to pay. */
   readonly chooser: 'Payment' | 'ExpressChoosePaymentScreen';
-  readonly actions: Pick<typeof expressPayment, 'closePaymentView' | 'leavePaymentView'>;
-  /** The money seems to be there. */
-  readonly finish: (paid: Paid) => SagaGenerator<unknown>;
-  /** There seems to be none. */
-  readonly cancel: (paid: Paid) => SagaGenerator<unknown>;
-  /** The customer has gone elsewhere in the app and may still be paying. */
-  readonly leave: () => SagaGenerator<unknown>;
+  /** As the service has it now. */
+  readonly read: (userId: string, id: string) => Promise<Paid>;
+  /** The service refuses to delete what is paid. */
+  readonly deleteUnpaid: (userId: string, id: string) => Promise<unknown>;
+  readonly show: (id: string) => void;
+  /** Whether the basket still holds just this. Parcels lie in none. */
+  readonly isInBasket?: (paid: Paid) => SagaGenerator<boolean>;
+  /** The checkout can be used again: nothing has come of this try. */
+  readonly freeCheckout: () => SagaGenerator<unknown>;
 };
+
+type Ways<Paid> = Partial<Record<PaymentTypes, (paid: Paid) => { readonly type: string }>>;
+
+function getCommonWays<Paid extends Payable>(actions: PaymentActions<Paid>) {
+  const { requestPayment, requestCardPaymentProcess, requestMomoPaymentProcess } = actions;
+  const isDone = (paid: Paid) => requestPayment.success(paid, paid);
+  return {
+    CASH: isDone,
+    VTP: isDone,
+    CARD: requestCardPaymentProcess,
+    ONEPAY_CC: requestCardPaymentProcess,
+    ONEPAY_AP: requestCardPaymentProcess,
+    MOMO(paid) {
+      if (!paid.paymentParams) throw new Error('MoMo says nothing of its payment');
+      return paid.paymentParams.isReAuth ? requestMomoPaymentProcess(paid) : isDone(paid);
+    },
+    ZALO: actions.requestZaloPaymentProcess,
+    VNP: actions.requestVnpPaymentProcess,
+    VNPW: actions.requestVnpwPaymentProcess,
+  } satisfies Ways<Paid>;
+}
 
 export const orders: Purchase<Order> = {
   isExpress: false,
-  chooser: 'Payment',
   actions: orderPayment,
-  finish: finishPayment,
-  cancel: cancelPayment,
-  leave: () => put(placing.failure('User left payment')),
+  ways: { ...getCommonWays(orderPayment), ZALOPAY_NAPAS: orderPayment.requestCardPaymentProcess, APPOTA: requestEWalletPayment },
+  chooser: 'Payment',
+  read: orderService.getOrder,
+  deleteUnpaid: orderService.cancelPayment,
+  show: showOrder,
+  *isInBasket(order) {
+    yield* waitForBaskets();
+    return isMadeOf(order, yield* select(selectBasketLines, order.merchantId));
+  },
+  freeCheckout: () => put(placing.failure(CommonError.CANCELLED)),
 };
 
-export const bookings: Purchase<Payable> = {
+const bookingWays = getCommonWays(expressPayment);
+
+export const bookings: Purchase<ExpressBooking> = {
   isExpress: true,
-  chooser: 'ExpressChoosePaymentScreen',
   actions: expressPayment,
-  finish: (booking) => put(expressPayment.requestPayment.success(booking, booking)),
-  cancel: () => put(expressPayment.cancelPayment.request()),
-  *leave() {},
+  ways: { ...bookingWays, CASH_BY_RECIPIENT: bookingWays.CASH, POSTPAID: bookingWays.CASH },
+  chooser: 'ExpressChoosePaymentScreen',
+  read: (_, id) => expressService.getBooking(id),
+  deleteUnpaid: (_, id) => expressService.cancelBooking(id, 'Cancel Payment'),
+  show: showBooking,
+  *freeCheckout() {
+    yield* put(createBooking.failure(CommonError.CANCELLED));
+    yield* put(getOngoingBookings.request());
+  },
 };

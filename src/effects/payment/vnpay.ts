@@ -6,10 +6,13 @@ import { type VnpayResponse, VnpCancelReason, VnpPaymentResult } from '@/model/p
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { onPaymentBack, show } from '@/platform/vendors/vnpay';
+import { orderPayment } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
 
 /** A payment that VNPAY still works on counts as paid: the order's own screen shows how it goes on. */
 const paidCodes: readonly unknown[] = [VnpPaymentResult.SUCCESS, VnpPaymentResult.PROCESSING];
+
+const nextPayment = [orderPayment.requestVnpPaymentProcess.type, expressPayment.requestVnpPaymentProcess.type];
 
 export const vnpay: Wallet = {
   name: 'payment_vnp',
@@ -32,19 +35,16 @@ export const vnpay: Wallet = {
     }
   },
 
+  /** VNPAY doesn't say what was paid: it can only be the last thing that was to be paid there. */
+  *hearLate() {
+    const responses = eventChannel<VnpayResponse>(onPaymentBack, buffers.expanding());
+    try {
+      const { response } = yield* race({ response: take(responses), isOver: take(nextPayment) });
+      return response !== undefined && paidCodes.includes(response.resultCode);
+    } finally {
+      responses.close();
+    }
+  },
+
   countCancel: ({ id: orderId }, reason = VnpCancelReason.USER_CLOSE) => sendEvent('Vnp cancel payment', { orderId, reason }, { alsoBraze: true }),
 };
-
-/**
- * Waits for what VNPAY says after the payment was given up; tells whether it was paid all the same.
- * It names no order: money that comes late can only be for the last one, until a parcel is paid there.
- */
-export function* hearLateVnpay() {
-  const responses = eventChannel<VnpayResponse>(onPaymentBack, buffers.expanding());
-  try {
-    const { response } = yield* race({ response: take(responses), isOver: take(expressPayment.requestVnpPaymentProcess.type) });
-    return response !== undefined && paidCodes.includes(response.resultCode);
-  } finally {
-    responses.close();
-  }
-}

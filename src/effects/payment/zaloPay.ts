@@ -3,7 +3,6 @@ import { call, take } from 'typed-redux-saga';
 import { countFailedPayment } from '@/effects/payment/countFailedPayment';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
-import type { Payable } from '@/model/payment/params';
 import { ZALO_CANCEL_REASON, ZALO_FAILED, ZaloPaymentResult, type ZaloPayResponse, zaloPaymentValidationCheck } from '@/model/payment/results';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -56,21 +55,20 @@ export const zaloPay: Wallet = {
     }
   },
 
+  *hearLate(paid) {
+    const responses = eventChannel<ZaloPayResponse>(onPayZalo, buffers.expanding());
+    try {
+      while (true) {
+        const response = yield* take(responses);
+        if (response.returnCode === ZaloPaymentResult.SUCCESS && zaloPaymentValidationCheck(paid, response)) return true;
+      }
+    } finally {
+      responses.close();
+    }
+  },
+
   countCancel(paid, reason = ZALO_CANCEL_REASON.USER_CLOSE) {
     sendEvent('Zalo cancel payment', { orderId: paid.id, reason }, { alsoBraze: true });
     countFailedPayment(paid, ZALO_FAILED.PAYMENT_IS_CANCELED);
   },
 };
-
-/** Waits for ZaloPay to say that a payment which was given up here is paid all the same. */
-export function* hearLateZaloPay(paid: Payable) {
-  const responses = eventChannel<ZaloPayResponse>(onPayZalo, buffers.expanding());
-  try {
-    while (true) {
-      const response = yield* take(responses);
-      if (response.returnCode === ZaloPaymentResult.SUCCESS && zaloPaymentValidationCheck(paid, response)) return true;
-    }
-  } finally {
-    responses.close();
-  }
-}

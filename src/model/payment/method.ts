@@ -87,6 +87,10 @@ export function getPaymentType(method: PaymentMethodTypes, card?: SavedCard | nu
   return method === 'POSTPAID' ? undefined : method;
 }
 
+/** By which method of the service a saved card pays. */
+const cardMethods = { EPAY: 'CARD', ONEPAY: 'ONEPAY_CC', ZALOPAY: 'ZALOPAY_NAPAS' } as const satisfies Record<CardGateway, PaymentTypes>;
+export const getCardMethod = ({ gateway }: SavedCard) => cardMethods[gateway];
+
 /** How an order or a parcel booking was paid, as the customer has chosen it; null for a method that the app doesn't know. */
 export function paymentToPaymentMethodTypes({ method, transaction }: Payment): PaymentMethodTypes | null | undefined {
   if (!(method in PaymentTypes)) return null;
@@ -96,7 +100,7 @@ export function paymentToPaymentMethodTypes({ method, transaction }: Payment): P
 }
 
 /** Whether a new card is saved with the payment that it makes: one choice for each kind of card. */
-export type SaveChoices = { readonly icCardSaveChecked: boolean; readonly dcCardSaveChecked: boolean; readonly zaloNapasSaveChecked?: boolean };
+export type SaveChoices = { readonly icCardSaveChecked: boolean; readonly dcCardSaveChecked: boolean; readonly zaloNapasSaveChecked: boolean };
 const saveChoices: Partial<Record<PaymentMethodTypes, keyof SaveChoices>> = {
   IC: 'icCardSaveChecked',
   ONEPAY_CC: 'icCardSaveChecked',

@@ -33,9 +33,14 @@ export type PaymentParams = {
 export type Payable = {
   readonly id: string;
   readonly userId: string;
+  readonly status: string;
   readonly payment?: Payment | null;
   readonly paymentParams?: PaymentParams | null;
 };
+
+/** It still waits for its money. */
+export const isUnpaid = ({ status }: Payable) => status === 'PROCESSING';
+export const isGone = ({ status }: Payable) => status === 'DELETED' || status === 'CANCELED';
 
 /** What a method gives to those who pay with it. */
 export type PaymentPromotion = { readonly method: PaymentMethodTypes; readonly content: string };

@@ -5,7 +5,12 @@ export const expressRoutes = {
   ExpressScreen: route(),
   ExpressBookingScreen: route(),
   ExpressBookingHistoryScreen: route(),
-  InputExpressDeliveryInfo: route({ presentation: 'lockedContainedModal' }),
+  /** Its parts begin open, but for those that are false. */
+  InputExpressDeliveryInfo: route<{
+    readonly showSender?: boolean;
+    readonly showRecipient?: boolean;
+    readonly showPackage?: boolean;
+  }>({ presentation: 'lockedContainedModal' }),
   ExpressCheckoutScreen: route(),
   ExpressChoosePaymentScreen: route({ presentation: 'modal' }),
   ExpressBookingStatusScreen: route<{ readonly bookingId: string }>({ link: { bookingId: 'must' }, leadsStack: true }),

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getOwnText, type Localised } from '@/i18n/ownText';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import type { OtpProvider } from '@/model/account/verification';
-import type { DeliveryValues, GroupOrderConfigs, ServerConfigs } from '@/model/app/serverConfigs';
+import type { DeliveryValues, ExpressConfigs, GroupOrderConfigs, ServerConfigs } from '@/model/app/serverConfigs';
 import type { ExpressSurchargeId } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
 import { selectOngoingOrderCount } from '@/store/account/auth';
@@ -26,6 +26,7 @@ const getOwnLink = (links?: Localised) => getOwnText(links) || links?.vi;
 export const DEFAULT_TIME_TO_LEAVE_GO = 15;
 
 const none: readonly string[] = [];
+const noExpress: ExpressConfigs = {};
 const home: readonly string[] = ['Home'];
 const vietnam: readonly CountryCode[] = ['VN'];
 const groupOrder: GroupOrderConfigs = {
@@ -99,10 +100,11 @@ export const selectChatConfigs = setting(({ chat }) => chat, { enabled: false, d
 export const selectHippoChatConfigs = setting(({ hippoChat }) => hippoChat, { applicableDeliveryType: none });
 
 // Parcels
-export const selectExpressConfigs = setting(({ express }) => express, {});
+export const selectExpressConfigs = setting(({ express }) => express, noExpress);
 export const selectExpressPaymentConfig = setting(({ express }) => express?.payment);
 export const selectExpressPaymentMethodConfigs = setting(({ express }) => express?.payment?.method, []);
-const selectExpressSurcharge = (state: RootState, id: ExpressSurchargeId) => selectConfigs(state)?.express?.surcharges?.find((one) => one.id === id);
+export const selectExpressSurcharge = (state: RootState, id: ExpressSurchargeId) =>
+  selectConfigs(state)?.express?.surcharges?.find((one) => one.id === id);
 
 /** One value of the delivery settings: that of the merchant's type, or else the general one. */
 export function selectDeliveryConfigValue(state: RootState, merchantType: string, key: keyof DeliveryValues) {

@@ -1,12 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { PaymentMethodConfig } from '@/model/app/serverConfigs';
-import { getPaymentType, type PaymentTypes } from '@/model/payment/method';
+import { getCardMethod, getPaymentType, type LinkedApp, type PaymentTypes, type SavedCard } from '@/model/payment/method';
 import { getExpressPaymentMethodInfos, getPaymentMethodInfos } from '@/model/payment/offers';
 import type { RootState } from '@/store';
 import { selectUserId } from '@/store/account/auth';
 import { selectExpressPaymentMethodConfigs, selectPaymentMethodConfigs } from '@/store/app/configs';
 import { selectAbTestOnePayGateway } from '@/store/app/remoteConfigs';
-import { useSelector } from '@/store/hooks';
 import { isIOS } from '@/utils/system';
 
 /** The method chosen for the next order, as the service calls it. */
@@ -22,20 +21,24 @@ export const selectExpressPaymentMethodInfos = createSelector(
   (entries, isOnePay, userId) => getExpressPaymentMethodInfos(entries, { isOnePay, userId, hasApplePay: isIOS }),
 );
 
-const isDisabled = (entries: readonly PaymentMethodConfig[], name: PaymentTypes) =>
-  entries.find((entry) => entry.name?.toLowerCase() === name.toLowerCase())?.isActive !== true;
-const getVisible = (entries: readonly PaymentMethodConfig[]): Partial<Record<PaymentTypes, boolean>> =>
-  Object.fromEntries(entries.map(({ name = '', isVisible = false }) => [name, isVisible]));
+const selectEntries = (state: RootState, isExpress: boolean) =>
+  isExpress ? selectExpressPaymentMethodConfigs(state) : selectPaymentMethodConfigs(state);
+const findEntry = (entries: readonly PaymentMethodConfig[], name?: string) =>
+  entries.find((entry) => entry.name !== undefined && entry.name.toLowerCase() === name?.toLowerCase());
 
-/** The methods that a payment by card or wallet may need, and whether the service has switched them off. */
-const switchable = ['CARD', 'ONEPAY_CC', 'MOMO', 'ZALO', 'VTP', 'ONEPAY_AP', 'ZALOPAY_NAPAS', 'APPOTA'] as const;
-export const selectIsPaymentsDisabled = createSelector(
-  [selectPaymentMethodConfigs],
-  (entries) => Object.fromEntries(switchable.map((name) => [name, isDisabled(entries, name)])) as Record<(typeof switchable)[number], boolean>,
-);
-export const selectPaymentsVisible = createSelector([selectPaymentMethodConfigs], getVisible);
-export const selectExpressPaymentsVisible = createSelector([selectExpressPaymentMethodConfigs], getVisible);
+/** Whether the service takes payments by this method now. Parcels accept other methods than food. */
+export const selectIsMethodActive = (state: RootState, name: PaymentTypes | undefined, isExpress = false) =>
+  findEntry(selectEntries(state, isExpress), name)?.isActive === true;
 
-/** A method that the service has no name for can't be paid by. */
-export const useSelectedConfigDisabled = (name: PaymentTypes | undefined, isExpress = false) =>
-  useSelector((state) => !name || isDisabled(isExpress ? selectExpressPaymentMethodConfigs(state) : selectPaymentMethodConfigs(state), name));
+/** Whether a saved card can be chosen. */
+export function selectIsCardActive(state: RootState, card: SavedCard, isExpress = false) {
+  const { isActive, isVisible } = findEntry(selectPaymentMethodConfigs(state), card.gateway === 'ONEPAY' ? 'ONEPAY_CC' : 'CARD') ?? {};
+  return isActive === true && isVisible === true && (!isExpress || selectIsMethodActive(state, getCardMethod(card), true));
+}
+
+/** Whether a linked wallet can be chosen. */
+export function selectIsWalletActive(state: RootState, { name }: LinkedApp, isExpress = false) {
+  const isActive = findEntry(selectPaymentMethodConfigs(state), name)?.isActive === true;
+  const entry = findEntry(selectEntries(state, isExpress), name);
+  return isActive && entry?.isActive === true && entry.isVisible === true;
+}

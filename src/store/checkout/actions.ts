@@ -4,7 +4,6 @@ import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import type { Failure } from '@/model/errors';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { Order } from '@/model/order/order';
-import type { GatewayResult } from '@/model/payment/cardResult';
 import { asyncAction } from '@/store/asyncAction';
 
 /** An answer says for what it holds: see `getPriceKey`. */
@@ -35,9 +34,6 @@ export const rememberSentOrder = createAction<SentOrder>('[PRE_ORDER] REMEMBER_S
 export const forgetSentOrder = createAction<SentOrder>('[PRE_ORDER] FORGET_SENT_ORDER');
 /** The payment succeeded, or the order needs none now. */
 export const continueAfterPayment = createAction<{ readonly order: Order }>('[PRE_ORDER] CONTINUE_AFTER_PAYMENT');
-/** How a card gateway's page ended: with the gateway's result, or with none when the customer closed it. */
-export const payPgSuccess = createAction('[PRE_ORDER] PAY_PG_SUCCESS');
-export const payPgFail = createAction<{ readonly result: GatewayResult | null }>('[PRE_ORDER] PAY_PG_FAILURE');
 
 export const updateOrderMemo = createAction<{ readonly orderMemo: string }>('[PRE_ORDER] UPDATE_ORDER_MEMO');
 export const setDoorToDoorOption = createAction<{ readonly value: boolean }>('[PRE_ORDER] SET_DOOR_TO_DOOR_OPTION');

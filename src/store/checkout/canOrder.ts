@@ -1,13 +1,10 @@
-import { isLinkableMethod } from '@/model/payment/method';
 import type { RootState } from '@/store';
-import { selectIsLoggedIn } from '@/store/account/auth';
-import { selectAppPaymentMethod, selectIsServiceAvailable } from '@/store/app/appScreen';
+import { selectIsServiceAvailable } from '@/store/app/appScreen';
 import { selectIsLineChanging } from '@/store/basket/basket';
 import {
   selectCheckedFor,
   selectCheckoutDishes,
   selectCheckoutError,
-  selectHasUserCardsAnswer,
   selectIsCheckoutLoading,
   selectTryToReorderError,
   selectValidatedOrder,
@@ -15,7 +12,7 @@ import {
 import { selectCheckoutMerchantId, selectIsRiderTipOffered, selectPriceKey } from '@/store/checkout/checkoutRequest';
 import { selectRiderTip } from '@/store/checkout/riderTip';
 import { selectChosenDeliveryType, selectIsMerchantLoading } from '@/store/merchant/merchantScreen';
-import { selectPaymentMethodType } from '@/store/payment/methods';
+import { selectIsWalletUnknown, selectPaymentMethodType } from '@/store/payment/methods';
 
 /** The checkout is open, and something that counts has changed since the basket was last checked. */
 export function selectIsPriceOutdated(state: RootState) {
@@ -34,10 +31,6 @@ export function selectIsCashRefused(state: RootState) {
   return selectPaymentMethodType(state) === 'CASH' && (isPickup || selectHasAdultDish(state));
 }
 
-/** Whether the chosen wallet can pay isn't known before the saved payments are here: until then cash would stand in for it. */
-const selectIsMethodOpen = (state: RootState) =>
-  isLinkableMethod(selectAppPaymentMethod(state)) && selectIsLoggedIn(state) && !selectHasUserCardsAnswer(state);
-
 /** The basket can be ordered as it stands on the screen, at the price that stands there. */
 export const selectCanOrder = (state: RootState) =>
   selectValidatedOrder(state) !== null &&
@@ -47,7 +40,7 @@ export const selectCanOrder = (state: RootState) =>
   !selectIsCheckoutLoading(state) &&
   !selectIsMerchantLoading(state, selectCheckoutMerchantId(state)) &&
   !selectIsLineChanging(state) &&
-  !selectIsMethodOpen(state) &&
+  !selectIsWalletUnknown(state) &&
   !selectIsCashRefused(state) &&
   !selectCheckoutDishes(state).some(({ errorReason }) => errorReason) &&
   selectCheckedFor(state) === selectPriceKey(state);

@@ -27,8 +27,6 @@ type CheckoutState = {
   /** An order is being placed or paid. No check of the basket ends that. */
   readonly isOrdering: boolean;
   readonly isUserCardsLoading: boolean;
-  /** Until the saved cards and wallets were asked for, nobody knows whether a linked wallet can pay. */
-  readonly hasUserCardsAnswer: boolean;
   readonly tryToReorderError: string | null;
   readonly error: Failure | null;
   /** The basket as the service last priced it; it stays while a newer price is asked for or can't be had. */
@@ -47,7 +45,6 @@ const initialState: CheckoutState = {
   isLoading: false,
   isOrdering: false,
   isUserCardsLoading: false,
-  hasUserCardsAnswer: false,
   tryToReorderError: null,
   error: null,
   validatedOrder: null,
@@ -91,7 +88,7 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(getSavedPayments.success, endCardsLoading)
     .addCase(getSavedPayments.failure, endCardsLoading)
     // An order that is on its way stays on its way.
-    .addCase(resetBasket.success, ({ isOrdering, hasUserCardsAnswer }) => ({ ...initialState, isOrdering, hasUserCardsAnswer }))
+    .addCase(resetBasket.success, ({ isOrdering }) => ({ ...initialState, isOrdering }))
     .addCase(tryToReorderFailure, (state, { payload }) => void Object.assign(state, { tryToReorderError: payload, isLoading: false }))
     .addCase(resetTryToReorderError, (state) => {
       state.tryToReorderError = null;
@@ -139,7 +136,7 @@ function endLoading(state: Writable<CheckoutState>) {
 }
 
 function endCardsLoading(state: Writable<CheckoutState>) {
-  Object.assign(state, { isUserCardsLoading: false, hasUserCardsAnswer: true });
+  state.isUserCardsLoading = false;
 }
 
 const noDishes: readonly DishLine[] = [];
@@ -155,7 +152,6 @@ export const selectMemo = (state: RootState) => select(state).memo;
 /** Nothing can be touched at checkout: a price is on its way, or an order. */
 export const selectIsCheckoutLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;
 export const selectIsUserCardsLoading = (state: RootState) => select(state).isUserCardsLoading;
-export const selectHasUserCardsAnswer = (state: RootState) => select(state).hasUserCardsAnswer;
 export const selectTryToReorderError = (state: RootState) => select(state).tryToReorderError;
 export const selectCheckoutError = (state: RootState) => select(state).error;
 export const selectIsShowSurchargeIcon = (state: RootState) => selectValidatedOrder(state)?.showSurchargeIcon === true;

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { type Coupon, canUseCoupon, isSameCode, type RewardCoupon } from '@/model/coupon/coupon';
+import { type Coupon, canUseCoupon, type RewardCoupon } from '@/model/coupon/coupon';
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
@@ -71,9 +71,6 @@ export const couponsReducer = createReducer(initialState, (builder) => {
 
 export const selectCoupons = (state: RootState) => state.coupons.coupons;
 export const selectAppliedCouponCode = (state: RootState) => state.coupons.appliedCoupon;
-/** Null for a code that isn't among the offered ones: it is applied all the same. */
-export const selectAppliedCoupon = (state: RootState) =>
-  state.coupons.coupons.find(({ code }) => isSameCode(code, state.coupons.appliedCoupon)) ?? null;
 export const selectIsLoadingCoupon = (state: RootState) => state.coupons.isLoading;
 export const selectRewardCoupon = (state: RootState) => state.coupons.rewardCoupon;
 

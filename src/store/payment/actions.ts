@@ -6,11 +6,11 @@ import { asyncAction } from '@/store/asyncAction';
 import { createPaymentActions } from '@/store/payment/createPaymentActions';
 
 /** How orders are paid. */
-export const orderPayment = {
-  ...createPaymentActions<Order>('[PAYMENT]'),
-  cancelPaymentProcessing: asyncAction<string>('[ORDER] CANCEL_PAYMENT_PROCESSING'),
-};
-export const { requestPayment, setPaymentInProgress, requestCardPaymentProcess, cancelPaymentProcessing } = orderPayment;
+export const orderPayment = createPaymentActions<Order>('[PAYMENT]', '[PRE_ORDER]');
+export const { requestPayment, setPaymentInProgress } = orderPayment;
+
+/** The customer gives up what still waits for its money. Takes its id. */
+export const cancelPaymentProcessing = asyncAction<string>('[ORDER] CANCEL_PAYMENT_PROCESSING');
 
 export const requestEWalletPayment = createAction<Order>('[PAYMENT] REQUEST_EWALLET_PAYMENT');
 

@@ -1,30 +1,49 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import { getPaymentMethodByType, type PaymentDisplay } from '@/model/payment/display';
-import { isLinkableMethod, type LinkedApp, type PaymentMethodTypes, type SavedCard, SectionType } from '@/model/payment/method';
+import { getSaveChoice, isLinkableMethod, type LinkedApp, type PaymentMethodTypes, type SavedCard, SectionType } from '@/model/payment/method';
 import type { RootState } from '@/store';
-import { selectUserId } from '@/store/account/auth';
+import { selectIsLoggedIn, selectUserId } from '@/store/account/auth';
 import { selectAppPaymentMethod } from '@/store/app/appScreen';
 import { selectLinkManualCardConfigs, selectPaymentMethodConfigs, selectStoredCardLimit } from '@/store/app/configs';
 import { selectPaymentMethodInfos } from '@/store/app/paymentMethods';
 import { selectAbTestOnePayGateway } from '@/store/app/remoteConfigs';
-import { selectLinkedApp, selectLinkedApps, selectPaymentPromotions, selectUserCards } from '@/store/payment/payment';
+import {
+  selectAreSavedPaymentsKnown,
+  selectLinkedApp,
+  selectLinkedApps,
+  selectPaymentPromotions,
+  selectSaveChoices,
+  selectUserCards,
+} from '@/store/payment/payment';
 
-/** The method in force: what the customer has chosen, as far as it can be paid with now. */
+/** The method in force: what the customer has chosen, unless it is known that it can't pay now. */
 export function selectPaymentMethodType(state: RootState): PaymentMethodTypes {
   const chosen = selectAppPaymentMethod(state);
-  if (isLinkableMethod(chosen) && !selectLinkedApp(state, chosen)) return 'CASH';
+  if (isLinkableMethod(chosen) && selectAreSavedPaymentsKnown(state) && !selectLinkedApp(state, chosen)) return 'CASH';
   if (chosen !== 'IC' && chosen !== 'ONEPAY_CC') return chosen;
   return selectAbTestOnePayGateway(state) ? 'ONEPAY_CC' : 'IC';
+}
+
+/** Whether the chosen wallet is still linked isn't known before the saved payments are here: until then nothing is ordered with it. */
+export const selectIsWalletUnknown = (state: RootState) =>
+  isLinkableMethod(selectAppPaymentMethod(state)) && selectIsLoggedIn(state) && !selectAreSavedPaymentsKnown(state);
+
+/** A new card is saved with the payment that it makes, where the customer wants cards of its kind saved and there is room for one more. */
+export function selectSavesNewCard(state: RootState) {
+  const choice = getSaveChoice(selectPaymentMethodType(state));
+  return choice !== undefined && selectSaveChoices(state)[choice] && selectUserCards(state).length < selectStoredCardLimit(state);
 }
 
 /** The linked wallet that the customer has chosen. */
 export const selectPaymentApp = (state: RootState) => selectLinkedApp(state, selectAppPaymentMethod(state));
 
+/** A linked wallet stands among the saved ways to pay, and only there. */
+export const withoutLinked = (methods: readonly PaymentMethodTypes[], linkedApps: readonly LinkedApp[]) =>
+  linkedApps.length === 0 ? methods : methods.filter((method) => !linkedApps.some(({ name }) => name === method));
+
 /** The methods to choose from beside the saved ones. */
-export const selectConvertToPaymentMethod = createSelector([selectPaymentMethodInfos, selectLinkedApps], (methods, linkedApps) =>
-  linkedApps.length === 0 ? methods : methods.filter((method) => !linkedApps.some(({ name }) => name === method)),
-);
+export const selectConvertToPaymentMethod = createSelector([selectPaymentMethodInfos, selectLinkedApps], withoutLinked);
 
 export type SavedPaymentsSection =
   | { readonly type: 'CARD'; readonly title: string; readonly data: readonly SavedCard[] }

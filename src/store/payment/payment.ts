@@ -1,11 +1,14 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { ExpressBooking } from '@/model/express/booking';
 import type { Order } from '@/model/order/order';
-import type { PaymentMethodTypes, SavedPayments } from '@/model/payment/method';
-import type { AddCardPage, Payable, PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
+import type { PaymentMethodTypes, SaveChoices, SavedPayments } from '@/model/payment/method';
+import type { AddCardPage, PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/params';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { endsOf, requestsOf } from '@/store/asyncAction';
 import { order } from '@/store/checkout/actions';
 import { createReducer, set } from '@/store/createReducer';
+import { createBooking } from '@/store/express/actions';
 import { getOrder } from '@/store/order/actions';
 import {
   addDCCardLink,
@@ -25,13 +28,10 @@ import {
 import { expressPayment } from '@/store/payment/expressPayment';
 import { pick } from '@/utils/pick';
 
-type PaymentState = {
+type PaymentState = SaveChoices & {
   /** Saved payments, the parameters of a link or the configuration are on their way. */
   readonly isLoading: boolean;
-  /** Whether a new card is saved with the payment that it makes. */
-  readonly icCardSaveChecked: boolean;
-  readonly dcCardSaveChecked: boolean;
-  readonly zaloNapasSaveChecked: boolean;
+  /** Null until they were read once. */
   readonly savedPayments: SavedPayments | null;
   readonly isCancelPaymentProcessing: boolean;
   readonly paymentPromotions: readonly PaymentPromotion[];
@@ -39,7 +39,7 @@ type PaymentState = {
   readonly addCardPage: AddCardPage | null;
   /** The order and the parcel booking that are being paid. Nobody is asked for money for any other. */
   readonly inProgress: Order | null;
-  readonly inProgressExpress: Payable | null;
+  readonly inProgressExpress: ExpressBooking | null;
 };
 
 const initialState: PaymentState = {
@@ -66,9 +66,6 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     .addCase(updateDCCardSaveChecked, set('dcCardSaveChecked'))
     .addCase(updateZalopayNapasSaveChecked, set('zaloNapasSaveChecked'))
     .addCase(getSavedPayments.success, set('savedPayments'))
-    .addCase(getSavedPayments.failure, (state) => {
-      state.savedPayments = null;
-    })
     .addCase(getPaymentPromotions.success, set('paymentPromotions'))
     .addCase(getPaymentPromotions.failure, (state) => {
       state.paymentPromotions = [];
@@ -97,6 +94,9 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     .addCases([order.success, order.failure], (state) => {
       state.inProgress = null;
     })
+    .addCases([createBooking.success, createBooking.failure], (state) => {
+      state.inProgressExpress = null;
+    })
     .addCases(sessionEnds, (state) => {
       state.savedPayments = null;
       state.linkAccountInfo = null;
@@ -106,22 +106,21 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     });
 });
 
-/** What survives a restart. */
-export const toPersist = (state: PaymentState) => pick(state, ['icCardSaveChecked', 'dcCardSaveChecked', 'zaloNapasSaveChecked']);
+/** Whether new cards are saved: all that survives a restart. */
+export const toPersist = (state: PaymentState): SaveChoices => pick(state, ['icCardSaveChecked', 'dcCardSaveChecked', 'zaloNapasSaveChecked']);
 
-export const fromPersist = (stored: Partial<ReturnType<typeof toPersist>>): PaymentState => ({ ...initialState, ...stored });
+export const fromPersist = (stored: Partial<SaveChoices>): PaymentState => ({ ...initialState, ...stored });
 
 const noCards: SavedPayments['cards'] = [];
 const noApps: SavedPayments['linkedApps'] = [];
 
 export const selectInProgress = (state: RootState) => state.payment.inProgress;
 export const selectInProgressExpress = (state: RootState) => state.payment.inProgressExpress;
+export const selectAreSavedPaymentsKnown = (state: RootState) => state.payment.savedPayments !== null;
 export const selectUserCards = (state: RootState) => state.payment.savedPayments?.cards ?? noCards;
 export const selectLinkedApps = (state: RootState) => state.payment.savedPayments?.linkedApps ?? noApps;
 export const selectLinkedApp = (state: RootState, name: PaymentMethodTypes) => selectLinkedApps(state).find((linked) => linked.name === name);
-export const selectICCardSaveChecked = (state: RootState) => state.payment.icCardSaveChecked;
-export const selectDCCardSaveChecked = (state: RootState) => state.payment.dcCardSaveChecked;
-export const selectZaloNapasSaveChecked = (state: RootState) => state.payment.zaloNapasSaveChecked;
+export const selectSaveChoices = createSelector([(state: RootState) => state.payment], toPersist);
 export const selectPaymentPromotions = (state: RootState) => state.payment.paymentPromotions;
 export const selectIsCancelPaymentProcessing = (state: RootState) => state.payment.isCancelPaymentProcessing;
 export const selectLinkAccountInfo = (state: RootState) => state.payment.linkAccountInfo;

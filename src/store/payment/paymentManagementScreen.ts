@@ -3,6 +3,7 @@ import type { RootState } from '@/store';
 import { endsOf } from '@/store/asyncAction';
 import { createReducer, set } from '@/store/createReducer';
 import { deleteLinkedApp, deleteUserCard, getSavedPayments } from '@/store/payment/actions';
+import { selectIsWalletUnknown } from '@/store/payment/methods';
 
 type PaymentManagementScreenState = {
   readonly isLoading: boolean;
@@ -27,4 +28,6 @@ export const paymentManagementScreenReducer = createReducer(initialState, (build
 });
 
 export const selectPaymentScreenIsLoading = (state: RootState) => state.paymentManagementScreen.isLoading;
+/** The chosen wallet could not be asked for: nothing is ordered with it before it is. */
+export const selectHasWalletFailed = (state: RootState) => selectIsWalletUnknown(state) && selectPaymentScreenError(state) !== null;
 export const selectPaymentScreenError = (state: RootState) => state.paymentManagementScreen.error;

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { afterTransition } from '@/platform/afterTransition';
 import { getMe } from '@/store/account/actions';
@@ -64,8 +65,9 @@ export function useCheckoutVisit(merchantId: string) {
     };
   }, [dispatch, isLoggedIn, priceRequest.type]);
 
-  // The one who receives a parcel can pay for it; a meal is paid by whoever orders it.
-  const isParcelMethod = useSelector(selectPaymentMethodType) === 'CASH_BY_RECIPIENT';
+  // The one who receives a parcel can pay for it; a meal is paid by whoever orders it. A parcel's checkout may lie over this one.
+  const isFocused = useIsFocused();
+  const isParcelMethod = useSelector(selectPaymentMethodType) === 'CASH_BY_RECIPIENT' && isFocused;
   useEffect(() => {
     if (isParcelMethod) dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
   }, [dispatch, isParcelMethod]);

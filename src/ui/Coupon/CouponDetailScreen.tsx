@@ -20,7 +20,16 @@ import { useVipNotice } from './detail/useVipNotice';
 
 /** What a coupon or voucher is, and what it takes to use it. */
 export function CouponDetailScreen() {
-  const { coupon: given, voucher, isStack = false, showButton, hiddenStatusbar = false, from, vizaRirOptions } = useRouteParams<'CouponDetail'>();
+  const {
+    coupon: given,
+    voucher,
+    isStack = false,
+    showButton,
+    hiddenStatusbar = false,
+    from,
+    isExpress,
+    vizaRirOptions,
+  } = useRouteParams<'CouponDetail'>();
   const coupon = voucher ? toCoupon(voucher) : given;
   const [scrollY] = useState(() => new Animated.Value(0));
   useVipNotice(vizaRirOptions);
@@ -42,7 +51,11 @@ export function CouponDetailScreen() {
           <CouponConditions coupon={coupon} showPartnerCode={vizaRirOptions?.showPartnerCode} />
         </View>
       </Animated.ScrollView>
-      {showButton ? <UseButton coupon={coupon} from={from} /> : vizaRirOptions && <SaveButtons coupon={coupon} options={vizaRirOptions} />}
+      {showButton ? (
+        <UseButton coupon={coupon} from={from} isExpress={isExpress} />
+      ) : (
+        vizaRirOptions && <SaveButtons coupon={coupon} options={vizaRirOptions} />
+      )}
     </Screen>
   );
 }

@@ -2,7 +2,6 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectAppliedCoupon } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { EmptyView } from '@/ui/commons/EmptyView';
@@ -10,16 +9,18 @@ import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { CouponCard } from './CouponCard';
 import { useOrderCoupon } from './useOrderCoupon';
 
-type Props = { readonly coupons: readonly Coupon[]; readonly onUse: (code: string) => void };
+type Props = { readonly isExpress?: boolean; readonly onUse: (code: string) => void };
 
 /** What the order can have; the one that it has can be given up here. */
-export function CouponList({ coupons, onUse }: Props) {
-  const applied = useSelector(selectAppliedCoupon);
+export function CouponList({ isExpress, onUse }: Props) {
   const { isRefreshing } = useSelector((state) => state.coupons);
-  const { refresh, cancel } = useOrderCoupon();
+  const { coupons, isApplied, refresh, cancel } = useOrderCoupon(isExpress);
+
+  const open = (coupon: Coupon) =>
+    NavigationService.navigate('CouponDetail', { coupon, isExpress, isStack: true, showButton: true, hiddenStatusbar: true });
 
   function choose({ code }: Coupon) {
-    if (code === applied?.code) return cancel();
+    if (isApplied(code)) return cancel();
     sendEvent('Select CouponList Coupon', { couponCode: code });
     onUse(code);
   }
@@ -28,9 +29,7 @@ export function CouponList({ coupons, onUse }: Props) {
     <FlatList
       data={coupons}
       keyExtractor={({ id, code }) => `coupon-${id}-${code}`}
-      renderItem={({ item }) => (
-        <CouponCard coupon={item} isSelected={item.code === applied?.code} onOpen={() => open(item)} onUse={() => choose(item)} />
-      )}
+      renderItem={({ item }) => <CouponCard coupon={item} isSelected={isApplied(item.code)} onOpen={() => open(item)} onUse={() => choose(item)} />}
       ListEmptyComponent={<EmptyView imageUri="img_no_coupon" textKey="empty.text.coupon_list" />}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
       {...dragHidesKeyboard}
@@ -39,8 +38,6 @@ export function CouponList({ coupons, onUse }: Props) {
     />
   );
 }
-
-const open = (coupon: Coupon) => NavigationService.navigate('CouponDetail', { coupon, isStack: true, showButton: true, hiddenStatusbar: true });
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: 24, paddingBottom: 24 },

@@ -2,20 +2,20 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useCouponsFilter } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
 import { Screen } from '@/ui/commons/Screen';
 import type { TextInputRef } from '@/ui/commons/TextInput';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { CouponInput } from './CouponInput';
 import { CouponList } from './CouponList';
 import { useOrderCoupon } from './useOrderCoupon';
 
-/** Where the order that is being prepared gets its coupon: a typed code, or one of those offered. */
+/** Where the order or the parcel that is being prepared gets its coupon: a typed code, or one of those offered. */
 export function CouponScreen() {
-  const { merchantId, load, use } = useOrderCoupon();
-  const coupons = useCouponsFilter();
+  const { isExpress } = useRouteParams<'Coupon'>();
+  const { merchantId, coupons, load, use } = useOrderCoupon(isExpress);
   const { isLoading, error, merchantId: listedFor } = useSelector((state) => state.coupons);
   const input = useRef<TextInputRef>(null);
 
@@ -47,7 +47,7 @@ export function CouponScreen() {
       onRetry={load}
       containerStyle={styles.body}
     >
-      {!isLoading && <CouponList coupons={coupons} onUse={takeAndLeave} />}
+      {!isLoading && <CouponList isExpress={isExpress} onUse={takeAndLeave} />}
     </Screen>
   );
 }

@@ -1,16 +1,25 @@
+import { isSameCode } from '@/model/coupon/coupon';
 import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { checkCoupon, getCoupons, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
+import { selectAppliedCouponCode, selectCoupons, useCouponsFilter } from '@/store/coupon/coupons';
+import { applyExpressCoupon, resetExpressCoupon } from '@/store/express/actions';
+import { selectExpressAppliedCouponCode } from '@/store/express/express';
 import { useDispatch, useSelector } from '@/store/hooks';
 
-/** The coupon of the order that is being prepared: what there is to choose from, and what a choice does. */
-export function useOrderCoupon() {
+/** The coupon of the order or the parcel that is being prepared: what there is to choose from, and what a choice does. */
+export function useOrderCoupon(isExpress = false) {
   const dispatch = useDispatch();
-  const merchantId = useSelector(selectCheckoutMerchantId);
+  const merchantId = useSelector((state) => (isExpress ? null : selectCheckoutMerchantId(state)));
+  const applied = useSelector((state) => (isExpress ? selectExpressAppliedCouponCode(state) : selectAppliedCouponCode(state)));
+  const forOrder = useCouponsFilter();
+  const forParcel = useSelector(selectCoupons);
   return {
     merchantId,
+    coupons: isExpress ? forParcel : forOrder,
+    isApplied: (code: string) => isSameCode(code, applied),
     load: () => void dispatch(getCoupons.request(merchantId)),
     refresh: () => void dispatch(refreshCoupons(merchantId)),
-    use: (code: string) => void dispatch(checkCoupon.request({ code })),
-    cancel: () => void dispatch(resetCoupon()),
+    use: (code: string) => void dispatch(isExpress ? applyExpressCoupon({ code }) : checkCoupon.request({ code })),
+    cancel: () => void dispatch(isExpress ? resetExpressCoupon() : resetCoupon()),
   };
 }

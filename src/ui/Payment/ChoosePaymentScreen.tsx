@@ -1,129 +1,37 @@
-import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { translate } from '@/i18n/translate';
-import { isLinkableMethod, type PaymentMethodTypes } from '@/model/payment/method';
-import { NavigationService } from '@/navigation/NavigationService';
-import { selectPaymentConfig, selectStoredCardLimit } from '@/store/app/configs';
-import { selectIsPaymentsDisabled, selectPaymentsVisible } from '@/store/app/paymentMethods';
-import { pressed } from '@/store/asyncAction';
-import { selectIsUserCardsLoading } from '@/store/checkout/checkout';
+import type { PaymentMethodTypes, SavedCard } from '@/model/payment/method';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { selectPaymentCard } from '@/store/app/appScreen';
+import { selectPaymentConfig } from '@/store/app/configs';
+import { clearRiderTip, validateOrder } from '@/store/checkout/actions';
+import { checkCoupon } from '@/store/coupon/actions';
+import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { getLinkAccountViettelPay, getSavedPayments } from '@/store/payment/actions';
-import { selectConvertToPaymentMethod, selectPromotionsByMethod } from '@/store/payment/methods';
-import { selectIsPaymentLoading, selectLinkedApps, selectUserCards } from '@/store/payment/payment';
-import { AnimatedButton } from '@/ui/commons/AnimatedButton';
-import { ButtonArea } from '@/ui/commons/ButtonArea';
-import { Screen } from '@/ui/commons/Screen';
-import { Text } from '@/ui/commons/Text';
-import { Touchable } from '@/ui/commons/Touchable';
-import { View } from '@/ui/commons/View';
-import { LinkedAppItem } from './rows/LinkedAppItem';
-import { PaymentMethodItem } from './rows/PaymentMethodItem';
-import { SavedCardList } from './rows/SavedCardList';
-import { usePaymentChoice } from './usePaymentChoice';
+import { selectConvertToPaymentMethod, selectPaymentMethodType } from '@/store/payment/methods';
+import { selectLinkedApps } from '@/store/payment/payment';
+import { PaymentChooser } from './PaymentChooser';
 
-/** How the next order is paid. Nothing is chosen before it is confirmed. */
+/** How the next order is paid. Another way to pay may cost another price. */
 export function ChoosePaymentScreen() {
   const dispatch = useDispatch();
-  const config = useSelector(selectPaymentConfig);
-  useEffect(() => void (config && dispatch(pressed(getSavedPayments.request()))), [dispatch, config]);
-  const isLoading = useSelector(selectIsPaymentLoading);
-  const areCardsLoading = useSelector(selectIsUserCardsLoading);
+  const currentMethod = useSelector(selectPaymentMethodType);
+  const currentCard = useSelector(selectPaymentCard);
+  const code = useSelector(selectAppliedCouponCode);
 
-  const cards = useSelector(selectUserCards);
-  const linkedApps = useSelector(selectLinkedApps);
-  const methods = useSelector(selectConvertToPaymentMethod);
-  const promotions = useSelector(selectPromotionsByMethod);
-  const disabled: Partial<Record<PaymentMethodTypes, boolean>> = useSelector(selectIsPaymentsDisabled);
-  const visible: Partial<Record<PaymentMethodTypes, boolean>> = useSelector(selectPaymentsVisible);
-  const limit = useSelector(selectStoredCardLimit);
-
-  const { method, card, saveChoices, hasReachedLimit, chooseCard, chooseMethod, turnSaving, confirm } = usePaymentChoice();
-  const list = useRef<ScrollView>(null);
-  const savesCard = method === 'IC' || method === 'ONEPAY_CC' || method === 'DC';
-  const mustConnect = isLinkableMethod(method) && !linkedApps.some(({ name }) => name === method);
-
-  function choose(chosen: PaymentMethodTypes) {
-    if (chosen === method) return;
-    chooseMethod(chosen);
-    // What belongs to the chosen row stands below it.
-    setTimeout(() => list.current?.scrollToEnd(), 16);
+  function price(method: PaymentMethodTypes, card: SavedCard | null) {
+    if (method === 'CASH') dispatch(clearRiderTip());
+    sendEvent('Select Payment Method', { method }, { alsoBraze: true });
+    if (code) dispatch(checkCoupon.request({ code }));
+    else if (currentMethod !== method || currentCard?.cardNo !== card?.cardNo) dispatch(validateOrder.request());
   }
 
   return (
-    <Screen title={translate('title.choose_payment')} leave="Close" leaveID="close_modal" dim isLoading={isLoading || areCardsLoading}>
-      <ScrollView ref={list} contentContainerStyle={styles.list}>
-        {cards.length + linkedApps.length > 0 && (
-          <View style={styles.heading}>
-            <Heading text={translate('payment_subtitle.saved_payment_methods')} />
-            <Touchable testID="edit_payments" hitSlop={12} onPress={() => NavigationService.navigate('PaymentManagement')}>
-              <Text title4Med MINT_500>
-                {translate('payment_subtitle.edit_button')}
-              </Text>
-            </Touchable>
-          </View>
-        )}
-        <SavedCardList userCards={cards} selectedCard={card} onPress={chooseCard} />
-        {linkedApps.map((linkedApp) => (
-          <LinkedAppItem
-            key={linkedApp.id}
-            linkedApp={linkedApp}
-            isActive={!disabled[linkedApp.name] && visible[linkedApp.name] === true}
-            isSelected={method === linkedApp.name}
-            promotions={promotions[linkedApp.name]}
-            onPress={({ name }) => chooseMethod(name)}
-          />
-        ))}
-        <View style={styles.heading}>
-          <Heading text={translate('payment_subtitle.payment')} />
-        </View>
-        {methods.map((type, index) => (
-          <PaymentMethodItem
-            key={type}
-            paymentMethodType={type}
-            selectedMethod={method}
-            saveChoices={saveChoices}
-            showBorder={index > 0}
-            onSelectedMethod={choose}
-            onAutoSave={turnSaving}
-          />
-        ))}
-        {savesCard && hasReachedLimit && (
-          <Text captionReg ORANGE_900 style={styles.note}>
-            {translate('payment_card_save_maximum', { n: limit })}
-          </Text>
-        )}
-        {config?.description ? (
-          <Text captionReg GREY_600 style={styles.note}>
-            {config.description}
-          </Text>
-        ) : null}
-      </ScrollView>
-      <ButtonArea>
-        {mustConnect ? (
-          <AnimatedButton
-            testID="link_account_button"
-            text={translate('connect_button')}
-            disabled={isLoading}
-            onPress={() => (method === 'VTP' ? dispatch(getLinkAccountViettelPay.request()) : NavigationService.navigate('MomoLink'))}
-          />
-        ) : (
-          <AnimatedButton testID="confirm_button" text={translate('confirm_button')} onPress={confirm} />
-        )}
-      </ButtonArea>
-    </Screen>
+    <PaymentChooser
+      config={useSelector(selectPaymentConfig)}
+      currentMethod={currentMethod}
+      linkedApps={useSelector(selectLinkedApps)}
+      methods={useSelector(selectConvertToPaymentMethod)}
+      onSavingTurned={(method, value) => sendEvent('Save Card Information', { method, value }, { alsoBraze: true })}
+      onConfirmed={price}
+    />
   );
 }
-
-const Heading = ({ text }: { readonly text: string }) => (
-  <Text title4Med GREY_600 role="heading" style={styles.headingText}>
-    {text}
-  </Text>
-);
-
-const styles = StyleSheet.create({
-  list: { paddingBottom: 32 },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 16, paddingBottom: 4 },
-  headingText: { flexShrink: 1 },
-  note: { paddingHorizontal: 16, paddingTop: 12 },
-});

@@ -18,7 +18,7 @@ import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { PaymentLine } from './rows/PaymentLine';
-import { getCardIcon } from './rows/SavedCardList';
+import { getCardIcon } from './rows/SavedCardItem';
 
 const logos: Partial<Record<PaymentMethodTypes, IconName>> = { MOMO: 'MomoLogo', VTP: 'VTP', ZALO: 'ZaloLogo' };
 

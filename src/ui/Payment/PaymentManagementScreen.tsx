@@ -19,7 +19,7 @@ import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { PaymentLine } from './rows/PaymentLine';
-import { getCardIcon } from './rows/SavedCardList';
+import { getCardIcon } from './rows/SavedCardItem';
 
 const openAddScreen = () => NavigationService.navigate('AddPaymentMethodScreen');
 

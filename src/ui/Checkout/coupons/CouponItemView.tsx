@@ -22,7 +22,8 @@ export function CouponItemView({ item, isSelected, from, onPressAction }: Props)
   const { code, name, expiredAt, enabled = true } = item;
 
   function openDetail() {
-    NavigationService.navigate('CouponDetail', { from, isStack: false, showButton: true, hiddenStatusbar: true, coupon: item });
+    const isExpress = from === 'ExpressCheckoutScreen';
+    NavigationService.navigate('CouponDetail', { from, isExpress, isStack: false, showButton: true, hiddenStatusbar: true, coupon: item });
     sendEvent('View Coupon Detail', { from, couponCode: code });
   }
 

@@ -1,32 +1,29 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
-import { selectValidatedOrder } from '@/store/checkout/checkout';
-import { useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
+/** In đồng, as far as they are known. */
+type Props = { readonly total?: number; readonly original?: number };
+
 /** What will be charged, beside what it would be without discounts. */
-export function TotalPriceView() {
-  const { grandTotalPrice, originalGrandTotalPrice = grandTotalPrice } = useSelector(selectValidatedOrder) ?? {};
-  const isDiscounted = grandTotalPrice !== originalGrandTotalPrice;
-  return (
-    <View aria-live="polite" style={styles.total}>
-      {isDiscounted && originalGrandTotalPrice !== undefined ? (
-        <Text captionStrike GREY_500>
-          {getPriceText(originalGrandTotalPrice)}
-        </Text>
-      ) : (
-        <Text captionReg GREY_600>
-          {translate('order_total')}
-        </Text>
-      )}
-      <Text title2Bold GREY_950 testID="total_price" numberOfLines={1} adjustsFontSizeToFit>
-        {grandTotalPrice === undefined ? '–' : getPriceText(grandTotalPrice)}
+export const TotalPriceView = ({ total, original = total }: Props) => (
+  <View aria-live="polite" style={styles.total}>
+    {original !== undefined && total !== original ? (
+      <Text captionStrike GREY_500>
+        {getPriceText(original)}
       </Text>
-    </View>
-  );
-}
+    ) : (
+      <Text captionReg GREY_600>
+        {translate('order_total')}
+      </Text>
+    )}
+    <Text title2Bold GREY_950 testID="total_price" numberOfLines={1} adjustsFontSizeToFit>
+      {total === undefined ? '–' : getPriceText(total)}
+    </Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   total: { flex: 1 },

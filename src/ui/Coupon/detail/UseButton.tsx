@@ -3,19 +3,17 @@ import { translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectAppliedCoupon } from '@/store/coupon/coupons';
-import { useSelector } from '@/store/hooks';
 import { useOrderCoupon } from '@/ui/Coupon/useOrderCoupon';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 
-type Props = { readonly coupon: Coupon; readonly from?: string };
+type Props = { readonly coupon: Coupon; readonly from?: string; readonly isExpress?: boolean };
 
-/** Takes the coupon for the order that is being prepared, or gives it up, and goes back to that order. */
-export function UseButton({ coupon: { code, enabled = true }, from }: Props) {
-  const isApplied = useSelector(selectAppliedCoupon)?.code === code;
-  const { use, cancel } = useOrderCoupon();
+/** Takes the coupon for the order or the parcel that is being prepared, or gives it up, and goes back to that. */
+export function UseButton({ coupon: { code, enabled = true }, from, isExpress }: Props) {
+  const { use, cancel, ...coupon } = useOrderCoupon(isExpress);
+  const isApplied = coupon.isApplied(code);
 
   function press() {
     if (!enabled) return sendEvent('Select CouponDetail Coupon', { isEnabled: false, from, couponCode: code });
@@ -26,7 +24,7 @@ export function UseButton({ coupon: { code, enabled = true }, from }: Props) {
       use(code);
       sendEvent('Select CouponDetail Coupon', { from, couponCode: code });
     }
-    if (from === 'Basket') NavigationService.back();
+    if (from === 'Basket' || from === 'ExpressCheckoutScreen') NavigationService.back();
     else NavigationService.dismiss('Coupon');
   }
 

@@ -1,17 +1,14 @@
-import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMoreOrderHistory, getOrderHistory } from '@/store/order/actions';
 import { selectOrderHistory, selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
 import { EmptyView } from '@/ui/commons/EmptyView';
+import { ListHeading } from '@/ui/commons/ListHeading';
 import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import { Screen } from '@/ui/commons/Screen';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
-import { Text } from '@/ui/commons/Text';
-import { ColorPalette } from '@/ui/commons/theme';
 import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
-import { View } from '@/ui/commons/View';
 import { CurrentOrderCard } from './CurrentOrderCard';
 import { OrderHistoryCard } from './OrderHistoryCard';
 
@@ -39,7 +36,7 @@ export function OrderHistoryScreen() {
         keyExtractor={({ id }) => id}
         renderItem={({ item: { id, isRunning, title } }) => (
           <>
-            {title ? <Heading text={title} /> : <SectionSeparator />}
+            {title ? <ListHeading text={title} /> : <SectionSeparator />}
             {isRunning ? <CurrentOrderCard id={id} onPress={open} /> : <OrderHistoryCard id={id} />}
           </>
         )}
@@ -48,15 +45,3 @@ export function OrderHistoryScreen() {
     </Screen>
   );
 }
-
-const Heading = ({ text }: { readonly text: string }) => (
-  <View GREY_100 style={styles.heading}>
-    <Text title4Med GREY_600 role="heading">
-      {text}
-    </Text>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  heading: { paddingTop: 24, paddingBottom: 10, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: ColorPalette.GREY_200 },
-});

@@ -1,18 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import { getCardFields, makeCardPage } from '@/model/payment/cardForm';
-import { getSaveChoice } from '@/model/payment/method';
 import { afterTransition } from '@/platform/afterTransition';
 import { getIpAddress } from '@/platform/ipAddress';
 import { getLanguages } from '@/platform/locale';
 import { getPageUrl } from '@/platform/pages';
 import { isCardGateway, needsJquery } from '@/platform/vendors/cardGateway';
 import { selectUser } from '@/store/account/auth';
-import { selectStoredCardLimit } from '@/store/app/configs';
 import { selectCheckoutDishes } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
-import { selectPaymentMethodType } from '@/store/payment/methods';
-import { selectDCCardSaveChecked, selectICCardSaveChecked, selectUserCards } from '@/store/payment/payment';
+import { selectPaymentMethodType, selectSavesNewCard } from '@/store/payment/methods';
 import { useBackPress } from '@/ui/commons/useBackPress';
 import { getFormattedDateString } from '@/utils/date';
 import { isValidUrl } from '@/utils/text';
@@ -58,9 +55,7 @@ function useCardPage({ isExpress, params }: ReturnType<typeof useCardPayment>) {
   const user = useSelector(selectUser);
   const [dish] = useSelector(selectCheckoutDishes);
   const method = useSelector(selectPaymentMethodType);
-  const choices = { icCardSaveChecked: useSelector(selectICCardSaveChecked), dcCardSaveChecked: useSelector(selectDCCardSaveChecked) };
-  const hasRoom = useSelector(selectUserCards).length < useSelector(selectStoredCardLimit);
-  const choice = getSaveChoice(method);
+  const savesCard = useSelector(selectSavesNewCard);
 
   const write = useEffectEvent(async () => {
     const { domain } = params;
@@ -68,7 +63,7 @@ function useCardPage({ isExpress, params }: ReturnType<typeof useCardPayment>) {
     const fields = getCardFields({
       params,
       method,
-      savesCard: hasRoom && choice !== undefined && choice !== 'zaloNapasSaveChecked' && choices[choice],
+      savesCard,
       user: user ?? undefined,
       goods: isExpress ? 'Express' : String(dish?.name ?? ''),
       resultPage: `${getPageUrl('app/paymentResult.html')}?lang=${getCurrentLocale()}`,

@@ -3,14 +3,11 @@ import { type CardGatewayTag, type GatewayResult, readCardResult } from '@/model
 import { isServicePage } from '@/platform/addresses';
 import { getUserAgent } from '@/platform/userAgent';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { payPgFail, payPgSuccess } from '@/store/checkout/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { orderPayment } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
 import { selectInProgress, selectInProgressExpress } from '@/store/payment/payment';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
-
-const ofOrders = { payPgSuccess, payPgFail, leavePaymentView: orderPayment.leavePaymentView };
 
 type Names = { readonly open: string; readonly close: string; readonly paid: string; readonly failed: string };
 
@@ -21,7 +18,7 @@ export function useCardPayment(gateway: CardGatewayTag, names: Names) {
   // It isn't in progress any more while its page closes.
   const [paid] = useState(inProgress);
   const dispatch = useDispatch();
-  const actions = isExpress ? expressPayment : ofOrders;
+  const actions = isExpress ? expressPayment : orderPayment;
   const wasPaid = useRef(false);
 
   const tell = (name: string, properties: object, alsoBraze = true) =>

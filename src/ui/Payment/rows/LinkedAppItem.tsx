@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { getPaymentMethodByType } from '@/model/payment/display';
 import type { LinkedApp } from '@/model/payment/method';
+import { selectIsWalletActive } from '@/store/app/paymentMethods';
+import { useSelector } from '@/store/hooks';
+import { selectPromotionsByMethod } from '@/store/payment/methods';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { PaymentLine } from './PaymentLine';
 import { PromotionLines } from './PromotionLines';
@@ -8,37 +11,42 @@ import { SelectedCheckMark } from './SelectedCheckMark';
 
 type Props = {
   readonly linkedApp: LinkedApp;
-  /** The service takes payments from this wallet now. */
-  readonly isActive: boolean;
   readonly isSelected: boolean;
-  readonly promotions?: readonly string[];
+  /** A parcel is paid, not an order. */
+  readonly isExpress?: boolean;
   readonly onPress: (linkedApp: LinkedApp) => void;
 };
 
+const noPromotions: readonly string[] = [];
+
 /** A linked wallet to choose. */
-export const LinkedAppItem = ({ linkedApp, isActive, isSelected, promotions = [], onPress }: Props) => (
-  <>
-    <DataTouchable
-      testID="linked_apps_button"
-      role="radio"
-      aria-checked={isSelected}
-      data={linkedApp}
-      disabled={!isActive}
-      onPress={onPress}
-      style={[styles.row, !isActive && styles.inactive]}
-    >
-      <PaymentLine
-        icon={getPaymentMethodByType(linkedApp.name)?.icon}
-        title={linkedApp.account}
-        isSelected={isSelected}
-        hasPromotion={promotions.length > 0}
+export function LinkedAppItem({ linkedApp, isSelected, isExpress, onPress }: Props) {
+  const isActive = useSelector((state) => selectIsWalletActive(state, linkedApp, isExpress));
+  const promotions = useSelector(selectPromotionsByMethod)[linkedApp.name] ?? noPromotions;
+  return (
+    <>
+      <DataTouchable
+        testID="linked_apps_button"
+        role="radio"
+        aria-checked={isSelected}
+        data={linkedApp}
+        disabled={!isActive}
+        onPress={onPress}
+        style={[styles.row, !isActive && styles.inactive]}
       >
-        <SelectedCheckMark isSelected={isSelected} />
-      </PaymentLine>
-    </DataTouchable>
-    {isSelected && <PromotionLines promotions={promotions} />}
-  </>
-);
+        <PaymentLine
+          icon={getPaymentMethodByType(linkedApp.name)?.icon}
+          title={linkedApp.account}
+          isSelected={isSelected}
+          hasPromotion={promotions.length > 0}
+        >
+          <SelectedCheckMark isSelected={isSelected} />
+        </PaymentLine>
+      </DataTouchable>
+      {isSelected && <PromotionLines promotions={promotions} />}
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 16, paddingVertical: 12 },

@@ -2,7 +2,7 @@ import { Text as NativeText, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPaymentMethodByType } from '@/model/payment/display';
 import { getPaymentType, getSaveChoice, type PaymentMethodTypes, type SaveChoices } from '@/model/payment/method';
-import { useSelectedConfigDisabled } from '@/store/app/paymentMethods';
+import { selectIsMethodActive } from '@/store/app/paymentMethods';
 import { selectHasAdultDish } from '@/store/checkout/canOrder';
 import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { useSelector } from '@/store/hooks';
@@ -35,7 +35,7 @@ const noPromotions: readonly string[] = [];
 /** A method to choose. The chosen one shows below itself what there is to know and to decide. */
 export function PaymentMethodItem({ paymentMethodType, selectedMethod, saveChoices, showBorder, isExpress, onSelectedMethod, onAutoSave }: Props) {
   const { icon, title, method } = getPaymentMethodByType(paymentMethodType, isExpress) ?? {};
-  const isDisabled = useSelectedConfigDisabled(method && getPaymentType(method), isExpress);
+  const isDisabled = !useSelector((state) => selectIsMethodActive(state, method && getPaymentType(method), isExpress));
   const warning = useCashWarning(paymentMethodType, isExpress);
   const promotions = useSelector(selectPromotionsByMethod)[paymentMethodType] ?? noPromotions;
   const isSelected = paymentMethodType === selectedMethod;
@@ -75,7 +75,7 @@ export function PaymentMethodItem({ paymentMethodType, selectedMethod, saveChoic
       </DataTouchable>
       {isSelected && saveChoice && (
         <View style={styles.below}>
-          <SaveCardSwitch isCardSaveChecked={saveChoices[saveChoice] ?? false} method={paymentMethodType} onValueChange={onAutoSave} />
+          <SaveCardSwitch isCardSaveChecked={saveChoices[saveChoice]} method={paymentMethodType} onValueChange={onAutoSave} />
           {saveChoice !== 'icCardSaveChecked' && <DomesticCardNote />}
         </View>
       )}

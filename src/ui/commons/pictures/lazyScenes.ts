@@ -6,6 +6,7 @@ import { groupOrder } from './groupOrder';
 import { journeys } from './journeys';
 import { loyalty } from './loyalty';
 import { orders } from './orders';
+import { parcels } from './parcels';
 import { payments } from './payments';
 import { regulars } from './regulars';
 import { reviews } from './reviews';
@@ -27,6 +28,7 @@ export const lazyScenes = {
   ...loyalty,
   ...vip,
   ...tracking,
+  ...parcels,
   ...payments,
   ...search,
   ...regulars,

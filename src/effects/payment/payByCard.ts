@@ -1,16 +1,14 @@
 import { take } from 'typed-redux-saga';
 import { cancelPayment, finishPayment } from '@/effects/payment/endPayment';
 import { offerOtherWays } from '@/effects/payment/payThrough';
-import { orders } from '@/effects/payment/purchases';
+import type { Purchase } from '@/effects/payment/purchases';
 import { translate } from '@/i18n/translate';
-import type { Order } from '@/model/order/order';
 import type { PaymentTypes } from '@/model/payment/method';
+import type { Payable } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isPageAddress } from '@/platform/addresses';
 import { alert } from '@/platform/alert';
 import { isCardGateway } from '@/platform/vendors/cardGateway';
-import { payPgFail, payPgSuccess } from '@/store/checkout/actions';
-import { orderPayment } from '@/store/payment/actions';
 
 type Page = 'PGWebView' | 'OnePayWebView' | 'ApplePayWebView' | 'ZaloNapasWebView';
 const pages: Partial<Record<PaymentTypes, Page>> = {
@@ -20,23 +18,24 @@ const pages: Partial<Record<PaymentTypes, Page>> = {
 };
 
 /** Opens the page on which a card pays. How that ended the page only believes: the service knows. */
-export function* payByCard(order: Order) {
-  const page = (order.payment && pages[order.payment.method]) ?? 'PGWebView';
-  const { domain, redirectUrl = '' } = order.paymentParams ?? {};
+export function* payByCard<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
+  const page = (paid.payment && pages[paid.payment.method]) ?? 'PGWebView';
+  const { domain, redirectUrl = '' } = paid.paymentParams ?? {};
   if (page === 'PGWebView' ? !isCardGateway(domain) : !isPageAddress(redirectUrl)) {
-    yield* cancelPayment(order);
-    return yield* offerOtherWays(orders.chooser, 'payment_card');
+    yield* cancelPayment(purchase, paid);
+    return yield* offerOtherWays(purchase.chooser, 'payment_card');
   }
 
-  NavigationService.navigate(page);
-  const ending = yield* take([payPgSuccess.type, payPgFail.type, orderPayment.leavePaymentView.type]);
-  if (orderPayment.leavePaymentView.match(ending)) return yield* orders.leave();
+  const { payPgSuccess, payPgFail, leavePaymentView } = purchase.actions;
+  NavigationService.navigate(page, { isExpress: purchase.isExpress });
+  const ending = yield* take([payPgSuccess.type, payPgFail.type, leavePaymentView.type]);
+  if (leavePaymentView.match(ending)) return yield* purchase.freeCheckout();
   NavigationService.dismiss(page);
-  if (!payPgFail.match(ending)) return yield* finishPayment(order);
+  if (!payPgFail.match(ending)) return yield* finishPayment(purchase, paid);
 
   const { result } = ending.payload;
   const isReason = result?.resultCd?.startsWith('PG_') && result.resultMsg;
   // A customer who has closed the page knows why nothing is paid.
   if (result) void alert({ message: isReason ? result.resultMsg : translate('alert.message.error') });
-  yield* cancelPayment(order);
+  yield* cancelPayment(purchase, paid);
 }

@@ -1,0 +1,209 @@
+import type { FastifyRequest } from 'fastify';
+import { isBookingCompleted } from '../src/model/express/status';
+import { perRecord } from '../src/utils/perRecord';
+import { requireCaller } from './account';
+import { type Area, defineArea } from './area';
+import { returnCoupon } from './coupon';
+import { placeOf } from './distance';
+import { createBooking, isPaidLater, type NewBooking, type ServiceBooking, toBookingRecord } from './expressRecord';
+import { changeBooking, getNextTime, isUnderWay, takeStep } from './expressSteps';
+import { inLanguage } from './language';
+import { toPage } from './page';
+import type { Till } from './payment';
+import { phone } from './phone';
+import { refuse } from './refuse';
+import { getRiderPlace } from './rides/ride';
+import { seedBookings, sketchBooking } from './seed/bookings';
+import { changeBalance } from './wallets';
+
+type ExpressState = {
+  /** In the order in which they were made. */
+  readonly bookings: ServiceBooking[];
+  /** Which one a customer has looked at last. */
+  watchedId: string;
+  isByHand: boolean;
+  minutesToPay: number;
+};
+
+type One = { Params: { bookingId: string } };
+type Query = { readonly status?: string; readonly page?: number; readonly limit?: string };
+
+/** All parcels, each on its way through the city. */
+export const express: Area<ExpressState> = defineArea({
+  name: 'express',
+
+  seed: () => ({ bookings: seedBookings(), watchedId: '', isByHand: false, minutesToPay: 10 }),
+
+  routes(api) {
+    api.get<{ Querystring: Query }>('/bookings', (request) => {
+      const { id } = requireCaller(request);
+      const { status, page } = request.query;
+      const docs = status === 'ONGOING' ? getOngoingBookings(id) : getBookingsOf(id);
+      const limit = status === 'ONGOING' ? Math.max(1, docs.length) : Number(request.query.limit ?? 30);
+      return { ...toPage(docs.map(toBookingRecord), page, limit), limit };
+    });
+
+    api.get<One>('/bookings/:bookingId', (request) => {
+      const found = requireBooking(request);
+      express.state.watchedId = found.id;
+      if (found.isAsleep) Object.assign(found, { isAsleep: false, lastStepAt: Date.now() });
+      return toBookingRecord(found);
+    });
+
+    api.post<One & { Body: { reason?: string } }>('/bookings/:bookingId/self-cancel', (request) => {
+      const found = requireBooking(request);
+      const { reason } = request.body;
+      if (reason === GIVEN_UP) deleteUnpaidBooking(found.id);
+      else cancel(found, reason);
+      return toBookingRecord(found);
+    });
+
+    api.get<One>('/shipment/tracking/orders/:bookingId/rider-location', (request) => {
+      const { latitude, longitude } =
+        findRider(requireBooking(request)) ??
+        refuse(404, inLanguage('Không có tài xế nào đang giao kiện hàng này.', 'Nobody is on the way with this parcel.'));
+      return { latitude, longitude };
+    });
+  },
+
+  desk: {
+    parcels: [
+      { kind: 'button', id: 'send', label: 'Let the customer send a parcel', press: () => addBooking(sketchBooking(phone.state.customer)) },
+      {
+        kind: 'button',
+        id: 'step',
+        label: 'Next step of the parcel',
+        hint: 'For the one that was looked at last; an unpaid one is paid',
+        press: () => takeStep(getWatched()),
+      },
+      {
+        kind: 'button',
+        id: 'cancelByRider',
+        label: 'The rider cancels the parcel',
+        press: () => end(getWatched(), { status: 'CANCELED', cancelReason: 'RCR_VEHICLE' }),
+      },
+      {
+        kind: 'button',
+        id: 'fail',
+        label: 'The recipient of the parcel isn’t there',
+        press: () => end(getWatched(), { status: 'FAILED', failedReason: 'FBR_NO_RECIPIENT' }),
+      },
+      { kind: 'toggle', field: 'isByHand', label: 'Parcels wait for you', hint: 'They go on only with “Next step of the parcel”' },
+      { kind: 'number', field: 'minutesToPay', label: 'Minutes that a parcel waits for its money' },
+    ],
+  },
+
+  /** What waited for the button waits no longer than others from now on. */
+  onDeskChange(field) {
+    if (field === 'isByHand') for (const one of express.state.bookings) if (isUnderWay(one)) one.lastStepAt = Date.now();
+  },
+});
+
+/** The app sends this reason when a payment comes to nothing. */
+const GIVEN_UP = 'Cancel Payment';
+
+/** Riders never find this customer at home: a seeded sender to try failures with. */
+const ABSENT_SENDER = 'khoa';
+
+/** Brings a booking to where it is by now. */
+function catchUp(found: ServiceBooking) {
+  const { isByHand, minutesToPay } = express.state;
+  if (found.isAsleep) return found;
+  if (found.status === 'PROCESSING' && Date.now() >= Date.parse(found.createdAt ?? '') + minutesToPay * 60_000) end(found, { status: 'DELETED' });
+  if (isByHand) return found;
+  for (let at = getNextTime(found); at !== undefined && at <= Date.now(); at = getNextTime(found)) {
+    if (found.status === 'ASSIGNED' && found.userId === ABSENT_SENDER) end(found, { status: 'FAILED', failedReason: 'RCR_NO_CONTACT' }, at);
+    else takeStep(found, at);
+  }
+  return found;
+}
+
+/** A customer's parcels, the newest first. */
+const getBookingsOf = (userId: string) =>
+  express.state.bookings
+    .filter((one) => one.userId === userId)
+    .map(catchUp)
+    .toReversed();
+
+export const getOngoingBookings = (userId: string) => getBookingsOf(userId).filter(({ status }) => !isBookingCompleted(status));
+
+export function findBooking(bookingId: string) {
+  const found = express.state.bookings.find(({ id }) => id === bookingId);
+  return found && catchUp(found);
+}
+
+const getBooking = (bookingId: string) => findBooking(bookingId) ?? refuse(404, inLanguage('Không tìm thấy đơn này.', 'There is no such booking.'));
+
+/** The booking that a request names, if it belongs to the customer who asks. */
+function requireBooking(request: FastifyRequest<One>) {
+  const { id } = requireCaller(request);
+  const found = getBooking(request.params.bookingId);
+  return found.userId === id ? found : refuse(403, 'This is another customer’s parcel.', 'FORBIDDEN');
+}
+
+/** Takes what was priced. One that isn't paid in cash or on a bill waits for `setBookingPaid`. */
+export function addBooking(made: NewBooking) {
+  const added = createBooking(made, express.state.bookings.length + 1);
+  express.state.bookings.push(added);
+  express.state.watchedId = added.id;
+  return added;
+}
+
+/** The payment has come in, perhaps with what is known of the card by now. */
+export function setBookingPaid(bookingId: string, payment?: Partial<NonNullable<ServiceBooking['payment']>>) {
+  const found = getBooking(bookingId);
+  if (found.payment && payment) found.payment = { ...found.payment, ...payment };
+  if (found.status === 'PROCESSING') takeStep(found);
+  return found;
+}
+
+/** For the payment of a booking. */
+export const toBookingTill = ({ id, csId, grandTotalPrice = 0 }: ServiceBooking): Till => ({
+  title: `ZORBIN Express · ${csId}`,
+  amount: grandTotalPrice,
+  isWaiting: () => findBooking(id)?.status === 'PROCESSING',
+  setPaid: (paidWith) => setBookingPaid(id, paidWith),
+  deleteUnpaid: () => deleteUnpaidBooking(id),
+});
+
+/** The customer has given up paying. */
+export function deleteUnpaidBooking(bookingId: string) {
+  const found = getBooking(bookingId);
+  if (found.status === 'DELETED') return;
+  if (found.status !== 'PROCESSING')
+    refuse(409, inLanguage('Đơn này đã được thanh toán, không xóa được nữa.', 'This parcel is paid and can’t be removed any more.'));
+  end(found, { status: 'DELETED' });
+}
+
+function cancel(found: ServiceBooking, cancelReason?: string) {
+  if (found.status === 'CANCELED') return;
+  if (found.status === 'PICKED')
+    refuse(
+      409,
+      inLanguage('Tài xế đã lấy hàng nên không hủy được nữa bạn nhé.', 'Your rider has picked up the parcel already, so it can’t be cancelled.'),
+    );
+  if (!isUnderWay(found)) refuse(409, inLanguage('Đơn này đã kết thúc rồi.', 'This booking is over already.'));
+  end(found, { status: 'CANCELED', cancelReason });
+}
+
+type End = Pick<ServiceBooking, 'status' | 'cancelReason' | 'failedReason'>;
+
+/** What was spent on a parcel that comes to nothing can be spent again. */
+function end(found: ServiceBooking, how: End, at?: number) {
+  if (!isUnderWay(found)) refuse(409, 'This parcel is on its way no longer.');
+  const method = found.payment?.method;
+  if (method && found.status !== 'PROCESSING' && !isPaidLater(found)) changeBalance(found.userId, method, found.grandTotalPrice ?? 0);
+  returnCoupon(found.id);
+  changeBooking(found, how, at);
+}
+
+const toCarriage = perRecord(({ sender, recipient }: ServiceBooking) => ({ from: placeOf(sender?.location), to: placeOf(recipient?.location) }));
+
+/** Where the parcel's rider is, on the way to its sender or to the door; nothing while nobody rides. */
+function findRider(found: ServiceBooking, now = Date.now()) {
+  const { status, lastStepAt } = found;
+  if (status !== 'PICKED' && status !== 'ASSIGNED') return undefined;
+  return getRiderPlace(toCarriage(found), status === 'PICKED', (now - lastStepAt) / ((getNextTime(found) ?? now) - lastStepAt));
+}
+
+const getWatched = () => findBooking(express.state.watchedId) ?? refuse(409, 'Nobody has looked at a parcel yet.');

@@ -1,0 +1,13 @@
+import { expressWatcher } from '@/effects/expressWatcher';
+import type { SlicesOf } from '@/store';
+import { expressReducer } from '@/store/express/express';
+import { expressBookingsReducer } from '@/store/express/expressBookings';
+
+/** Parcels, from the first address to the door. */
+export const reducers = { express: expressReducer, expressBookings: expressBookingsReducer };
+
+declare module '@/store' {
+  interface RootState extends SlicesOf<typeof reducers> {}
+}
+
+export const watchers = [expressWatcher];

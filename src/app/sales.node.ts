@@ -1,0 +1,62 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { ExpressBooking } from '@/model/express/booking';
+import type { Order } from '@/model/order/order';
+import type { CardPayTypes, PaymentTypes } from '@/model/payment/method';
+import type { Payable } from '@/model/payment/params';
+import type { RouteName } from '@/navigation/routes';
+import { expressService } from '@/services/ExpressService';
+import { orderService } from '@/services/OrderService';
+import { order as placing } from '@/store/checkout/actions';
+import { createBooking } from '@/store/express/actions';
+import { orderPayment } from '@/store/payment/actions';
+import type { PaymentActions } from '@/store/payment/createPaymentActions';
+import { expressPayment } from '@/store/payment/expressPayment';
+import { addBooking, findBooking, toBookingTill } from '../../service/express';
+import { addOrder, findOrder, toTill } from '../../service/order';
+import { startPayment } from '../../service/payment';
+import { sketchBooking } from '../../service/seed/bookings';
+import { sketchOrder } from '../../service/seed/orders';
+
+/** What can be sold to minh: an order and a parcel alike, so that a test can try both. */
+export type Sale<Paid extends Payable = Payable> = {
+  readonly name: string;
+  readonly actions: Pick<PaymentActions<Paid>, 'payPgSuccess' | 'payPgFail' | 'closePaymentView' | 'leavePaymentView'>;
+  /** Its checkout ends with one of these. */
+  readonly done: { readonly type: string };
+  readonly givenUp: { readonly type: string };
+  /** On which it is shown. */
+  readonly screen: RouteName;
+  readonly getStatus: (id: string) => string | undefined;
+  /** The service has just taken it; the action leads to its payment. */
+  readonly place: (method: PaymentTypes, payOption?: CardPayTypes) => Promise<{ readonly placed: Paid; readonly pay: Action }>;
+};
+
+export const food: Sale<Order> = {
+  name: 'an order',
+  actions: orderPayment,
+  done: placing.success,
+  givenUp: placing.failure,
+  screen: 'OrderStatus',
+  getStatus: (id) => findOrder(id)?.status,
+  async place(method, payOption) {
+    const order = addOrder(sketchOrder('minh', { merchantId: 'pho-hai-ba', dishes: '0x2', payment: { method, payOption } }));
+    startPayment(order, toTill(order));
+    const placed = await orderService.getOrder('minh', order.id);
+    return { placed, pay: orderPayment.requestPayment.request(placed) };
+  },
+};
+
+export const parcel: Sale<ExpressBooking> = {
+  name: 'a parcel',
+  actions: expressPayment,
+  done: createBooking.success,
+  givenUp: createBooking.failure,
+  screen: 'ExpressBookingStatusScreen',
+  getStatus: (id) => findBooking(id)?.status,
+  async place(method, payOption) {
+    const booking = addBooking(sketchBooking('minh', { to: 'bitexco', payment: { method, payOption } }));
+    startPayment(booking, toBookingTill(booking));
+    const placed = await expressService.getBooking(booking.id);
+    return { placed, pay: expressPayment.requestPayment.request(placed) };
+  },
+};

@@ -1,0 +1,54 @@
+import { put, select, spawn, take } from 'typed-redux-saga';
+import { alertFailure } from '@/effects/alertOnFailure';
+import { apiCall } from '@/effects/apiCall';
+import { isExpressBlocked, tellBlocked } from '@/effects/express/tellBlocked';
+import { followPrices } from '@/effects/followPrices';
+import { CommonError, isCouponRefused, toFailure } from '@/model/errors';
+import type { ExpressBookingRequest } from '@/model/express/bookingRequest';
+import { expressService } from '@/services/ExpressService';
+import { createEstimatedBooking, populateSenderInformation, resetExpress, resetExpressCoupon, updateEstimatedBooking } from '@/store/express/actions';
+import { selectBookingRequest, selectIsEstimateOutdated } from '@/store/express/bookingRequest';
+import { selectAskedEstimate, selectExpressError, selectExpressEstimatedBooking, selectExpressIsLoading } from '@/store/express/express';
+
+/** What the parcel in the form costs. */
+export const followParcelPrice = () =>
+  followPrices({
+    opened: populateSenderInformation.type,
+    isClosed: resetExpress.match,
+    selectIsOutdated: selectIsEstimateOutdated,
+    askAnew: askForEstimate,
+  });
+
+/** Where nothing is known of a way yet, the service also proposes how the parcel is brought. */
+function* askForEstimate() {
+  const request = yield* select(selectBookingRequest);
+  if (!request) return;
+  yield* put(((yield* select(selectExpressEstimatedBooking)) ? updateEstimatedBooking : createEstimatedBooking).request(request));
+}
+
+/** For the press that books: waits for the price, and throws when it can't be had. */
+export function* priceAnew() {
+  yield* askForEstimate();
+  while (yield* select(selectExpressIsLoading)) yield* take('*');
+  const error = yield* select(selectExpressError);
+  if (error && !isExpressBlocked(error)) alertFailure(error);
+  if (error || !(yield* select(selectExpressEstimatedBooking))) throw error ?? CommonError.CANCELLED;
+}
+
+/** What goes wrong stands in the form, with a way to try again; but for what trying again won't mend. */
+export function* loadEstimate(request: ExpressBookingRequest) {
+  try {
+    const estimate = yield* apiCall(expressService.getEstimatedBooking, request);
+    if (!estimate) throw CommonError.UNREADABLE_ANSWER;
+    return estimate;
+  } catch (error) {
+    const failure = toFailure(error);
+    const isWanted = request === (yield* select(selectAskedEstimate));
+    if (isWanted && isExpressBlocked(failure)) yield* spawn(tellBlocked);
+    if (isWanted && isCouponRefused(failure)) {
+      alertFailure(failure);
+      yield* put(resetExpressCoupon());
+    }
+    throw error;
+  }
+}

@@ -1,0 +1,75 @@
+import { fork, put, select } from 'typed-redux-saga';
+import { alertOnFailure } from '@/effects/alertOnFailure';
+import { apiCall } from '@/effects/apiCall';
+import { sendCancel } from '@/effects/express/cancelBooking';
+import { followParcelPrice, loadEstimate } from '@/effects/express/estimate';
+import { findWayIn } from '@/effects/express/findWayIn';
+import { fillPickupAddress, fillSender } from '@/effects/express/form';
+import { makeBooking } from '@/effects/express/makeBooking';
+import { requireUserId } from '@/effects/requireUserId';
+import { every, latest, latestPer, leading, paged } from '@/effects/watch';
+import type { ExpressBooking } from '@/model/express/booking';
+import type { Page } from '@/model/page';
+import { showBooking } from '@/navigation/showOrder';
+import { expressService } from '@/services/ExpressService';
+import { setOngoingBookingCount } from '@/store/account/actions';
+import { selectUserId } from '@/store/account/auth';
+import {
+  cancelBooking,
+  continueAfterPayment,
+  createBooking,
+  createEstimatedBooking,
+  enterExpress,
+  getBooking,
+  getMoreMyBookings,
+  getMyBookings,
+  getOngoingBookings,
+  populateFromAddress,
+  populateSenderInformation,
+  resetExpress,
+  updateEstimatedBooking,
+} from '@/store/express/actions';
+import { selectMyBookings } from '@/store/express/expressBookings';
+
+export function* expressWatcher() {
+  yield* latest(enterExpress, alertOnFailure(findWayIn));
+  yield* fork(followParcelPrice);
+  yield* every([populateFromAddress, resetExpress], fillPickupAddress);
+  yield* every(populateSenderInformation, fillSender);
+  yield* latest(createEstimatedBooking, loadEstimate);
+  yield* latest(updateEstimatedBooking, loadEstimate);
+  yield* leading(createBooking.request, makeBooking);
+  yield* every(continueAfterPayment, finishBooking);
+  yield* leading(cancelBooking, sendCancel);
+  yield* latestPer(({ id }) => id, getBooking, loadBooking);
+  yield* paged(getMyBookings, getMoreMyBookings, selectMyBookings, loadHistoryPage);
+  yield* latest(getOngoingBookings, loadOngoingBookings);
+}
+
+/** The booking stands, and nothing is left to be paid by hand. */
+function* finishBooking({ booking }: { readonly booking: ExpressBooking }) {
+  yield* put(createBooking.success(booking));
+  showBooking(booking.id);
+  yield* put(getOngoingBookings.request());
+}
+
+function* loadBooking({ id }: { readonly id: string }) {
+  yield* requireUserId();
+  return yield* apiCall(expressService.getBooking, id);
+}
+
+const PAGE_LIMIT = 30;
+
+function* loadHistoryPage(_: void, page: number) {
+  yield* requireUserId();
+  return yield* apiCall(expressService.getMyBookings, { page, limit: PAGE_LIMIT });
+}
+
+const none: Page<ExpressBooking> = { docs: [], page: 1, pages: 1, total: 0 };
+
+function* loadOngoingBookings() {
+  if (!(yield* select(selectUserId))) return none;
+  const page = yield* apiCall(expressService.getMyBookings, { status: 'ONGOING' });
+  yield* put(setOngoingBookingCount(page.total));
+  return page;
+}

@@ -1,0 +1,50 @@
+import type { PaymentOption } from '@/model/checkout/checkoutRequest';
+import type { ExpressBooking, ExpressContact } from '@/model/express/booking';
+import type { ExpressSurchargeId } from '@/model/express/surcharges';
+import { perRecord } from '@/utils/perRecord';
+
+/** What the service is told of a parcel, to price it and to book it. */
+export type ExpressBookingRequest = {
+  readonly userId: string;
+  readonly payment: PaymentOption;
+  readonly codAmount?: number;
+  readonly packageTypeNote?: string;
+  readonly selectedSurcharges?: readonly ExpressSurchargeId[];
+  readonly sender: ExpressContact;
+  readonly recipient: ExpressContact;
+  readonly serviceType?: string;
+  readonly packageType?: string;
+  readonly packageWeight?: string;
+  readonly coupon?: { readonly code: readonly string[] };
+};
+
+const isEmpty = (value: unknown) =>
+  value == null || value === '' || (Array.isArray(value) && (value.length === 0 || (value.length === 1 && value[0] === '')));
+
+/** The service takes a field that is there as filled in. */
+export const withoutEmptyFields = <Fields extends object>(record: Fields) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => !isEmpty(value))) as Fields;
+
+/** All that a parcel's price depends on, as one text: two parcels with the same one cost the same. */
+export const getParcelPriceKey = perRecord(({ sender, recipient, payment, ...parcel }: ExpressBookingRequest) =>
+  JSON.stringify([
+    [sender.location, recipient.location],
+    [parcel.serviceType, parcel.packageWeight, parcel.codAmount ?? 0, parcel.selectedSurcharges],
+    [payment, parcel.coupon?.code],
+  ]),
+);
+
+const getWay = ({ sender, recipient }: Pick<ExpressBooking, 'sender' | 'recipient'>) => `${[sender?.location, recipient?.location]}`;
+
+/** Whether a booking is of this very parcel: the same way, the same recipient, the same money to collect. */
+export const isBookingOf = (booking: ExpressBooking, request: ExpressBookingRequest) =>
+  booking.recipient?.phone === request.recipient.phone &&
+  (booking.codAmount ?? 0) === (request.codAmount ?? 0) &&
+  getWay(booking) === getWay(request);
+
+/** Whether the customer may have changed one request into the other, rather than begun another parcel. */
+export const mayBeOneParcel = (one: ExpressBookingRequest, other: ExpressBookingRequest) =>
+  one.recipient.phone === other.recipient.phone || getWay(one) === getWay(other);
+
+/** A request whose answer was lost, and the bookings that were known before it: any other may have come of it. */
+export type LostBooking = { readonly request: ExpressBookingRequest; readonly knownIds: readonly string[] };

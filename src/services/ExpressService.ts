@@ -1,0 +1,20 @@
+import type { Coordinates } from '@/model/coordinates';
+import type { ExpressBooking, ExpressEstimate } from '@/model/express/booking';
+import type { ExpressBookingRequest } from '@/model/express/bookingRequest';
+import type { Page } from '@/model/page';
+import { API } from '@/services/API';
+import { path } from '@/services/path';
+
+type BookingQuery = { readonly page: number; readonly limit: number } | { readonly status: 'ONGOING' };
+
+class ExpressService extends API {
+  getEstimatedBooking = (request: ExpressBookingRequest) => this.post<ExpressEstimate>(path`bookings/estimate`, request);
+  createBooking = (request: ExpressBookingRequest) => this.post<ExpressBooking>(path`bookings`, request);
+  getBooking = (id: string) => this.get<ExpressBooking>(path`bookings/${id}`);
+  getMyBookings = (query: BookingQuery) => this.get<Page<ExpressBooking>>(path`bookings`, query);
+  /** `reason` is the id of a configured one, or the customer's own words. */
+  cancelBooking = (id: string, reason: string) => this.post(path`bookings/${id}/self-cancel`, { reason });
+  getRiderLastLocation = (bookingId: string) => this.get<Coordinates>(path`shipment/tracking/orders/${bookingId}/rider-location`);
+}
+
+export const expressService = new ExpressService();

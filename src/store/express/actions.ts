@@ -1,0 +1,69 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { SectionAddress } from '@/model/address/address';
+import type { Choice } from '@/model/app/serverConfigs';
+import type { ExpressBooking, ExpressContact, ExpressDeliveryOption, ExpressEstimate } from '@/model/express/booking';
+import type { ExpressBookingRequest, LostBooking } from '@/model/express/bookingRequest';
+import type { Page } from '@/model/page';
+import { asyncAction } from '@/store/asyncAction';
+
+/** The customer wants to send a parcel: whether that is open to the account, only the service knows. */
+export const enterExpress = createAction('[EXPRESS] ENTER');
+
+// The price. While the form is open it is asked for by itself whenever something changes that counts.
+
+/** For a new way: the service proposes how the parcel is brought. */
+export const createEstimatedBooking = asyncAction<ExpressBookingRequest, ExpressEstimate>('[EXPRESS] CREATE_ESTIMATED_BOOKING');
+/** For a way that is priced already: the chosen delivery type stays. */
+export const updateEstimatedBooking = asyncAction<ExpressBookingRequest, ExpressEstimate>('[EXPRESS] UPDATE_ESTIMATED_BOOKING');
+/** The customer wants a price that couldn't be had. */
+export const retryEstimatedBooking = createAction('[EXPRESS] RETRY_ESTIMATED_BOOKING');
+
+/** The parcel has a code of its own: the food order's stays as it is. */
+export const applyExpressCoupon = createAction<{ readonly code: string }>('[EXPRESS] APPLY_EXPRESS_COUPON');
+export const resetExpressCoupon = createAction('[EXPRESS] RESET_EXPRESS_COUPON');
+
+// The form
+
+/** The parcel is fetched from the delivery address, where that is a saved one. */
+export const populateFromAddress = createAction('[EXPRESS] POPULATE_FROM_ADDRESS');
+/** The form opens: the signed-in customer sends the parcel. */
+export const populateSenderInformation = createAction('[EXPRESS] POPULATE_SENDER_INFORMATION');
+/** The form closes, and forgets what was in it. */
+export const resetExpress = createAction('[EXPRESS] RESET');
+
+export const updateFromAddress = createAction<SectionAddress | null>('[EXPRESS] UPDATE_FROM_ADDRESS');
+export const updateToAddress = createAction<SectionAddress | null>('[EXPRESS] UPDATE_TO_ADDRESS');
+/** Both ends change places; names and phone numbers stay with their people. */
+export const swapAddress = createAction('[EXPRESS] SWAP_ADDRESS');
+/** These two change the fields that they name. */
+export const updateSenderInformation = createAction<ExpressContact>('[EXPRESS] UPDATE_SENDER_INFORMATION');
+export const updateRecipientInformation = createAction<ExpressContact>('[EXPRESS] UPDATE_RECIPIENT_INFORMATION');
+/** In đồng; nothing where the rider collects nothing. */
+export const updateCOD = createAction<number | undefined>('[EXPRESS] UPDATE_COD');
+export const updateFragileGoods = createAction<boolean>('[EXPRESS] UPDATE_FRAGILE_GOODS');
+export const updateInsurance = createAction<boolean>('[EXPRESS] UPDATE_INSURANCE');
+export const updateDoorToDoor = createAction<boolean>('[EXPRESS] UPDATE_DOOR_TO_DOOR');
+export const updateExpressPackageType = createAction<Choice | null>('[EXPRESS] UPDATE_SELECTED_PACKAGE_TYPE');
+export const updateExpressPackageTypeNote = createAction<string>('[EXPRESS] UPDATE_SELECTED_PACKAGE_TYPE_NOTE');
+export const updateExpressPackageWeight = createAction<Choice | null>('[EXPRESS] UPDATE_SELECTED_PACKAGE_WEIGHT');
+export const updateServiceType = createAction<ExpressDeliveryOption>('[EXPRESS] UPDATE_SERVICE_TYPE');
+export const unshownDeliveryTypesPopup = createAction('[EXPRESS] UNSHOWN_DELIVERY_TYPES_POPUP');
+
+// Bookings
+
+/** Books what is in the form. It succeeds when the booking stands and needs no further payment step, and fails when nothing comes of it. */
+export const createBooking = asyncAction<void, ExpressBooking>('[EXPRESS] CREATE_BOOKING');
+/** Nobody could say what became of a press: the next one asks before it books. */
+export const rememberLostBooking = createAction<LostBooking>('[EXPRESS] REMEMBER_LOST_BOOKING');
+/** The payment succeeded, or the booking needs none now. */
+export const continueAfterPayment = createAction<{ readonly booking: ExpressBooking }>('[EXPRESS] CONTINUE_AFTER_PAYMENT');
+
+type OneBooking = { readonly id: string };
+export const getBooking = asyncAction<OneBooking, ExpressBooking>('[EXPRESS] GET_BOOKING');
+/** `reason` is the id of a configured one, or the customer's own words. */
+export const cancelBooking = asyncAction<OneBooking & { readonly reason: string }>('[EXPRESS] CANCEL_BOOKING');
+
+export const getMyBookings = asyncAction<void, Page<ExpressBooking>>('[EXPRESS] GET_MY_BOOKINGS');
+/** Null when there are no more. */
+export const getMoreMyBookings = asyncAction<void, Page<ExpressBooking> | null>('[EXPRESS] GET_MORE_MY_BOOKINGS');
+export const getOngoingBookings = asyncAction<void, Page<ExpressBooking>>('[EXPRESS] GET_ONGOING_BOOKINGS');

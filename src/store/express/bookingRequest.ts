@@ -1,0 +1,96 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getAddressDetail, type SectionAddress } from '@/model/address/address';
+import type { ExpressContact } from '@/model/express/booking';
+import { type ExpressBookingRequest, getParcelPriceKey, withoutEmptyFields } from '@/model/express/bookingRequest';
+import { EXPRESS_SURCHARGES } from '@/model/express/surcharges';
+import type { RootState } from '@/store';
+import { selectAllowedPostPaidExpress, selectUserId } from '@/store/account/auth';
+import { selectPaymentOption } from '@/store/checkout/paymentOption';
+import {
+  selectAskedEstimate,
+  selectDeliveryType,
+  selectExpressAddOns,
+  selectExpressAppliedCouponCode,
+  selectExpressFromAddress,
+  selectExpressPackageType,
+  selectExpressPackageTypeNote,
+  selectExpressPackageWeight,
+  selectExpressToAddress,
+  selectRecipient,
+  selectSender,
+} from '@/store/express/express';
+
+const postPaid = { method: 'POSTPAID' } as const;
+const selectPayment = (state: RootState) => (selectAllowedPostPaidExpress(state) ? postPaid : selectPaymentOption(state));
+
+/** A person at an address, as far as both are known. */
+function toContact({ name, phone, notes }: ExpressContact, address: SectionAddress | null) {
+  const { lat, lng, title, feature } = address ?? {};
+  const location = lat !== undefined && lng !== undefined ? ([lng, lat] as const) : undefined;
+  const place = address && { address: getAddressDetail(address), addressName: title || feature, location };
+  return withoutEmptyFields<ExpressContact>({ name, phone, notes, ...place });
+}
+export const selectSenderContact = createSelector([selectSender, selectExpressFromAddress], toContact);
+export const selectRecipientContact = createSelector([selectRecipient, selectExpressToAddress], toContact);
+
+const selectSurcharges = createSelector([selectExpressAddOns], ({ cod = 0, isFragileGoods, isDoorToDoor, isInsurance }) => {
+  const { EXPRESS_COD, EXPRESS_FRAGILE, EXPRESS_DOOR_TO_DOOR, EXPRESS_INSURANCE } = EXPRESS_SURCHARGES;
+  return [
+    ...(cod > 0 ? [EXPRESS_COD] : []),
+    ...(isFragileGoods ? [EXPRESS_FRAGILE] : []),
+    ...(isDoorToDoor ? [EXPRESS_DOOR_TO_DOOR] : []),
+    ...(isInsurance ? [EXPRESS_INSURANCE] : []),
+  ];
+});
+
+/** What the service is told of the parcel in the form; the same record until something changes. Null where there is nothing to price yet. */
+export const selectBookingRequest = createSelector(
+  [
+    selectUserId,
+    selectPayment,
+    (state: RootState) => selectExpressAddOns(state).cod,
+    selectExpressPackageTypeNote,
+    selectSurcharges,
+    selectSenderContact,
+    selectRecipientContact,
+    (state: RootState) => selectDeliveryType(state)?.id,
+    (state: RootState) => selectExpressPackageType(state)?.id,
+    (state: RootState) => selectExpressPackageWeight(state)?.id,
+    selectExpressAppliedCouponCode,
+  ],
+  (
+    userId,
+    payment,
+    codAmount,
+    packageTypeNote,
+    selectedSurcharges,
+    sender,
+    recipient,
+    serviceType,
+    packageType,
+    packageWeight,
+    code,
+  ): ExpressBookingRequest | null => {
+    if (!userId || !sender.location || !recipient.location) return null;
+    return withoutEmptyFields<ExpressBookingRequest>({
+      userId,
+      payment,
+      codAmount,
+      packageTypeNote,
+      selectedSurcharges,
+      sender,
+      recipient,
+      serviceType,
+      packageType,
+      packageWeight,
+      coupon: code ? { code: [code] } : undefined,
+    });
+  },
+);
+
+/** Something that counts has changed since the price was last asked for. */
+export function selectIsEstimateOutdated(state: RootState) {
+  const request = selectBookingRequest(state);
+  const asked = selectAskedEstimate(state);
+  return request !== null && (asked === null || getParcelPriceKey(asked) !== getParcelPriceKey(request));
+}

@@ -1,0 +1,211 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { SectionAddress } from '@/model/address/address';
+import type { Choice } from '@/model/app/serverConfigs';
+import type { Failure } from '@/model/errors';
+import type { ExpressContact, ExpressDeliveryOption, ExpressEstimate } from '@/model/express/booking';
+import type { ExpressBookingRequest } from '@/model/express/bookingRequest';
+import { OTHERS_PACKAGE_TYPE } from '@/model/express/surcharges';
+import type { RootState } from '@/store';
+import { sessionEnds } from '@/store/account/actions';
+import { createReducer, set, type Writable } from '@/store/createReducer';
+import {
+  applyExpressCoupon,
+  createEstimatedBooking,
+  resetExpress,
+  resetExpressCoupon,
+  retryEstimatedBooking,
+  swapAddress,
+  unshownDeliveryTypesPopup,
+  updateCOD,
+  updateDoorToDoor,
+  updateEstimatedBooking,
+  updateExpressPackageType,
+  updateExpressPackageTypeNote,
+  updateExpressPackageWeight,
+  updateFragileGoods,
+  updateFromAddress,
+  updateInsurance,
+  updateRecipientInformation,
+  updateSenderInformation,
+  updateServiceType,
+  updateToAddress,
+} from '@/store/express/actions';
+import { isValidVNPhoneNumber } from '@/utils/phoneNumber';
+
+/** Who hands the parcel over or receives it; where that is stands with the addresses. */
+type Person = Pick<ExpressContact, 'name' | 'phone' | 'notes'>;
+
+/** The parcel that is being filled in, and what it would cost. Bookings stand in `expressBookings`: reading one changes nothing here. */
+type ExpressState = {
+  readonly sender: Person;
+  readonly recipient: Person;
+  readonly fromAddress: SectionAddress | null;
+  readonly toAddress: SectionAddress | null;
+  readonly selectedPackageType: Choice | null;
+  /** The customer's own words for the type "OTHERS". */
+  readonly packageTypeNote: string;
+  readonly selectedPackageWeight: Choice | null;
+  readonly selectedServiceType: ExpressDeliveryOption | null;
+  readonly cod: number | undefined;
+  readonly isFragileGoods: boolean;
+  readonly isInsurance: boolean;
+  readonly isDoorToDoor: boolean;
+  /** The applied coupon's code; "" for none. */
+  readonly couponCode: string;
+
+  /** What the service was last asked to price; after its answer, what that answer is for. */
+  readonly asked: ExpressBookingRequest | null;
+  readonly isLoading: boolean;
+  readonly error: Failure | null;
+  /** The last price for this way; it stays while a newer one is asked for or can't be had. */
+  readonly estimatedBooking: ExpressEstimate | null;
+  /** When the service last said what the parcel costs, in milliseconds since 1970. */
+  readonly pricedAt: number;
+  /** The customer is to choose a delivery type, or to see that there is none. */
+  readonly showServiceTypesPopup: boolean;
+};
+
+const initialState: ExpressState = {
+  sender: {},
+  recipient: {},
+  fromAddress: null,
+  toAddress: null,
+  selectedPackageType: null,
+  packageTypeNote: '',
+  selectedPackageWeight: null,
+  selectedServiceType: null,
+  cod: undefined,
+  isFragileGoods: false,
+  isInsurance: false,
+  isDoorToDoor: false,
+  couponCode: '',
+  asked: null,
+  isLoading: false,
+  error: null,
+  estimatedBooking: null,
+  pricedAt: 0,
+  showServiceTypesPopup: false,
+};
+
+export const expressReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(updateFromAddress, (state, { payload }) => moveTo(state, payload, state.toAddress))
+    .addCase(updateToAddress, (state, { payload }) => moveTo(state, state.fromAddress, payload))
+    .addCase(swapAddress, (state) => {
+      const { sender, recipient } = state;
+      state.sender = { ...sender, notes: recipient.notes };
+      state.recipient = { ...recipient, notes: sender.notes };
+      moveTo(state, state.toAddress, state.fromAddress);
+    })
+    .addCase(updateSenderInformation, (state, { payload }) => {
+      state.sender = { ...state.sender, ...payload };
+    })
+    .addCase(updateRecipientInformation, (state, { payload }) => {
+      state.recipient = { ...state.recipient, ...payload };
+    })
+    .addCase(updateCOD, set('cod'))
+    .addCase(updateFragileGoods, set('isFragileGoods'))
+    .addCase(updateInsurance, set('isInsurance'))
+    .addCase(updateDoorToDoor, set('isDoorToDoor'))
+    .addCase(updateExpressPackageType, set('selectedPackageType'))
+    .addCase(updateExpressPackageTypeNote, set('packageTypeNote'))
+    .addCase(updateExpressPackageWeight, set('selectedPackageWeight'))
+    .addCase(updateServiceType, set('selectedServiceType'))
+    .addCase(unshownDeliveryTypesPopup, (state) => {
+      state.showServiceTypesPopup = false;
+    })
+    .addCase(applyExpressCoupon, (state, { payload }) => {
+      state.couponCode = payload.code;
+    })
+    .addCase(resetExpressCoupon, (state) => {
+      state.couponCode = '';
+    })
+
+    .addCase(retryEstimatedBooking, (state) => {
+      state.asked = null;
+    })
+    .addCases([createEstimatedBooking.request, updateEstimatedBooking.request], (state, { payload }) => {
+      Object.assign(state, { asked: payload, isLoading: true, error: null });
+    })
+    // Only the answer to the last question counts.
+    .addCase(createEstimatedBooking.success, (state, { payload, meta }) => {
+      if (meta.question !== state.asked) return;
+      takePrice(state, payload, meta.question);
+      propose(state, payload);
+    })
+    .addCase(updateEstimatedBooking.success, (state, { payload, meta }) => {
+      if (meta.question === state.asked) takePrice(state, payload, meta.question);
+    })
+    .addCases([createEstimatedBooking.failure, updateEstimatedBooking.failure], (state, { payload, meta }) => {
+      if (meta.question === state.asked) Object.assign(state, { error: payload, isLoading: false });
+    })
+    .addCases([resetExpress, ...sessionEnds], () => initialState);
+});
+
+const isSamePlace = (one: SectionAddress | null, other: SectionAddress | null) => one?.lat === other?.lat && one?.lng === other?.lng;
+
+/** What one way costs says nothing of another: it is asked for anew. */
+function moveTo(state: Writable<ExpressState>, fromAddress: SectionAddress | null, toAddress: SectionAddress | null) {
+  if (!isSamePlace(state.fromAddress, fromAddress) || !isSamePlace(state.toAddress, toAddress))
+    Object.assign(state, { estimatedBooking: null, asked: null });
+  Object.assign(state, { fromAddress, toAddress });
+}
+
+/** The service may have applied a code by itself, or left one out. */
+function takePrice(state: Writable<ExpressState>, estimatedBooking: ExpressEstimate, question: ExpressBookingRequest) {
+  const [code = ''] = estimatedBooking.coupon?.code ?? [];
+  if (state.couponCode === (question.coupon?.code[0] ?? '')) state.couponCode = code;
+  const asked = { ...question, coupon: code ? { code: [code] } : undefined };
+  Object.assign(state, { estimatedBooking, asked, pricedAt: Date.now(), isLoading: false });
+}
+
+/** Takes the delivery type that the service proposes, at whose price it has answered. A weight that this type doesn't carry is chosen anew. */
+function propose(state: Writable<ExpressState>, { deliveryOptions }: ExpressEstimate) {
+  const options = deliveryOptions ?? [];
+  const proposed = options.find(({ autoSelected }) => autoSelected) ?? null;
+  const hasChoice = options.filter(({ available }) => available).length > 1;
+  state.selectedServiceType = proposed;
+  if (state.asked) state.asked = { ...state.asked, serviceType: proposed?.id };
+  state.showServiceTypesPopup = !proposed || hasChoice;
+  if (!canCarry(proposed, state.selectedPackageWeight)) state.selectedPackageWeight = null;
+}
+
+/** Also where no weight is chosen yet. */
+export const canCarry = (option: ExpressDeliveryOption | null, weight: Choice | null) =>
+  !weight || option?.supportedWeightOptions?.includes(weight.id) === true;
+
+const selectExpress = (state: RootState) => state.express;
+
+export const selectAskedEstimate = (state: RootState) => state.express.asked;
+export const selectEstimatePricedAt = (state: RootState) => state.express.pricedAt;
+export const selectExpressIsLoading = (state: RootState) => state.express.isLoading;
+export const selectExpressError = (state: RootState) => state.express.error;
+export const selectExpressEstimatedBooking = (state: RootState) => state.express.estimatedBooking;
+export const selectExpressAppliedCouponCode = (state: RootState) => state.express.couponCode;
+export const selectExpressFromAddress = (state: RootState) => state.express.fromAddress;
+export const selectExpressToAddress = (state: RootState) => state.express.toAddress;
+export const selectSender = (state: RootState) => state.express.sender;
+export const selectRecipient = (state: RootState) => state.express.recipient;
+export const selectExpressCOD = (state: RootState) => state.express.cod;
+export const selectExpressPackageType = (state: RootState) => state.express.selectedPackageType;
+export const selectExpressPackageTypeNote = (state: RootState) => state.express.packageTypeNote;
+/** What the parcel is, in words. */
+export const selectPackageText = ({ express: { selectedPackageType: type, packageTypeNote } }: RootState) =>
+  type?.id === OTHERS_PACKAGE_TYPE ? packageTypeNote : type?.message;
+export const selectExpressPackageWeight = (state: RootState) => state.express.selectedPackageWeight;
+export const selectDeliveryType = (state: RootState) => state.express.selectedServiceType;
+export const selectShowDeliveryTypesPopup = (state: RootState) => state.express.showServiceTypesPopup;
+export const selectExpressAddOns = createSelector([selectExpress], ({ cod, isDoorToDoor, isFragileGoods, isInsurance }) => ({
+  cod,
+  isDoorToDoor,
+  isFragileGoods,
+  isInsurance,
+}));
+
+/** Nothing is missing in the form: both people can be called, and the parcel is described. */
+export function selectIsExpressFormComplete({ express }: RootState) {
+  const { sender, recipient, selectedServiceType, selectedPackageWeight, selectedPackageType, packageTypeNote } = express;
+  const isDescribed = selectedPackageType !== null && (selectedPackageType.id !== OTHERS_PACKAGE_TYPE || packageTypeNote !== '');
+  const canBeCalled = [sender, recipient].every(({ phone = '' }) => isValidVNPhoneNumber(phone));
+  return canBeCalled && isDescribed && selectedServiceType !== null && selectedPackageWeight !== null;
+}

@@ -1,0 +1,68 @@
+import { combineReducers, createSelector } from '@reduxjs/toolkit';
+import type { ExpressBooking } from '@/model/express/booking';
+import type { LostBooking } from '@/model/express/bookingRequest';
+import { isBookingCompleted } from '@/model/express/status';
+import type { RootState } from '@/store';
+import { sessionEnds } from '@/store/account/actions';
+import { createReducer } from '@/store/createReducer';
+import { createBooking, getBooking, getMoreMyBookings, getMyBookings, getOngoingBookings, rememberLostBooking } from '@/store/express/actions';
+import { createLoadedRecordsReducer, createLoadedReducer } from '@/store/loaded';
+import { createPagedListReducer } from '@/store/pagedList';
+
+type BookingsState = {
+  /** Every booking that was read, as it came last. */
+  readonly byId: Readonly<Record<string, ExpressBooking | undefined>>;
+  /** A booking is being made or paid. */
+  readonly isBooking: boolean;
+  readonly lost: LostBooking | null;
+};
+
+const initialState: BookingsState = { byId: {}, isBooking: false, lost: null };
+
+const keep = (byId: BookingsState['byId'], bookings: readonly ExpressBooking[] = []) => ({
+  ...byId,
+  ...Object.fromEntries(bookings.map((booking) => [booking.id, booking])),
+});
+
+const bookingsReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(createBooking.request, (state) => void Object.assign(state, { isBooking: true }))
+    .addCase(createBooking.success, (state) => void Object.assign(state, { isBooking: false, lost: null }))
+    .addCase(createBooking.failure, (state) => void Object.assign(state, { isBooking: false }))
+    .addCase(rememberLostBooking, (state, { payload }) => void Object.assign(state, { lost: payload }))
+    .addCases([getBooking.success, createBooking.success], (state, { payload }) => {
+      state.byId = keep(state.byId, [payload]);
+    })
+    .addCases([getMyBookings.success, getMoreMyBookings.success, getOngoingBookings.success], (state, { payload }) => {
+      state.byId = keep(state.byId, payload?.docs);
+    })
+    .addCases(sessionEnds, () => initialState);
+});
+
+/** The parcels that the customer has sent. */
+export const expressBookingsReducer = combineReducers({
+  bookings: bookingsReducer,
+  /** How reading each of them goes. */
+  reads: createLoadedRecordsReducer(getBooking, ({ id }) => id),
+  history: createPagedListReducer(getMyBookings, getMoreMyBookings),
+  ongoing: createLoadedReducer(getOngoingBookings),
+});
+
+const selectBookings = (state: RootState) => state.expressBookings.bookings;
+
+export const selectExpressBooking = (state: RootState, bookingId: string) => selectBookings(state).byId[bookingId];
+/** Whether it is being read, and why that failed. */
+export const selectExpressBookingRead = (state: RootState, bookingId: string) => state.expressBookings.reads[bookingId];
+export const selectMyBookings = (state: RootState) => state.expressBookings.history;
+/** What the list holds, as it was read last: what is under way, and what has ended. */
+export const selectBookingHistory = createSelector([(state: RootState) => selectMyBookings(state).items, selectBookings], (items, { byId }) => {
+  const bookings = items.map((booking) => byId[booking.id] ?? booking);
+  const isOver = ({ status }: ExpressBooking) => isBookingCompleted(status);
+  return { running: bookings.filter((booking) => !isOver(booking)), finished: bookings.filter(isOver) };
+});
+export const selectExpressOngoingBookingIds = createSelector([(state: RootState) => state.expressBookings.ongoing.data], (page) =>
+  (page?.docs ?? []).map(({ id }) => id),
+);
+export const selectIsBooking = (state: RootState) => selectBookings(state).isBooking;
+export const selectLostBooking = (state: RootState) => selectBookings(state).lost;
+export const selectKnownBookingIds = createSelector([selectBookings], ({ byId }) => Object.keys(byId));

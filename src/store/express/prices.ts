@@ -1,0 +1,23 @@
+import type { ExpressPrices } from '@/model/express/booking';
+import { DEFAULT_EXPRESS_SURCHARGE_FEE, EXPRESS_SURCHARGES, type ExpressSurchargeId, getCODFee } from '@/model/express/surcharges';
+import type { RootState } from '@/store';
+import { selectExpressSurcharge } from '@/store/app/configs';
+
+/** What the service has said of the parcel as it stands in the form; null while that can't be had: no other price may stand in for it. */
+export const selectExpressPrices = ({ express }: RootState) => (express.error ? null : express.estimatedBooking);
+export const selectExpressSubtotal = (state: RootState) => selectExpressPrices(state)?.grandTotalPrice;
+/** Before discounts. */
+export const selectExpressOriginalPrice = (state: RootState) => selectExpressPrices(state)?.totalPrice;
+
+/** What the rider takes for collecting an amount; nothing without an amount. */
+export const selectExpressCODFee = (state: RootState, cod?: number) => getCODFee(selectExpressSurcharge(state, EXPRESS_SURCHARGES.EXPRESS_COD), cod);
+
+/** What one of the other extras costs. */
+export const selectAddOnFee = (state: RootState, id: ExpressSurchargeId) =>
+  selectExpressSurcharge(state, id)?.amount ?? DEFAULT_EXPRESS_SURCHARGE_FEE;
+
+const addOns: readonly string[] = Object.values(EXPRESS_SURCHARGES);
+
+/** What all extras of a parcel come to. */
+export const getAddOnsFee = ({ surcharges }: ExpressPrices) =>
+  (surcharges ?? []).reduce((sum, { type, amount = 0 }) => (addOns.includes(type) ? sum + amount : sum), 0);

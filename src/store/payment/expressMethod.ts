@@ -1,0 +1,39 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getCardMethod, getPaymentType, type LinkedApp, type PaymentMethodTypes, type PaymentTypes, type SavedCard } from '@/model/payment/method';
+import type { RootState } from '@/store';
+import { selectAllowedPostPaidExpress } from '@/store/account/auth';
+import { selectPaymentCard } from '@/store/app/appScreen';
+import { selectExpressPaymentMethodConfigs } from '@/store/app/configs';
+import { selectExpressPaymentMethodInfos, selectIsMethodActive } from '@/store/app/paymentMethods';
+import { selectPaymentMethodType, withoutLinked } from '@/store/payment/methods';
+import { selectLinkedApp, selectLinkedApps, selectUserCards } from '@/store/payment/payment';
+
+type Choice = { readonly method: PaymentMethodTypes; readonly card: SavedCard | null };
+
+/** What the customer has chosen for orders and parcels alike, if parcels accept it; else a saved card or wallet that they accept, or cash. */
+function choose(state: RootState): Choice {
+  if (selectAllowedPostPaidExpress(state)) return { method: 'POSTPAID', card: null };
+  const isAccepted = (name?: PaymentTypes) => selectIsMethodActive(state, name, true);
+  const methods = selectExpressPaymentMethodInfos(state).filter((method) => isAccepted(getPaymentType(method)));
+  const method = selectPaymentMethodType(state);
+  const card = selectPaymentCard(state);
+  if (method === 'SAVED' ? card && isAccepted(getCardMethod(card)) : methods.includes(method)) return { method, card };
+
+  const savedCard = methods.includes('ONEPAY_CC') && selectUserCards(state).find(({ gateway }) => gateway === 'ONEPAY');
+  if (savedCard) return { method: 'SAVED', card: savedCard };
+  return { method: methods.find((one) => selectLinkedApp(state, one)) ?? 'CASH', card: null };
+}
+
+const noApps: readonly LinkedApp[] = [];
+
+/** The linked wallets to choose from; none where parcels know none of them. */
+export const selectExpressLinkedApps = createSelector([selectLinkedApps, selectExpressPaymentMethodConfigs], (linkedApps, entries) =>
+  linkedApps.some(({ name }) => entries.some((entry) => entry.name === name)) ? linkedApps : noApps,
+);
+
+/** The methods to choose from beside the saved ones. */
+export const selectOtherExpressMethods = createSelector([selectExpressPaymentMethodInfos, selectExpressLinkedApps], withoutLinked);
+
+/** How the next parcel is paid. */
+export const selectExpressPaymentMethod = (state: RootState) => choose(state).method;
+export const selectExpressPaymentCard = (state: RootState) => choose(state).card;

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
+
+type Props = { readonly text: string; readonly onRetry?: () => void };
+
+/** Stands above a button that can't be pressed, and says why. */
+export const ObstacleBand = ({ text, onRetry }: Props) => (
+  <View ORANGE_50 style={styles.band}>
+    <View style={styles.words}>
+      <ProblemLine text={text} />
+    </View>
+    {onRetry && (
+      <Touchable hitSlop={12} onPress={onRetry}>
+        <Text title4Med MINT_500>
+          {translate('retry_button')}
+        </Text>
+      </Touchable>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  words: { flex: 1 },
+});

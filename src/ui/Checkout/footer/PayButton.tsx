@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { useApplePayOrderWithButtonText } from '@/store/app/remoteConfigs';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+
+type Props = {
+  readonly testID: string;
+  readonly text: string;
+  /** Stands behind the words, whatever they are. */
+  readonly suffix?: string;
+  readonly isApplePay: boolean;
+  readonly disabled?: boolean;
+  readonly onPress: () => void;
+};
+
+/** The button that orders and pays. Apple wants its own to look like this. */
+export function PayButton({ testID, text, suffix = '', isApplePay, disabled = false, onPress }: Props) {
+  const applePayText = useApplePayOrderWithButtonText();
+  if (!isApplePay)
+    return (
+      <AnimatedButton
+        testID={testID}
+        text={text + suffix}
+        disabled={disabled}
+        disabledBackgroundColor={ColorPalette.DISABLED}
+        onPress={onPress}
+        containerStyle={styles.button}
+        style={styles.content}
+      />
+    );
+  return (
+    <Touchable
+      BLACK
+      DISABLED={disabled}
+      testID={testID}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, styles.content, styles.applePay]}
+    >
+      <Text title3Med WHITE>
+        {applePayText}
+      </Text>
+      <Icon name="ApplePayLogo" width={40} height={20} fill={ColorPalette.WHITE} />
+      {suffix !== '' && (
+        <Text title3Med WHITE>
+          {suffix}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: '55.5%', height: 50, borderRadius: 4 },
+  content: { flex: 1, paddingVertical: 0, paddingHorizontal: 12 },
+  applePay: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+});

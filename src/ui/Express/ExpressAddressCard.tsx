@@ -1,0 +1,137 @@
+import { StyleSheet } from 'react-native';
+import { type PlainTextKey, translate } from '@/i18n/translate';
+import type { ExpressContact } from '@/model/express/booking';
+import { swapAddress } from '@/store/express/actions';
+import { selectRecipientContact, selectSenderContact } from '@/store/express/bookingRequest';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { FittedText } from '@/ui/commons/FittedText';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { reduceNationalCode } from '@/utils/phoneNumber';
+
+type Props = {
+  /** Of a booking that was made; otherwise those of the form. */
+  readonly sender?: ExpressContact;
+  readonly recipient?: ExpressContact;
+  readonly borderWidth?: number;
+  readonly marginH?: number;
+  readonly paddingRight?: number;
+  readonly canSwap?: boolean;
+  readonly showNote?: boolean;
+  /** What a press on either end does. */
+  readonly onNavigationFromAddress?: () => void;
+  readonly onNavigationToAddress?: () => void;
+};
+
+/** From whom to whom a parcel goes, and where these are. */
+export function ExpressAddressCard({
+  sender,
+  recipient,
+  borderWidth = 1,
+  marginH = 0,
+  paddingRight = 16,
+  canSwap = true,
+  showNote = true,
+  onNavigationFromAddress,
+  onNavigationToAddress,
+}: Props) {
+  const from = useSelector((state) => sender ?? selectSenderContact(state));
+  const to = useSelector((state) => recipient ?? selectRecipientContact(state));
+  const common = { showNote, paddingRight };
+  return (
+    <View WHITE style={[styles.card, { borderWidth, marginHorizontal: marginH, paddingVertical: borderWidth > 0 ? 28 : 16 }]}>
+      <End
+        {...common}
+        icon="Sender"
+        title="express.pick_up_at"
+        placeholder="express.select_pickup_address"
+        contact={from}
+        isLinked
+        onPress={onNavigationFromAddress}
+      />
+      {canSwap ? <SwapButton disabled={!from.address || !to.address} /> : <View style={styles.gap} />}
+      <End
+        {...common}
+        icon="Destination"
+        title="express.deliver_to"
+        placeholder="express.select_delivery_address"
+        contact={to}
+        onPress={onNavigationToAddress}
+      />
+    </View>
+  );
+}
+
+type EndProps = {
+  readonly icon: 'Sender' | 'Destination';
+  readonly title: PlainTextKey;
+  readonly placeholder: PlainTextKey;
+  readonly contact: ExpressContact;
+  readonly showNote: boolean;
+  readonly paddingRight: number;
+  /** A dashed line leads on to the other end. */
+  readonly isLinked?: boolean;
+  readonly onPress?: () => void;
+};
+
+function End({ icon, title, placeholder, contact, showNote, paddingRight, isLinked = false, onPress }: EndProps) {
+  const { name = '', phone, notes, address = '', addressName = '' } = contact;
+  const number = reduceNationalCode(phone);
+  const place = address.startsWith(addressName) ? address : `${addressName} • ${address}`;
+  return (
+    <Touchable testID={`${icon.toLowerCase()}_address`} disabled={!onPress} onPress={onPress} style={[styles.end, { paddingRight }]}>
+      <View style={styles.side}>
+        <Icon name={icon} fill={address ? ColorPalette.GREY_500 : ColorPalette.MINT_500} />
+        {isLinked && <View style={styles.link} />}
+      </View>
+      <View style={styles.words}>
+        <Text captionReg GREY_600>
+          {translate(title)}
+        </Text>
+        {address ? (
+          <Text title4Med GREY_950 numberOfLines={2}>
+            {place}
+          </Text>
+        ) : (
+          <Text title4Med MINT_500>
+            {translate(placeholder)}
+          </Text>
+        )}
+        {showNote && notes ? <FittedText captionReg GREY_600 text={notes} /> : null}
+        {name || number ? <FittedText captionReg GREY_700 text={name} after={` • ${number}`} /> : null}
+      </View>
+    </Touchable>
+  );
+}
+
+function SwapButton({ disabled }: { readonly disabled: boolean }) {
+  const dispatch = useDispatch();
+  return (
+    <Icon
+      name="Swap"
+      testID="swap_address"
+      accessibilityLabel={translate('icon.swap')}
+      width={20}
+      height={20}
+      fill={disabled ? ColorPalette.GREY_400 : ColorPalette.MINT_500}
+      disabled={disabled}
+      noPadding
+      hitSlop={16}
+      onPress={() => void dispatch(swapAddress())}
+      containerStyle={styles.swap}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderColor: ColorPalette.GREY_200, borderRadius: 12 },
+  end: { flexDirection: 'row', gap: 12, paddingLeft: 16 },
+  side: { alignItems: 'center', paddingTop: 1 },
+  link: { flex: 1, minHeight: 24, marginTop: 4, borderLeftWidth: 1, borderStyle: 'dashed', borderColor: ColorPalette.GREY_400 },
+  words: { flex: 1, gap: 4 },
+  gap: { height: 16 },
+  swap: { alignSelf: 'flex-end', marginRight: 16, marginVertical: 4 },
+});

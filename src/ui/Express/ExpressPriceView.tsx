@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { ExpressPrices } from '@/model/express/booking';
+import { getPriceText } from '@/model/price';
+import type { RouteName } from '@/navigation/routes';
+import { showModal } from '@/platform/actionSheet';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+import { BillRow } from '@/ui/Order/bill/BillRow';
+import { metersToKilometers } from '@/utils/number';
+import { SubtotalDetailsModal } from './SubtotalDetailsModal';
+
+type Props = {
+  /** Of the parcel in the form, or of a booking. */
+  readonly prices: ExpressPrices;
+  readonly from: RouteName;
+};
+
+/** What a parcel costs before discounts, and what these take off. */
+export function ExpressPriceView({ prices, from }: Props) {
+  const { totalPrice, deliveryDistance = 0, discounts } = prices;
+  const title = translate('common.subtotal');
+  const explain = () => showModal(<SubtotalDetailsModal prices={prices} />, { title, hiddenBottomSafeArea: true });
+  return (
+    <View style={styles.bill}>
+      <BillRow title={`${title}: `} amount={totalPrice === undefined ? '–' : getPriceText(totalPrice)} from={from} onExplain={explain}>
+        <Text body1Med GREY_700>
+          {metersToKilometers(deliveryDistance)}
+        </Text>
+      </BillRow>
+      {(discounts?.items ?? []).map(({ name, targetValues }, index) => (
+        <BillRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no other name, and never change places.
+          key={index}
+          isDiscount
+          title={name || translate('order_coupon')}
+          amount={`-${getPriceText(targetValues?.[0]?.discountedAmount ?? 0)}`}
+          from={from}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bill: { gap: 12, padding: 16 },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { DEFAULT_MAX_COD, DEFAULT_MIN_COD, EXPRESS_SURCHARGES } from '@/model/express/surcharges';
+import { getPriceText } from '@/model/price';
+import { hideModal } from '@/platform/actionSheet';
+import { useExpressSurcharges } from '@/store/app/configs';
+import { updateCOD } from '@/store/express/actions';
+import { selectExpressCODFee } from '@/store/express/prices';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { Text } from '@/ui/commons/Text';
+import { View } from '@/ui/commons/View';
+import { numberWithDot } from '@/utils/number';
+import { AmountInputField } from './AmountInputField';
+
+/** How much the rider collects, within what riders may carry. */
+export function CODAmountSheet({ initialValue }: { readonly initialValue?: number }) {
+  const dispatch = useDispatch();
+  const { minAmount = DEFAULT_MIN_COD, maxAmount = DEFAULT_MAX_COD } = useExpressSurcharges(EXPRESS_SURCHARGES.EXPRESS_COD) ?? {};
+  const [amount, setAmount] = useState(initialValue);
+  const isGood = amount !== undefined && amount >= minAmount && amount <= maxAmount;
+
+  function confirm() {
+    dispatch(updateCOD(amount));
+    hideModal();
+  }
+  return (
+    <View style={styles.sheet}>
+      <AmountInputField
+        title={translate('express.amount_up_to_value', { value: numberWithDot(maxAmount) })}
+        placeholder={translate('express.enter_cod_amount')}
+        initialValue={initialValue}
+        isWrong={amount !== undefined && !isGood}
+        onValueChange={setAmount}
+      />
+      <View aria-live="polite" style={styles.hint}>
+        {amount !== undefined && <Hint amount={amount} minAmount={minAmount} maxAmount={maxAmount} />}
+      </View>
+      <AnimatedButton testID="confirm_cod" text={translate('confirm_button')} disabled={!isGood} onPress={confirm} />
+    </View>
+  );
+}
+
+type HintProps = { readonly amount: number; readonly minAmount: number; readonly maxAmount: number };
+
+/** Why an amount can't be collected, or what that costs. */
+function Hint({ amount, minAmount, maxAmount }: HintProps) {
+  const fee = useSelector((state) => selectExpressCODFee(state, amount));
+  if (amount < minAmount || amount > maxAmount)
+    return (
+      <Text captionReg RED_500>
+        {amount < minAmount
+          ? translate('express.amount_must_be_at_least', { value: numberWithDot(minAmount) })
+          : translate('express.amount_cant_be_over_value', { value: numberWithDot(maxAmount) })}
+      </Text>
+    );
+  if (!fee) return null;
+  return (
+    <Text title4Reg GREY_700>
+      {`${translate('service_fee')}: `}
+      <Text title4Med GREY_950>{`+${getPriceText(fee)}`}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  hint: { minHeight: 52, justifyContent: 'center' },
+});

@@ -1,0 +1,66 @@
+import { translate } from '@/i18n/translate';
+import { getFailureText } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { selectPaymentCard } from '@/store/app/appScreen';
+import { createBooking, resetExpressCoupon, retryEstimatedBooking } from '@/store/express/actions';
+import { selectExpressAppliedCouponCode, selectExpressError, selectExpressIsLoading } from '@/store/express/express';
+import { selectExpressOriginalPrice, selectExpressSubtotal } from '@/store/express/prices';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getSavedPayments } from '@/store/payment/actions';
+import { selectIsWalletUnknown } from '@/store/payment/methods';
+import { selectHasWalletFailed } from '@/store/payment/paymentManagementScreen';
+import { CouponButton } from '@/ui/Checkout/footer/CouponButton';
+import { FooterPanel } from '@/ui/Checkout/footer/FooterPanel';
+import { ObstacleBand } from '@/ui/Checkout/footer/ObstacleBand';
+import { PayButton } from '@/ui/Checkout/footer/PayButton';
+import { PaymentMethodButton } from '@/ui/Checkout/footer/PaymentMethodButton';
+import { TotalPriceView } from '@/ui/Checkout/footer/TotalPriceView';
+import { useExpressPaymentMethod } from '@/ui/Express/payment/useExpressPaymentMethod';
+
+/** How the parcel is paid, what it costs, and the button that books it. */
+export function ExpressCheckoutFooter() {
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const method = useExpressPaymentMethod();
+  const canChoose = method !== 'POSTPAID' && NavigationService.canOpen('ExpressChoosePaymentScreen');
+  const choosePayment = () => NavigationService.navigate(isLoggedIn ? 'ExpressChoosePaymentScreen' : 'Login');
+  const chooseCoupon = () => (isLoggedIn ? NavigationService.navigate('Coupon', { isExpress: true }) : NavigationService.navigate('Login'));
+  return (
+    <FooterPanel
+      obstacle={<Obstacle />}
+      paymentMethod={
+        <PaymentMethodButton method={method} card={useSelector(selectPaymentCard)} isExpress onPress={canChoose ? choosePayment : undefined} />
+      }
+      coupon={
+        <CouponButton
+          code={useSelector(selectExpressAppliedCouponCode)}
+          disabled={useSelector(selectExpressIsLoading)}
+          onPress={chooseCoupon}
+          onRemove={() => void dispatch(resetExpressCoupon())}
+        />
+      }
+      total={<TotalPriceView total={useSelector(selectExpressSubtotal)} original={useSelector(selectExpressOriginalPrice)} />}
+      button={
+        <PayButton
+          testID="book_button"
+          text={translate('express.book')}
+          isApplePay={method === 'ONEPAY_AP'}
+          disabled={useSelector(selectIsWalletUnknown)}
+          onPress={() => void dispatch(createBooking.request())}
+        />
+      }
+      hasPromotions={canChoose}
+    />
+  );
+}
+
+/** A price or a wallet that couldn't be asked for, and the way to try again. */
+function Obstacle() {
+  const dispatch = useDispatch();
+  const failure = getFailureText(useSelector(selectExpressError));
+  const hasWalletFailed = useSelector(selectHasWalletFailed);
+  if (failure) return <ObstacleBand text={failure} onRetry={() => void dispatch(retryEstimatedBooking())} />;
+  if (hasWalletFailed) return <ObstacleBand text={translate('checkout.wallet_unknown')} onRetry={() => void dispatch(getSavedPayments.request())} />;
+  return null;
+}

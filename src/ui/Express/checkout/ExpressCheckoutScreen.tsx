@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { getCoupons } from '@/store/coupon/actions';
+import { selectExpressIsLoading } from '@/store/express/express';
+import { selectIsBooking } from '@/store/express/expressBookings';
+import { selectExpressPrices } from '@/store/express/prices';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getSavedPayments } from '@/store/payment/actions';
+import { CouponStrip } from '@/ui/Checkout/coupons/CouponStrip';
+import { useOrderCoupon } from '@/ui/Coupon/useOrderCoupon';
+import { DividerLine } from '@/ui/commons/DividerLine';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { Picture } from '@/ui/commons/Picture';
+import { Screen } from '@/ui/commons/Screen';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { ExpressAddressCard } from '@/ui/Express/ExpressAddressCard';
+import { ExpressPriceView } from '@/ui/Express/ExpressPriceView';
+import { ExpressCheckoutFooter } from './ExpressCheckoutFooter';
+import { AddOnsView, DeliveryTypeView, PackageView } from './ParcelRows';
+
+/** The parcel once more, with what it costs and how it is paid, and the button that sends a rider. */
+export function ExpressCheckoutScreen() {
+  const dispatch = useDispatch();
+  const isPricing = useSelector(selectExpressIsLoading);
+  const isBooking = useSelector(selectIsBooking);
+  useEffect(() => {
+    dispatch(getSavedPayments.request());
+    dispatch(getCoupons.request(null));
+  }, [dispatch]);
+
+  return (
+    <Screen title={translate('order_title')} isLoading={isPricing || isBooking} dim>
+      <ScrollView style={styles.ground} contentContainerStyle={styles.content}>
+        <DetailsHeader />
+        <View WHITE>
+          <ExpressAddressCard borderWidth={0} canSwap={false} showNote={false} paddingRight={16} />
+          <Line />
+          <PackageView />
+          <Line />
+          <DeliveryTypeView />
+          <AddOnsView />
+        </View>
+        <Text title4Med GREY_600 role="heading" style={styles.heading}>
+          {translate('express.payment_details')}
+        </Text>
+        <Bill />
+        <ExpressCouponListHorizontal />
+      </ScrollView>
+      <ExpressCheckoutFooter />
+    </Screen>
+  );
+}
+
+const Line = () => <DividerLine type="separator" style={styles.line} />;
+
+const DetailsHeader = () => (
+  <View style={styles.header}>
+    <Text title4Med GREY_600 role="heading">
+      {translate('express.delivery_details')}
+    </Text>
+    <Touchable testID="express_checkout_change_info_button" hitSlop={12} onPress={NavigationService.back}>
+      <Text title4Med MINT_500>
+        {translate('common.change')}
+      </Text>
+    </Touchable>
+  </View>
+);
+
+/** On a slip of paper. */
+const Bill = () => (
+  <>
+    <View WHITE>
+      <ExpressPriceView prices={useSelector(selectExpressPrices) ?? {}} from={'ExpressCheckoutScreen'} />
+    </View>
+    <Picture name="img_order_bottom_bg" width={DeviceInitialWidth} />
+  </>
+);
+
+function ExpressCouponListHorizontal() {
+  const { coupons, isApplied, use, cancel } = useOrderCoupon(true);
+  return (
+    <CouponStrip
+      coupons={coupons}
+      isApplied={isApplied}
+      from={'ExpressCheckoutScreen'}
+      onPress={({ code }) => (isApplied(code) ? cancel() : use(code))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: ColorPalette.GREY_100 },
+  content: { paddingBottom: 24 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 20, paddingBottom: 10 },
+  heading: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 10 },
+  line: { width: 'auto', marginHorizontal: 16 },
+});

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { getOwnText } from '@/i18n/ownText';
+import { translate } from '@/i18n/translate';
+import { getFailureText } from '@/model/errors';
+import { showModal } from '@/platform/actionSheet';
+import { retryEstimatedBooking } from '@/store/express/actions';
+import {
+  selectDeliveryType,
+  selectExpressError,
+  selectExpressEstimatedBooking,
+  selectExpressIsLoading,
+  selectShowDeliveryTypesPopup,
+} from '@/store/express/express';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { Pulsing } from '@/ui/commons/Pulsing';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { ExpressRow } from '@/ui/Express/ExpressRow';
+import { DeliveryTypesSheet } from './DeliveryTypesSheet';
+
+/** So long the form is seen before the sheet comes over it. */
+const PAUSE = 300;
+
+/** How the parcel is brought. Where there is a choice, or none at all, the sheet opens by itself. */
+export function BookingDeliveryTypeRow() {
+  const dispatch = useDispatch();
+  const isLoading = useSelector(selectExpressIsLoading);
+  const estimate = useSelector(selectExpressEstimatedBooking);
+  const hasChoice = Boolean(estimate?.deliveryOptions?.length);
+  const open = () => showModal(<DeliveryTypesSheet />, { title: hasChoice ? translate('express.choose_delivery_type') : undefined });
+  const isWanted = useSelector(selectShowDeliveryTypesPopup);
+  const openByItself = useEffectEvent(open);
+  useEffect(() => {
+    if (!isWanted) return;
+    const timer = setTimeout(() => openByItself(), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isWanted]);
+
+  const type = useSelector(selectDeliveryType);
+  const failure = getFailureText(useSelector(selectExpressError));
+
+  if (failure)
+    return (
+      <ExpressRow icon="Scooter" title={failure} isProblem testID="delivery_type" onPress={() => void dispatch(retryEstimatedBooking())}>
+        <Text title4Med MINT_500>
+          {translate('retry_button')}
+        </Text>
+      </ExpressRow>
+    );
+  if (!estimate) return isLoading ? <Placeholder /> : null;
+  if (type)
+    return (
+      <ExpressRow icon="Scooter" title={getOwnText(type.name)} testID="delivery_type" onPress={open}>
+        <Text captionReg GREY_600>
+          {getOwnText(type.description)}
+        </Text>
+      </ExpressRow>
+    );
+  if (hasChoice) return <ExpressRow icon="Scooter" title={translate('express.choose_delivery_type')} testID="delivery_type" onPress={open} />;
+  return (
+    <ExpressRow icon="Scooter" title={translate('express.no_suitable_delivery_type')} isProblem testID="delivery_type" onPress={open}>
+      <Text captionReg GREY_600>
+        {translate('express.delivery_distance_is_too_long')}
+      </Text>
+    </ExpressRow>
+  );
+}
+
+const Placeholder = () => (
+  <View WHITE style={styles.placeholder}>
+    <Pulsing style={[styles.shape, { width: 20 }]} />
+    <View style={styles.lines}>
+      <Pulsing style={[styles.shape, { width: 165 }]} />
+      <Pulsing style={[styles.shape, { width: 177 }]} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  placeholder: { flexDirection: 'row', gap: 12, padding: 16 },
+  lines: { gap: 4 },
+  shape: { height: 18, borderRadius: 8, backgroundColor: ColorPalette.GREY_LOADING_CONTENT_BACKGROUND },
+});

@@ -1,0 +1,109 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { type PlainTextKey, translate } from '@/i18n/translate';
+import { getPriceText } from '@/model/price';
+import { NavigationService } from '@/navigation/NavigationService';
+import { populateSenderInformation, resetExpress } from '@/store/express/actions';
+import {
+  selectDeliveryType,
+  selectExpressIsLoading,
+  selectExpressPackageType,
+  selectExpressPackageWeight,
+  selectIsExpressFormComplete,
+} from '@/store/express/express';
+import { selectExpressSubtotal } from '@/store/express/prices';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
+import { Screen } from '@/ui/commons/Screen';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { AddOns } from '@/ui/Express/addOns/AddOns';
+import { ExpressAddressCard } from '@/ui/Express/ExpressAddressCard';
+import { BookingDeliveryTypeRow } from './BookingDeliveryTypeRow';
+import { ItemView } from './ItemView';
+
+const openSender = () => NavigationService.navigate('InputExpressDeliveryInfo', { showRecipient: false, showPackage: false });
+const openRecipient = () => NavigationService.navigate('InputExpressDeliveryInfo', { showSender: false, showPackage: false });
+
+/** One parcel: who sends it to whom, what it is, how it is brought, and what that costs. */
+export function ExpressBookingScreen() {
+  const dispatch = useDispatch();
+  const isLoading = useSelector(selectExpressIsLoading);
+  useEffect(() => {
+    dispatch(populateSenderInformation());
+    return () => void dispatch(resetExpress());
+  }, [dispatch]);
+
+  return (
+    <Screen title={translate('express.delivery_details')} isLoading={isLoading} dim>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.ground} contentContainerStyle={styles.content}>
+        <Heading title="express.delivery_information" />
+        <View WHITE>
+          <ExpressAddressCard borderWidth={0} onNavigationFromAddress={openSender} onNavigationToAddress={openRecipient} />
+          <ItemView />
+        </View>
+        <Heading title="express.delivery_type" />
+        <BookingDeliveryTypeRow />
+        <Heading title="express.add_ons" />
+        <AddOns />
+      </ScrollView>
+      <ButtonArea>
+        <Subtotal />
+        <ContinueButton />
+      </ButtonArea>
+    </Screen>
+  );
+}
+
+const Heading = ({ title }: { readonly title: PlainTextKey }) => (
+  <Text title4Med GREY_600 role="heading" style={styles.heading}>
+    {translate(title)}
+  </Text>
+);
+
+function Subtotal() {
+  const subtotal = useSelector(selectExpressSubtotal);
+  return (
+    <View aria-live="polite" style={styles.subtotal}>
+      <Text title4Reg GREY_700>
+        {translate('common.subtotal')}
+      </Text>
+      <Text title2Bold GREY_950 testID="subtotal">
+        {subtotal === undefined ? '–' : getPriceText(subtotal)}
+      </Text>
+    </View>
+  );
+}
+
+/** It leads to what is still missing, and then to the checkout. */
+function ContinueButton() {
+  const isComplete = useSelector(selectIsExpressFormComplete);
+  const hasPrice = useSelector(selectExpressSubtotal) !== undefined;
+  const hasDeliveryType = useSelector(selectDeliveryType) !== null;
+  const hasType = useSelector(selectExpressPackageType) !== null;
+  const hasWeight = useSelector(selectExpressPackageWeight) !== null;
+
+  function goOn() {
+    if (isComplete) return NavigationService.navigate('ExpressCheckoutScreen');
+    // A new delivery type may have taken the weight away, and left all else.
+    const isWeightMissing = hasType && !hasWeight;
+    NavigationService.navigate('InputExpressDeliveryInfo', { showSender: false, ...(isWeightMissing && { showRecipient: false }) });
+  }
+  return (
+    <AnimatedButton
+      testID="express_continue"
+      text={translate(isComplete ? 'express.go_to_checkout' : 'express.enter_delivery_information')}
+      disabled={!hasDeliveryType || !hasPrice}
+      onPress={goOn}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: ColorPalette.GREY_100 },
+  content: { paddingBottom: 24 },
+  heading: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 10 },
+  subtotal: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

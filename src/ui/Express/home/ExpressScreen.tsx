@@ -1,0 +1,111 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { tellBookingLimit } from '@/dialogs/tellBookingLimit';
+import { translate } from '@/i18n/translate';
+import { chooseParcelAddress } from '@/navigation/chooseParcelAddress';
+import { NavigationService } from '@/navigation/NavigationService';
+import { selectOngoingBookingCount } from '@/store/account/auth';
+import { selectExpressConfigs } from '@/store/app/configs';
+import {
+  getMyBookings,
+  getOngoingBookings,
+  populateFromAddress,
+  updateFromAddress,
+  updateRecipientInformation,
+  updateToAddress,
+} from '@/store/express/actions';
+import { selectExpressFromAddress, selectExpressToAddress } from '@/store/express/express';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { Icon } from '@/ui/commons/Icon';
+import { bottomSpace, DeviceInitialWidth } from '@/ui/commons/layout';
+import { Picture } from '@/ui/commons/Picture';
+import { Screen } from '@/ui/commons/Screen';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { ExpressAddressCard } from '@/ui/Express/ExpressAddressCard';
+import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
+import { useIsUnderWay } from '@/ui/Home/shortcut/useIsUnderWay';
+import { RecentBookingsSection } from './RecentBookingsSection';
+
+/** Where sending a parcel begins: from where to where. */
+export function ExpressScreen() {
+  const dispatch = useDispatch();
+  const choose = useChooseAddress();
+  const isUnderWay = useIsUnderWay();
+
+  useEffect(() => {
+    dispatch(populateFromAddress());
+    dispatch(getMyBookings.request());
+  }, [dispatch]);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) dispatch(getOngoingBookings.request());
+  }, [dispatch, isFocused]);
+
+  return (
+    <Screen titleView={<Title />} buttons={<HistoryButton />} hasLine={false} containerStyle={styles.ground}>
+      <ScrollView contentContainerStyle={[styles.content, isUnderWay && styles.aboveShortcut]}>
+        <ExpressAddressCard
+          marginH={16}
+          onNavigationFromAddress={() => void choose('sender')}
+          onNavigationToAddress={() => void choose('recipient')}
+        />
+        <RecentBookingsSection />
+        {/* The shortcut has a rider of its own. */}
+        {!isUnderWay && <Picture name="img_parcel_ride" width={DeviceInitialWidth} style={styles.scene} />}
+      </ScrollView>
+      {isUnderWay && <OngoingOrderShortcut />}
+    </Screen>
+  );
+}
+
+/** Opens the search for either address, unless as many parcels as may be are under way. */
+function useChooseAddress() {
+  const dispatch = useDispatch();
+  const { onGoingLimit = Number.POSITIVE_INFINITY } = useSelector(selectExpressConfigs);
+  const count = useSelector(selectOngoingBookingCount);
+  const locations = {
+    fromAddress: useSelector(selectExpressFromAddress) !== null,
+    toAddress: useSelector(selectExpressToAddress) !== null,
+  };
+
+  return async (whose: 'sender' | 'recipient') => {
+    if (count >= onGoingLimit) return void tellBookingLimit(onGoingLimit);
+    const chosen = await chooseParcelAddress({ fromScreen: 'ExpressScreen', whose, locations });
+    if (!chosen) return;
+    if (whose === 'sender') return void dispatch(updateFromAddress(chosen.address));
+    dispatch(updateToAddress(chosen.address));
+    dispatch(updateRecipientInformation({ notes: chosen.remark }));
+  };
+}
+
+const Title = () => (
+  <View style={styles.title}>
+    <Picture name="ic_delivery_method" width={32} height={22} />
+    <Text title3Med GREY_950 role="heading">
+      {translate('express.zorbin_express')}
+    </Text>
+  </View>
+);
+
+const HistoryButton = () => (
+  <Icon
+    name="NoteIcon"
+    testID="booking_history_button"
+    accessibilityLabel={translate('express.express_booking_history')}
+    width={24}
+    height={24}
+    fill={ColorPalette.GREY_800}
+    onPress={() => NavigationService.navigate('ExpressBookingHistoryScreen')}
+  />
+);
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: ColorPalette.GREY_100 },
+  content: { flexGrow: 1, gap: 28, paddingTop: 16, paddingBottom: bottomSpace },
+  aboveShortcut: { paddingBottom: 96 + bottomSpace },
+  scene: { marginTop: 'auto' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,105 @@
+import { useRef } from 'react';
+import { translate } from '@/i18n/translate';
+import { getAddressDetail, type SectionAddress } from '@/model/address/address';
+import { chooseParcelAddress } from '@/navigation/chooseParcelAddress';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { View } from '@/ui/commons/View';
+import { FieldBox } from '@/ui/Express/FieldBox';
+import { isValidVNPhoneNumber } from '@/utils/phoneNumber';
+import { ExpressTextInput } from './ExpressTextInput';
+import { InfoSection } from './InfoSection';
+import type { Side } from './useDeliveryInfo';
+
+const MAXIMUM_PHONE_INPUT_LENGTH = 12;
+
+const texts = {
+  sender: {
+    title: 'express.sender',
+    summary: 'express.add_sender_information',
+    address: 'express.pickup_address',
+    select: 'express.select_pickup_address',
+    name: 'express.sender_name',
+    phone: 'express.sender_phone_number',
+  },
+  recipient: {
+    title: 'express.recipient',
+    summary: 'express.add_recipient_information',
+    address: 'express.delivery_address',
+    select: 'express.select_delivery_address',
+    name: 'express.recipient_name',
+    phone: 'express.recipient_phone_number',
+  },
+} as const;
+
+type Props = { readonly whose: keyof typeof texts; readonly side: Side; readonly isOpenAtFirst: boolean; readonly onChange: (side: Side) => void };
+
+/** One end of the parcel's way: the place, and whom the rider meets there. */
+export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
+  const { name, phone, notes, address, isPhoneDirty } = side;
+  const words = texts[whose];
+  const phoneInput = useRef<{ focus: () => void }>(null);
+  const place = address ? getPlaceText(address) : '';
+  const isPhoneWrong = isPhoneDirty && !isValidVNPhoneNumber(phone);
+
+  async function chooseAddress() {
+    const chosen = await chooseParcelAddress({ fromScreen: 'InputExpressDeliveryInfo', whose });
+    if (chosen) onChange({ ...side, address: chosen.address, notes: chosen.remark });
+  }
+  const summary = (
+    <View>
+      <Text captionReg GREY_600 numberOfLines={1}>
+        {place || translate(words.select)}
+      </Text>
+      <Text captionReg GREY_600 MINT_500={!name || !phone} numberOfLines={1}>
+        {name && phone ? `${name} • ${phone}` : translate(words.summary)}
+      </Text>
+    </View>
+  );
+  return (
+    <InfoSection title={translate(words.title)} testID={`${whose}_section`} isOpenAtFirst={isOpenAtFirst} summary={summary}>
+      <Touchable testID={`${whose}_address_input`} accessibilityLabel={translate(words.address)} onPress={() => void chooseAddress()}>
+        <FieldBox label={translate(words.address)} isRequired state={address ? 'filled' : 'empty'}>
+          <Text title4Reg GREY_950 MINT_500={!address} numberOfLines={2} style={{ flex: 1 }}>
+            {place || translate(words.select)}
+          </Text>
+        </FieldBox>
+      </Touchable>
+      <ExpressTextInput
+        testID={`${whose}_note`}
+        label={translate('express.note_for_address')}
+        isRequired={false}
+        placeholder={translate('express.building_unit_nearby_locations')}
+        value={notes}
+        onChangeText={(text) => onChange({ ...side, notes: text })}
+      />
+      <ExpressTextInput
+        testID={`${whose}_name`}
+        label={translate(words.name)}
+        placeholder={translate('common.enter_name')}
+        value={name}
+        autoCapitalize="words"
+        returnKeyType="next"
+        onSubmitEditing={() => phoneInput.current?.focus()}
+        onChangeText={(text) => onChange({ ...side, name: text })}
+      />
+      <ExpressTextInput
+        ref={phoneInput}
+        testID={`${whose}_phone`}
+        label={translate(words.phone)}
+        placeholder={translate('common.enter_phone_number')}
+        value={phone}
+        error={isPhoneWrong ? translate('express.error.invalid_phone_number') : undefined}
+        keyboardType="phone-pad"
+        maxLength={MAXIMUM_PHONE_INPUT_LENGTH}
+        onChangeText={(text) => onChange({ ...side, phone: text, isPhoneDirty: true })}
+      />
+    </InfoSection>
+  );
+}
+
+function getPlaceText(address: SectionAddress) {
+  const label = address.title || address.feature || '';
+  const text = getAddressDetail(address);
+  return text.startsWith(label) ? text : `${label} • ${text}`;
+}

@@ -1,0 +1,59 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ask } from '@/platform/ask';
+import { AnimatedButton } from '@/ui/commons/AnimatedButton';
+import { ButtonArea } from '@/ui/commons/ButtonArea';
+import { Screen } from '@/ui/commons/Screen';
+import { ColorPalette } from '@/ui/commons/theme';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { ContactFields } from './ContactFields';
+import { ItemInfoView } from './ItemInfoView';
+import { useDeliveryInfo } from './useDeliveryInfo';
+
+/** Who sends what to whom. Nothing of it counts before it is confirmed. */
+export function InputExpressDeliveryInfo() {
+  const { showSender = true, showRecipient = true, showPackage = true } = useRouteParams<'InputExpressDeliveryInfo'>();
+  const { info, isDirty, isOther, isComplete, change, save } = useDeliveryInfo();
+  const body = useRef<ScrollView>(null);
+  const scrollToEnd = () => void setTimeout(() => body.current?.scrollToEnd(), 0);
+  useEffect(() => {
+    // The field for the customer's own words comes last.
+    if (isOther) setTimeout(() => body.current?.scrollToEnd(), 0);
+  }, [isOther]);
+
+  async function leave() {
+    const isSure =
+      !isDirty ||
+      (await ask({
+        message: translate('express.your_information_is_not_saved'),
+        confirm: translate('common.leave'),
+        cancel: translate('common.stay'),
+        isDestructive: true,
+      }));
+    if (isSure) NavigationService.back();
+  }
+  function confirm() {
+    save();
+    NavigationService.back();
+  }
+
+  return (
+    <Screen title={translate('express.enter_delivery_information')} leave="Close" onLeave={() => void leave()}>
+      <ScrollView ref={body} keyboardShouldPersistTaps="handled" style={styles.ground} contentContainerStyle={styles.content}>
+        <ContactFields whose="sender" side={info.sender} isOpenAtFirst={showSender} onChange={(sender) => change({ sender })} />
+        <ContactFields whose="recipient" side={info.recipient} isOpenAtFirst={showRecipient} onChange={(recipient) => change({ recipient })} />
+        <ItemInfoView info={info} isOther={isOther} isOpenAtFirst={showPackage} onChange={change} onOpen={scrollToEnd} />
+      </ScrollView>
+      <ButtonArea>
+        <AnimatedButton testID="confirm_delivery_info" text={translate('common.confirm')} disabled={!isComplete} onPress={confirm} />
+      </ButtonArea>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: ColorPalette.GREY_100 },
+  content: { gap: 8, paddingBottom: 24 },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import type { SectionAddress } from '@/model/address/address';
+import type { Choice } from '@/model/app/serverConfigs';
+import { withoutEmptyFields } from '@/model/express/bookingRequest';
+import { OTHERS_PACKAGE_TYPE } from '@/model/express/surcharges';
+import { sendEvent } from '@/platform/vendors/analytics';
+import {
+  updateExpressPackageType,
+  updateExpressPackageTypeNote,
+  updateExpressPackageWeight,
+  updateFromAddress,
+  updateRecipientInformation,
+  updateSenderInformation,
+  updateToAddress,
+} from '@/store/express/actions';
+import { useDispatch, useStore } from '@/store/hooks';
+import { isValidVNPhoneNumber } from '@/utils/phoneNumber';
+
+/** Who hands the parcel over or receives it, and where. */
+export type Side = {
+  readonly name: string;
+  readonly phone: string;
+  readonly notes: string;
+  readonly address: SectionAddress | null;
+  /** A number is found wrong only once the customer has touched it. */
+  readonly isPhoneDirty?: boolean;
+};
+
+export type DeliveryInfo = {
+  readonly sender: Side;
+  readonly recipient: Side;
+  readonly type: Choice | null;
+  readonly typeNote: string;
+  readonly weight: Choice | null;
+};
+
+const isSideComplete = ({ name, phone, address }: Side) => name !== '' && name.length <= 255 && isValidVNPhoneNumber(phone) && address !== null;
+
+/** The form's own copy of what is entered: the parcel changes when it is confirmed. */
+export function useDeliveryInfo() {
+  const dispatch = useDispatch();
+  const store = useStore();
+  const [info, setInfo] = useState((): DeliveryInfo => {
+    const { sender, recipient, fromAddress, toAddress, selectedPackageType, packageTypeNote, selectedPackageWeight } = store.getState().express;
+    const empty = { name: '', phone: '', notes: '' };
+    return {
+      sender: { ...empty, ...withoutEmptyFields(sender), address: fromAddress },
+      recipient: { ...empty, ...withoutEmptyFields(recipient), address: toAddress },
+      type: selectedPackageType,
+      typeNote: packageTypeNote,
+      weight: selectedPackageWeight,
+    };
+  });
+  const [isDirty, setIsDirty] = useState(false);
+  const { sender, recipient, type, typeNote, weight } = info;
+  const isOther = type?.id === OTHERS_PACKAGE_TYPE;
+
+  function save() {
+    const toPerson = ({ name, phone, notes }: Side) => ({ name: name.trim(), phone, notes: notes.trim() });
+    dispatch(updateFromAddress(sender.address));
+    dispatch(updateToAddress(recipient.address));
+    dispatch(updateSenderInformation(toPerson(sender)));
+    dispatch(updateRecipientInformation(toPerson(recipient)));
+    dispatch(updateExpressPackageType(type));
+    dispatch(updateExpressPackageTypeNote(isOther ? typeNote : ''));
+    dispatch(updateExpressPackageWeight(weight));
+    sendEvent('Input Delivery Information Express');
+  }
+
+  return {
+    info,
+    isDirty,
+    isOther,
+    isComplete: isSideComplete(sender) && isSideComplete(recipient) && type !== null && weight !== null && (!isOther || typeNote !== ''),
+    change(changes: Partial<DeliveryInfo>) {
+      setInfo((held) => ({ ...held, ...changes }));
+      setIsDirty(true);
+    },
+    save,
+  };
+}

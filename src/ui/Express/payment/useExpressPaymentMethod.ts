@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { updatePaymentMethod } from '@/store/app/actions';
+import { selectPaymentCard } from '@/store/app/appScreen';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { selectExpressPaymentCard, selectExpressPaymentMethod } from '@/store/payment/expressMethod';
+import { selectPaymentMethodType } from '@/store/payment/methods';
+import { selectAreSavedPaymentsKnown } from '@/store/payment/payment';
+import { selectPaymentScreenError } from '@/store/payment/paymentManagementScreen';
+
+/**
+ * How the next parcel is paid. One way to pay is chosen for the whole app: where parcels don't accept it, the one found in its place is chosen,
+ * once it is known what the customer has saved. Another checkout may lie over this one: what is chosen there stays.
+ */
+export function useExpressPaymentMethod() {
+  const dispatch = useDispatch();
+  const method = useSelector(selectExpressPaymentMethod);
+  const card = useSelector(selectExpressPaymentCard);
+  const isChosen = useSelector((state) => selectPaymentMethodType(state) === method && selectPaymentCard(state)?.id === card?.id);
+  const canTell = useSelector((state) => selectAreSavedPaymentsKnown(state) || selectPaymentScreenError(state) !== null);
+  const isFocused = useIsFocused();
+
+  const isWanted = isFocused && canTell && !isChosen && method !== 'POSTPAID';
+  useEffect(() => {
+    if (isWanted) dispatch(updatePaymentMethod({ paymentMethod: method, paymentCard: card }));
+  }, [dispatch, isWanted, method, card]);
+  return method;
+}

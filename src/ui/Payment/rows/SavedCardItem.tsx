@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import type { SavedCard } from '@/model/payment/method';
+import { selectIsCardActive } from '@/store/app/paymentMethods';
+import { useSelector } from '@/store/hooks';
+import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { PaymentLine } from './PaymentLine';
+import { SelectedCheckMark } from './SelectedCheckMark';
+
+type Props = {
+  readonly card: SavedCard;
+  readonly isSelected: boolean;
+  /** A parcel is paid, not an order. */
+  readonly isExpress?: boolean;
+  readonly onPress: (card: SavedCard) => void;
+};
+
+export const getCardIcon = ({ payType }: SavedCard) => (payType === 'DC' ? 'Atm' : 'Card');
+
+/** A saved card to choose. One whose gateway is switched off can't pay. */
+export function SavedCardItem({ card, isSelected, isExpress, onPress }: Props) {
+  const isActive = useSelector((state) => selectIsCardActive(state, card, isExpress));
+  return (
+    <DataTouchable
+      testID="payment_saved_cards_button"
+      role="radio"
+      aria-checked={isSelected}
+      data={card}
+      disabled={!isActive}
+      onPress={onPress}
+      style={[styles.row, !isActive && styles.inactive]}
+    >
+      <PaymentLine icon={getCardIcon(card)} title={card.cardNo} isSelected={isSelected}>
+        <SelectedCheckMark isSelected={isSelected} />
+      </PaymentLine>
+    </DataTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 16, paddingVertical: 12 },
+  inactive: { opacity: 0.4 },
+});
