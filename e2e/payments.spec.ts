@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fillParcel } from './fillParcel';
 import { type Desk, expect, test } from './test';
 
 type Fixtures = { readonly page: Page; readonly desk: Desk; readonly openLink: (link: string) => Promise<void> };
@@ -24,11 +25,15 @@ async function orderAgain(page: Page) {
 /** The page on which a card or a wallet pays. */
 const getGateway = (page: Page) => page.frameLocator('iframe');
 
-async function pay(page: Page) {
+async function payAtGateway(page: Page) {
   await getGateway(page)
     .getByRole('button', { name: /^Pay \d/ })
     .click();
   await getGateway(page).getByRole('button', { name: 'Back to ZORBIN' }).click();
+}
+
+async function pay(page: Page) {
+  await payAtGateway(page);
   await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
 }
 
@@ -60,4 +65,23 @@ test('a wallet pays, also after the payment was cancelled in it', async ({ page,
   await orderAgain(page);
   await pay(page);
   await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
+test('a parcel is paid by card, also after the page was closed without paying', async ({ page, desk, openLink }) => {
+  await fillParcel({ page, desk, openLink });
+  await page.getByTestId('payment_method').click();
+  await page.getByRole('radio', { name: '**** **** **** 4321' }).click();
+  await page.getByTestId('confirm_button').click();
+  await expect(page.getByTestId('payment_method')).toContainText('4321');
+  for (const isPaid of [false, true]) {
+    await page.getByTestId('book_button').click();
+    await expect(getGateway(page).getByText('**** **** **** 4321')).toBeVisible();
+    if (isPaid) await payAtGateway(page);
+    else await page.getByTestId('close_button').last().click();
+    await expect(page.locator('iframe')).toBeHidden();
+  }
+  await expect(page.getByTestId('book_button')).toBeHidden();
+  await openLink('express');
+  await page.getByTestId('booking_history_button').click();
+  await expect(page.getByTestId('booking_history_item').first()).toContainText('Looking for rider');
 });

@@ -25,6 +25,8 @@ import { phone } from './phone';
 import { places } from './places';
 import { profile } from './profile';
 import { promotion } from './promotion';
+import { review } from './review';
+import { reviewRecords } from './reviewRecords';
 import { savedPayments } from './savedPayments';
 import { signUp } from './signUp';
 import { tracking } from './tracking';
@@ -37,6 +39,8 @@ export const areas: readonly Area[] = [
   account,
   profile,
   signUp,
+  groupOrder,
+  order,
   checkout,
   codes,
   identities,
@@ -48,11 +52,11 @@ export const areas: readonly Area[] = [
   market,
   collection,
   basket,
-  groupOrder,
-  order,
   tracking,
   express,
   expressCheckout,
+  reviewRecords,
+  review,
   places,
   vendors,
   coupon,
