@@ -3,6 +3,7 @@ import { address } from './address';
 import { app } from './app';
 import type { Area } from './area';
 import { basket } from './basket';
+import { chat } from './chat';
 import { checkout } from './checkout';
 import { codes } from './codes';
 import { collection } from './collection';
@@ -48,6 +49,7 @@ export const areas: readonly Area[] = [
   basket,
   order,
   tracking,
+  chat,
   groupOrder,
   places,
   vendors,

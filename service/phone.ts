@@ -1,5 +1,4 @@
 import type { ReferenceId } from '../src/model/account/session';
-import type { PushData } from '../src/model/app/push';
 import { getPhones, openSession, requireOwner } from './account';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
@@ -49,4 +48,4 @@ export const phone: Area<PhoneState> = defineArea({
 const sendPush = (userInteraction: boolean) => tellApps('push', { data: phone.state.push, userInteraction });
 
 /** News for one customer, wherever that one is signed in. */
-export const sendPushTo = (userId: string, data: PushData) => tellApps('push', { data, userInteraction: false }, getPhones(userId));
+export const sendPushTo = (userId: string, data: object) => tellApps('push', { data, userInteraction: false }, getPhones(userId));
