@@ -6,7 +6,7 @@ const ACTIONS = 50_000;
 
 test('one dispatched action, with every slice and watcher', async () => {
   const store = await createStore();
-  await store.joinLater();
+  await store.joinAll();
   const dispatch = () => {
     const start = performance.now();
     for (let count = 0; count < ACTIONS; count += 1) store.dispatch({ type: '[BENCH] NOTHING' });

@@ -19,7 +19,7 @@ test('the desk gives the app a new phone, and turns its switches back with the s
   await page.getByRole('button', { name: 'Start as a new phone' }).click();
   await expect(app.getByText('Later, let me explore the food first.')).toBeVisible();
 
-  const refuses = page.getByRole('checkbox', { name: 'Refuse to change favourites' });
+  const refuses = page.getByRole('checkbox', { name: 'Favourites can’t be changed' });
   await expect(refuses).toBeChecked();
   await page.getByRole('button', { name: 'Put the seed data back' }).click();
   await expect(refuses).not.toBeChecked();

@@ -65,12 +65,14 @@ export const account: Area<AccountState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'number', field: 'tokenLifeInSeconds', label: 'Life of new access tokens (s)' },
-    { kind: 'button', id: 'endTokens', label: 'Let all access tokens run out', press: endTokens },
-    { kind: 'button', id: 'forgetTokens', label: 'Make all access tokens invalid', press: () => account.state.accessTokens.clear() },
-    { kind: 'button', id: 'endSessions', label: 'Let all sessions run out', press: endSessions },
-  ],
+  desk: {
+    trouble: [
+      { kind: 'button', id: 'endSessions', label: 'Sign everybody out', hint: 'All sessions run out', press: endSessions },
+      { kind: 'button', id: 'endTokens', label: 'Let access tokens run out', hint: 'The app gets new ones by itself', press: endTokens },
+      { kind: 'button', id: 'forgetTokens', label: 'Make access tokens invalid', press: () => account.state.accessTokens.clear() },
+    ],
+    configuration: [{ kind: 'number', field: 'tokenLifeInSeconds', label: 'Seconds that an access token lasts', hint: 'Counts for new ones' }],
+  },
 });
 
 /** Signs a customer in: what every sign-in endpoint answers. */

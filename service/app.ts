@@ -54,13 +54,15 @@ export const app: Area<AppState> = defineArea({
     );
   },
 
-  desk: [
-    { kind: 'toggle', field: 'isClosed', label: 'Deliver nowhere for now' },
-    { kind: 'json', field: 'configs', label: 'Server configuration' },
-    { kind: 'json', field: 'configsOutside', label: 'Server configuration outside the city' },
-    { kind: 'json', field: 'remoteValues', label: 'Remote values and experiments' },
-    { kind: 'json', field: 'keywords', label: 'Suggested keywords' },
-  ],
+  desk: {
+    trouble: [{ kind: 'toggle', field: 'isClosed', label: 'No deliveries anywhere', hint: 'The whole service is closed' }],
+    configuration: [
+      { kind: 'json', field: 'configs', label: 'The service’s configuration' },
+      { kind: 'json', field: 'configsOutside', label: 'The same, outside the city' },
+      { kind: 'json', field: 'remoteValues', label: 'Remote values and experiments' },
+      { kind: 'json', field: 'keywords', label: 'Suggested words in the search' },
+    ],
+  },
 
   onDeskChange: (field) => tellApps(field === 'remoteValues' ? 'remoteValues' : 'configs', null),
 });

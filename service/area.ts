@@ -1,8 +1,24 @@
 import type { FastifyInstance } from 'fastify';
 
+/** The groups on the desk, in the order in which a person needs them. */
+export const deskGroups = {
+  start: 'Start here',
+  orders: 'Orders and riders',
+  friends: 'Friends',
+  paying: 'Paying',
+  coupons: 'Coupons and coins',
+  messages: 'Messages',
+  trouble: 'Something goes wrong',
+  configuration: 'Configuration',
+} as const;
+type DeskGroup = keyof typeof deskGroups;
+
 type Label = { readonly label: string; readonly hint?: string };
 
-/** What an area puts on the desk: switches over fields of its own state, and buttons. */
+/**
+ * What an area puts on the desk: settings over fields of its own state, and buttons.
+ * A choice, text or record directly before buttons is what these work with, and is drawn as one with them.
+ */
 export type Control<Field extends string = string> =
   | (Label & { readonly kind: 'toggle' | 'number' | 'text' | 'json'; readonly field: Field })
   | (Label & { readonly kind: 'choice'; readonly field: Field; readonly options: readonly string[] })
@@ -14,22 +30,25 @@ type Definition<State extends object> = {
   seed(): State;
   /** Routes below /v3. */
   routes(api: FastifyInstance): void;
-  readonly desk?: readonly Control<keyof State & string>[];
+  /** What a person at the desk can change or do here, by group. */
+  readonly desk?: { readonly [Group in DeskGroup]?: readonly Control<keyof State & string>[] };
   /** Called when somebody at the desk has changed a field. */
   onDeskChange?(field: string): void;
 };
 
 /** One subject of the service. Other areas read and change it through `state`. */
 export type Area<State extends object = object> = Omit<Definition<State>, 'desk'> & {
-  readonly desk?: readonly Control[];
+  readonly desk: readonly (Control & { readonly group: DeskGroup })[];
   readonly state: State;
   reset(): void;
 };
 
 export function defineArea<State extends object>(definition: Definition<State>): Area<State> {
   let state = definition.seed();
+  const groups = Object.entries(definition.desk ?? {}) as [DeskGroup, readonly Control[]][];
   return {
     ...definition,
+    desk: groups.flatMap(([group, controls]) => controls.map((control) => ({ ...control, group }))),
     get state() {
       return state;
     },

@@ -56,10 +56,10 @@ export const basket: Area<BasketState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'choice', field: 'model', label: 'Customers keep', options: models },
-    { kind: 'button', id: 'chooseElsewhere', label: 'Lan chooses one more dish on another phone', press: chooseElsewhere },
-  ],
+  desk: {
+    orders: [{ kind: 'button', id: 'chooseElsewhere', label: 'Lan adds a dish on another phone', press: chooseElsewhere }],
+    configuration: [{ kind: 'choice', field: 'model', label: 'Baskets', options: models }],
+  },
 
   onDeskChange() {
     const configs = getConfigs();

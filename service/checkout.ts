@@ -69,11 +69,13 @@ export const checkout: Area<CheckoutState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'choice', field: 'refusal', label: 'Let go wrong', options: refusals },
-    { kind: 'choice', field: 'answers', label: 'Answer the checkout', options: answers, hint: 'An order is made all the same' },
-    { kind: 'toggle', field: 'isBusyHour', label: 'Busy hour: deliveries cost more' },
-  ],
+  desk: {
+    orders: [{ kind: 'toggle', field: 'isBusyHour', label: 'Busy hour', hint: 'Deliveries cost more' }],
+    trouble: [
+      { kind: 'choice', field: 'refusal', label: 'The checkout refuses', options: refusals },
+      { kind: 'choice', field: 'answers', label: 'The checkout answers', options: answers, hint: 'The order is made all the same' },
+    ],
+  },
 });
 
 /** The work is done by now: late or lost is only the answer. */

@@ -55,10 +55,12 @@ export const codes: Area<CodesState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'number', field: 'lifeInSeconds', label: 'Life of new codes (s)' },
-    { kind: 'toggle', field: 'isReadByPhone', label: 'Phones read codes by themselves', hint: 'With "otp.provider" set to "firebase"' },
-  ],
+  desk: {
+    configuration: [
+      { kind: 'number', field: 'lifeInSeconds', label: 'Seconds that a code from a message lasts', hint: 'Counts for new ones' },
+      { kind: 'toggle', field: 'isReadByPhone', label: 'Phones read codes by themselves', hint: 'With "otp.provider" set to "firebase"' },
+    ],
+  },
 });
 
 const texts = {

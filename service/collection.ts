@@ -78,7 +78,6 @@ export const collection = defineArea({
       });
     });
   },
-  desk: [],
 });
 
 const toEntry = (merchantId: string, dish: DishRecord) => ({ ...dish, link: `zorbin://merchants/${merchantId}/dishes/${dish.id}` });

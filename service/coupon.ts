@@ -61,11 +61,13 @@ export const coupon: Area<CouponState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'toggle', field: 'areOver', label: 'Let all coupons run out' },
-    { kind: 'button', id: 'give', label: 'Give every customer a coupon', press: () => giveToAll('XINLOI20') },
-    { kind: 'button', id: 'forgetUses', label: 'Make used coupons good again', press: () => Object.assign(coupon.state, { uses: [] }) },
-  ],
+  desk: {
+    coupons: [
+      { kind: 'button', id: 'give', label: 'Give every customer a coupon', press: () => giveToAll('XINLOI20') },
+      { kind: 'button', id: 'forgetUses', label: 'Make used coupons good again', press: () => Object.assign(coupon.state, { uses: [] }) },
+      { kind: 'toggle', field: 'areOver', label: 'All coupons have run out' },
+    ],
+  },
 });
 
 /** What whoever asks finds in the coupon box. Whoever isn't signed in sees what everybody may use. */

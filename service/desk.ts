@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { FastifyInstance } from 'fastify';
 import { account, openSession } from './account';
 import { addAppLine } from './apps';
-import { type Area, type Control, defineArea } from './area';
+import { type Area, type Control, defineArea, deskGroups } from './area';
 import { areas } from './areas';
 import { outbox } from './outbox';
 import { refuse } from './refuse';
@@ -17,12 +17,19 @@ export const network: Area<NetworkState> = defineArea({
   name: 'network',
   seed: () => ({ log: [], delay: 0, failure: 'none', failingPath: '', isOffline: false }),
   routes: () => undefined,
-  desk: [
-    { kind: 'number', field: 'delay', label: 'Delay every answer (ms)' },
-    { kind: 'choice', field: 'failure', label: 'Answer with', options: ['none', '500', '422', '404', 'empty body'] },
-    { kind: 'text', field: 'failingPath', label: 'Only paths that hold', hint: 'Delay and failures then leave the other requests alone' },
-    { kind: 'toggle', field: 'isOffline', label: 'Cut the line' },
-  ],
+  desk: {
+    trouble: [
+      { kind: 'toggle', field: 'isOffline', label: 'No network', hint: 'The line is cut' },
+      { kind: 'number', field: 'delay', label: 'Slow answers (milliseconds)' },
+      { kind: 'choice', field: 'failure', label: 'Answer with an error', options: ['none', '500', '422', '404', 'empty body'] },
+      {
+        kind: 'text',
+        field: 'failingPath',
+        label: 'Only requests whose address contains',
+        hint: 'Others are neither cut, nor slow, nor answered with an error',
+      },
+    ],
+  },
 });
 
 const page = new URL('./desk.html', import.meta.url);
@@ -56,16 +63,16 @@ export function addDesk(server: FastifyInstance) {
   server.get('/desk/customers', () => [...account.state.users.values()]);
   server.post<{ Body: { userId: string } }>('/desk/session', ({ body }) => openSession(body.userId));
 
-  server.get('/desk/controls', () =>
-    deskAreas().map(({ name, state, desk = [] }) => ({
-      name,
-      controls: desk.map((control) => ({ ...control, id: getId(control), ...('field' in control && { value: readField(state, control.field) }) })),
-    })),
-  );
+  server.get('/desk/controls', () => {
+    const controls = deskAreas().flatMap(({ name: area, state, desk }) =>
+      desk.map((control) => ({ ...control, area, id: getId(control), ...('field' in control && { value: readField(state, control.field) }) })),
+    );
+    return Object.entries(deskGroups).map(([id, name]) => ({ id, name, controls: controls.filter(({ group }) => group === id) }));
+  });
 
   server.post<{ Params: { area: string; id: string }; Body: { value?: unknown } | null }>('/desk/controls/:area/:id', async ({ params, body }) => {
     const area = deskAreas().find(({ name }) => name === params.area);
-    const control = area?.desk?.find((one) => getId(one) === params.id);
+    const control = area?.desk.find((one) => getId(one) === params.id);
     if (!area || !control) refuse(404, `The desk has no control ${params.area}/${params.id}`);
     if (control.kind === 'button') await control.press();
     else {

@@ -47,7 +47,7 @@ export const giftHub: Area<GiftHubState> = defineArea({
     });
   },
 
-  desk: [{ kind: 'button', id: 'sellOut', label: 'Let all gifts run out', press: sellOut }],
+  desk: { coupons: [{ kind: 'button', id: 'sellOut', label: 'Sell out all gifts', press: sellOut }] },
 });
 
 const findGift = ({ eventId, rewardId }: One['Params']) =>

@@ -67,32 +67,35 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'choice', field: 'friend', label: 'Friend', options: ['thao', 'khoa', 'minh', 'jiwoo'] },
-    { kind: 'button', id: 'join', label: 'The friend joins the latest group order', press: () => carts.join(getLatest(), groupOrder.state.friend) },
-    { kind: 'button', id: 'choose', label: 'The friend chooses one more dish', press: chooseForFriend },
-    {
-      kind: 'button',
-      id: 'confirm',
-      label: 'The friend confirms',
-      press: () => carts.choose(getLatest(), groupOrder.state.friend, { status: 'CONFIRMED' }),
-    },
-    {
-      kind: 'button',
-      id: 'leave',
-      label: 'The friend leaves, or deletes an own group order',
-      press: () => carts.leave(getLatest(), groupOrder.state.friend, true),
-    },
-    { kind: 'text', field: 'friendsMerchant', label: 'Where the friend opens a group order' },
-    { kind: 'button', id: 'invite', label: 'The friend opens a group order and sends the link', press: inviteFromFriend },
-    {
-      kind: 'button',
-      id: 'checkOut',
-      label: 'The host of the latest group order checks out',
-      press: () => carts.startCheckout(getLatest(), getLatest().updatedCount),
-    },
-    { kind: 'button', id: 'goBack', label: 'The host comes back from the checkout', press: () => carts.reopen(getLatest()) },
-  ],
+  desk: {
+    friends: [
+      { kind: 'choice', field: 'friend', label: 'Friend', options: ['thao', 'khoa', 'minh', 'jiwoo'] },
+      { kind: 'button', id: 'join', label: 'Join the latest group order', press: () => carts.join(getLatest(), groupOrder.state.friend) },
+      { kind: 'button', id: 'choose', label: 'Choose a dish', press: chooseForFriend },
+      {
+        kind: 'button',
+        id: 'confirm',
+        label: 'Confirm the dishes',
+        press: () => carts.choose(getLatest(), groupOrder.state.friend, { status: 'CONFIRMED' }),
+      },
+      {
+        kind: 'button',
+        id: 'leave',
+        label: 'Leave',
+        hint: 'A host deletes the group order that way',
+        press: () => carts.leave(getLatest(), groupOrder.state.friend, true),
+      },
+      { kind: 'text', field: 'friendsMerchant', label: 'Shop where the friend invites' },
+      { kind: 'button', id: 'invite', label: 'Invite to a group order', hint: 'The friend opens it and sends the link', press: inviteFromFriend },
+      {
+        kind: 'button',
+        id: 'checkOut',
+        label: 'The host goes to the checkout',
+        press: () => carts.startCheckout(getLatest(), getLatest().updatedCount),
+      },
+      { kind: 'button', id: 'goBack', label: 'The host comes back from it', press: () => carts.reopen(getLatest()) },
+    ],
+  },
 });
 
 const path = '/users/:userId/merchants/:merchantId/groupcarts/:cartId';

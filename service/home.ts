@@ -73,18 +73,12 @@ export const home: Area<HomeState> = defineArea({
     api.get('/views/flash-sale', (request) => speakTo(request, createSale(request)));
   },
 
-  desk: [
-    {
-      kind: 'button',
-      id: 'sendBanner',
-      label: 'Let the marketing service send a banner',
-      hint: 'Signed-in customers see it first',
-      press: sendBanner,
-    },
-    { kind: 'button', id: 'endSale', label: 'Let the flash sale begin or end with the next minute', press: turnSale },
-    { kind: 'json', field: 'saleSlots', label: 'Hours of the flash sale, in minutes of the day' },
-    { kind: 'toggle', field: 'isEmpty', label: 'Offer nothing at home' },
-  ],
+  desk: {
+    coupons: [{ kind: 'button', id: 'endSale', label: 'Begin or end the flash sale', hint: 'With the next minute', press: turnSale }],
+    messages: [{ kind: 'button', id: 'sendBanner', label: 'Send a banner to home', hint: 'Signed-in customers see it first', press: sendBanner }],
+    trouble: [{ kind: 'toggle', field: 'isEmpty', label: 'Home has nothing to offer' }],
+    configuration: [{ kind: 'json', field: 'saleSlots', label: 'Hours of the flash sale', hint: 'In minutes of the day' }],
+  },
 });
 
 function sendBanner() {

@@ -52,7 +52,7 @@ export const identities: Area<IdentitiesState> = defineArea({
     api.post('/vendors/identities/apple/offer', () => identities.state.isAppleOffered);
   },
 
-  desk: [{ kind: 'toggle', field: 'isAppleOffered', label: 'Offer Apple in the browser too' }],
+  desk: { configuration: [{ kind: 'toggle', field: 'isAppleOffered', label: 'Sign in with Apple, in the browser too' }] },
 
   onDeskChange: () => tellApps('appleOffer', identities.state.isAppleOffered),
 });

@@ -82,17 +82,25 @@ export const loyalty: Area<LoyaltyState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'choice', field: 'customer', label: 'Customer', options: customers },
-    {
-      kind: 'button',
-      id: 'giveCoins',
-      label: 'Give 1.000 coins',
-      press: () => addTransaction(loyalty.state.customer, 1000, 'add', 'complete_event'),
-    },
-    { kind: 'button', id: 'takeCoins', label: 'Let all coins run out', press: () => takeAllCoins(loyalty.state.customer) },
-    { kind: 'button', id: 'deliver', label: 'Count a delivered order of 200.000đ', press: () => completeOrder(createOrder(loyalty.state.customer)) },
-  ],
+  desk: {
+    coupons: [
+      { kind: 'choice', field: 'customer', label: 'Whose coins', options: customers },
+      {
+        kind: 'button',
+        id: 'giveCoins',
+        label: 'Give 1.000 coins',
+        press: () => addTransaction(loyalty.state.customer, 1000, 'add', 'complete_event'),
+      },
+      { kind: 'button', id: 'takeCoins', label: 'Let all coins run out', press: () => takeAllCoins(loyalty.state.customer) },
+      {
+        kind: 'button',
+        id: 'deliver',
+        label: 'Count an order of 200.000đ',
+        hint: 'As if it had been delivered: the customer nears the next tier',
+        press: () => completeOrder(createOrder(loyalty.state.customer)),
+      },
+    ],
+  },
 });
 
 /** The coins that a customer can spend. */

@@ -86,10 +86,10 @@ export const merchant: Area<MerchantState> = defineArea({
     api.get('/advertisements/:kind/:merchantId', () => ({ result: 'success' }));
   },
 
-  desk: [
-    { kind: 'toggle', field: 'isOpenDayAndNight', label: 'Keep all merchants open day and night' },
-    { kind: 'toggle', field: 'refusesFavorites', label: 'Refuse to change favourites' },
-  ],
+  desk: {
+    start: [{ kind: 'toggle', field: 'isOpenDayAndNight', label: 'Shops are open at any hour' }],
+    trouble: [{ kind: 'toggle', field: 'refusesFavorites', label: 'Favourites can’t be changed' }],
+  },
 });
 
 export type PromoTier = Omit<MerchantPromoTier, 'name'> & { readonly name: InLanguage };

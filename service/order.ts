@@ -74,21 +74,25 @@ export const order: Area<OrderState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'choice', field: 'kind', label: 'Kind of order', options: [EVERY_KIND, ...Object.keys(kinds)] },
-    { kind: 'button', id: 'place', label: 'Let the phone’s customer order it', press: placeSketches },
-    { kind: 'toggle', field: 'isByHand', label: 'Orders go on by hand only' },
-    {
-      kind: 'button',
-      id: 'step',
-      label: 'One step on',
-      hint: 'For the order that was looked at last; an unpaid one is paid',
-      press: () => stepOn(getWatched()),
-    },
-    { kind: 'button', id: 'withdrawRider', label: 'Let its rider give it back', press: () => withdrawRider(getWatched()) },
-    { kind: 'number', field: 'minutesToPay', label: 'Unpaid orders are kept for (min)' },
-    { kind: 'json', field: 'ads', label: 'Advertisements for those who wait' },
-  ],
+  desk: {
+    orders: [
+      { kind: 'choice', field: 'kind', label: 'Kind of order', options: [EVERY_KIND, ...Object.keys(kinds)] },
+      { kind: 'button', id: 'place', label: 'Place the order', hint: 'For the customer chosen at the top', press: placeSketches },
+      { kind: 'toggle', field: 'isByHand', label: 'Orders wait for you', hint: 'They go on only with “Next step”' },
+      {
+        kind: 'button',
+        id: 'step',
+        label: 'Next step',
+        hint: 'For the order that was looked at last; an unpaid one is paid',
+        press: () => stepOn(getWatched()),
+      },
+      { kind: 'button', id: 'withdrawRider', label: 'The rider gives it back', press: () => withdrawRider(getWatched()) },
+    ],
+    configuration: [
+      { kind: 'number', field: 'minutesToPay', label: 'Minutes that an order waits for its money' },
+      { kind: 'json', field: 'ads', label: 'Advertisements beside a running order' },
+    ],
+  },
 
   /** What waited for the button waits no longer than others from now on. */
   onDeskChange(field) {

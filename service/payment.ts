@@ -25,10 +25,12 @@ export const payment: Area<PaymentState> = defineArea({
     api.get('/payment-promotions', (request) => speakTo(request, { docs: payment.state.promotions }));
   },
 
-  desk: [
-    { kind: 'number', field: 'momoAsksFrom', label: 'A linked MoMo wants to see the customer from (đ)' },
-    { kind: 'json', field: 'promotions', label: 'What methods give to those who pay with them' },
-  ],
+  desk: {
+    paying: [
+      { kind: 'number', field: 'momoAsksFrom', label: 'MoMo asks the customer from (đ)', hint: 'A linked wallet pays less than that unasked' },
+    ],
+    configuration: [{ kind: 'json', field: 'promotions', label: 'Offers beside the ways to pay' }],
+  },
 });
 
 /** Refuses an order that its customer couldn't pay this way. */

@@ -34,15 +34,19 @@ export const phone: Area<PhoneState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'choice', field: 'customer', label: 'Customer', options: customers },
-    { kind: 'button', id: 'signIn', label: 'Sign in without typing', press: () => tellApps('session', openSession(phone.state.customer)) },
-    { kind: 'text', field: 'link', label: 'Link', hint: 'zorbin://address, zorbin://favoritemerchant …' },
-    { kind: 'button', id: 'openLink', label: 'Follow the link', press: () => tellApps('link', phone.state.link) },
-    { kind: 'json', field: 'push', label: 'Push' },
-    { kind: 'button', id: 'sendPush', label: 'Let the push arrive', press: () => sendPush(false) },
-    { kind: 'button', id: 'openPush', label: 'Open the push', press: () => sendPush(true) },
-  ],
+  desk: {
+    start: [
+      { kind: 'choice', field: 'customer', label: 'Customer', options: customers },
+      { kind: 'button', id: 'signIn', label: 'Sign in', press: () => tellApps('session', openSession(phone.state.customer)) },
+      { kind: 'text', field: 'link', label: 'Link into the app', hint: 'Also zorbin://address, zorbin://favoritemerchant' },
+      { kind: 'button', id: 'openLink', label: 'Follow the link', press: () => tellApps('link', phone.state.link) },
+    ],
+    messages: [
+      { kind: 'json', field: 'push', label: 'Push message' },
+      { kind: 'button', id: 'sendPush', label: 'Send the push', press: () => sendPush(false) },
+      { kind: 'button', id: 'openPush', label: 'Press on the push', press: () => sendPush(true) },
+    ],
+  },
 });
 
 const sendPush = (userInteraction: boolean) => tellApps('push', { data: phone.state.push, userInteraction });

@@ -82,5 +82,5 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
     });
   },
 
-  desk: [{ kind: 'json', field: 'waiting', label: 'What else waits for customers: parcels, requests for a review' }],
+  desk: { messages: [{ kind: 'json', field: 'waiting', label: 'What waits for customers', hint: 'Parcels, requests for a review' }] },
 });

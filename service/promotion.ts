@@ -74,7 +74,7 @@ export const promotion: Area<PromotionState> = defineArea({
     );
   },
 
-  desk: [{ kind: 'button', id: 'sellOut', label: 'Let all VIP coupons run out', press: sellOut }],
+  desk: { coupons: [{ kind: 'button', id: 'sellOut', label: 'Sell out all VIP coupons', press: sellOut }] },
 });
 
 const findEvent = (eventId: string) =>

@@ -33,7 +33,11 @@ export const tracking: Area<TrackingState> = defineArea({
     });
   },
 
-  desk: [{ kind: 'button', id: 'cutFeeds', label: 'Cut the lines on which riders are followed', press: cutFeeds }],
+  desk: {
+    trouble: [
+      { kind: 'button', id: 'cutFeeds', label: 'Lose the rider on the map', hint: 'The lines on which riders are followed break', press: cutFeeds },
+    ],
+  },
 });
 
 const getJobType = (order: ServiceOrder, jobId: string) => (jobId === order.pickupJobId ? TookanJobType.PICK_UP : TookanJobType.DELIVERY);

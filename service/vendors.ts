@@ -77,21 +77,25 @@ export const vendors: Area<VendorsState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'json', field: 'inAppMessage', label: 'In-app message' },
-    {
-      kind: 'button',
-      id: 'sendMessage',
-      label: 'Show the message in the app',
-      press: () => tellApps('inAppMessage', vendors.state.inAppMessage),
-    },
-    { kind: 'json', field: 'cards', label: 'Content cards: inbox, banners' },
-    { kind: 'json', field: 'linkData', label: 'Link of a campaign, a referral or a group order' },
-    { kind: 'button', id: 'openLink', label: 'Open the link', press: () => sendLink(false) },
-    { kind: 'button', id: 'openDeferredLink', label: 'Open it as after an installation', press: () => sendLink(true) },
-    { kind: 'json', field: 'conversion', label: 'How the phone came to the app' },
-    { kind: 'text', field: 'installedApps', label: 'Apps that clone others, by package', hint: 'com.example.cloner1' },
-  ],
+  desk: {
+    messages: [
+      { kind: 'json', field: 'inAppMessage', label: 'Message over the app' },
+      {
+        kind: 'button',
+        id: 'sendMessage',
+        label: 'Show the message',
+        press: () => tellApps('inAppMessage', vendors.state.inAppMessage),
+      },
+      { kind: 'json', field: 'linkData', label: 'Link of a campaign or a friend', hint: 'Or of a group order' },
+      { kind: 'button', id: 'openLink', label: 'Follow this link', press: () => sendLink(false) },
+      { kind: 'button', id: 'openDeferredLink', label: 'Follow it by installing the app', press: () => sendLink(true) },
+      { kind: 'json', field: 'cards', label: 'Cards in the inbox, banners' },
+    ],
+    configuration: [
+      { kind: 'json', field: 'conversion', label: 'How the phone came to the app' },
+      { kind: 'text', field: 'installedApps', label: 'Installed apps that clone others', hint: 'By package: com.example.cloner1' },
+    ],
+  },
 
   onDeskChange(field) {
     if (field === 'cards') tellApps('contentCards', null);

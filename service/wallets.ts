@@ -76,15 +76,12 @@ export const wallets: Area<WalletsState> = defineArea({
     });
   },
 
-  desk: [
-    {
-      kind: 'choice',
-      field: 'absent',
-      label: 'Wallet that the phone doesn’t have',
-      options: ['none', 'MoMo', 'ZaloPay', 'VNPAY E-Wallet', 'Appota'],
-    },
-    { kind: 'number', field: 'secondsLate', label: 'Late money comes after (s)' },
-  ],
+  desk: {
+    paying: [
+      { kind: 'choice', field: 'absent', label: 'Wallet missing on the phone', options: ['none', 'MoMo', 'ZaloPay', 'VNPAY E-Wallet', 'Appota'] },
+      { kind: 'number', field: 'secondsLate', label: 'Late money comes after (seconds)' },
+    ],
+  },
 });
 
 const getHand = (token: string) => wallets.state.hands.get(token) ?? refuse(404, 'No wallet knows this payment.');

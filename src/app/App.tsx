@@ -8,8 +8,8 @@ import { useLanguage } from '@/app/useLanguage';
 import { keepSplash } from '@/platform/splash';
 import { selectIsPastOnboarding } from '@/store/app/appScreen';
 import { AlertHost } from '@/ui/commons/AlertHost';
-import { connectLaterSlices, fetchFirst } from '@/ui/commons/comeLater';
 import { useAppFonts } from '@/ui/commons/fonts';
+import { connectAreas, fetchFirst } from '@/ui/commons/lazyCode';
 import { lazyView } from '@/ui/commons/lazyView';
 import { NetworkStatusBanner } from '@/ui/commons/NetworkStatusBanner';
 import { Toast } from '@/ui/commons/Toast';
@@ -17,8 +17,8 @@ import { Toast } from '@/ui/commons/Toast';
 const InAppMessageHost = lazyView(() => import('@/ui/InAppMessage/InAppMessageHost'));
 
 keepSplash();
-void starting.then(({ joinLater, getState }) => {
-  connectLaterSlices(joinLater);
+void starting.then(({ join, getState }) => {
+  connectAreas(join);
   if (selectIsPastOnboarding(getState())) void fetchFirst();
 });
 

@@ -17,7 +17,7 @@ import { selectUser } from '@/store/account/auth';
 import { setI18nConfig } from '@/store/app/actions';
 import { selectAppLaunchState } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { fetchAhead } from '@/ui/commons/comeLater';
+import { fetchAhead } from '@/ui/commons/lazyCode';
 import { lazyView } from '@/ui/commons/lazyView';
 import { ColorPalette } from '@/ui/commons/theme';
 

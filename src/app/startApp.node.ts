@@ -79,7 +79,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
 
   async function createWhole() {
     const created = await createStore([observer]);
-    await created.joinLater();
+    await created.joinAll();
     return created;
   }
 

@@ -13,7 +13,7 @@ test('what comes after the first screen knows what has happened before', async (
   store.dispatch(getFavoriteMerchants.request());
   expect(store.getState()).not.toHaveProperty('favoriteMerchantListScreen');
 
-  await store.joinLater();
+  await store.join('ordering');
   // The slice has kept the page, and its watcher has refused the question of somebody who isn't signed in.
   expect(store.getState().favoriteMerchantListScreen).toMatchObject({ maxPage: 3, isLoading: false, error: CommonError.SESSION_ENDED });
   store.stop();

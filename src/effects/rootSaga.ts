@@ -1,26 +1,22 @@
-import { accountWatcher } from '@/effects/accountWatcher';
-import { adManagementWatcher } from '@/effects/adManagementWatcher';
-import { watchDeferredLink, watchLinks } from '@/effects/app/links';
-import { watchGeoLocation } from '@/effects/app/position';
-import { watchReviewRequests } from '@/effects/app/reviewRequests';
-import { appWatcher } from '@/effects/appWatcher';
-import { contentCardWatcher } from '@/effects/contentCardWatcher';
-import { homeWatcher } from '@/effects/homeWatcher';
-import { runWatchers } from '@/effects/runWatchers';
+import { all, call, delay, fork } from 'typed-redux-saga';
+import { captureException } from '@/platform/vendors/crashReports';
 
-/** The watchers that the first screen needs. All others stand in `laterSaga.ts`. */
-const watchers = [
-  appWatcher,
-  watchGeoLocation,
-  watchLinks,
-  watchReviewRequests,
-  watchDeferredLink,
-  accountWatcher,
-  homeWatcher,
-  contentCardWatcher,
-  adManagementWatcher,
-];
+export type Watcher = () => Generator;
 
-export function* rootSaga() {
-  yield* runWatchers(watchers);
+/** Starts the watchers of an area. */
+export function* rootSaga(watchers: readonly Watcher[]) {
+  yield* all(watchers.map((watcher) => fork(guarded, watcher)));
+}
+
+/** What escapes one watcher is reported, and that watcher starts again while the others go on. */
+function* guarded(watcher: Watcher) {
+  while (true) {
+    try {
+      yield* call(watcher);
+      return;
+    } catch (error) {
+      captureException(error);
+      yield* delay(1000);
+    }
+  }
 }

@@ -1,8 +1,8 @@
 import type { Reducer } from 'redux';
 import { expect, test } from 'vitest';
-import { firstReducers } from '@/store';
+import { areas } from '@/app/areas';
+import * as home from '@/app/areas/home';
 import { sessionEnds } from '@/store/account/actions';
-import { laterReducers } from '@/store/later';
 
 /** What belongs to the phone, or is the same for everybody. Where only a part of it is, tests of its own watch the rest. */
 const outlasting = [
@@ -27,8 +27,9 @@ const outlasting = [
   'groupOrder',
 ];
 
-test('whatever else the store holds is forgotten with the session', () => {
-  const slices = Object.entries({ ...firstReducers, ...laterReducers } as unknown as Record<string, Reducer<object>>);
+test('whatever else the store holds is forgotten with the session', async () => {
+  const all = [home, ...(await Promise.all(Object.values(areas).map((bring) => bring())))];
+  const slices = all.flatMap(({ reducers }) => Object.entries<Reducer<object>>(reducers as never));
   const left = slices.filter(([name, reduce]) => {
     if (outlasting.includes(name)) return false;
     const fields = Object.keys(reduce(undefined, { type: 'start' }));

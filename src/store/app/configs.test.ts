@@ -1,10 +1,11 @@
 import { type Action, combineReducers } from '@reduxjs/toolkit';
 import { beforeEach, expect, test } from 'vitest';
+import * as home from '@/app/areas/home';
 import { setLanguage } from '@/i18n/translate';
 import type { ABTests, RemoteConfigs } from '@/model/app/remoteConfigs';
 import type { PaymentMethodConfig, ServerConfigs } from '@/model/app/serverConfigs';
 import { getExpressPaymentMethodInfos, getPaymentMethodInfos } from '@/model/payment/offers';
-import { firstReducers, type RootState } from '@/store';
+import type { RootState } from '@/store';
 import { setMe } from '@/store/account/actions';
 import { fetchRemoteConfigSuccess, setRemoteConfigs } from '@/store/app/actions';
 import * as configs from '@/store/app/configs';
@@ -12,7 +13,7 @@ import * as remoteConfigs from '@/store/app/remoteConfigs';
 
 beforeEach(() => setLanguage('en'));
 
-const rootReducer = combineReducers(firstReducers) as unknown as (state: RootState | undefined, action: Action) => RootState;
+const rootReducer = combineReducers(home.reducers) as unknown as (state: RootState | undefined, action: Action) => RootState;
 const start = rootReducer(undefined, setMe({ id: 'lan' }));
 const withServer = (record: ServerConfigs) => rootReducer(start, setRemoteConfigs(record));
 const withRemote = (record: RemoteConfigs) => rootReducer(start, fetchRemoteConfigSuccess(record));

@@ -27,7 +27,7 @@ import { View } from '@/ui/commons/View';
 import { LoginMethods } from './LoginMethods';
 import { Rising } from './Rising';
 
-const IdentityDialog = lazyView(() => import('./IdentityDialog'));
+const IdentityDialog = lazyView(() => import('./IdentityDialog'), { area: 'account' });
 
 /** The ways in. It is the first thing a new customer sees, and later whatever needs a customer leads here. */
 export function WelcomeScreen() {

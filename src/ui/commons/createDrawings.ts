@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 
-/** Drawings by name. Those that the first screens don't need come with `joinLater`. */
+/** Drawings by name. Those that the first screens don't need come with `loadLazy`. */
 export function createDrawings<Name extends string, Drawing>(
   all: { [Key in Name]?: Drawing },
-  loadLater: () => Promise<{ readonly [Key in Name]?: Drawing }>,
+  load: () => Promise<{ readonly [Key in Name]?: Drawing }>,
 ) {
   const listeners = new Set<() => void>();
   const follow = (listener: () => void) => {
@@ -13,8 +13,8 @@ export function createDrawings<Name extends string, Drawing>(
 
   return {
     all,
-    async joinLater() {
-      Object.assign(all, await loadLater());
+    async loadLazy() {
+      Object.assign(all, await load());
       for (const listener of listeners) listener();
     },
     /** Who asks before it has come is drawn again with it. */

@@ -1,14 +1,14 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { BrokenScreen } from './BrokenScreen';
-import { comeLater } from './comeLater';
 import { LoadingIndicator } from './LoadingIndicator';
+import { lazyCode } from './lazyCode';
 
 type Screen = ComponentType;
 type ScreenModule = Readonly<Record<string, Screen>>;
 
 /** A screen whose code comes in a file of its own; the module exports just that screen. */
-export function lazyScreen(load: () => Promise<ScreenModule>, { canBeFirst = false } = {}) {
-  const code = comeLater(canBeFirst ? 'first' : 'screens', load);
+export function lazyScreen(load: () => Promise<ScreenModule>, { area, canBeFirst }: { readonly area?: string; readonly canBeFirst?: boolean } = {}) {
+  const code = lazyCode(canBeFirst ? 'first' : 'screens', load, area);
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each route, when the module loads.
   return function LazyScreen() {

@@ -1,9 +1,12 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { comeLater } from './comeLater';
+import { lazyCode } from './lazyCode';
 
 /** A part of the first screens that can come after them; until then nothing, or a stand-in, is in its place. The module exports just that view. */
-export function lazyView<Props extends object>(load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>, standIn?: ReactNode) {
-  const code = comeLater('parts', load);
+export function lazyView<Props extends object>(
+  load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>,
+  { area, standIn }: { readonly area?: string; readonly standIn?: ReactNode } = {},
+) {
+  const code = lazyCode('parts', load, area);
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each view, when the module loads.
   return function LazyView(props: Props) {

@@ -21,7 +21,7 @@ import { ReorderSection } from './merchants/ReorderSection';
 /** What only some customers have on home, and further down. */
 const FavoriteSection = keepRoom(
   245,
-  lazyView(() => import('./merchants/FavoriteSection'), <ComingMerchants />),
+  lazyView(() => import('./merchants/FavoriteSection'), { standIn: <ComingMerchants /> }),
 );
 const FoodFeedSection = lazyView(() => import('./FoodFeedSection'));
 

@@ -30,7 +30,7 @@ import { createDrawings } from '@/ui/commons/createDrawings';
 import { Circle, G, Path } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { box, type Drawing, draw, type Shape } from './draw';
-import type { laterIcons } from './laterIcons';
+import type { lazyIcons } from './lazyIcons';
 import { lettering } from './lettering';
 
 const { GREY_300, GREY_950, MINT_400, MINT_500, ORANGE_900, RATING_STAR, WHITE } = ColorPalette;
@@ -101,11 +101,11 @@ const firstIcons = {
   ...lettering,
 } satisfies Record<string, Drawing>;
 
-export type IconName = keyof typeof firstIcons | keyof typeof laterIcons;
+export type IconName = keyof typeof firstIcons | keyof typeof lazyIcons;
 
 /** Every icon of the app. */
 export const {
   all: IconSet,
-  joinLater: joinLaterIcons,
+  loadLazy: loadLazyIcons,
   useDrawing: useIcon,
-} = createDrawings<IconName, Drawing>(firstIcons, async () => (await import('./laterIcons')).laterIcons);
+} = createDrawings<IconName, Drawing>(firstIcons, async () => (await import('./lazyIcons')).lazyIcons);

@@ -14,7 +14,7 @@ import gladCat from '@lobehub/fluent-emoji-3d/assets/1f638.webp';
 import baguette from '@lobehub/fluent-emoji-3d/assets/1f956.webp';
 import salad from '@lobehub/fluent-emoji-3d/assets/1f957.webp';
 import type { ReactElement } from 'react';
-import { laterLettering } from '@/ui/commons/icons/laterLettering';
+import { lazyLettering } from '@/ui/commons/icons/lazyLettering';
 import { lettering } from '@/ui/commons/icons/lettering';
 import { G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -98,10 +98,10 @@ export const journeys = {
   },
   onboarding_title_0En: title(lettering.WelcomeTextEn),
   onboarding_title_0Vi: title(lettering.WelcomeTextVi),
-  onboarding_title_1En: title(laterLettering.LocationPermissionTextEn),
-  onboarding_title_1Vi: title(laterLettering.LocationPermissionTextVi),
-  onboarding_title_2En: title(laterLettering.NotificationPermissionTextEn),
-  onboarding_title_2Vi: title(laterLettering.NotificationPermissionTextVi),
+  onboarding_title_1En: title(lazyLettering.LocationPermissionTextEn),
+  onboarding_title_1Vi: title(lazyLettering.LocationPermissionTextVi),
+  onboarding_title_2En: title(lazyLettering.NotificationPermissionTextEn),
+  onboarding_title_2Vi: title(lazyLettering.NotificationPermissionTextVi),
   img_register_success: {
     size: [375, 667],
     drawing: (

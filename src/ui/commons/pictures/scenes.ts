@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { createDrawings } from '@/ui/commons/createDrawings';
 import { home } from './home';
-import type { laterScenes } from './laterScenes';
+import type { lazyScenes } from './lazyScenes';
 import { loading } from './loading';
 import { states } from './states';
 import { welcome } from './welcome';
@@ -10,13 +10,13 @@ type Scene = { readonly size: readonly [width: number, height: number]; readonly
 
 const firstScenes = { ...states, ...welcome, ...loading, ...home };
 
-export type PictureName = keyof typeof firstScenes | keyof typeof laterScenes;
+export type PictureName = keyof typeof firstScenes | keyof typeof lazyScenes;
 
 /** The pictures that ship with the app, by the names that views, the service and messages use. */
 export const {
   all: scenes,
-  joinLater: joinLaterScenes,
+  loadLazy: loadLazyScenes,
   useDrawing: useScene,
-} = createDrawings<PictureName, Scene>(firstScenes, async () => (await import('./laterScenes')).laterScenes);
+} = createDrawings<PictureName, Scene>(firstScenes, async () => (await import('./lazyScenes')).lazyScenes);
 
 export const isPictureName = (text: string): text is PictureName => text in scenes;

@@ -5,7 +5,7 @@ import { Pulsing } from '@/ui/commons/Pulsing';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-const LoyaltyHomeSection = lazyView(() => import('@/ui/Home/LoyaltyHomeSection'), <ComingTier />);
+const LoyaltyHomeSection = lazyView(() => import('@/ui/Home/LoyaltyHomeSection'), { standIn: <ComingTier /> });
 
 /** The customer's tier. It comes after the first screen, which keeps its place. */
 export const LoyaltyItem = ({ data }: { readonly data: LoyaltyItemData }) => (

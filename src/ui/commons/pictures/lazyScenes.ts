@@ -14,7 +14,7 @@ import { tracking } from './tracking';
 import { vip } from './vip';
 
 /** The pictures of screens that come after the first ones, and with them. */
-export const laterScenes = {
+export const lazyScenes = {
   ...journeys,
   ...small,
   ...dishes,

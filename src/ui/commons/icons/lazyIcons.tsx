@@ -78,7 +78,7 @@ import ReceiptRegular from '@phosphor-icons/core/regular/receipt.svg';
 import { Circle, G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { box, button, type Drawing, draw, tile } from './draw';
-import { laterLettering } from './laterLettering';
+import { lazyLettering } from './lazyLettering';
 
 const {
   BLACK,
@@ -106,7 +106,7 @@ const {
 } = ColorPalette;
 
 /** The icons that no first screen shows. */
-export const laterIcons = {
+export const lazyIcons = {
   LeftArrow: draw(ArrowLeftBold, 16),
   Up: draw(TrendUpBold, 24, ORANGE_900),
   Union: draw(ArrowUpLeftBold, 12),
@@ -301,5 +301,5 @@ export const laterIcons = {
   GifthubClaimSuccess: draw(GiftFill, 32),
   GifthubLockReward: button(LockFill, WHITE, GREY_700),
 
-  ...laterLettering,
+  ...lazyLettering,
 } satisfies Record<string, Drawing>;

@@ -17,7 +17,7 @@ const endingSoon = (words: string) => ({
 });
 
 /** The drawn words of screens that come after the first ones. */
-export const laterLettering = {
+export const lazyLettering = {
   LocationPermissionTextEn: {
     viewBox: '-1 -67 657 192',
     shape: (

@@ -1,8 +1,23 @@
-import { emailScreenReducer } from '@/store/account/emailScreen';
-import { forgotPasswordScreenReducer } from '@/store/account/forgotPasswordScreen';
-import { nameScreenReducer } from '@/store/account/nameScreen';
-import { otpScreenStateReducer } from '@/store/account/otpScreenState';
-import { passwordScreenStateReducer } from '@/store/account/passwordScreenState';
+import { addressWatcher } from '@/effects/addressWatcher';
+import { basketWatcher } from '@/effects/basketWatcher';
+import { checkoutWatcher } from '@/effects/checkoutWatcher';
+import { collectionWatcher } from '@/effects/collectionWatcher';
+import { couponBoxWatcher } from '@/effects/couponBoxWatcher';
+import { couponWatcher } from '@/effects/couponWatcher';
+import { favoriteMerchantWatcher } from '@/effects/favoriteMerchantWatcher';
+import { gifthubWatcher } from '@/effects/gifthubWatcher';
+import { groupOrderWatcher } from '@/effects/groupOrderWatcher';
+import { kessaMarketWatcher } from '@/effects/kessaMarketWatcher';
+import { loyaltyWatcher } from '@/effects/loyaltyWatcher';
+import { merchantWatcher } from '@/effects/merchantWatcher';
+import { newBasketsWatcher } from '@/effects/newBasketsWatcher';
+import { orderTrackingWatcher } from '@/effects/orderTrackingWatcher';
+import { orderWatcher } from '@/effects/orderWatcher';
+import { paymentWatcher } from '@/effects/paymentWatcher';
+import { promotionWatcher } from '@/effects/promotionWatcher';
+import { subHomeWatcher } from '@/effects/subHomeWatcher';
+import { myVizaRirListWatcher, vizaRirListWatcher } from '@/effects/vizaRirWatcher';
+import { walletWatcher } from '@/effects/walletWatcher';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { basketReducer } from '@/store/basket/basket';
 import { newBasketsReducer } from '@/store/basket/newBaskets';
@@ -34,19 +49,14 @@ import { collectionReducer } from '@/store/search/collection';
 import { merchantListScreenReducer } from '@/store/search/merchantListScreen';
 import * as merchantSearchState from '@/store/search/merchantSearchState';
 
-/** The slices of areas that the first screen doesn't need. They come after it, and know what has happened before. */
-export const laterReducers = {
+/** From the search for a dish to its delivery, with all that makes it cheaper. These know each other too well to come apart. */
+export const reducers = {
   merchantState: merchantStateReducer,
   merchantSearchState: merchantSearchState.merchantSearchStateReducer,
   collection: collectionReducer,
   merchantListScreen: merchantListScreenReducer,
   recommendedMerchants: recommendedMerchantsReducer,
   editAddressScreen: editAddressScreenReducer,
-  passwordScreenState: passwordScreenStateReducer,
-  otpScreenState: otpScreenStateReducer,
-  nameScreen: nameScreenReducer,
-  forgotPasswordScreen: forgotPasswordScreenReducer,
-  emailScreen: emailScreenReducer,
   favoriteMerchantListScreen: favoriteMerchantListScreenReducer,
   payment: payment.paymentReducer,
   paymentManagementScreen: paymentManagementScreenReducer,
@@ -73,11 +83,34 @@ export const laterReducers = {
   kessaMarket: kessaMarketReducer,
 };
 
-/** What of them survives a restart. */
-export const laterStored = {
+export const stored = {
   merchantSearchState,
   loyalty,
   pointHistory,
   common,
   payment,
 };
+
+export const watchers = [
+  addressWatcher,
+  merchantWatcher,
+  collectionWatcher,
+  favoriteMerchantWatcher,
+  groupOrderWatcher,
+  orderWatcher,
+  orderTrackingWatcher,
+  checkoutWatcher,
+  couponWatcher,
+  couponBoxWatcher,
+  vizaRirListWatcher,
+  myVizaRirListWatcher,
+  loyaltyWatcher,
+  gifthubWatcher,
+  promotionWatcher,
+  basketWatcher,
+  newBasketsWatcher,
+  paymentWatcher,
+  walletWatcher,
+  subHomeWatcher,
+  kessaMarketWatcher,
+];

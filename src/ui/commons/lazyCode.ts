@@ -1,24 +1,31 @@
 import type { ComponentType } from 'react';
 import { afterTransition } from '@/platform/afterTransition';
 import { afterFirstScreen } from '@/platform/firstScreen';
-import { joinLaterIcons } from './icons/IconSet';
-import { joinLaterScenes } from './pictures/scenes';
+import { loadLazyIcons } from './icons/IconSet';
+import { loadLazyScenes } from './pictures/scenes';
 
 type Fetch = () => Promise<unknown>;
 
-/** What comes without being asked for: where the app can begin, then what is missing there, then the screens behind it. */
+/** What is fetched without being asked for: where the app can begin, then what is missing there, then the screens behind it. */
 const ahead = { first: [] as Fetch[], parts: [] as Fetch[], screens: [] as Fetch[] };
-let joinSlices = async () => {};
-/** Until whoever waits for a view has it. */
+let joinArea: (name: string) => Promise<unknown> = async () => {};
+/** Until the views that a customer waits for have come. */
 let isServed: Promise<unknown> = Promise.resolve();
 
-/** Hands over how the slices come that the first screen doesn't need: later views read them. */
-export function connectLaterSlices(join: () => Promise<void>) {
-  joinSlices = join;
+/** Hands over how the slices and watchers of an area come: its views read them. */
+export function connectAreas(join: (name: never) => Promise<unknown>) {
+  joinArea = join as typeof joinArea;
 }
 
-/** A view whose code comes after the first screen, or when it is wanted before that. */
-export function comeLater<Props>(kind: keyof typeof ahead, load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>) {
+/** What every view after the first screen may count on. */
+const basis = [() => joinArea('ordering'), loadLazyScenes, loadLazyIcons];
+
+/** A view whose code comes after the first screen, or when it is wanted before that; those of an `area` bring its slices and watchers. */
+export function lazyCode<Props>(
+  kind: keyof typeof ahead,
+  load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>,
+  area: string = 'ordering',
+) {
   let loaded: ComponentType<Props> | undefined;
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => {
@@ -26,20 +33,21 @@ export function comeLater<Props>(kind: keyof typeof ahead, load: () => Promise<R
   });
   async function fetch() {
     // Where the app can begin nothing is needed that comes later.
-    const [module] = await Promise.all([load(), ...(kind === 'first' ? [] : [joinSlices(), joinLaterScenes(), joinLaterIcons()])]);
+    const needed = kind === 'first' ? [] : [...basis.map((bring) => bring()), joinArea(area)];
+    const [module] = await Promise.all([load(), ...needed]);
     loaded ??= Object.values(module)[0];
     arrive();
   }
   ahead[kind].push(fetch);
   return {
     get: () => loaded,
-    /** For somebody who waits. What comes ahead makes way. */
+    /** For a customer who waits. What is fetched ahead makes way. */
     fetch() {
       const fetching = fetch();
       isServed = Promise.allSettled([isServed, fetching]).then(() => pause(HEAD_START));
       return fetching;
     },
-    /** Waits for whoever fetches it. */
+    /** Comes true when the code has been fetched, by whichever way. */
     arrival,
   };
 }

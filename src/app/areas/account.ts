@@ -1,0 +1,17 @@
+import { entryWatcher } from '@/effects/entryWatcher';
+import { emailScreenReducer } from '@/store/account/emailScreen';
+import { forgotPasswordScreenReducer } from '@/store/account/forgotPasswordScreen';
+import { nameScreenReducer } from '@/store/account/nameScreen';
+import { otpScreenStateReducer } from '@/store/account/otpScreenState';
+import { passwordScreenStateReducer } from '@/store/account/passwordScreenState';
+
+/** The ways to an account. */
+export const reducers = {
+  passwordScreenState: passwordScreenStateReducer,
+  otpScreenState: otpScreenStateReducer,
+  nameScreen: nameScreenReducer,
+  forgotPasswordScreen: forgotPasswordScreenReducer,
+  emailScreen: emailScreenReducer,
+};
+
+export const watchers = [entryWatcher];
