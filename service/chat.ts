@@ -72,17 +72,21 @@ export const chat: Area<ChatState> = defineArea({
     });
   },
 
-  desk: [
-    { kind: 'text', field: 'riderSays', label: 'The rider writes', hint: 'To the customer of the latest conversation' },
-    { kind: 'button', id: 'write', label: 'Send it', press: () => say(getLatest(), { text: chat.state.riderSays }) },
-    { kind: 'button', id: 'correct', label: 'Correct the last message to it', press: () => changeLast(getLatest(), chat.state.riderSays) },
-    { kind: 'button', id: 'sendPhoto', label: 'Send a photo', press: () => say(getLatest(), photoOfFood(getLatest().order)) },
-    { kind: 'button', id: 'sendVideo', label: 'Send a video', press: () => say(getLatest(), videoOfFood(getLatest().order)) },
-    { kind: 'button', id: 'archive', label: 'Archive the conversation, or open it again', press: archive },
-    { kind: 'toggle', field: 'answers', label: 'Riders answer by themselves' },
-    { kind: 'button', id: 'cutLines', label: 'Cut the lines of all chats', press: cutLines },
-    { kind: 'number', field: 'sessionLifeInSeconds', label: 'Life of new chat sessions (s)' },
-  ],
+  desk: {
+    orders: [
+      { kind: 'text', field: 'riderSays', label: 'The rider writes', hint: 'In the customer’s latest conversation' },
+      { kind: 'button', id: 'write', label: 'Send it', press: () => say(getLatest(), { text: chat.state.riderSays }) },
+      { kind: 'button', id: 'correct', label: 'Correct the last message', press: () => changeLast(getLatest(), chat.state.riderSays) },
+      { kind: 'button', id: 'sendPhoto', label: 'The rider sends a photo', press: () => say(getLatest(), photoOfFood(getLatest().order)) },
+      { kind: 'button', id: 'sendVideo', label: 'The rider sends a video', press: () => say(getLatest(), videoOfFood(getLatest().order)) },
+      { kind: 'button', id: 'archive', label: 'Archive the conversation', hint: 'Or open it again', press: archive },
+      { kind: 'toggle', field: 'answers', label: 'Riders answer by themselves' },
+    ],
+    trouble: [
+      { kind: 'button', id: 'cutLines', label: 'Lose the line of all chats', hint: 'It comes back by itself', press: cutLines },
+      { kind: 'number', field: 'sessionLifeInSeconds', label: 'Seconds that a new chat session lasts' },
+    ],
+  },
 });
 
 /** Without a customer for a person who plays the riders. */

@@ -44,7 +44,7 @@ export function isFrozen({ id, order, isClosed }: ServiceChannel) {
 }
 
 /** The channel as one of its two members sees it. */
-export function toRecord(channel: ServiceChannel, { userId }: ChatUser) {
+function toRecord(channel: ServiceChannel, { userId }: ChatUser) {
   const { id, messages, deliveredAt, readAt } = channel;
   const isUnread = ({ sender, createdAt }: ServiceMessage) => sender && sender.userId !== userId && createdAt > (readAt.get(userId) ?? 0);
   const toMember = (user: ChatUser): ChatMember => ({
@@ -69,15 +69,19 @@ export function findSpeaker({ order, customer, rider }: ServiceChannel, session?
   return session.customerId === order.userId ? customer : undefined;
 }
 
-/** Tells a line what has changed about a channel since it was told last. */
-export function tellChange(line: ChatLine, channel: ServiceChannel) {
+/** What has changed about a channel since a line was told last. */
+export function findChange(line: ChatLine, channel: ServiceChannel) {
   const listener = findSpeaker(channel, line.session);
-  if (!listener) return;
-  const record = toRecord(channel, listener);
+  const record = listener && toRecord(channel, listener);
   const text = JSON.stringify(record);
-  if (text === line.told.get(channel.id)) return;
+  if (!record || text === line.told.get(channel.id)) return undefined;
   line.told.set(channel.id, text);
-  line.tell({ channel: record });
+  return record;
+}
+
+export function tellChange(line: ChatLine, changed: ServiceChannel) {
+  const channel = findChange(line, changed);
+  if (channel) line.tell({ channel });
 }
 
 function tellMembers(channel: ServiceChannel, getNews?: (listener: ChatUser) => object | undefined) {
@@ -101,9 +105,9 @@ export function write(channel: ServiceChannel, sender: ChatUser, id: string, wor
   if (typeof text === 'string' && text.length > LONGEST_TEXT) refuse(400, inLanguage('Tin nhắn dài quá.', 'This message is too long.'));
   const createdAt = Math.max(Date.now(), (channel.messages.at(-1)?.createdAt ?? 0) + 1);
   const message: ServiceMessage = { ...words, id, type: file ? 'file' : 'user', createdAt, sender };
+  setTyping(channel, sender, false);
   channel.messages.push(message);
   channel.readAt.set(sender.userId, createdAt);
-  setTyping(channel, sender, false);
   tellMembers(channel, (listener) => {
     channel.deliveredAt.set(listener.userId, createdAt);
     return { message: { channelId: channel.id, message } };

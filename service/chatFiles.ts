@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
+import type { ChatFile } from '../src/model/chat/file';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
 
@@ -16,11 +17,20 @@ const LARGEST = 25 * MEGABYTE;
 /** Pages and scripts would run in the app's own name. */
 const isMedia = (type: string) => /^(image\/(?!svg)|video\/|audio\/)[\w.-]+$/.test(type);
 
+const getPath = (name: string) => `/v3/vendors/chat-files/${name}`;
+
 /** An address for one file, that is there once the file has come. */
 export function openUpload(files: ChatFiles) {
   const name = randomUUID();
   files.set(name, undefined);
-  return `/v3/vendors/chat-files/${name}`;
+  return getPath(name);
+}
+
+/** A file as it has come, whatever is said of it. */
+export function findFile(files: ChatFiles, { name, url }: ChatFile): ChatFile {
+  const key = url.split('/').at(-1) ?? '';
+  const { type, content } = files.get(key) ?? refuse(422, 'This file has not come.');
+  return { name, type, size: content.length, url: getPath(key) };
 }
 
 export function addChatFiles(api: FastifyInstance, getFiles: () => ChatFiles) {

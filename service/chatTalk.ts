@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import type { ChatQuestions } from '../src/model/chat/line';
 import { chat, findChannels, toChatId } from './chat';
-import { findSpeaker, mark, remove, setTyping, tellChange, toRecord, write } from './chatChannel';
-import { openUpload } from './chatFiles';
+import { findChange, findSpeaker, mark, remove, setTyping, tellChange, write } from './chatChannel';
+import { findFile, openUpload } from './chatFiles';
 import { addChatLines, type ChatLine, lines, type Network } from './chatLines';
 import { answerAsRider } from './chatRider';
 import { refuse } from './refuse';
@@ -15,11 +15,11 @@ const answers: Answers = {
     const session = chat.state.sessions.get(token);
     if (!session || session.endsAt <= Date.now()) refuse(401, 'This session is over.', 'SESSION_OVER');
     line.session = session;
-    const channels = findAll(line).flatMap((channel) => {
-      const speaker = findSpeaker(channel, session);
-      return speaker ? [toRecord(channel, speaker)] : [];
-    });
-    return { userId: toChatId(session.customerId ?? ''), now: Date.now(), channels };
+    return {
+      userId: toChatId(session.customerId ?? ''),
+      now: Date.now(),
+      channels: findAll(line).flatMap((channel) => findChange(line, channel) ?? []),
+    };
   },
 
   getMessages(line, { channelId, before, limit }) {
@@ -36,7 +36,7 @@ const answers: Answers = {
 
   sendMessage(line, { channelId, id, text, file }) {
     const { channel, speaker } = find(line, channelId);
-    const message = write(channel, speaker, id, { text, file });
+    const message = write(channel, speaker, id, file ? { file: findFile(chat.state.files, file) } : { text });
     if (speaker === channel.customer) void answerAsRider(channel, () => hasRider(channel.id));
     return message;
   },
@@ -61,6 +61,8 @@ const answers: Answers = {
     if (option === 'off') line.quietChannels.add(channel.id);
     else line.quietChannels.delete(channel.id);
   },
+
+  ping: () => undefined,
 };
 
 /** Riders answer by themselves, but not while a person at the desk plays them. */

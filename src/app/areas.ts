@@ -8,6 +8,7 @@ import type * as home from '@/app/areas/home';
 export const areas = {
   ordering: () => import('@/app/areas/ordering'),
   account: () => import('@/app/areas/account'),
+  chat: () => import('@/app/areas/chat'),
 };
 
 export type AreaName = keyof typeof areas;

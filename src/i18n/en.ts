@@ -1417,6 +1417,7 @@ export const en = {
   'history_self_pickup_delivered.title': 'You’ve picked up your order.\nThank you!',
   'country.VN': 'Viet Nam',
   'country.KR': 'Korea',
+  'chat.delete_failed': "Couldn't delete message.",
   'icon.add_favorite': 'Save to favorites',
   'icon.back': 'Back',
   'icon.call_rider': 'Call the rider',

@@ -1417,6 +1417,7 @@ export const vi = {
   'history_self_pickup_delivered.title': 'Bạn đã lấy đơn rồi.\nCảm ơn bạn nhé!',
   'country.VN': 'Việt Nam',
   'country.KR': 'Hàn Quốc',
+  'chat.delete_failed': 'Chưa xóa được tin nhắn.',
   'icon.add_favorite': 'Lưu vào yêu thích',
   'icon.back': 'Quay lại',
   'icon.call_rider': 'Gọi tài xế',

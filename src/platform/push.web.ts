@@ -10,3 +10,6 @@ export function configurePush({ onNotification }: PushListeners) {
     onNotification({ ...push, foreground: !push.userInteraction && document.visibilityState === 'visible' }),
   );
 }
+
+/** The desk reaches a browser without. */
+export const getPushToken = async (): Promise<string | null> => null;

@@ -19,6 +19,8 @@ export type ChatQuestions = {
   setTyping: [InChannel & { readonly isTyping: boolean }, null];
   /** Counts for as long as the line stands. */
   setPushTrigger: [InChannel & { readonly option: PushTrigger }, null];
+  /** Tells whether the line still stands. */
+  ping: [object, null];
 };
 
 export type ChatWelcome = { readonly userId: string; readonly now: number; readonly channels: readonly ChatChannel[] };

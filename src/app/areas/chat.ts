@@ -1,0 +1,18 @@
+import { chatWatcher } from '@/effects/chatWatcher';
+import { channelsReducer } from '@/store/chat/channels';
+import { conversationReducer, conversationsReducer } from '@/store/chat/conversations';
+import { messagesReducer } from '@/store/chat/messages';
+import * as outbox from '@/store/chat/outbox';
+
+/** Conversations with riders. */
+export const reducers = {
+  conversations: conversationsReducer,
+  conversation: conversationReducer,
+  channels: channelsReducer,
+  messages: messagesReducer,
+  outbox: outbox.outboxReducer,
+};
+
+export const stored = { outbox };
+
+export const watchers = [chatWatcher];
