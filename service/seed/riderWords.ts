@@ -6,7 +6,7 @@ import type { ServiceOrder } from '../orderRecord';
 const say = ($vi: string, $en: string): Words => ({ text: inLanguage($vi, $en) });
 
 /** As people write it down for each other. */
-export const toLocalNumber = (phone: string) => reduceNationalCode(phone).replace(/(\d{4})(\d{3})(\d{3})/, '$1 $2 $3');
+export const toLocalNumber = (phone: string) => reduceNationalCode(phone).replace(/(\d{3})(\d{3})(\d{4})/, '$1 $2 $3');
 
 const toWords = (text: InLanguage): Words => ({ text });
 

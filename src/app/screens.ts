@@ -128,8 +128,8 @@ export const screens = {
   // Inbox and chat
   InboxScreen: undefined,
   InboxItemScreen: undefined,
-  ChatScreen: undefined,
-  FileViewerScreen: undefined,
+  ChatScreen: lazyScreen(() => import('@/ui/Chat/ChatScreen'), { area: 'chat' }),
+  FileViewerScreen: lazyScreen(() => import('@/ui/Chat/file/FileViewerScreen'), { area: 'chat' }),
 
   // Profile
   MyPageScreenContainer: undefined,

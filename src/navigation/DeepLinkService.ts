@@ -10,6 +10,7 @@ import { dispatch, select } from './connection';
 import { findLinkRoute } from './linkRoutes';
 import { isId, type Link, parseLink, splitPriorityLink } from './links';
 import { NavigationService } from './NavigationService';
+import { openRiderChat } from './openRiderChat';
 import { RouteName } from './routes';
 
 const { navigate } = NavigationService;
@@ -34,7 +35,7 @@ const CustomSchemeType: Readonly<Record<string, Handler>> = {
   collections: openCollection,
   inbox: () => navigate('Inbox'),
   chat: openSupportChat,
-  'sendbird-chat': openRiderChat,
+  'sendbird-chat': followToRiderChat,
   open: (link) => NavigationService.openUrl(textOf(link, 'uri')),
   subhome: openSubHome,
   reply: openReview,
@@ -200,9 +201,11 @@ function openSupportChat(link: Link) {
   dispatch(openChatFromNotification.request({ orderId, userId, fleetId, channelId }));
 }
 
-function openRiderChat(link: Link) {
+function followToRiderChat(link: Link) {
+  const channelId = idOf(link, 'channelId');
+  if (!channelId) return;
   sendEvent('Open Chat from Deeplink');
-  navigate('ChatScreen', { channelId: idOf(link, 'channelId') });
+  openRiderChat(channelId);
 }
 
 function openReview(link: Link) {

@@ -47,6 +47,7 @@ const lightRoutes: readonly string[] = [
   RouteName.Referral,
   RouteName.GiftHub,
   RouteName.GiftDetail,
+  RouteName.FileViewerScreen,
 ];
 
 /** These open a stack whose first screen has the same name: what they are given is meant for that screen. */

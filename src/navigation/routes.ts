@@ -312,6 +312,8 @@ type Params = {
   Review: { readonly merchantId: string; readonly rating?: string; readonly reviewId?: string; readonly replyId?: string };
   InboxItem: { readonly inboxItemId?: string };
   ChatScreen: { readonly channelId: string };
+  /** A photo or video of a conversation. */
+  FileViewerScreen: { readonly channelId: string; readonly messageId: string };
 
   GiftDetail: { readonly eventId: string; readonly rewardId: string };
   EventHub: { readonly title?: string; readonly description?: string };

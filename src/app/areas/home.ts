@@ -15,6 +15,7 @@ import { adManagementReducer } from '@/store/app/adManagement';
 import * as appScreen from '@/store/app/appScreen';
 import * as contentCard from '@/store/app/contentCard';
 import * as guideStatus from '@/store/app/guideStatus';
+import { unreadChatsReducer } from '@/store/chat/unreadChats';
 import { homeScreenReducer } from '@/store/home/homeScreen';
 import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
 
@@ -31,6 +32,7 @@ export const reducers = {
   guideStatus: guideStatus.guideStatusReducer,
   adManagementState: adManagementReducer,
   homeScreen: homeScreenReducer,
+  unreadChats: unreadChatsReducer,
 };
 
 export const stored = { auth, guideStatus, appScreen, addressScreen, address, contentCard };

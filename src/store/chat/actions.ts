@@ -41,6 +41,8 @@ export const resendMessages = createAction('[CHAT] RESEND_MESSAGES', (pressed: I
 }));
 export const deleteMessage = asyncAction<InChannel & { readonly messageId: string }>('[CHAT] DELETE_MESSAGE');
 
+/** A rider has written, as a push tells. */
+export const receiveChatPush = createAction<string>('[CHAT] RECEIVE_PUSH');
 export const markRead = createAction<string>('[CHAT] MARK_READ');
 export const setTyping = createAction<InChannel & { readonly isTyping: boolean }>('[CHAT] SET_TYPING');
 export const setPushTrigger = createAction<InChannel & { readonly option: PushTrigger }>('[CHAT] SET_PUSH_TRIGGER');

@@ -1,4 +1,5 @@
 import { baskets } from './baskets';
+import { chat } from './chat';
 import { checkout } from './checkout';
 import { coupons } from './coupons';
 import { dishes } from './dishes';
@@ -29,4 +30,5 @@ export const lazyScenes = {
   ...payments,
   ...search,
   ...regulars,
+  ...chat,
 };
