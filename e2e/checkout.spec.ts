@@ -51,9 +51,11 @@ test('what can’t be ordered is said at its line, and mended there', async ({ p
 
   await desk('network', 'isOffline', true);
   await page.getByTestId('d2d_toggle').click();
+  const again = page.getByRole('button', { name: 'TRY AGAIN' });
+  await expect(again).toBeVisible();
   await expect(order).toBeDisabled();
   await desk('network', 'isOffline', false);
-  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await again.click();
   await expect(order).toBeEnabled();
 });
 

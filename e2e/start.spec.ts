@@ -71,7 +71,7 @@ test('another language of the phone changes every screen in its place', async ({
 });
 
 test('a screen whose code doesn’t come says so, and tries again', async ({ page, context }) => {
-  const code = '**/later-*.js';
+  const code = '**/lazy-*.js';
   await context.route(code, (route) => route.abort());
   await page.goto('/');
   await page.getByText('167 Bắc Nam').click();

@@ -9,7 +9,6 @@ import { translate } from '@/i18n/translate';
 import { listField } from '@/model/basket/basket';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { tellInDialog } from '@/platform/tellInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -61,7 +60,7 @@ function* addItem(addition: ItemAddition) {
     ...(isOfGroup && { isGroupOrder: true, groupCartId: cart.id }),
   });
 
-  if (from !== RouteName.Basket) return;
+  if (from !== 'Basket') return;
   if (isGroupOrder) {
     do yield* delay(200);
     while (yield* select(selectGroupOrderIsLoading));

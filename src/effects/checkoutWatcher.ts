@@ -10,7 +10,6 @@ import { forgetRecommended } from '@/effects/checkout/recommendedOrders';
 import { every, latest, leading } from '@/effects/watch';
 import type { User } from '@/model/account/user';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { getMe, sessionEnds } from '@/store/account/actions';
 import { tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
@@ -58,6 +57,5 @@ function* holdBackSoonOrder() {
 const finishOrder = ({ order: placed }: ReturnType<typeof continueAfterPayment>['payload']) => afterOrder(placed);
 
 function* tellCouponFilter({ canFilterCoupon, segment }: User) {
-  if (NavigationService.getCurrentScreenName() === RouteName.Basket)
-    yield* call(sendEvent, 'Check user can filter coupons', { canFilterCoupon, segment });
+  if (NavigationService.getCurrentScreenName() === 'Basket') yield* call(sendEvent, 'Check user can filter coupons', { canFilterCoupon, segment });
 }

@@ -6,7 +6,6 @@ import { takeOverBasket } from '@/effects/basket/takeOverBasket';
 import { every, latest, latestPer } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { refreshTokenSuccess, setCredentials, signIns } from '@/store/account/actions';
@@ -77,12 +76,12 @@ function* tellGroup(merchantId: string, isGroupOrder = false) {
 /** What changes at the checkout is saved and priced at once, unless the customer has left it; a dish that lies over it closes. */
 function* checkOutAnew(merchantId: string, isCovered = false) {
   yield* put(addBaskets.request(merchantId));
-  const isOpen = isCovered || NavigationService.getCurrentScreenName() === RouteName.Basket;
+  const isOpen = isCovered || NavigationService.getCurrentScreenName() === 'Basket';
   if (isOpen) yield* put(validateOrderTemp.request(merchantId));
 }
 
 function* finishAddition({ merchant, item, isGroupOrder, from, quickAdd, goBack }: DishAddition) {
-  const isAtCheckout = from === RouteName.Basket;
+  const isAtCheckout = from === 'Basket';
   const isTold = yield* tellGroup(merchant.id, isGroupOrder);
   if (goBack) NavigationService.back();
   // The checkout orders the group's cart as it stands: an older one would be refused.
@@ -118,7 +117,7 @@ const describe = ({ merchantId, item, from = '' }: LineChange) => ({
 function* finishUpdate(change: LineChange) {
   const { merchantId, item, isGroupOrder, from, goBack } = change;
   yield* tellGroup(merchantId, isGroupOrder);
-  if (from === RouteName.Basket) yield* checkOutAnew(merchantId, goBack);
+  if (from === 'Basket') yield* checkOutAnew(merchantId, goBack);
   if (goBack) NavigationService.back();
   sendEvent('Update Dish', { ...describe(change), quantity: item.quantity, optionCount: item.options?.length ?? 0 }, { alsoBraze: true });
 }
@@ -126,7 +125,7 @@ function* finishUpdate(change: LineChange) {
 /** With its last line a basket goes too, but for that of a group order. */
 function* removeLine(change: LineChange) {
   const { merchantId, item, isGroupOrder, from, goBack } = change;
-  const isAtCheckout = from === RouteName.Basket;
+  const isAtCheckout = from === 'Basket';
   const basket = yield* select(selectBasket, merchantId);
   const isLast = !basket?.isGroupOrder && basket?.dishes.every(({ uniqueId }) => uniqueId === item.uniqueId);
   if (isLast) {
@@ -155,5 +154,5 @@ const confirmLastRemoval = () =>
 /** The dish's own screen may have to close first. */
 function* leaveCheckout() {
   yield* delay(500);
-  if (NavigationService.getCurrentScreenName() === RouteName.Basket) NavigationService.back();
+  if (NavigationService.getCurrentScreenName() === 'Basket') NavigationService.back();
 }

@@ -3,7 +3,6 @@ import { startApp } from '@/app/startApp.node';
 import { getOrderStatusDisplayType } from '@/model/order/displayStatus';
 import { getReorderParams, type Order } from '@/model/order/order';
 import { getCartRuleDiscounts, getCouponDiscount, getDoorToDoorFee } from '@/model/order/prices';
-import { RouteName } from '@/navigation/routes';
 import { fake as alerts } from '@/platform/alert';
 import { fake as location } from '@/platform/location';
 import { logoutSuccess } from '@/store/account/actions';
@@ -106,7 +105,7 @@ test('a customer may keep an order, cancel it and say why, but not once a rider 
   const { payload } = await app.next(cancelOrder.success);
   await app.settle();
   expect(payload.status).toBe('CANCELED');
-  expect(app.moves.at(-1)).toMatchObject({ payload: { name: RouteName.CancelReasonScreen, params: { orderId, deliveryType: 'DELIVERY' } } });
+  expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'CancelReasonScreen', params: { orderId, deliveryType: 'DELIVERY' } } });
   expect(selectOngoingOrderCount(app.getState())).toBe(0);
   app.dispatch(putCancelReason({ orderId, reason: 'Chờ quá lâu' }));
   await app.settle();

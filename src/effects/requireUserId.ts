@@ -1,12 +1,11 @@
 import { select } from 'typed-redux-saga';
 import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { selectUserId } from '@/store/account/auth';
 
 /** For what needs a customer: anybody else is taken to the login. A session can end while its screens are open. */
 export function* requireUserId() {
-  if (!(yield* select(selectUserId))) NavigationService.navigate(RouteName.Login);
+  if (!(yield* select(selectUserId))) NavigationService.navigate('Login');
   return yield* getUserId();
 }
 

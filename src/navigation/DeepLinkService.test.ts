@@ -49,7 +49,7 @@ test('a link is offered once there is a screen for it', () => {
   NavigationService.register(['Merchant', 'CollectionScreen']);
   const canOpen = (link: string) => DeepLinkService.canOpen(`zorbin://${link}`);
   expect(['merchants/pho', 'collections/loved'].filter(canOpen)).toHaveLength(2);
-  expect(['express', 'subhome/KVM', 'loyalty/GiftHub', 'inbox'].filter(canOpen)).toEqual([]);
+  expect(['express', 'subhome/KVM', 'loyalty/GiftHub', 'inbox', 'merchants'].filter(canOpen)).toEqual([]);
   expect(DeepLinkService.canOpen('https://zorbin.example')).toBe(true);
 });
 

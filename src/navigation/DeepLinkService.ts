@@ -7,48 +7,49 @@ import { openChatFromNotification } from '@/store/chat/actions';
 import { joinGroupOrder } from '@/store/groupOrder/actions';
 import { getLinkAccountMomo, receivedEWalletPaymentInfo, receivedMomoPaymentInfo, receivedVnpwPaymentInfo } from '@/store/payment/actions';
 import { dispatch, select } from './connection';
-import { findLinkRoute } from './linkRoutes';
+import { findLinkRoute } from './findLinkRoute';
 import { isId, type Link, parseLink, splitPriorityLink } from './links';
-import { NavigationService } from './NavigationService';
+import { type Arguments, NavigationService } from './NavigationService';
 import { openRiderChat } from './openRiderChat';
-import { RouteName } from './routes';
+import type { RouteName } from './routes';
 
 const { navigate } = NavigationService;
 
 type Handler = (link: Link) => void;
+type Place = { readonly name: RouteName; readonly params?: object };
 
+const at = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>): Place => ({ name, ...(params && { params }) });
 const textOf = ({ query }: Link, name: string) => (typeof query[name] === 'string' ? query[name] : '');
 const idOf = (link: Link, name: string) => (isId(link.query[name]) ? link.query[name] : '');
 
-/** These need an account: others are led to sign in. */
-const forCustomers =
-  (open: Handler): Handler =>
-  (link) =>
-    select(selectIsLoggedIn) ? open(link) : navigate('Login');
-
-/** What the hosts of links mean. */
-const CustomSchemeType: Readonly<Record<string, Handler>> = {
-  search: openSearch,
-  web: openPage,
-  merchants: openMerchant,
-  orders: openOrder,
-  collections: openCollection,
-  inbox: () => navigate('Inbox'),
-  chat: openSupportChat,
-  'sendbird-chat': followToRiderChat,
-  open: (link) => NavigationService.openUrl(textOf(link, 'uri')),
-  subhome: openSubHome,
-  reply: openReview,
-  'menu-section': openMenuSection,
-  grouporder: openGroupOrder,
-  loyalty: forCustomers(openLoyalty),
-  eventhub: (link) => navigate('EventHub', { title: textOf(link, 'title'), description: textOf(link, 'description') }),
-  'loyalty-rewards': forCustomers(openReward),
-  express: forCustomers(openExpress),
+/** Where the hosts of links lead that aren't called like a route. Nowhere when the link lacks what the screen needs. */
+const places: Readonly<Record<string, (link: Link) => Place | undefined>> = {
+  search: findSearch,
+  web: findPage,
+  merchants: findMerchant,
+  orders: findOrder,
+  collections: findCollection,
+  subhome: findSubHome,
+  reply: findReview,
+  'menu-section': findMenuSection,
+  loyalty: findLoyalty,
+  'loyalty-rewards': findReward,
+  express: findExpress,
   // Words inside the links of merchants: they open nothing by themselves.
   dishes: () => undefined,
   'category-id': () => undefined,
   'category-index': () => undefined,
+};
+
+/** These need an account: others are led to sign in. */
+const customerHosts = ['loyalty', 'loyalty-rewards', 'express'];
+
+/** Hosts of links that ask for more than a screen. */
+const tasks: Readonly<Record<string, Handler>> = {
+  chat: openSupportChat,
+  'sendbird-chat': followToRiderChat,
+  open: (link) => NavigationService.openUrl(textOf(link, 'uri')),
+  grouporder: openGroupOrder,
 };
 
 /** Where wallets send the customer back to. */
@@ -73,8 +74,10 @@ const paymentReturns: Readonly<Record<string, Handler>> = {
 export const DeepLinkService = {
   /** Whether there is a screen for it: the service may speak of some that this version of the app doesn't have. */
   canOpen(url: string) {
-    const route = findRoute(parseLink(url) ?? { host: '', segments: [], query: {}, text: url });
-    return route === undefined || NavigationService.canOpen(route);
+    const link = parseLink(url);
+    if (!link) return true;
+    const place = findPlace(link);
+    return place ? NavigationService.canOpen(place.name) : !hasPlace(link);
   },
 
   openURL(url: string) {
@@ -84,39 +87,16 @@ export const DeepLinkService = {
     const inner = textOf(link, 'af_dp') || textOf(link, 'deep_link_value');
     if (inner) setTimeout(() => DeepLinkService.openURL(inner), 1000);
 
-    const open = CustomSchemeType[link.host.toLowerCase()];
-    const route = findLinkRoute(link);
-    if (open) open(link);
-    else if (route) navigate(route.name, route.params as never);
-    else paymentReturns[link.host]?.(link);
+    const host = link.host.toLowerCase();
+    if (customerHosts.includes(host) && !select(selectIsLoggedIn)) return navigate('Login');
+    const place = findPlace(link);
+    if (place) navigate(place.name, place.params as never);
+    else (tasks[host] ?? paymentReturns[link.host])?.(link);
   },
 };
 
-/** Where the hosts lead that aren't called like a route. */
-function findRoute(link: Link): RouteName | undefined {
-  const [first] = link.segments;
-  switch (link.host.toLowerCase()) {
-    case 'search':
-      return first === 'merchant' ? RouteName.SearchMerchant : RouteName.SuggestedMerchantList;
-    case 'merchants':
-      return RouteName.Merchant;
-    case 'orders':
-      return first || link.query.orderId ? RouteName.OrderStatus : RouteName.OrderHistory;
-    case 'collections':
-    case 'menu-section':
-      return RouteName.CollectionScreen;
-    case 'subhome':
-      return first === 'KVM' ? RouteName.KessaMarketScreen : RouteName.SubHomeStack;
-    case 'loyalty':
-      return first ? (first as RouteName) : RouteName.LoyaltyWallet;
-    case 'loyalty-rewards':
-      return RouteName.GiftDetail;
-    case 'express':
-      return RouteName.ExpressRootScreen;
-    default:
-      return findLinkRoute(link)?.name;
-  }
-}
+const hasPlace = ({ host }: Link) => Object.hasOwn(places, host.toLowerCase());
+const findPlace = (link: Link): Place | undefined => (hasPlace(link) ? places[link.host.toLowerCase()]?.(link) : findLinkRoute(link));
 
 const decode = (text: string) => {
   try {
@@ -135,14 +115,14 @@ function chooseLink(url: string) {
   const { main, priority = '' } = splitPriorityLink(url);
   const link = parseLink(main);
   const other = parseLink(priority);
-  const isKnown = other && (other.host.toLowerCase() in CustomSchemeType || findLinkRoute(other));
+  const isKnown = other && (hasPlace(other) || other.host.toLowerCase() in tasks || findLinkRoute(other));
   return link && isKnown ? other : link;
 }
 
-function openSearch({ segments, query }: Link) {
-  if (segments[0] === 'merchant') return navigate('SearchMerchant');
+function findSearch({ segments, query }: Link) {
+  if (segments[0] === 'merchant') return at('SearchMerchant');
   const { title, from, keyword, target, display_title: displayTitle, ...extraQuery } = query;
-  navigate('SuggestedMerchantList', {
+  return at('SuggestedMerchantList', {
     title: String(title ?? displayTitle ?? ''),
     keyword: String(keyword ?? ''),
     target: String(target ?? 'all'),
@@ -150,14 +130,14 @@ function openSearch({ segments, query }: Link) {
   });
 }
 
-function openPage({ text }: Link) {
+function findPage({ text }: Link) {
   const uri = decode(text.split(/web\/(.*)/s)[1] ?? '');
-  if (isPageAddress(uri)) navigate('WebView', { uri });
+  return isPageAddress(uri) ? at('WebView', { uri }) : undefined;
 }
 
-function openMerchant({ segments: [merchantId, kind, value] }: Link) {
-  if (!isId(merchantId) || (value && !isId(value))) return;
-  navigate('Merchant', {
+function findMerchant({ segments: [merchantId, kind, value] }: Link) {
+  if (!isId(merchantId) || (value && !isId(value))) return undefined;
+  return at('Merchant', {
     merchantId,
     ...(kind === 'dishes' && { presentDishId: value }),
     ...(kind === 'category-id' && { presentCategoryId: value }),
@@ -165,30 +145,30 @@ function openMerchant({ segments: [merchantId, kind, value] }: Link) {
   });
 }
 
-function openOrder({ query, segments }: Link) {
+function findOrder({ query, segments }: Link) {
   const orderId = query.orderId ?? segments[0] ?? '';
-  if (orderId === '') navigate('OrderHistory');
-  else if (isId(orderId)) navigate('OrderStatus', { orderId });
+  if (orderId === '') return at('OrderHistory');
+  return isId(orderId) ? at('OrderStatus', { orderId }) : undefined;
 }
 
-function openCollection(link: Link) {
+function findCollection(link: Link) {
   const { uri = link.segments[0], ...extraQuery } = link.query;
-  if (!isId(uri)) return;
+  if (!isId(uri)) return undefined;
   const isFromDeeplink = !link.text.includes('?');
   const [from, sorts, filters] = [textOf(link, 'from'), textOf(link, 'sorts'), textOf(link, 'filters')];
-  navigate('CollectionScreen', { uri, extraQuery, isFromDeeplink, from, sorts, filters });
+  return at('CollectionScreen', { uri, extraQuery, isFromDeeplink, from, sorts, filters });
 }
 
-function openMenuSection({ query, segments }: Link) {
+function findMenuSection({ query, segments }: Link) {
   const menuSectionId = query.uri ?? segments[0];
-  if (isId(menuSectionId)) navigate('CollectionScreen', { menuSectionId });
+  return isId(menuSectionId) ? at('CollectionScreen', { menuSectionId }) : undefined;
 }
 
-function openSubHome(link: Link) {
+function findSubHome(link: Link) {
   const [subHomeType] = link.segments;
-  if (!isId(subHomeType)) return;
-  if (subHomeType === 'KVM') return navigate('KessaMarketScreen');
-  navigate('SubHomeStack', {
+  if (!isId(subHomeType)) return undefined;
+  if (subHomeType === 'KVM') return at('KessaMarketScreen');
+  return at('SubHomeStack', {
     subHomeType,
     title: textOf(link, 'title'),
     subHomeApiPath: `views?section=${subHomeType}`,
@@ -208,9 +188,9 @@ function followToRiderChat(link: Link) {
   openRiderChat(channelId);
 }
 
-function openReview(link: Link) {
+function findReview(link: Link) {
   const merchantId = idOf(link, 'merchantId');
-  if (merchantId) navigate('Review', { merchantId, reviewId: idOf(link, 'reviewId'), replyId: idOf(link, 'replyId') });
+  return merchantId ? at('Review', { merchantId, reviewId: idOf(link, 'reviewId'), replyId: idOf(link, 'replyId') }) : undefined;
 }
 
 function openGroupOrder(link: Link) {
@@ -218,16 +198,16 @@ function openGroupOrder(link: Link) {
   if (merchantId && hostId && cartId && textOf(link, 'isShared')) dispatch(joinGroupOrder.request({ merchantId, cartId, hostId }));
 }
 
-function openLoyalty({ segments: [name] }: Link) {
-  if (!name) navigate('LoyaltyWallet');
-  else if (name === 'TierBenefits' || name === 'GiftHub' || name === 'CoinHistory') navigate(name);
+function findLoyalty({ segments: [name] }: Link) {
+  if (!name) return at('LoyaltyWallet');
+  return name === 'TierBenefits' || name === 'GiftHub' || name === 'CoinHistory' ? at(name) : undefined;
 }
 
-function openReward({ segments: [eventId, rewardId] }: Link) {
-  if (isId(eventId) && isId(rewardId)) navigate('GiftDetail', { eventId, rewardId });
+function findReward({ segments: [eventId, rewardId] }: Link) {
+  return isId(eventId) && isId(rewardId) ? at('GiftDetail', { eventId, rewardId }) : undefined;
 }
 
-function openExpress({ segments: [name, bookingId] }: Link) {
-  if (!name) navigate('ExpressRootScreen');
-  else if (name === 'ExpressBookingStatusScreen' && isId(bookingId)) navigate(name, { bookingId });
+function findExpress({ segments: [name, bookingId] }: Link) {
+  if (!name) return at('ExpressRootScreen');
+  return name === 'ExpressBookingStatusScreen' && isId(bookingId) ? at(name, { bookingId }) : undefined;
 }

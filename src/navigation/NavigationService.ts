@@ -6,7 +6,7 @@ import { changeNavigationState, handleOpenUrl } from '@/store/app/actions';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { dispatch as dispatchToStore, select } from './connection';
 import { addToQuery, formalizeDeeplink, isAppDeeplink } from './links';
-import { RouteName, type RouteParams } from './routes';
+import { type RouteName, type RouteParams, routes } from './routes';
 import { trackScreen } from './trackScreen';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -20,7 +20,7 @@ type Navigator = {
 };
 
 /** Left out where a route needs none. */
-type Arguments<Name extends RouteName, Params = RouteParams[Name]> = Partial<Params> extends Params ? [params?: Params] : [params: Params];
+export type Arguments<Name extends RouteName, Params = RouteParams[Name]> = Partial<Params> extends Params ? [params?: Params] : [params: Params];
 
 /** A route to stand on, with the routes that lie on top of it in its own stack. */
 type Place = { readonly name: RouteName; readonly params?: object; readonly routes?: readonly Place[] };
@@ -40,30 +40,9 @@ const dispatch = (action: NavigationAction) => {
   else if (action.type === 'RESET') firstState = action.payload as State;
 };
 
-const lightRoutes: readonly string[] = [
-  RouteName.CouponDetail,
-  RouteName.VizaRir,
-  RouteName.MyPage,
-  RouteName.Referral,
-  RouteName.GiftHub,
-  RouteName.GiftDetail,
-  RouteName.FileViewerScreen,
-];
-
-/** These open a stack whose first screen has the same name: what they are given is meant for that screen. */
-const wrappedRoutes: readonly RouteName[] = [
-  RouteName.Merchant,
-  RouteName.MerchantOffers,
-  RouteName.OrderStatus,
-  RouteName.ExpressBookingStatusScreen,
-  RouteName.RiderRatingScreen,
-  RouteName.MerchantRating,
-  RouteName.Basket,
-  RouteName.CouponBox,
-];
 function wrap(name: RouteName, params?: object) {
-  if (!wrappedRoutes.includes(name)) return params;
-  return { screen: name, params: name === RouteName.Basket ? withMerchantType(params) : params, pop: true };
+  if (!routes[name].leadsStack) return params;
+  return { screen: name, params: name === 'Basket' ? withMerchantType(params) : params, pop: true };
 }
 
 /** The checkout counts its visits by kind of merchant. */
@@ -102,7 +81,7 @@ function findStack(key: string, state?: State): State | undefined {
 const hasExactParent = (name: RouteName) => [...getFocusedRoutes()].some((route) => route.name === name && route.state);
 
 /** From within its own stack a screen is reached directly. */
-const aim = (name: RouteName, params?: object) => (name !== RouteName.Basket && hasExactParent(name) ? params : wrap(name, params));
+const aim = (name: RouteName, params?: object) => (name !== 'Basket' && hasExactParent(name) ? params : wrap(name, params));
 
 /** The form that navigators take. A stack gets the screen of its own name first; it drops what it doesn't hold. */
 function toPartialRoute({ name, params, routes = [] }: Place): PartialState<NavigationState>['routes'][number] {
@@ -188,11 +167,11 @@ export const NavigationService = {
   reset(target: RouteName | readonly RouteDescription[]) {
     const places: readonly Place[] = typeof target === 'string' ? [{ name: target }] : target;
     const routes = places.map(toPartialRoute);
-    const home = navigator?.getRootState()?.routes.find(({ name }) => name === RouteName.Home)?.state;
+    const home = navigator?.getRootState()?.routes.find(({ name }) => name === 'Home')?.state;
     const index = routes.length - 1;
-    if (routes[0]?.name !== RouteName.Home) return dispatch(CommonActions.reset({ index, routes }));
-    if (!home?.key) return dispatch(CommonActions.reset({ index: 0, routes: [{ name: RouteName.Home, state: { index, routes } }] }));
-    const { key } = home.routes.find(({ name }) => name === RouteName.Home) ?? {};
+    if (routes[0]?.name !== 'Home') return dispatch(CommonActions.reset({ index, routes }));
+    if (!home?.key) return dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Home', state: { index, routes } }] }));
+    const { key } = home.routes.find(({ name }) => name === 'Home') ?? {};
     dispatch({ ...CommonActions.reset({ index, routes: [{ ...routes[0], key }, ...routes.slice(1)] }), target: home.key });
   },
 
@@ -208,7 +187,7 @@ export const NavigationService = {
     const previous = known.inFront;
     if (!name || name === previous) return;
     for (const listener of listeners) listener({ previousScreen: previous, currentScreen: name });
-    setStatusBarStyle(lightRoutes.includes(name));
+    setStatusBarStyle(routes[name as RouteName].hasLightStatusBar ?? false);
     dispatchToStore(changeNavigationState({ currentRouteName: name, previousRouteName: previous }));
     void trackScreen({ name, params, previous });
     known.before = previous;

@@ -1,8 +1,7 @@
 import { NavigationService } from './NavigationService';
-import { RouteName } from './routes';
 
 /** From wherever it was paid: the way back leads home. */
 export function showOrder(orderId: string) {
-  NavigationService.navigate(RouteName.Home);
-  NavigationService.navigate(RouteName.OrderStatus, { orderId });
+  NavigationService.navigate('Home');
+  NavigationService.navigate('OrderStatus', { orderId });
 }

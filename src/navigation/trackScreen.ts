@@ -1,6 +1,5 @@
 import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
 import { sendScreen } from '@/platform/vendors/analytics';
-import { RouteName } from './routes';
 
 /** What analytics may hear of a screen's parameters: ids and origins, nothing that was typed and nothing that belongs to a payment. */
 const harmless = new Set([
@@ -34,14 +33,14 @@ const getHarmlessParams = (params: object = {}) =>
   );
 
 /** These send an event of their own, with what they have loaded. */
-const ownEvent: readonly string[] = [RouteName.Merchant, RouteName.Basket];
+const ownEvent: readonly string[] = ['Merchant', 'Basket'];
 
 type Visit = { readonly name: string; readonly params?: object; readonly previous?: string };
 
 export async function trackScreen({ name, params, previous }: Visit) {
-  const isDialogOfReview = [name, previous].sort().join() === `${RouteName.GroupOrderReview},${RouteName.ModalDialog}`;
+  const isDialogOfReview = [name, previous].sort().join() === 'GroupOrderReview,ModalDialog';
   if (ownEvent.includes(name) || isDialogOfReview) return;
   const properties = { ...getHarmlessParams(params), ...(previous && { 'previous screen': previous }) };
-  if (name !== RouteName.OrderStatus) return sendScreen(name, properties);
+  if (name !== 'OrderStatus') return sendScreen(name, properties);
   sendScreen(name, { ...properties, location: await checkLocationEnabled() });
 }

@@ -1,66 +1,79 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { screens } from '@/app/screens';
+import type { PlacedScreen } from '@/app/screensOf';
+import { type Stack, type StackName, stacks } from '@/app/stacks';
 import { useLanguage } from '@/app/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RouteName, RouteParams } from '@/navigation/routes';
+import type { Presentation } from '@/navigation/route';
+import { type RouteName, routes } from '@/navigation/routes';
 import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
 import { createStackNavigator } from './createStackNavigator';
 
-type Screen = ComponentType | undefined;
-type Route<Params = object | undefined> = { readonly screen: Screen; readonly params?: Params; readonly options?: NativeStackNavigationOptions };
-type Routes = { readonly [Name in RouteName]?: Screen | Route<Partial<RouteParams[Name]> | undefined> };
-
-const navigatorDefaultOptions: NativeStackNavigationOptions = { headerShown: false };
-const modalTransitionOptions: NativeStackNavigationOptions = { presentation: 'modal', animation: 'default' };
-
-const present =
-  (options: NativeStackNavigationOptions) =>
-  <Params = undefined>(screen: Screen, params?: Params): Route<Params> => ({ screen, params, options });
-
 const locked = { gestureEnabled: false };
+const modal = { presentation: 'modal', animation: 'default' } as const;
 const fading = { presentation: 'transparentModal', animation: 'fade' } as const;
+const contained = { presentation: 'containedModal' } as const;
 
-/** How a route is shown. Those that aren't named `card` rise over the screen before; a locked one can't be swiped away. */
-export const card = present({});
-export const modal = present(modalTransitionOptions);
-export const lockedModal = present({ ...modalTransitionOptions, ...locked });
-export const fullScreenModal = present({ presentation: 'fullScreenModal' });
-export const transparentModal = present({ presentation: 'transparentModal' });
-export const fadingModal = present(fading);
-export const lockedFadingModal = present({ ...fading, ...locked });
-export const containedModal = present({ presentation: 'containedModal' });
-export const lockedContainedModal = present({ presentation: 'containedModal', ...locked });
-export const lockedContainedFadingModal = present({ presentation: 'containedModal', animation: 'fade', ...locked });
-export const risingContainedModal = present({ presentation: 'containedModal', animation: 'slide_from_bottom' });
+const presentations: Readonly<Record<Presentation, NativeStackNavigationOptions>> = {
+  modal,
+  lockedModal: { ...modal, ...locked },
+  fullScreenModal: { presentation: 'fullScreenModal' },
+  transparentModal: { presentation: 'transparentModal' },
+  fadingModal: fading,
+  lockedFadingModal: { ...fading, ...locked },
+  containedModal: contained,
+  lockedContainedModal: { ...contained, ...locked },
+  lockedContainedFadingModal: { ...contained, animation: 'fade', ...locked },
+  risingContainedModal: { ...contained, animation: 'slide_from_bottom' },
+};
 
-const stacks = new Set<ComponentType>();
+type Part = { readonly name: RouteName; readonly component: ComponentType; readonly presentation?: Presentation; readonly params?: object };
 
-/**
- * A stack of screens out of a table: route, screen, presentation. It opens at the first one.
- * Routes whose screen isn't there yet are left out, and a stack whose first screen isn't there is none.
- */
-export function createStack(routes: Routes, screenOptions: NativeStackNavigationOptions = {}) {
-  const all = Object.entries(routes).map(([name, route]) => ({ name: name as RouteName, ...(isRoute(route) ? route : { screen: route }) }));
-  if (!all[0]?.screen) return undefined;
-  const built = all.flatMap(({ screen, ...route }) => (screen ? { ...route, component: stacks.has(screen) ? screen : inLanguage(screen) } : []));
-  NavigationService.register(built.map(({ name }) => name));
+/** The screens that a stack holds, but for those that aren't built yet. */
+const findScreens = (stack: StackName) =>
+  Object.entries<PlacedScreen>(screens).flatMap(([route, { screen, in: places }]): Part | [] => {
+    const difference = 'includes' in places ? places.includes(stack) && {} : places[stack];
+    if (!difference) return [];
+    const name = route as RouteName;
+    const { screen: component, ...part } = { screen, presentation: routes[name].presentation, ...difference };
+    return component ? { name, component: inLanguage(component), ...part } : [];
+  });
+
+/** The stacks that lie in it. */
+const findStacks = (stack: StackName) =>
+  Object.entries<Stack>(stacks).flatMap(([inner, { in: holders, route }]): Part | [] => {
+    const name = route ?? (inner as RouteName);
+    const component = holders.includes(stack) && createStack(inner as StackName);
+    return component ? { name, component, presentation: routes[name].presentation } : [];
+  });
+
+/** A stack with all that it holds. One whose first screen isn't built yet is none. */
+export function createStack(name: StackName): ComponentType | undefined {
+  const { first = name as RouteName, options }: Stack = stacks[name];
+  const parts = [...findScreens(name), ...findStacks(name)];
+  if (!parts.some((part) => part.name === first)) return undefined;
+  NavigationService.register(parts.map((part) => part.name));
 
   const Stack = createStackNavigator();
-  // biome-ignore lint/correctness/noComponentHookFactories: called once for each table, when the module loads.
-  function StackNavigator() {
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each stack, when the module loads.
+  return function StackNavigator() {
     return (
-      <Stack.Navigator screenOptions={{ ...navigatorDefaultOptions, ...screenOptions }}>
-        {built.map(({ name, component, params, options }) => (
-          <Stack.Screen key={name} name={name} component={component} initialParams={params} options={options} />
+      <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false, ...options }}>
+        {parts.map(({ name, component, presentation, params }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            initialParams={params}
+            // The first screen comes with its stack.
+            options={presentation && name !== first ? presentations[presentation] : undefined}
+          />
         ))}
       </Stack.Navigator>
     );
-  }
-  stacks.add(StackNavigator);
-  return StackNavigator;
+  };
 }
-
-const isRoute = (route: Screen | Route): route is Route => typeof route === 'object' && 'screen' in route;
 
 /** Another language makes screens anew, and leaves the way to them as it is. So does a screen that fails. */
 function inLanguage(Screen: ComponentType) {

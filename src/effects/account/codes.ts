@@ -5,7 +5,6 @@ import { translate } from '@/i18n/translate';
 import { VerificationType } from '@/model/account/verification';
 import { getFailureText, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { changePhone, countDownOtp, requestOtp, setOtp, setOtpVerificationType, updateUser, verifyOtp } from '@/store/account/actions';
 import {
@@ -33,7 +32,7 @@ export function* verifyPhoneNumber() {
   else yield* askForCode('send');
   // A phone that has read the message itself has typed the code too.
   const isDone = (yield* select(selectOtp)) !== '' && (yield* confirmCode());
-  if (!isDone && isStillThere()) NavigationService.navigate(RouteName.Verification);
+  if (!isDone && isStillThere()) NavigationService.navigate('Verification');
 }
 
 /** Verifies the typed code and goes on, unless the customer has turned back. Tells whether the number is verified now. */
@@ -111,14 +110,14 @@ export function* verifyCode() {
 /** The number is the customer's own: on to what had to wait for that. */
 function* followVerification() {
   const purpose = yield* select(selectOtpVerificationType);
-  if (purpose === VerificationType.SignUp) NavigationService.navigate(RouteName.Name);
-  else if (purpose === VerificationType.Recover) NavigationService.navigate(RouteName.PasswordRenew);
+  if (purpose === VerificationType.SignUp) NavigationService.navigate('Name');
+  else if (purpose === VerificationType.Recover) NavigationService.navigate('PasswordRenew');
   else if (purpose === VerificationType.ChangePhone) yield* put(changePhone.request(yield* select(selectEditingPhoneNumber)));
 }
 
 /** The profile waits for the new number, and shows why there is none. */
 export function* saveNewPhone(phone: string) {
-  NavigationService.navigate(RouteName.EditProfile);
+  NavigationService.navigate('EditProfile');
   yield* answerTo(updateUser, { phone });
   return phone;
 }

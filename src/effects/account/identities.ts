@@ -3,7 +3,6 @@ import { hasAccount } from '@/effects/account/hasAccount';
 import type { AppleIdentity, AuthSession, Checked, FacebookIdentity } from '@/model/account/session';
 import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { askApple, askFacebook, forgetFacebook } from '@/platform/vendors/identities';
 import { accountService } from '@/services/AccountService';
 import { getCredentialsSuccess, loginWithApple, loginWithFacebook } from '@/store/account/actions';
@@ -23,12 +22,12 @@ function* check<Identity>(ask: () => Promise<Identity | null>, toQuery: (identit
 
 export function* goOnFromFacebook({ identity, hasAccount }: Checked<FacebookIdentity>) {
   if (hasAccount) yield* put(loginWithFacebook.request(identity));
-  else NavigationService.navigate(RouteName.PhoneNumber);
+  else NavigationService.navigate('PhoneNumber');
 }
 
 export function* goOnFromApple({ identity, hasAccount }: Checked<AppleIdentity>) {
   if (hasAccount) yield* put(loginWithApple.request(identity.authorizationCode));
-  else NavigationService.navigate(RouteName.PhoneNumber);
+  else NavigationService.navigate('PhoneNumber');
 }
 
 export const signInWithFacebook = (identity: FacebookIdentity) => enter(() => accountService.loginWithFacebook(identity));

@@ -5,7 +5,6 @@ import { answerTo } from '@/effects/answerTo';
 import { translate } from '@/i18n/translate';
 import { VerificationType } from '@/model/account/verification';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { checkPhoneNumber, type PhoneNumberCheck, setOtpVerificationType, setPhoneNumberError } from '@/store/account/actions';
 import { selectOtpVerificationType } from '@/store/account/otpScreenState';
 import { selectEditingCountryCode, selectEditingFullPhoneNumber, selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
@@ -22,7 +21,7 @@ export function* startWithPhoneNumber(verificationType: VerificationType) {
   const isStillThere = NavigationService.markScreen();
   yield* answerTo(checkPhoneNumber, { phoneNumber, verificationType });
   if (!isStillThere()) return;
-  if ((yield* select(selectOtpVerificationType)) === VerificationType.Login) NavigationService.navigate(RouteName.Password);
+  if ((yield* select(selectOtpVerificationType)) === VerificationType.Login) NavigationService.navigate('Password');
   else yield* verifyPhoneNumber();
 }
 

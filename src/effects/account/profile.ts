@@ -5,7 +5,6 @@ import { translate } from '@/i18n/translate';
 import type { InfoSharing, UserChanges } from '@/model/account/user';
 import { isInternalError, refusal } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { sendEvent, setEmail, setFirstName } from '@/platform/vendors/analytics';
 import { accountService } from '@/services/AccountService';
@@ -57,5 +56,5 @@ export function* deleteMyAccount() {
   if (!userId) return;
   yield* apiCall(accountService.deleteAccount, userId);
   yield* put(logoutSuccess());
-  NavigationService.navigate(RouteName.DeleteAccountCompleteScreen);
+  NavigationService.navigate('DeleteAccountCompleteScreen');
 }

@@ -4,7 +4,6 @@ import { getSecureCredential } from '@/effects/keychain';
 import { translate } from '@/i18n/translate';
 import type { AuthSession } from '@/model/account/session';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { logoutEventLoggers, sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -61,8 +60,8 @@ export function* endSession({ shouldSendLog } = { shouldSendLog: false }) {
     isDestructive: true,
   });
   // The open screens can still show what was the customer's: whoever signs in next begins at home.
-  NavigationService.navigate(RouteName.Home);
-  if (wantsToSignIn) NavigationService.navigate(RouteName.Login);
+  NavigationService.navigate('Home');
+  if (wantsToSignIn) NavigationService.navigate('Login');
 }
 
 export function* signOut({ showAlert } = { showAlert: true }) {

@@ -2,7 +2,6 @@ import { call, put, select, spawn } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import type { AuthSession } from '@/model/account/session';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { identify, sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
 import { accountService } from '@/services/AccountService';
@@ -37,7 +36,7 @@ function* linkIdentity(userId: string) {
 
 /** Back to where the customer wanted to go, or on with the first steps. */
 export function* finishSignIn({ user: { id, email, phone, name } }: AuthSession, platform?: 'facebook' | 'apple') {
-  if (yield* select(selectHiddenOnboarding)) NavigationService.dismiss(RouteName.Login);
+  if (yield* select(selectHiddenOnboarding)) NavigationService.dismiss('Login');
   else yield* put(didFinishOnboarding());
   if (!platform) yield* put(getMe.request());
   yield* call(identify, { id, email, phone, firstName: name });

@@ -4,7 +4,6 @@ import type { AuthSession, Registration } from '@/model/account/session';
 import { CheckResultType } from '@/model/account/verification';
 import { getFailureText, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { getDeviceUniqueId } from '@/platform/device';
 import { getFraudsterLoggingParams, identify, sendEvent } from '@/platform/vendors/analytics';
 import { accountService } from '@/services/AccountService';
@@ -23,14 +22,14 @@ export function* tryName(name: string) {
   const isStillThere = NavigationService.markScreen();
   const { result } = yield* call(accountService.checkUserInfo, { name });
   if (result !== CheckResultType.VALID) throw translate('name_format_error');
-  if (isStillThere()) NavigationService.navigate(RouteName.SignupPassword);
+  if (isStillThere()) NavigationService.navigate('SignupPassword');
 }
 
 export function* tryPassword() {
   const isStillThere = NavigationService.markScreen();
   const { result } = yield* call(accountService.checkUserInfo, { password: yield* select(selectEditingPassword) });
   if (result !== CheckResultType.VALID) throw translate('common.error_title');
-  if (isStillThere()) NavigationService.navigate(RouteName.Email);
+  if (isStillThere()) NavigationService.navigate('Email');
 }
 
 export function* register() {
@@ -77,6 +76,6 @@ export function* finishSignUp({ user }: AuthSession) {
   yield* put(verifyEmail.success());
   // Now that the customer is in, the new account gets the phone's settings.
   yield* put(setMe(user));
-  if (yield* select(selectHiddenOnboarding)) NavigationService.navigate(RouteName.Joining);
+  if (yield* select(selectHiddenOnboarding)) NavigationService.navigate('Joining');
   else yield* put(didFinishOnboarding());
 }

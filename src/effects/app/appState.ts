@@ -5,7 +5,6 @@ import { compareVersion, handleCodePush } from '@/effects/app/launch';
 import { checkAllPermissions } from '@/effects/app/permissions';
 import { AppStateTypes } from '@/model/app/appState';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { getDeviceUniqueId } from '@/platform/device';
 import { checkClonerApp, getFraudsterLoggingParams, sendEvent } from '@/platform/vendors/analytics';
 import { appService } from '@/services/AppService';
@@ -21,7 +20,7 @@ export function* followAppState({ currentAppState, nextAppState }: AppStateChang
   // The first sight of the app: the launch has read everything else.
   if (currentAppState === unknown) yield* fork(checkAllPermissions);
   // Apple Pay covers the app for a moment: that is no return.
-  else if (NavigationService.getCurrentScreenName() !== RouteName.ApplePayWebView) yield* refreshAfterReturn();
+  else if (NavigationService.getCurrentScreenName() !== 'ApplePayWebView') yield* refreshAfterReturn();
 }
 
 function* refreshAfterReturn() {

@@ -6,7 +6,6 @@ import { getCurrentLocale, setLanguage, translate } from '@/i18n/translate';
 import { AppLaunchState } from '@/model/app/appState';
 import { toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { build } from '@/platform/build';
 import { openOutside } from '@/platform/links';
@@ -111,7 +110,7 @@ function* demandUpdate() {
 
 function* prepareStartScreen() {
   if (yield* select(selectIsPastOnboarding)) yield* put(didFinishOnboarding());
-  else NavigationService.reset(RouteName.Onboarding);
+  else NavigationService.reset('Onboarding');
 }
 
 export function* finishOnboarding() {

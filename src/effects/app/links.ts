@@ -2,7 +2,6 @@ import { all, delay, put, select, take } from 'typed-redux-saga';
 import { DeepLinkService } from '@/navigation/DeepLinkService';
 import { addCoordinatesToLink } from '@/navigation/links';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
 import { selectPosition } from '@/store/address/address';
@@ -41,7 +40,7 @@ function* openLink(url: string) {
 export function* watchDeferredLink() {
   yield* all([take(setDeferredDeepLink), take([getHome.success.type, getHome.failure.type])]);
   let route = NavigationService.getPreviousRouteName();
-  while (route !== RouteName.Home) route = (yield* take(changeNavigationState)).payload.currentRouteName;
+  while (route !== 'Home') route = (yield* take(changeNavigationState)).payload.currentRouteName;
   yield* openLink(yield* select(selectDeferredDeepLink));
   yield* put(resetDeferredDeepLink());
 }

@@ -3,7 +3,6 @@ import { checkUpdatedAddressIsNearby } from '@/effects/app/nearby';
 import { translate } from '@/i18n/translate';
 import { type Permission, PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { ask } from '@/platform/ask';
 import { askPermission, checkPermission, openSettings } from '@/platform/permissions';
@@ -112,11 +111,11 @@ export function* leaveOnboarding() {
   const needsNotifications =
     !(yield* select(selectIsHiddenOnboardingNotificationPermission)) && isIOS && (yield* select(selectNotificationPermission)) === UNDETERMINED;
 
-  if (needsLocation) NavigationService.reset(RouteName.PermissionReminder);
+  if (needsLocation) NavigationService.reset('PermissionReminder');
   else if (needsNotifications) {
-    NavigationService.reset([{ name: RouteName.PermissionReminder, routes: [{ name: RouteName.NotificationPermissionChecking }] }]);
+    NavigationService.reset([{ name: 'PermissionReminder', routes: [{ name: 'NotiPermissionChecking' }] }]);
   } else {
-    NavigationService.reset(RouteName.Home);
+    NavigationService.reset('Home');
     yield* put(checkIDFAPermission());
   }
   if (!needsLocation) yield* put(setHiddenOnBoardingLocationPermission(true));
@@ -133,7 +132,7 @@ const locationAnswers: Readonly<Record<PermissionStatus, string>> = {
 
 /** The customer is done with the reminders. */
 export function* finishReminders() {
-  NavigationService.navigate(RouteName.Joining);
+  NavigationService.navigate('Joining');
   const notifications = yield* select(selectNotificationPermission);
   sendEvent('PermissionChecking', {
     isLoggedIn: yield* select(selectIsLoggedIn),

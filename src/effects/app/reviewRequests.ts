@@ -1,11 +1,10 @@
 import { put, take } from 'typed-redux-saga';
 import { userStateMessageType } from '@/model/review/reviewRequest';
-import { RouteName } from '@/navigation/routes';
 import { changeNavigationState, handleUserStateMessage } from '@/store/app/actions';
 import { showReview } from '@/store/review/actions';
 
 /** A customer who comes home from these isn't asked for ratings again. */
-const leadsAround: readonly (string | undefined)[] = [RouteName.RiderRatingScreen, RouteName.MerchantRating, RouteName.OngoingOrderHistoryContainer];
+const leadsAround: readonly (string | undefined)[] = ['RiderRatingScreen', 'MerchantRating', 'OngoingOrderHistoryContainer'];
 const types: readonly string[] = Object.values(userStateMessageType);
 
 /** The service asks for ratings at any time. Customers see that only while they are at home. */
@@ -15,7 +14,7 @@ export function* watchReviewRequests() {
     const action = yield* take([changeNavigationState.type, handleUserStateMessage.type]);
     if (changeNavigationState.match(action)) {
       const { currentRouteName, previousRouteName } = action.payload;
-      if (currentRouteName !== previousRouteName) isHomeOpen = currentRouteName === RouteName.Home && !leadsAround.includes(previousRouteName);
+      if (currentRouteName !== previousRouteName) isHomeOpen = currentRouteName === 'Home' && !leadsAround.includes(previousRouteName);
     } else if (handleUserStateMessage.match(action) && isHomeOpen) {
       yield* put(showReview({ orderId: null, reviews: action.payload.filter(({ type }) => types.includes(type)) }));
     }

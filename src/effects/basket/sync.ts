@@ -8,7 +8,6 @@ import { isUnsaved } from '@/model/basket/basket';
 import { refusal } from '@/model/errors';
 import { toOrderDish } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { showToast } from '@/platform/toast';
 import { LOW_TOAST } from '@/platform/toastPlace';
 import { basketService } from '@/services/BasketService';
@@ -81,7 +80,7 @@ export function* deleteBaskets({ merchantIds }: Clearing) {
     yield* put(getListBaskets.request());
     throw error;
   }
-  if (NavigationService.getCurrentScreenName() === RouteName.BasketsListScreen)
+  if (NavigationService.getCurrentScreenName() === 'BasketsListScreen')
     showToast(translate('basket_list.toast.count_basket_cleared', { count: merchantIds.length }), TOAST_DURATION, LOW_TOAST);
   return merchantIds;
 }

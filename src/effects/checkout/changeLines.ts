@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 import { priceAnew } from '@/effects/checkout/checkBasket';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { removeBasketItem, resetBasket, setBasket, type tryRemoveBasketItem, type updateToBasket } from '@/store/basket/actions';
@@ -16,7 +15,7 @@ type Removal = ReturnType<typeof tryRemoveBasketItem>['payload'];
 /** The basket holds the changed line already: what is left is its price, which only the checkout shows. */
 export function* priceChangedLine({ isGroupOrder, from }: Edit) {
   if (isGroupOrder) yield* put(syncDataGroupOrder());
-  else if (from === RouteName.Basket) yield* priceAnew();
+  else if (from === 'Basket') yield* priceAnew();
 }
 
 /** The last line goes with the basket, if the customer says so. */

@@ -6,7 +6,6 @@ import { translate } from '@/i18n/translate';
 import type { Order } from '@/model/order/order';
 import type { PaymentTypes } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { isPageAddress } from '@/platform/addresses';
 import { alert } from '@/platform/alert';
 import { isCardGateway } from '@/platform/vendors/cardGateway';
@@ -15,16 +14,16 @@ import { orderPayment } from '@/store/payment/actions';
 
 type Page = 'PGWebView' | 'OnePayWebView' | 'ApplePayWebView' | 'ZaloNapasWebView';
 const pages: Partial<Record<PaymentTypes, Page>> = {
-  ONEPAY_CC: RouteName.OnePayWebView,
-  ONEPAY_AP: RouteName.ApplePayWebView,
-  ZALOPAY_NAPAS: RouteName.ZaloNapasWebView,
+  ONEPAY_CC: 'OnePayWebView',
+  ONEPAY_AP: 'ApplePayWebView',
+  ZALOPAY_NAPAS: 'ZaloNapasWebView',
 };
 
 /** Opens the page on which a card pays. How that ended the page only believes: the service knows. */
 export function* payByCard(order: Order) {
-  const page = (order.payment && pages[order.payment.method]) ?? RouteName.PGWebView;
+  const page = (order.payment && pages[order.payment.method]) ?? 'PGWebView';
   const { domain, redirectUrl = '' } = order.paymentParams ?? {};
-  if (page === RouteName.PGWebView ? !isCardGateway(domain) : !isPageAddress(redirectUrl)) {
+  if (page === 'PGWebView' ? !isCardGateway(domain) : !isPageAddress(redirectUrl)) {
     yield* cancelPayment(order);
     return yield* offerOtherWays(orders.chooser, 'payment_card');
   }

@@ -5,7 +5,6 @@ import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { findMember, type GroupCart } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { groupOrderService } from '@/services/GroupOrderService';
@@ -49,8 +48,8 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
 }
 
 function* openMerchant(merchantId: string) {
-  const isThere = NavigationService.getCurrentScreenName() === RouteName.Merchant && (yield* select(selectMerchant, merchantId));
-  if (!isThere) NavigationService.reset([{ name: RouteName.Home }, { name: RouteName.Merchant, params: { merchantId } }]);
+  const isThere = NavigationService.getCurrentScreenName() === 'Merchant' && (yield* select(selectMerchant, merchantId));
+  if (!isThere) NavigationService.reset([{ name: 'Home' }, { name: 'Merchant', params: { merchantId } }]);
 }
 
 /** Another group order, or what lies in the basket, is given up only with the customer's word. */

@@ -5,7 +5,6 @@ import { getUserId } from '@/effects/requireUserId';
 import { refusal, toFailure } from '@/model/errors';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { orderService } from '@/services/OrderService';
 import { getMyStatus } from '@/store/account/actions';
@@ -63,12 +62,12 @@ function* goToOrder(orderId: string) {
   const placed = yield* apiCall(orderService.getOrder, yield* getUserId(), orderId);
   yield* put(setLastOrderedAt());
   yield* put(order.success(placed));
-  NavigationService.reset([{ name: RouteName.Home }, { name: RouteName.OrderStatus, params: { orderId } }]);
+  NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
   yield* put(getGroupOrder.failure('GO is completed', null));
   yield* put(getMyStatus());
 }
 
 /** Closes the screen of a group order that is over. */
 export function leaveReview() {
-  if (NavigationService.getCurrentScreenName() === RouteName.GroupOrderReview) NavigationService.back();
+  if (NavigationService.getCurrentScreenName() === 'GroupOrderReview') NavigationService.back();
 }

@@ -6,7 +6,6 @@ import { translate } from '@/i18n/translate';
 import { toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { orderService } from '@/services/OrderService';
@@ -43,7 +42,7 @@ function* sendCancel({ orderId }: Question) {
 /** The order is cancelled: nothing after this can undo it, and nobody waits until the phone has found out where it is. */
 function* finish(question: Question, order: Order) {
   const { id: orderId, deliveryType } = order;
-  if ((yield* select(selectCancelReason))?.length) NavigationService.navigate(RouteName.CancelReasonScreen, { orderId, deliveryType });
+  if ((yield* select(selectCancelReason))?.length) NavigationService.navigate('CancelReasonScreen', { orderId, deliveryType });
   yield* put(cancelOrder.success(order, question));
   yield* put(cancelPaymentProcessing.success(undefined, orderId));
   yield* put(getMyStatus());

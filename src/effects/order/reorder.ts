@@ -12,7 +12,6 @@ import { getMenu } from '@/model/merchant/menu';
 import { DeliveryType } from '@/model/merchant/merchant';
 import type { OrderedDish, ReorderParams } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -82,14 +81,14 @@ export function* orderAgain(order: ReorderParams) {
   const lines = dishes.map((ordered) => asInMenu(toBasketLine(ordered), dishById.get(ordered.dishId)));
   if (hasManyBaskets) yield* put(setLocalBasket({ merchant, items: lines }));
   else yield* put(setBasket({ merchantId, merchantName: merchant.name, dishes: lines }));
-  NavigationService.navigate(RouteName.Basket, { merchantId });
+  NavigationService.navigate('Basket', { merchantId });
 }
 
 /** Nothing when its page fails, or when the customer leaves it before it is there. */
 function* openMerchant(merchantId: string) {
   // A page loads a merchant anew that is known already: later than here, that would undo the way of delivery.
   yield* put(resetMerchant(merchantId));
-  NavigationService.navigate(RouteName.Merchant, { merchantId });
+  NavigationService.navigate('Merchant', { merchantId });
   try {
     const { merchant } = yield* race({
       merchant: answerOf(getMerchant, (asked) => asked === merchantId),

@@ -1,6 +1,5 @@
 import { call, select, take } from 'typed-redux-saga';
 import type { Wallet } from '@/effects/payment/payThrough';
-import { RouteName } from '@/navigation/routes';
 import { openOutside } from '@/platform/links';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { openWallet } from '@/platform/vendors/wallets';
@@ -9,7 +8,7 @@ import { receivedEWalletPaymentInfo } from '@/store/payment/actions';
 
 export const appota: Wallet = {
   name: 'payment_appota',
-  screen: RouteName.PaymentProcessing,
+  screen: 'PaymentProcessing',
   needs: 'paymentUrl',
 
   *pay(deepLink, { id }) {

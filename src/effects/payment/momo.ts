@@ -3,14 +3,13 @@ import { openWalletOrTell } from '@/effects/payment/openWalletOrTell';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
 import { MomoPaymentResult } from '@/model/payment/results';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { receivedMomoPaymentInfo } from '@/store/payment/actions';
 
 export const momo: Wallet = {
   name: 'payment_momo',
-  screen: RouteName.MomoPayment,
+  screen: 'MomoPayment',
   needs: 'deeplink',
 
   *pay(link, { id }) {

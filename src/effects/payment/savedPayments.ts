@@ -7,7 +7,6 @@ import { translate } from '@/i18n/translate';
 import { CommonError, isInternalError } from '@/model/errors';
 import type { LinkedApp, SavedCard, SavedPayments } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { AddCardError } from '@/services/PaymentAPI';
@@ -68,7 +67,7 @@ export const addCard = (paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') =>
     try {
       const { redirectUrl } = yield* customerCall(paymentService.getAddPaymentCardLink, paymentMethod);
       if (!redirectUrl) throw translate('common.error_title');
-      NavigationService.navigate(RouteName.AddPaymentWebview);
+      NavigationService.navigate('AddPaymentWebview');
       return { redirectUrl, paymentMethod };
     } catch (error) {
       if (isInternalError(error) && error.errors?.some(({ code }) => code === AddCardError.ADD_CARD_DISABLED)) yield* getConfigs();

@@ -3,7 +3,6 @@ import { call, race, take } from 'typed-redux-saga';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
 import { type VnpayResponse, VnpCancelReason, VnpPaymentResult } from '@/model/payment/results';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { onPaymentBack, show } from '@/platform/vendors/vnpay';
@@ -14,7 +13,7 @@ const paidCodes: readonly unknown[] = [VnpPaymentResult.SUCCESS, VnpPaymentResul
 
 export const vnpay: Wallet = {
   name: 'payment_vnp',
-  screen: RouteName.VnpPayment,
+  screen: 'VnpPayment',
   needs: 'vnpUrl',
   missing: { text: 'alert.message.vnp_order_invalid', reason: VnpCancelReason.INVALID_URL },
 

@@ -2,13 +2,12 @@ import { take } from 'typed-redux-saga';
 import { openWalletOrTell } from '@/effects/payment/openWalletOrTell';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { makeVnpwLink } from '@/model/payment/vnpwLink';
-import { RouteName } from '@/navigation/routes';
 import { build } from '@/platform/build';
 import { receivedVnpwPaymentInfo } from '@/store/payment/actions';
 
 export const vnpayWallet: Wallet = {
   name: 'payment_vnpw',
-  screen: RouteName.VnpwPayment,
+  screen: 'VnpwPayment',
   needs: 'vnpwQrContent',
 
   *pay(content, { id }) {

@@ -2,7 +2,6 @@ import { delay, put } from 'typed-redux-saga';
 import { customerCall } from '@/effects/customerCall';
 import { openWalletOrTell } from '@/effects/payment/openWalletOrTell';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { paymentService } from '@/services/PaymentService';
 import { getSavedPayments } from '@/store/payment/actions';
 
@@ -16,18 +15,18 @@ export function* linkMomo() {
     const { deeplink } = yield* customerCall(paymentService.getMomoLinkParams);
     isOpen = yield* openWalletOrTell(deeplink);
   } finally {
-    if (!isOpen) NavigationService.dismiss(RouteName.MomoLink);
+    if (!isOpen) NavigationService.dismiss('MomoLink');
   }
 }
 
 export function* takeLinkedMomo() {
   yield* delay(UNTIL_KNOWN);
   yield* put(getSavedPayments.request());
-  NavigationService.dismiss(RouteName.MomoLink);
+  NavigationService.dismiss('MomoLink');
 }
 
 export function* linkViettelPay() {
   const params = yield* customerCall(paymentService.getViettelPayLinkParams);
-  NavigationService.navigate(RouteName.ViettelPayWebView);
+  NavigationService.navigate('ViettelPayWebView');
   return params;
 }

@@ -5,7 +5,6 @@ import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
 import type { Payable } from '@/model/payment/params';
 import { ZALO_CANCEL_REASON, ZALO_FAILED, ZaloPaymentResult, type ZaloPayResponse, zaloPaymentValidationCheck } from '@/model/payment/results';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { installApp, onPayZalo, payOrder } from '@/platform/vendors/zaloPay';
@@ -24,7 +23,7 @@ const count = (name: string, properties: object) =>
 
 export const zaloPay: Wallet = {
   name: 'payment_zalo',
-  screen: RouteName.ZaloPayment,
+  screen: 'ZaloPayment',
   needs: 'zptranstoken',
   missing: { text: 'alert.message.zalo_order_invalid', reason: ZALO_CANCEL_REASON.TOKEN_INVALID },
 

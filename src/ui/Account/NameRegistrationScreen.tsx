@@ -1,7 +1,6 @@
 import { useNavigationState } from '@react-navigation/native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { checkName, editName } from '@/store/account/actions';
 import { selectEditingName, selectNameScreenError, selectNameScreenIsLoading } from '@/store/account/nameScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -14,8 +13,8 @@ export function NameRegistrationScreen() {
   const isEmpty = name.trim() === '';
   const goOn = () => isEmpty || dispatch(checkName.request(name));
   // The code before this step has done its work: the way back leads past it.
-  const isOnboarding = useNavigationState(({ routeNames }) => routeNames.includes(RouteName.NameRegistrationScreen));
-  const start = isOnboarding ? RouteName.WelcomeScreen : RouteName.PhoneNumber;
+  const isOnboarding = useNavigationState(({ routeNames }) => routeNames.includes('NameRegistrationScreen'));
+  const start = isOnboarding ? 'WelcomeScreen' : 'PhoneNumber';
 
   return (
     <StepScreen

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { editPassword, login, requestPasswordReset } from '@/store/account/actions';
 import { selectCanUsePassword, selectIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
@@ -47,7 +46,7 @@ function ForgotPasswordLink() {
     sendEvent('Forgot Password');
     dispatch(editPassword(''));
     dispatch(requestPasswordReset.request({ phoneNumber }));
-    NavigationService.navigate(RouteName.RecoverPassword);
+    NavigationService.navigate('RecoverPassword');
   };
   return (
     <Touchable hitSlop={12} onPress={recover} style={styles.link}>

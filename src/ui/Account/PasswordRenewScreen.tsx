@@ -2,7 +2,6 @@ import { useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { recoverPassword } from '@/store/account/actions';
 import { selectCanUsePassword, selectIsPasswordScreenLoading } from '@/store/account/passwordScreenState';
 import { selectEditingFullPhoneNumber } from '@/store/account/phoneNumberScreen';
@@ -17,9 +16,9 @@ export function PasswordRenewScreen() {
   const canGoOn = useSelector(selectCanUsePassword);
   const goOn = () => canGoOn && dispatch(recoverPassword.request());
   const [phone] = useState(useSelector(selectEditingFullPhoneNumber));
-  const isOnboarding = useNavigationState(({ routeNames }) => routeNames.includes(RouteName.ResetPassword));
+  const isOnboarding = useNavigationState(({ routeNames }) => routeNames.includes('ResetPassword'));
   // The code before this step has done its work: the way back leads past it.
-  const start = isOnboarding ? RouteName.ResetPassword : RouteName.RecoverPassword;
+  const start = isOnboarding ? 'ResetPassword' : 'RecoverPassword';
 
   return (
     <StepScreen

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { selectPrivacyLink, selectTermsLink } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
@@ -21,15 +20,9 @@ export function TermsLine() {
 }
 
 function Link({ text, uri }: { readonly text: string; readonly uri?: string }) {
-  const canOpen = uri && NavigationService.canOpen(RouteName.WebView);
+  const canOpen = uri && NavigationService.canOpen('WebView');
   return (
-    <Text
-      captionMed
-      GREY_600
-      role="link"
-      style={styles.link}
-      onPress={canOpen ? () => NavigationService.navigate(RouteName.WebView, { uri }) : undefined}
-    >
+    <Text captionMed GREY_600 role="link" style={styles.link} onPress={canOpen ? () => NavigationService.navigate('WebView', { uri }) : undefined}>
       {text}
     </Text>
   );

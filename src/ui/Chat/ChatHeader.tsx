@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { callPhone } from '@/platform/callPhone';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsArchived, selectRiderName } from '@/store/chat/channels';
@@ -51,7 +50,7 @@ export function ChatHeader({ channelId }: { readonly channelId: string }) {
         }
       />
       {order && (
-        <DataTouchable data={order.id} onPress={(orderId) => NavigationService.navigate(RouteName.OrderStatus, { orderId })} style={styles.order}>
+        <DataTouchable data={order.id} onPress={(orderId) => NavigationService.navigate('OrderStatus', { orderId })} style={styles.order}>
           <View style={styles.words}>
             <Text title4Med GREY_950 numberOfLines={1}>
               {merchant?.name}

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { editNote } from '@/navigation/editNote';
-import { RouteName } from '@/navigation/routes';
 import { updateOrderMemo } from '@/store/checkout/actions';
 import { selectIsIncludedNonPartnerFee, selectIsShowSurchargeIcon, selectMemo, selectValidatedOrder } from '@/store/checkout/checkout';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -77,7 +76,7 @@ function Bill({ merchantId }: Props) {
       <View WHITE>
         <FeeBreakdown
           basket={validated}
-          from={RouteName.Basket}
+          from="Basket"
           deliveryType={merchant?.deliveryType}
           merchantType={merchant?.type}
           hasNonPartnerFee={hasNonPartnerFee}

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
@@ -54,7 +53,7 @@ const Foods = ({ name, width }: { readonly name: PictureName; readonly width: nu
 );
 
 function goHome() {
-  NavigationService.reset(RouteName.Home);
+  NavigationService.reset('Home');
   return true;
 }
 

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import {
@@ -29,7 +28,7 @@ export function LocationPermissionCheckingScreen() {
     dispatch(setLocationPermissionHasAsked(true));
     dispatch(setHiddenOnBoardingLocationPermission(true));
     if (notifications === AUTHORIZED && (hasAskedForNotifications || isAndroid)) dispatch(finishOnBoardingPermissionSuggestion());
-    else NavigationService.navigate(RouteName.NotificationPermissionChecking);
+    else NavigationService.navigate('NotiPermissionChecking');
   };
   useAnswer(location, finish);
 

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { logoutApple, logoutFacebook } from '@/store/account/actions';
 import { selectIsAppleLoading, selectIsFbLoading } from '@/store/account/loginScreen';
@@ -80,7 +79,7 @@ function Title({ isAfterOnboarding }: { readonly isAfterOnboarding: boolean }) {
 function PhoneNumberRow() {
   const phoneNumber = useSelector(selectEditingPhoneNumber);
   return (
-    <Touchable WHITE style={styles.row} onPress={() => NavigationService.navigate(RouteName.PhoneNumber)}>
+    <Touchable WHITE style={styles.row} onPress={() => NavigationService.navigate('PhoneNumber')}>
       <CountryCode />
       <Text title3Reg GREY_800 GREY_400={!phoneNumber}>
         {phoneNumber || translate('phone_number')}

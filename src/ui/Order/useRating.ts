@@ -2,7 +2,6 @@ import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
 import { makeRateData } from '@/model/review/reviewRequest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { useDispatch } from '@/store/hooks';
 import { showReview } from '@/store/review/actions';
 
@@ -10,6 +9,6 @@ import { showReview } from '@/store/review/actions';
 export function useRating(order: Order) {
   const dispatch = useDispatch();
   const reviews = makeRateData(order);
-  if (!isFinished(order) || reviews.length === 0 || !NavigationService.canOpen(RouteName.RiderRatingScreen)) return undefined;
+  if (!isFinished(order) || reviews.length === 0 || !NavigationService.canOpen('RiderRatingScreen')) return undefined;
   return () => void dispatch(showReview({ orderId: order.id, reviews }));
 }

@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { selectIsServiceAvailable } from '@/store/app/appScreen';
 import { selectMultiBasketsConfigsForNewHome } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
@@ -22,10 +21,10 @@ export function MultiBasketsShortcutHost() {
   if (!useSelector(selectIsMultiBasketsEnabled)) return null;
 
   const isWanted = (screens: readonly string[], isWantedBySubHome: boolean) =>
-    !isTyping && screens.includes(route) && (route !== RouteName.SubHomeStack || isWantedBySubHome);
+    !isTyping && screens.includes(route) && (route !== 'SubHomeStack' || isWantedBySubHome);
   const showOngoing = isUnderWay && isWanted(showOngoingOrdersOnScreens, showSubHomeOngoing);
   // Where nobody delivers, home says so at its end.
-  const hasBottomView = showOngoing || (!isServiceAvailable && route === RouteName.Home);
+  const hasBottomView = showOngoing || (!isServiceAvailable && route === 'Home');
   return (
     <>
       <MultiBasketsFloatingButton showBasket={isWanted(showBasketIconOnScreens, showSubHomeBasket)} hasBottomView={hasBottomView} from={route} />

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChatStatus } from '@/model/chat/conversation';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { getConversations, openChatLine } from '@/store/chat/actions';
@@ -37,8 +36,8 @@ export function ConversationHistoryList() {
   }, [dispatch, isFocused, isActive]);
 
   const open = (channelId: string) => {
-    sendEvent('Open Chat', { fromScreen: RouteName.ChatHistoryScreen });
-    NavigationService.navigate(RouteName.ChatScreen, { channelId });
+    sendEvent('Open Chat', { fromScreen: 'ChatHistoryScreen' });
+    NavigationService.navigate('ChatScreen', { channelId });
   };
   return (
     <LoadingErrorContainer isLoading={isLoading && !data} error={data ? null : error} onPress={load}>

@@ -1,6 +1,5 @@
 import { type ChatMessage, getMessageKind } from '@/model/chat/message';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { isPageAddress } from '@/platform/addresses';
 import { openOutside } from '@/platform/links';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -20,7 +19,7 @@ export function usePressMessage(channelId: string, message: ChatMessage, state?:
     case 'file.audio':
       return () => {
         sendEvent('Open Media Message', { from: 'ChatScreen' });
-        NavigationService.navigate(RouteName.FileViewerScreen, { channelId, messageId });
+        NavigationService.navigate('FileViewerScreen', { channelId, messageId });
       };
     case 'file':
       return file && isPageAddress(file.url) ? () => void openOutside(file.url) : undefined;

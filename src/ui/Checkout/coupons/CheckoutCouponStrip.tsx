@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectAbTestCouponSwim } from '@/store/app/remoteConfigs';
@@ -14,7 +13,7 @@ import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { ColorPalette } from '@/ui/commons/theme';
 import { CouponItemView } from './CouponItemView';
 
-const from = RouteName.Basket;
+const from = 'Basket';
 
 /** The coupons that this merchant takes, to be used or taken back with one press. */
 export function CheckoutCouponStrip({ merchantId }: { readonly merchantId: string }) {

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { ask } from '@/platform/ask';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { requestRemoveDish, showDishDetail, tryRemoveBasketItem } from '@/store/basket/actions';
@@ -15,7 +14,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { CheckoutDishItem } from './CheckoutDishItem';
 
-const from = RouteName.Basket;
+const from = 'Basket';
 
 /** What is about to be ordered, as the service has priced it. */
 export function CheckoutDishList({ merchantId }: { readonly merchantId: string }) {

@@ -1,5 +1,4 @@
 import type { DishRecord } from '@/model/merchant/dish';
-import { RouteName } from '@/navigation/routes';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { requestAddItemToBasket, requestAddNewDish, showDishDetail } from '@/store/basket/actions';
 import { selectFittingDishes } from '@/store/checkout/fittingDishes';
@@ -8,7 +7,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { RecommendedDishesView } from './RecommendedDishesView';
 
-const from = RouteName.Basket;
+const from = 'Basket';
 
 /** Dishes that go with the basket. One without options can be added with one press. */
 export function RecommendedDishes({ merchantId }: { readonly merchantId: string }) {

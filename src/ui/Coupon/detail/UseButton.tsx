@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectAppliedCoupon } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
@@ -11,7 +10,7 @@ import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 
-type Props = { readonly coupon: Coupon; readonly from?: RouteName };
+type Props = { readonly coupon: Coupon; readonly from?: string };
 
 /** Takes the coupon for the order that is being prepared, or gives it up, and goes back to that order. */
 export function UseButton({ coupon: { code, enabled = true }, from }: Props) {
@@ -27,8 +26,8 @@ export function UseButton({ coupon: { code, enabled = true }, from }: Props) {
       use(code);
       sendEvent('Select CouponDetail Coupon', { from, couponCode: code });
     }
-    if (from === RouteName.Basket) NavigationService.back();
-    else NavigationService.dismiss(RouteName.Coupon);
+    if (from === 'Basket') NavigationService.back();
+    else NavigationService.dismiss('Coupon');
   }
 
   return (

@@ -3,7 +3,6 @@ import { translate } from '@/i18n/translate';
 import type { Order } from '@/model/order/order';
 import { getPaymentMethodByType } from '@/model/payment/display';
 import { type Payment, paymentToPaymentMethodTypes } from '@/model/payment/method';
-import { RouteName } from '@/navigation/routes';
 import { Icon } from '@/ui/commons/Icon';
 import type { IconName } from '@/ui/commons/icons/IconSet';
 import { MarkdownText } from '@/ui/commons/MarkdownText';
@@ -20,13 +19,13 @@ export const OrderPaymentSummary = ({ order, coinUrl }: Props) => (
   <View>
     <FeeBreakdown
       basket={order}
-      from={RouteName.OrderStatus}
+      from="OrderStatus"
       deliveryType={order.deliveryType}
       merchantType={order.merchantType}
       hasNonPartnerFee={order.isPartner === false}
       coinUrl={coinUrl}
     />
-    <OrderTotalRow discountedTotalPrice={order.grandTotalPrice} totalPrice={order.originalGrandTotalPrice} from={RouteName.OrderStatus} />
+    <OrderTotalRow discountedTotalPrice={order.grandTotalPrice} totalPrice={order.originalGrandTotalPrice} from="OrderStatus" />
     {order.payment && order.status !== 'DELETED' && <PaidByRow payment={order.payment} />}
     {order.refundDetail ? <MarkdownText text={order.refundDetail} styles={refundStyles} containerStyle={styles.refund} /> : null}
   </View>

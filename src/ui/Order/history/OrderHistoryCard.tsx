@@ -3,7 +3,6 @@ import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
 import { getReorderParams, type Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { useDispatch } from '@/store/hooks';
 import { requestReorder } from '@/store/order/actions';
 import { useCurrentOrder } from '@/store/order/orders';
@@ -26,7 +25,7 @@ export function OrderHistoryCard({ id }: { readonly id: string }) {
   const isCancelled = order.status === 'CANCELED';
   return (
     <View>
-      <OrderRow onPress={() => NavigationService.navigate(RouteName.OrderStatus, { orderId: id })}>
+      <OrderRow onPress={() => NavigationService.navigate('OrderStatus', { orderId: id })}>
         <View style={styles.status}>
           <EndIcon order={order} />
           <Text title4Med GREY_600 RED_400={isCancelled} testID="order_status">

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMoreOrderHistory, getOrderHistory } from '@/store/order/actions';
 import { selectOrderHistory, selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
@@ -16,7 +15,7 @@ import { View } from '@/ui/commons/View';
 import { CurrentOrderCard } from './CurrentOrderCard';
 import { OrderHistoryCard } from './OrderHistoryCard';
 
-const open = (orderId: string) => NavigationService.navigate(RouteName.OrderStatus, { orderId });
+const open = (orderId: string) => NavigationService.navigate('OrderStatus', { orderId });
 
 /** All orders of the customer, those under way first. */
 export function OrderHistoryScreen() {

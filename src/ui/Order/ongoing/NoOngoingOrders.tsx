@@ -1,11 +1,10 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { Screen } from '@/ui/commons/Screen';
 
 function openHistory() {
-  NavigationService.navigate(RouteName.Home);
-  NavigationService.navigate(RouteName.OrderHistory);
+  NavigationService.navigate('Home');
+  NavigationService.navigate('OrderHistory');
 }
 
 /** The order that somebody looks for has come to its end meanwhile. */

@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { selectOngoingOrderCount } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { BottomPanel } from '@/ui/commons/BottomPanel';
@@ -18,7 +17,7 @@ const ROW = 130;
 const HEADER = 56;
 
 /** Leaves nothing but home below it. */
-const open = (orderId: string) => NavigationService.reset([{ name: RouteName.Home }, { name: RouteName.OrderStatus, params: { orderId } }]);
+const open = (orderId: string) => NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
 
 /** What is under way, in a sheet over the screen before. */
 export function OngoingOrderHistoryContainer() {

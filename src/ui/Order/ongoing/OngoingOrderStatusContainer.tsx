@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { Screen } from '@/ui/commons/Screen';
 import { NoOngoingOrders } from './NoOngoingOrders';
 import { useOngoingOrders } from './useOngoingOrders';
@@ -10,7 +9,7 @@ export function OngoingOrderStatusContainer() {
   const { ids, isLoading } = useOngoingOrders();
   const first = isLoading ? undefined : ids[0];
   useEffect(() => {
-    if (first) NavigationService.replace(RouteName.OrderStatus, { orderId: first });
+    if (first) NavigationService.replace('OrderStatus', { orderId: first });
   }, [first]);
   return isLoading || first ? <Screen isLoading /> : <NoOngoingOrders />;
 }

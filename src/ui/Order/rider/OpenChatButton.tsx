@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { lazyView } from '@/ui/commons/lazyView';
 import { View } from '@/ui/commons/View';
@@ -21,8 +20,8 @@ export function OpenChatButton({ order: { id: orderId, status, chat } }: { reado
   if (!channelId) return null;
   const open = () => {
     if (status !== 'ASSIGNED' && status !== 'PICKED') return;
-    NavigationService.navigate(RouteName.ChatScreen, { channelId });
-    sendEvent('Open Chat', { orderId, fromScreen: RouteName.OrderTracking });
+    NavigationService.navigate('ChatScreen', { channelId });
+    sendEvent('Open Chat', { orderId, fromScreen: 'OrderTracking' });
   };
   return (
     <View>

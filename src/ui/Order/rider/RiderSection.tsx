@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { hasRider, isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
-import { RouteName } from '@/navigation/routes';
 import { selectApplicableDeliveryType } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { DividerLine } from '@/ui/commons/DividerLine';
@@ -24,7 +23,7 @@ export function RiderSection({ order, isHost }: Props) {
       <View style={styles.rider}>
         <RiderProfile
           order={order}
-          fromScreen={RouteName.OrderStatus}
+          fromScreen="OrderStatus"
           isCallEnabled={isHost}
           isChatEnabled={isHost && isChatOffered}
           onOpenLocation={canTrack ? openTracking : undefined}

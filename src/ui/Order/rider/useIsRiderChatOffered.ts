@@ -1,6 +1,5 @@
 import type { DeliveryType } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { selectChatConfigs, selectIsChatEnabled } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 
@@ -8,5 +7,5 @@ import { useSelector } from '@/store/hooks';
 export function useIsRiderChatOffered(deliveryType: DeliveryType) {
   const { deliveryType: types } = useSelector(selectChatConfigs);
   const isOn = useSelector(selectIsChatEnabled);
-  return isOn && types.includes(deliveryType) && NavigationService.canOpen(RouteName.ChatScreen);
+  return isOn && types.includes(deliveryType) && NavigationService.canOpen('ChatScreen');
 }

@@ -1,14 +1,13 @@
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { useDispatch } from '@/store/hooks';
 import { seenRiderTracking } from '@/store/order/actions';
 
 /** Shows the rider on the map; nothing where there is no map yet. */
 export function useOpenTracking(orderId: string) {
   const dispatch = useDispatch();
-  if (!NavigationService.canOpen(RouteName.OrderTracking)) return undefined;
+  if (!NavigationService.canOpen('OrderTracking')) return undefined;
   return () => {
     dispatch(seenRiderTracking({ orderId }));
-    NavigationService.navigate(RouteName.OrderTracking, { orderId });
+    NavigationService.navigate('OrderTracking', { orderId });
   };
 }

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
-import { RouteName } from '@/navigation/routes';
 import { useSelector } from '@/store/hooks';
 import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
 import { selectOrderDisclaimer } from '@/store/order/orderStatusScreen';
@@ -37,7 +36,7 @@ export function OrderStatusBody({ order }: { readonly order: Order }) {
           <OrderStatusHeader order={order} isHost={isHost} />
           {order.deliveryType === 'SELF_PICKUP' ? <MerchantDirectionRow order={order} /> : <RiderSection order={order} isHost={isHost} />}
           <OrderDisclaimerLine desc={disclaimer} />
-          {!isFinished(order) && <NativeAdBanner screenName={RouteName.OrderStatus} separator={disclaimer ? 'bottom' : 'top'} />}
+          {!isFinished(order) && <NativeAdBanner screenName="OrderStatus" separator={disclaimer ? 'bottom' : 'top'} />}
           {!disclaimer && !isFinished(order) && <SectionSeparator />}
           <SplitBillEntry bills={order.groupUserDish} />
           <OrderDishes order={order} />

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { Icon } from '@/ui/commons/Icon';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
@@ -12,13 +11,13 @@ import { View } from '@/ui/commons/View';
 
 /** Shows the members of a group order what each of them owes. */
 export function SplitBillEntry({ bills }: { readonly bills: Order['groupUserDish'] }) {
-  if (!bills?.length || !NavigationService.canOpen(RouteName.GroupOrderSplitBill)) return null;
+  if (!bills?.length || !NavigationService.canOpen('GroupOrderSplitBill')) return null;
   return (
     <View style={styles.area}>
       <Text title4Med GREY_950>
         {translate('group_order.your_group_order')}
       </Text>
-      <Touchable onPress={() => NavigationService.navigate(RouteName.GroupOrderSplitBill, { details: bills })} style={styles.box}>
+      <Touchable onPress={() => NavigationService.navigate('GroupOrderSplitBill', { details: bills })} style={styles.box}>
         <Text title4Med PURPLE style={styles.text}>
           {translate('group_order.split_bill.action')}
         </Text>

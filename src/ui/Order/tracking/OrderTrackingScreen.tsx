@@ -3,7 +3,6 @@ import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { selectHippoChatConfigs } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getOrder } from '@/store/order/actions';
@@ -43,7 +42,7 @@ function Followed({ order: latest }: { readonly order: Order }) {
   const isHost = useIsHost(order);
   const { applicableDeliveryType } = useSelector(selectHippoChatConfigs);
   const liveMap = useRef<LiveMapRef>(null);
-  const isChatOffered = applicableDeliveryType.includes(order.deliveryType) && NavigationService.canOpen(RouteName.ChatScreen);
+  const isChatOffered = applicableDeliveryType.includes(order.deliveryType) && NavigationService.canOpen('ChatScreen');
   const isPolled = order.deliveryType === DeliveryType.FIRST_PARTY_OWNFLEET_KX;
   const refresh = () => (isPolled ? dispatch(orderPolling.refresh(order.id)) : liveMap.current?.refresh());
 

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import type { Coordinates } from '@/model/coordinates';
 import type { Region } from '@/model/map';
 import { getOverview, toCoordinates, type Way } from '@/model/order/tracking';
-import { RouteName } from '@/navigation/routes';
 import { useSelector } from '@/store/hooks';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
 import { DividerLine } from '@/ui/commons/DividerLine';
@@ -48,7 +47,7 @@ export function RiderMap({ order, isCallEnabled, isChatEnabled, isParcel = false
   return (
     <>
       <View style={styles.rider}>
-        <RiderProfile order={order} fromScreen={RouteName.OrderTracking} isCallEnabled={isCallEnabled} isChatEnabled={isChatEnabled} />
+        <RiderProfile order={order} fromScreen="OrderTracking" isCallEnabled={isCallEnabled} isChatEnabled={isChatEnabled} />
       </View>
       <DividerLine type="thick" />
       <LoadingErrorContainer isLoading={isRefresh} dim>

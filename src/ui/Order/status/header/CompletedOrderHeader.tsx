@@ -3,7 +3,6 @@ import { translate } from '@/i18n/translate';
 import { getShowAdditionalOrderInfo } from '@/model/order/displayStatus';
 import { getMerchantScreenNaviParams, type Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { RouteName } from '@/navigation/routes';
 import { Icon } from '@/ui/commons/Icon';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
@@ -21,7 +20,7 @@ export function CompletedOrderHeader({ order, isHost }: HeaderProps) {
   return (
     <View style={styles.header}>
       <CancellationInfo order={order} />
-      <Touchable style={styles.merchant} onPress={() => NavigationService.navigate(RouteName.Merchant, getMerchantScreenNaviParams(order))}>
+      <Touchable style={styles.merchant} onPress={() => NavigationService.navigate('Merchant', getMerchantScreenNaviParams(order))}>
         <View style={styles.name}>
           <Text title1Bold GREY_950 numberOfLines={2} style={styles.text} testID={fromName}>
             {fromName}

@@ -1,0 +1,59 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { isCatalogue } from '@/app/start';
+import type { RouteName } from '@/navigation/routes';
+import { isIOS } from '@/utils/system';
+
+export type Stack<Name = string> = {
+  /** The stacks that hold it. */
+  readonly in: readonly Name[];
+  /** The route that opens it, and the one of its first screen, where that isn't the stack's own name. */
+  readonly route?: RouteName;
+  readonly first?: RouteName;
+  readonly options?: NativeStackNavigationOptions;
+};
+
+const defineStacks = <const All extends Readonly<Record<string, Stack<keyof All>>>>(all: All) => all;
+
+/** Steps that lead only onwards. */
+const oneWay = { gestureEnabled: false };
+
+/** The map of the app. Screens that belong to one task lie in a stack of their own and close with it. */
+export const stacks = defineStacks({
+  Root: { in: [], first: isCatalogue ? 'Catalogue' : 'Entry', options: { animation: 'fade' } },
+  Catalogue: { in: ['Root'] },
+
+  // What a customer sees at the very first start.
+  Onboarding: { in: ['Root'], first: 'WelcomeScreen' },
+  OnboardingPhone: { in: ['Onboarding'], route: 'PhoneNumber', first: 'PhoneInputScreen', options: oneWay },
+  OnboardingSignUp: { in: ['OnboardingPhone'], route: 'Name', first: 'NameRegistrationScreen', options: oneWay },
+  OnboardingLogin: { in: ['OnboardingPhone'], route: 'Password', first: 'LoginPassword', options: oneWay },
+  OnboardingReset: { in: ['OnboardingLogin'], route: 'RecoverPassword', first: 'ResetPassword', options: oneWay },
+  // Asks for what makes the app useful, between the onboarding and home.
+  PermissionReminder: { in: ['Root'], first: 'LocPermissionChecking', options: oneWay },
+
+  Home: { in: ['Root'] },
+  // Signs a customer in who is past the onboarding.
+  Login: { in: ['Onboarding', 'Home', 'MyPage'], first: 'LoginMethodSelector' },
+  Address: { in: ['Home'] },
+  // On an iPhone a merchant opens on top of the order, elsewhere in home's own stack.
+  Merchant: { in: isIOS ? ['Home', 'OrderStatus'] : ['Home'] },
+  MerchantOffers: { in: ['Merchant'] },
+  // The checkout.
+  Basket: { in: ['Home', 'Merchant'] },
+  Payment: { in: ['Basket'] },
+  Coupon: { in: ['Basket'] },
+  CouponBox: { in: ['Home', 'MyPage'] },
+  OrderStatus: { in: ['Home'] },
+  RiderRatingScreen: { in: ['Home'] },
+  MerchantRating: { in: ['Home'] },
+  MyPage: { in: ['Home'] },
+  EditProfile: { in: ['MyPage'] },
+  PaymentManagement: { in: ['MyPage'] },
+  // Booking a rider for a parcel.
+  ExpressScreen: { in: ['Home'] },
+  ExpressCheckoutScreen: { in: ['Home'] },
+  ExpressChoosePaymentScreen: { in: ['ExpressCheckoutScreen'] },
+  ExpressBookingStatusScreen: { in: ['Home', 'ExpressCheckoutScreen'] },
+});
+
+export type StackName = keyof typeof stacks;

@@ -1,0 +1,15 @@
+import { isId, type Link } from './links';
+import { type RouteName, routes } from './routes';
+
+const ids = /Id$|^uri$/;
+
+/** The screen that a link names, with what of the link's query it takes. Nothing when the link may not open it. */
+export function findLinkRoute({ host, query }: Link) {
+  const name = Object.keys(routes).find((route) => route.toLowerCase() === host.toLowerCase()) as RouteName | undefined;
+  const accepted = name && routes[name].link;
+  if (!accepted) return undefined;
+  const given = Object.entries(query).filter(([key, value]) => Object.hasOwn(accepted, key) && typeof value === 'string');
+  const params = Object.fromEntries(given);
+  const isWhole = Object.entries(accepted).every(([key, need]) => need === 'may' || params[key]);
+  return isWhole && given.every(([key, value]) => !ids.test(key) || isId(value)) ? { name, params } : undefined;
+}

@@ -1,0 +1,38 @@
+import type { FlashSaleData } from '@/model/home/flashSale';
+import { route } from '@/navigation/route';
+
+type ExtraQuery = Readonly<Record<string, string | readonly string[]>>;
+
+export const homeRoutes = {
+  Home: route({ link: {} }),
+  SubHomeStack: route<{
+    readonly subHomeType: string;
+    readonly title?: string;
+    readonly subHomeApiPath: string;
+    readonly subHomeApiMethod: 'GET' | 'POST';
+  }>(),
+  KessaMarketScreen: route({ link: {} }),
+  CollectionScreen: route<{
+    readonly uri?: string;
+    readonly menuSectionId?: string;
+    readonly extraQuery?: ExtraQuery;
+    readonly isFromDeeplink?: boolean;
+    readonly from?: string;
+    /** Values to begin with, separated by commas. */
+    readonly sorts?: string;
+    readonly filters?: string;
+  }>({ link: { uri: 'may', menuSectionId: 'may', from: 'may', sorts: 'may', filters: 'may' } }),
+  /** A list that the service describes: `path` comes from the service itself, never from a link. */
+  MerchantList: route<{
+    readonly path: string;
+    readonly param?: ExtraQuery;
+    readonly flashSale?: { readonly data?: FlashSaleData };
+    /** Shows the answer's dishes as a branch of the in-house store does, two in a line. */
+    readonly currentKessaMarketStoreId?: string;
+    /** The same for the branch that the customer has visited last, if that is near the address. */
+    readonly isKessaMarket?: boolean;
+    /** Some sections of home want merchants like those that the customer has opened. */
+    readonly from?: string | null;
+    readonly pickup?: boolean;
+  }>(),
+};

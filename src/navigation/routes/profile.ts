@@ -1,0 +1,15 @@
+import { route } from '@/navigation/route';
+
+export const profileRoutes = {
+  MyPage: route({ link: {}, hasLightStatusBar: true }),
+  EditProfile: route(),
+  Gender: route({ presentation: 'modal' }),
+  Birthday: route({ presentation: 'modal' }),
+  Occupation: route({ presentation: 'modal' }),
+  ExperimentalFeatures: route({ link: {} }),
+  NotificationScreen: route(),
+  InfoSharingScreen: route({ link: {} }),
+  DeleteAccountConfirmationScreen: route(),
+  DeleteAccountCompleteScreen: route({ presentation: 'containedModal' }),
+  Referral: route<{ readonly referralUserId?: string }>({ link: { referralUserId: 'may' }, hasLightStatusBar: true }),
+};
