@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { getIsOrderCompleted } from '../src/model/order/status';
 import { requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { changeLast, isFrozen, type ServiceChannel } from './chatChannel';
@@ -6,7 +7,7 @@ import { addChatFiles, type ChatFiles } from './chatFiles';
 import { type ChatSession, cutLines } from './chatLines';
 import { say } from './chatRider';
 import { inLanguage, speakTo } from './language';
-import { getOrdersOf } from './order';
+import { getOrdersOf, order } from './order';
 import type { ServiceOrder } from './orderRecord';
 import { phone } from './phone';
 import { refuse } from './refuse';
@@ -80,7 +81,8 @@ export const chat: Area<ChatState> = defineArea({
       { kind: 'button', id: 'sendPhoto', label: 'The rider sends a photo', press: () => say(getLatest(), photoOfFood(getLatest().order)) },
       { kind: 'button', id: 'sendVideo', label: 'The rider sends a video', press: () => say(getLatest(), videoOfFood(getLatest().order)) },
       { kind: 'button', id: 'archive', label: 'Archive the conversation', hint: 'Or open it again', press: archive },
-      { kind: 'toggle', field: 'answers', label: 'Riders answer by themselves' },
+      { kind: 'button', id: 'mute', label: 'Mute the customer', hint: 'Or let them write again', press: mute },
+      { kind: 'toggle', field: 'answers', label: 'Riders answer by themselves', hint: 'At /desk/riders you answer in their place' },
     ],
     trouble: [
       { kind: 'button', id: 'cutLines', label: 'Lose the line of all chats', hint: 'It comes back by itself', press: cutLines },
@@ -130,12 +132,23 @@ export function findChannels(userId: string) {
     .sort((one, other) => getNewest(other) - getNewest(one));
 }
 
+/** All conversations there are, for a person who plays the riders. */
+export function findAllChannels() {
+  for (const one of order.state.orders) if (!getIsOrderCompleted(one.status)) openChannel(one);
+  return [...chat.state.channels.values()];
+}
+
 /** The one that a person at the desk means. */
 const getLatest = () => findChannels(phone.state.customer)[0] ?? refuse(409, 'No rider has an order of this customer yet.');
 
 function archive() {
   const latest = getLatest();
   latest.isClosed = !isFrozen(latest);
+}
+
+function mute() {
+  const latest = getLatest();
+  latest.isMuted = !latest.isMuted;
 }
 
 /** What the service knows of a conversation: a `Conversation`, but in both languages. */

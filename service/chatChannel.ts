@@ -35,6 +35,8 @@ export type ServiceChannel = {
   readonly typing: Set<ChatUser>;
   /** What the desk has said; otherwise it ends with its order. */
   isClosed?: boolean;
+  /** The customer may not write for now. */
+  isMuted?: boolean;
 };
 
 export function isFrozen({ id, order, isClosed }: ServiceChannel) {
@@ -55,7 +57,7 @@ function toRecord(channel: ServiceChannel, { userId }: ChatUser) {
   return {
     id,
     isFrozen: isFrozen(channel),
-    isMuted: false,
+    isMuted: channel.isMuted === true && userId === channel.customer.userId,
     unreadCount: messages.filter(isUnread).length,
     members: [channel.customer, channel.rider].map(toMember),
     lastMessage: messages.at(-1),
@@ -101,6 +103,8 @@ export function write(channel: ServiceChannel, sender: ChatUser, id: string, wor
   if (known) return known;
   const { text, file } = words;
   if (isFrozen(channel)) refuse(403, inLanguage('Đoạn chat này đã được lưu trữ.', 'This chat is archived.'), 'CHANNEL_FROZEN');
+  if (channel.isMuted && sender === channel.customer)
+    refuse(403, inLanguage('Bạn tạm thời chưa nhắn được.', 'You can’t write for now.'), 'USER_MUTED');
   if (!text && !file) refuse(400, 'This message says nothing.');
   if (typeof text === 'string' && text.length > LONGEST_TEXT) refuse(400, inLanguage('Tin nhắn dài quá.', 'This message is too long.'));
   const createdAt = Math.max(Date.now(), (channel.messages.at(-1)?.createdAt ?? 0) + 1);

@@ -1,6 +1,7 @@
+import { readFileSync } from 'node:fs';
 import type { FastifyInstance } from 'fastify';
 import type { ChatQuestions } from '../src/model/chat/line';
-import { chat, findChannels, toChatId } from './chat';
+import { chat, findAllChannels, findChannels, openChatSession, toChatId } from './chat';
 import { findChange, findSpeaker, mark, remove, setTyping, tellChange, write } from './chatChannel';
 import { findFile, openUpload } from './chatFiles';
 import { addChatLines, type ChatLine, lines, type Network } from './chatLines';
@@ -71,7 +72,7 @@ const hasRider = (channelId: string) =>
 
 const findAll = ({ session }: ChatLine) => {
   if (!session) return [];
-  return session.customerId ? findChannels(session.customerId) : [...chat.state.channels.values()];
+  return session.customerId ? findChannels(session.customerId) : findAllChannels();
 };
 
 /** A channel that belongs to whoever asks, and who that is there. */
@@ -81,11 +82,16 @@ function find(line: ChatLine, channelId: string) {
   return speaker ? { channel, speaker } : refuse(404, 'There is no such channel.');
 }
 
+const page = new URL('./riders.html', import.meta.url);
+
 /** How often the service looks whether an order has opened or ended a conversation. */
 const INTERVAL = 1000;
 
 /** The line on which apps talk, and a person at the desk in the place of riders. */
 export function addChat(server: FastifyInstance, getNetwork: () => Network) {
+  server.get('/desk/riders', (_, reply) => reply.type('text/html').send(readFileSync(page, 'utf8')));
+  server.post('/desk/riders/session', () => openChatSession());
+
   addChatLines(server, {
     getNetwork,
     answer: (line, ask, question) =>

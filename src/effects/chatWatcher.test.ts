@@ -1,8 +1,18 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import { fake as toasts } from '@/platform/toast';
 import { expireRefreshTokenSuccess, getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { selectChat } from '@/store/account/auth';
-import { chatLineLost, chatLineOpened, getMessages, getSessionToken, openChatLine, receiveChatNews, sendMessage } from '@/store/chat/actions';
+import {
+  chatLineLost,
+  chatLineOpened,
+  getMessages,
+  getSessionToken,
+  openChatLine,
+  receiveChatNews,
+  resendMessages,
+  sendMessage,
+} from '@/store/chat/actions';
 import { selectChannel, selectIsChatLineOpen, selectTypingName } from '@/store/chat/channels';
 import { selectMessageRows } from '@/store/chat/messages';
 import { openSession } from '../../service/account';
@@ -91,6 +101,25 @@ test('what can’t be sent for long waits for the next press, also over a restar
   for (let sent = 0; sent < 3; sent += 1) await app.next(sendMessage.success);
   expect(app.getArrived()).toEqual(['One', 'Two', 'Three']);
   expect(app.getNew()).toEqual(['One SENT', 'Two SENT', 'Three SENT']);
+});
+
+test('a photo is sent, and one whose file has gone says so when it is pressed', async () => {
+  const app = await openChat();
+  const sendPhoto = (id: string, url: string) => {
+    const message = { id, type: 'file', createdAt: Date.now(), file: { url, name: '../a.jpg', type: 'image/jpeg', size: 4 } };
+    app.dispatch(sendMessage.request({ userId: 'lan', channelId: CHANNEL, message }));
+  };
+  sendPhoto('photo', 'data:image/jpeg;base64,/9j/2Q==');
+  const { payload } = await app.next(sendMessage.success);
+  const { headers } = await fetch(payload.file?.url ?? '');
+  expect([headers.get('content-type'), headers.get('x-content-type-options')]).toEqual(['image/jpeg', 'nosniff']);
+
+  sendPhoto('gone', 'blob:http://localhost/1');
+  await app.next(sendMessage.failure);
+  expect(toasts.shown).toEqual([]);
+  app.dispatch(resendMessages({ channelId: CHANNEL, messageId: 'gone' }));
+  await app.next(sendMessage.failure);
+  expect(toasts.shown).toEqual(['Could not get photo']);
 });
 
 test('the rider reads, types and answers, and the end of the order archives the conversation', async () => {

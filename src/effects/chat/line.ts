@@ -9,8 +9,18 @@ import { connectChat, disconnectChat } from '@/platform/vendors/chat';
 import { sessionEnds } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { appStateChange, changeNetworkState } from '@/store/app/actions';
-import { chatLineLost, chatLineOpened, getMessages, getSessionToken, openChatLine, receiveChatNews, refuseSessionToken } from '@/store/chat/actions';
-import { selectLoadedChannelIds } from '@/store/chat/messages';
+import {
+  chatLineLost,
+  chatLineOpened,
+  getConversation,
+  getMessages,
+  getSessionToken,
+  openChatLine,
+  receiveChatNews,
+  refuseSessionToken,
+} from '@/store/chat/actions';
+import { selectFailedConversationIds } from '@/store/chat/conversations';
+import { selectAskedChannelIds } from '@/store/chat/messages';
 
 /** Holds the line to the chat service, from the first talk of a customer to the end of their session. */
 export function* watchLine() {
@@ -58,8 +68,9 @@ function* openLine(news: Channel<Heard>) {
     if (isRefusal(toFailure(error))) yield* put(refuseSessionToken());
     throw error;
   }
-  // Nobody has told what happened there meanwhile.
-  for (const channelId of yield* select(selectLoadedChannelIds)) yield* put(getMessages.request(channelId));
+  // What couldn't be read is asked for again, and so is what may have been said meanwhile.
+  for (const id of yield* select(selectFailedConversationIds)) yield* put(getConversation.request(id));
+  for (const id of yield* select(selectAskedChannelIds)) yield* put(getMessages.request(id));
 }
 
 function* hear(news: Channel<Heard>) {

@@ -1,12 +1,12 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
 import { type ChatFile, getFileKind } from '@/model/chat/file';
-import { isUnanswered, refusal, toFailure } from '@/model/errors';
+import { getErrorMessage, isRefusal, isUnanswered, toFailure } from '@/model/errors';
 import { hasFile } from '@/platform/hasFile';
 import { showToast } from '@/platform/toast';
 import { uploadFile } from '@/platform/uploadFile';
-import { chatLineOpened, type OutgoingMessage, resendMessages, sendMessage } from '@/store/chat/actions';
-import { selectNextOutgoing } from '@/store/chat/outbox';
+import { chatLineOpened, resendMessages, sendMessage } from '@/store/chat/actions';
+import { type OutboxEntry, selectNextOutgoing } from '@/store/chat/outbox';
 import { talk } from './talk';
 
 /** Messages go out one after another, in the order in which they were written. */
@@ -23,7 +23,7 @@ const PATIENCE = 15_000;
 const PAUSE = 1000;
 
 /** One whose answer is lost is sent again: the service knows it by its id. */
-function* deliver({ userId, channelId, message }: OutgoingMessage) {
+function* deliver({ userId, channelId, message, isRepeated }: OutboxEntry) {
   const question = { userId, channelId, message };
   let file: ChatFile | undefined;
   while (true) {
@@ -36,6 +36,8 @@ function* deliver({ userId, channelId, message }: OutgoingMessage) {
       const failure = toFailure(error);
       if (!isUnanswered(failure) || Date.now() - message.createdAt > PATIENCE) {
         yield* put(sendMessage.failure(failure, question));
+        // The message itself says that it has failed; whoever has tried again hears why.
+        if (isRepeated) showToast((isRefusal(failure) && getErrorMessage(failure)) || translate('inbox.send_message_error'));
         return;
       }
     }
@@ -45,8 +47,7 @@ function* deliver({ userId, channelId, message }: OutgoingMessage) {
 
 function* upload(channelId: string, file: ChatFile) {
   if (!(yield* call(hasFile, file.url))) {
-    showToast(translate(getFileKind(file) === 'video' ? 'inbox.could_not_get_video' : 'inbox.could_not_get_photo'));
-    throw refusal('FILE_GONE');
+    throw { status: 410, message: translate(getFileKind(file) === 'video' ? 'inbox.could_not_get_video' : 'inbox.could_not_get_photo') };
   }
   const { url } = yield* talk('openUpload', { channelId });
   yield* call(uploadFile, { url, file: { uri: file.url, name: file.name, mimeType: file.type } });

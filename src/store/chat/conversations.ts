@@ -11,3 +11,5 @@ export const selectConversations = (state: RootState) => state.conversations;
 export const selectConversation = (state: RootState, id: string) =>
   state.conversation[id]?.data ?? state.conversations.data?.find((conversation) => conversation.id === id);
 export const selectConversationError = (state: RootState, id: string) => state.conversation[id]?.error;
+export const selectFailedConversationIds = (state: RootState) =>
+  Object.entries(state.conversation).flatMap(([id, conversation]) => (conversation?.error ? [id] : []));

@@ -76,8 +76,8 @@ export const messagesReducer = createReducer<MessagesState>({}, (builder) => {
     .addCases(sessionEnds, () => ({}));
 });
 
-/** Conversations whose messages have come. */
-export const selectLoadedChannelIds = (state: RootState) => Object.entries(state.messages).flatMap(([id, { items }]) => (items ? [id] : []));
+/** Conversations whose messages have come or failed; those that are on their way need no second question. */
+export const selectAskedChannelIds = (state: RootState) => Object.entries(state.messages).flatMap(([id, { isLoading }]) => (isLoading ? [] : [id]));
 
 export const selectMessages = (state: RootState, channelId: string) => getList(state.messages, channelId);
 export const selectMessage = (state: RootState, channelId: string, messageId: string) =>

@@ -11,7 +11,11 @@ import { createReducer } from '@/store/createReducer';
  * REFUSED: it goes out only when it is pressed itself.
  */
 export type SendingState = 'PENDING' | 'FAILED' | 'REFUSED';
-type OutboxEntry = OutgoingMessage & { readonly state: SendingState };
+export type OutboxEntry = OutgoingMessage & {
+  readonly state: SendingState;
+  /** It has failed before. */
+  readonly isRepeated?: boolean;
+};
 type OutboxState = { readonly entries: readonly OutboxEntry[] };
 
 const initialState: OutboxState = { entries: [] };
@@ -21,7 +25,14 @@ const retry = (entries: readonly OutboxEntry[], channelId: string, at: number, p
   const isMeant = (entry: OutboxEntry) => entry.channelId === channelId && (entry.state === 'FAILED' || entry.message.id === pressedId);
   return [
     ...entries.filter((entry) => !isMeant(entry)),
-    ...entries.filter(isMeant).map((entry): OutboxEntry => ({ ...entry, state: 'PENDING', message: { ...entry.message, createdAt: at } })),
+    ...entries.filter(isMeant).map(
+      (entry): OutboxEntry => ({
+        ...entry,
+        state: 'PENDING',
+        isRepeated: true,
+        message: { ...entry.message, createdAt: at },
+      }),
+    ),
   ];
 };
 

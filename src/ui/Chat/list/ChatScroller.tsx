@@ -26,7 +26,7 @@ export function ChatScroller<Row>({ ref, rows, getKey, getType, renderRow, head,
       data={rows}
       keyExtractor={getKey}
       getItemType={getType}
-      renderItem={({ item, index }) => renderRow(item, index)}
+      renderItem={({ item, index }) => renderRow(item, rows[index - 1], rows[index + 1])}
       maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.1 }}
       ListHeaderComponent={head}
       ListFooterComponent={foot}

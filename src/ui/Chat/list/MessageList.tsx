@@ -40,9 +40,7 @@ export function MessageList({ channelId }: { readonly channelId: string }) {
         rows={rows}
         getKey={getKey}
         getType={getType}
-        renderRow={(row, index) => (
-          <MessageRenderer channelId={channelId} row={row} older={rows[index - 1]?.message} newer={rows[index + 1]?.message} />
-        )}
+        renderRow={(row, older, newer) => <MessageRenderer channelId={channelId} row={row} older={older?.message} newer={newer?.message} />}
         head={older.head}
         foot={
           isAtNewest && typingName !== undefined ? (

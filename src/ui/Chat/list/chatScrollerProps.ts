@@ -8,7 +8,8 @@ export type ChatScrollerProps<Row> = {
   readonly rows: readonly Row[];
   readonly getKey: (row: Row) => string;
   readonly getType: (row: Row) => string;
-  readonly renderRow: (row: Row, index: number) => ReactElement;
+  /** Takes the row's neighbours too, where there are any. Draws only what has changed as long as it is the same function. */
+  readonly renderRow: (row: Row, older?: Row, newer?: Row) => ReactElement;
   /** Stand above the oldest row, and below the newest. */
   readonly head?: ReactElement | null;
   readonly foot?: ReactElement | null;

@@ -5,7 +5,6 @@ import { selectChatUserId } from '@/store/chat/channels';
 import type { MessageRow } from '@/store/chat/messages';
 import { useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
-import { View } from '@/ui/commons/View';
 import { GroupChannelMessageOutgoingStatus } from './GroupChannelMessageOutgoingStatus';
 import { MessageContainer } from './MessageContainer';
 import { MessageFile } from './MessageFile';
@@ -34,19 +33,18 @@ export const MessageRenderer = memo(function MessageRenderer({ channelId, row: {
   const isOwn = state !== undefined || isOwnMessage(message);
   const Content = contents[kind];
   return (
-    <View style={older && isOwnMessage(older) !== isOwn && styles.otherSide}>
-      <MessageContainer
-        message={message}
-        isOwn={isOwn}
-        isGroupedWithOlder={isGrouped(older, message)}
-        isGroupedWithNewer={isGrouped(message, newer)}
-        isMedia={kind === 'file.image' || kind === 'file.video'}
-        onPress={press}
-        status={isOwn && <GroupChannelMessageOutgoingStatus channelId={channelId} message={message} state={state} isLastMessage={!newer} />}
-      >
-        <Content key={message.id} message={message} isSent={!state} />
-      </MessageContainer>
-    </View>
+    <MessageContainer
+      message={message}
+      isOwn={isOwn}
+      isApart={older !== undefined && isOwnMessage(older) !== isOwn}
+      isGroupedWithOlder={isGrouped(older, message)}
+      isGroupedWithNewer={isGrouped(message, newer)}
+      isMedia={kind === 'file.image' || kind === 'file.video'}
+      onPress={press}
+      status={isOwn && <GroupChannelMessageOutgoingStatus channelId={channelId} message={message} state={state} isLastMessage={!newer} />}
+    >
+      <Content key={message.id} message={message} isSent={!state} />
+    </MessageContainer>
   );
 });
 
@@ -61,5 +59,4 @@ const contents = {
 
 const styles = StyleSheet.create({
   admin: { marginVertical: 8, marginHorizontal: 32, textAlign: 'center' },
-  otherSide: { marginTop: 10 },
 });
