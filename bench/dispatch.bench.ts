@@ -1,4 +1,5 @@
 import { test } from 'vitest';
+import { joinAllAreas } from '@/app/joinAllAreas';
 import { createStore } from '@/app/store';
 import { report } from './report';
 
@@ -6,7 +7,7 @@ const ACTIONS = 50_000;
 
 test('one dispatched action, with every slice and watcher', async () => {
   const store = await createStore();
-  await store.joinAll();
+  await joinAllAreas(store);
   const dispatch = () => {
     const start = performance.now();
     for (let count = 0; count < ACTIONS; count += 1) store.dispatch({ type: '[BENCH] NOTHING' });

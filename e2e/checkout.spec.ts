@@ -24,7 +24,7 @@ test('a meal is ordered once and for the total of the checkout, also when the an
   await page.getByTestId('d2d_toggle').click();
   await expect(total).toHaveText('146.000đ');
 
-  await desk('checkout', 'answers', 'with 503');
+  await desk('network', 'costlyAnswer', 'with 500');
   await page.getByTestId('order_button').dblclick();
   await page.getByText('Deliver to this address').click();
   await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();

@@ -47,6 +47,7 @@ export const areas: readonly Area[] = [
   market,
   collection,
   basket,
+  groupOrder,
   order,
   tracking,
   chat,

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { type BasketLine, getTotalPrice } from '../src/model/basket/basket';
-import type { PreOrderData } from '../src/model/checkout/preOrderData';
+import type { CheckoutRequest } from '../src/model/checkout/checkoutRequest';
 import { ErrorCode } from '../src/model/errors';
 import { type GroupCartMember, GroupOrderError, UserCartStatus } from '../src/model/groupOrder/groupCart';
 import { DishErrorReason } from '../src/model/merchant/dish';
@@ -48,7 +48,7 @@ const no = {
 
 /** The basket that an app asks about, out of the service's own menu, and who asks. */
 export function readBasket(request: FastifyRequest, circumstances: Circumstances) {
-  const data = request.body as PreOrderData;
+  const data = request.body as CheckoutRequest;
   const customer = findCaller(request);
   if (data.userId !== customer?.id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
   const merchant = getMerchant(data.merchantId);
@@ -74,7 +74,7 @@ export type Basket = ReturnType<typeof readBasket>;
 
 /** The confirmed members with the dishes that the service knows them to have chosen. From now on the guests wait for the host. */
 function readGroup(
-  { groupCartId: cartId = '', userId: hostId = '', updatedCount = 0 }: PreOrderData,
+  { groupCartId: cartId = '', userId: hostId = '', updatedCount = 0 }: CheckoutRequest,
   { refusal }: Circumstances,
 ): readonly GroupCartMember[] {
   if (refusal === 'group order outdated') refuse(409, no.outdated, GroupOrderError.GROUP_CART_OUTDATED);

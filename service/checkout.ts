@@ -1,18 +1,14 @@
-import type { FastifyReply, FastifyRequest } from 'fastify';
-import type { BasketLine } from '../src/model/basket/basket';
-import { getPriceKey } from '../src/model/checkout/preOrderData';
-import type { OrderedDish } from '../src/model/order/order';
+import { type CheckoutRequest, getPriceKey } from '../src/model/checkout/checkoutRequest';
 import { requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { type Basket, describeBasket, priceWhole, readBasket, refusals, requireOrderable } from './checkedBasket';
-import { wait } from './clock';
 import { spendCoupon } from './coupon';
 import { inLanguage, speakTo } from './language';
 import { requireAdult } from './lines';
 import { spendCoins } from './loyalty';
 import { getMerchant } from './merchant';
-import { addOrder } from './order';
-import { toOrderRecord } from './orderRecord';
+import { addOrder, findOrderOf } from './order';
+import { toOrderedDish, toOrderRecord } from './orderRecord';
 import { requireMeans, startPayment } from './payment';
 import { recommend } from './recommendations';
 import { refuse } from './refuse';
@@ -25,26 +21,24 @@ type CheckoutState = {
   /** The last one of each customer. */
   readonly quotes: Map<string, Quote>;
   refusal: string;
-  answers: string;
   isBusyHour: boolean;
 };
 
-const answers = ['at once', 'after 75 seconds', 'with 503'] as const;
 /** For so long an order costs what its basket was said to cost, whatever happens to prices meanwhile. */
 const QUOTE_LIFE = 10 * 60 * 1000;
 
 /** Checks and prices baskets, and makes orders of them. */
 export const checkout: Area<CheckoutState> = defineArea({
   name: 'checkout',
-  seed: () => ({ quotes: new Map(), refusal: refusals[0], answers: answers[0], isBusyHour: false }),
+  seed: () => ({ quotes: new Map(), refusal: refusals[0], isBusyHour: false }),
 
   routes(api) {
-    api.post('/preorders', async (request, reply) => {
+    api.post('/preorders', (request) => {
       const basket = readBasket(request, checkout.state);
       requireOrderable(basket);
       const priced = priceWhole(basket);
       if (basket.customer) checkout.state.quotes.set(basket.customer.id, { key: getPriceKey(basket.data), at: Date.now(), priced });
-      return answer(request, reply, priced);
+      return speakTo(request, priced);
     });
 
     /** What speaks against single lines is no refusal here: it is the answer. */
@@ -54,13 +48,15 @@ export const checkout: Area<CheckoutState> = defineArea({
       return speakTo(request, { order: describeBasket(basket, { riderTipAmount: 0 }), errors });
     });
 
-    api.post('/users/:userId/orders', async (request, reply) => {
+    api.post<{ Body: CheckoutRequest }>('/users/:userId/orders', { config: { costs: true } }, (request) => {
       const { id } = requireOwner(request);
+      const made = findOrderOf(id, request.body.dishes);
+      if (made) return speakTo(request, toOrderRecord(made));
       const basket = readBasket(request, checkout.state);
       if (basket.data.userId !== id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
       requireCustomer(basket);
       requireOrderable(basket);
-      return answer(request, reply, placeOrder(basket, id));
+      return speakTo(request, placeOrder(basket, id));
     });
 
     api.get<{ Querystring: { merchantId?: string; dishesIdsOrdered?: string } }>('/dishes-recommendation', (request) => {
@@ -71,19 +67,9 @@ export const checkout: Area<CheckoutState> = defineArea({
 
   desk: {
     orders: [{ kind: 'toggle', field: 'isBusyHour', label: 'Busy hour', hint: 'Deliveries cost more' }],
-    trouble: [
-      { kind: 'choice', field: 'refusal', label: 'The checkout refuses', options: refusals },
-      { kind: 'choice', field: 'answers', label: 'The checkout answers', options: answers, hint: 'The order is made all the same' },
-    ],
+    trouble: [{ kind: 'choice', field: 'refusal', label: 'The checkout refuses', options: refusals }],
   },
 });
-
-/** The work is done by now: late or lost is only the answer. */
-async function answer(request: FastifyRequest, reply: FastifyReply, record: object) {
-  if (checkout.state.answers === 'after 75 seconds') await wait(75_000);
-  if (checkout.state.answers === 'with 503') return reply.status(503).send('');
-  return speakTo(request, record);
-}
 
 const no = {
   blocked: inLanguage('Tài khoản của bạn đang bị khóa nên chưa đặt món được.', 'Your account is blocked, so you can’t order for now.'),
@@ -140,14 +126,3 @@ function placeOrder(basket: Basket, userId: string) {
   startPayment(placed);
   return toOrderRecord(placed);
 }
-
-/** Only what was chosen is part of an order. */
-const toOrderedDish = ({ options = [], ...line }: BasketLine): OrderedDish => ({
-  ...line,
-  dishId: line.id,
-  name: line.name ?? '',
-  options: options.flatMap((option) => {
-    const items = option.items.filter(({ quantity = 0 }) => quantity > 0).map((item) => ({ ...item, itemId: item.id }));
-    return items.length > 0 ? [{ ...option, optionId: option.id, items }] : [];
-  }),
-});

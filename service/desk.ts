@@ -11,11 +11,13 @@ import { vendors } from './vendors';
 type Entry = { readonly at: string; readonly method: string; readonly path: string; readonly status: number; readonly milliseconds: number };
 
 /** What belongs to no subject: the log of requests, and how the network behaves. */
-type NetworkState = { log: Entry[]; delay: number; failure: string; failingPath: string; isOffline: boolean };
+type NetworkState = { log: Entry[]; delay: number; failure: string; failingPath: string; isOffline: boolean; costlyAnswer: string };
+
+const costlyAnswers = ['as usual', 'with 500', 'with 503', 'with an empty body', 'by a broken line', 'after 75 seconds'] as const;
 
 export const network: Area<NetworkState> = defineArea({
   name: 'network',
-  seed: () => ({ log: [], delay: 0, failure: 'none', failingPath: '', isOffline: false }),
+  seed: () => ({ log: [], delay: 0, failure: 'none', failingPath: '', isOffline: false, costlyAnswer: costlyAnswers[0] }),
   routes: () => undefined,
   desk: {
     trouble: [
@@ -27,6 +29,13 @@ export const network: Area<NetworkState> = defineArea({
         field: 'failingPath',
         label: 'Only requests whose address contains',
         hint: 'Others are neither cut, nor slow, nor answered with an error',
+      },
+      {
+        kind: 'choice',
+        field: 'costlyAnswer',
+        label: 'What costs something is made, but answered',
+        options: costlyAnswers,
+        hint: 'Orders, bookings, gifts and coupons',
       },
     ],
   },

@@ -40,7 +40,7 @@ export const giftHub: Area<GiftHubState> = defineArea({
 
     api.get<One>('/events/:eventId/rewards/:rewardId', (request) => speakTo(request, describe(findGift(request.params), findCaller(request)?.id)));
 
-    api.post<One>('/events/loyalties/:eventId/rewards/:rewardId/claim', (request) => {
+    api.post<One>('/events/loyalties/:eventId/rewards/:rewardId/claim', { config: { costs: true } }, (request) => {
       const { id } = requireCaller(request);
       claim(id, findGift(request.params));
       return { result: 'success' };

@@ -70,20 +70,20 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
   desk: {
     friends: [
       { kind: 'choice', field: 'friend', label: 'Friend', options: ['thao', 'khoa', 'minh', 'jiwoo'] },
-      { kind: 'button', id: 'join', label: 'Join the latest group order', press: () => carts.join(getLatest(), groupOrder.state.friend) },
+      { kind: 'button', id: 'join', label: 'Join the latest group order', press: () => carts.join(getLatestGroup(), groupOrder.state.friend) },
       { kind: 'button', id: 'choose', label: 'Choose a dish', press: chooseForFriend },
       {
         kind: 'button',
         id: 'confirm',
         label: 'Confirm the dishes',
-        press: () => carts.choose(getLatest(), groupOrder.state.friend, { status: 'CONFIRMED' }),
+        press: () => carts.choose(getLatestGroup(), groupOrder.state.friend, { status: 'CONFIRMED' }),
       },
       {
         kind: 'button',
         id: 'leave',
         label: 'Leave',
         hint: 'A host deletes the group order that way',
-        press: () => carts.leave(getLatest(), groupOrder.state.friend, true),
+        press: () => carts.leave(getLatestGroup(), groupOrder.state.friend, true),
       },
       { kind: 'text', field: 'friendsMerchant', label: 'Shop where the friend invites' },
       { kind: 'button', id: 'invite', label: 'Invite to a group order', hint: 'The friend opens it and sends the link', press: inviteFromFriend },
@@ -91,9 +91,9 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
         kind: 'button',
         id: 'checkOut',
         label: 'The host goes to the checkout',
-        press: () => carts.startCheckout(getLatest(), getLatest().updatedCount),
+        press: () => carts.startCheckout(getLatestGroup(), getLatestGroup().updatedCount),
       },
-      { kind: 'button', id: 'goBack', label: 'The host comes back from it', press: () => carts.reopen(getLatest()) },
+      { kind: 'button', id: 'goBack', label: 'The host comes back from it', press: () => carts.reopen(getLatestGroup()) },
     ],
   },
 });
@@ -145,11 +145,11 @@ export function completeGroupCart(cartId: string, orderId: string) {
   if (cart) carts.complete(cart, orderId);
 }
 
-const getLatest = () =>
+export const getLatestGroup = () =>
   [...groupOrder.state.carts.values()].findLast(carts.isOpen) ?? refuse(404, 'Open a group order first: the merchant’s page has a button for it.');
 
 function chooseForFriend() {
-  const cart = getLatest();
+  const cart = getLatestGroup();
   const { friend } = groupOrder.state;
   const { dishes = [] } = cart.members.find(({ userId }) => userId === friend) ?? {};
   const simple = getMerchant(cart.merchantId).dishes.filter(

@@ -1,10 +1,12 @@
 import type { FastifyRequest } from 'fastify';
+import { isMadeOf } from '../src/model/order/order';
 import { getIsOrderCompleted } from '../src/model/order/status';
 import { makeRateData, type ReviewRequestMessage } from '../src/model/review/reviewRequest';
 import { requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { returnCoupon } from './coupon';
-import { completeGroupCart } from './groupOrder';
+import { toGroupCart } from './groupCarts';
+import { completeGroupCart, getLatestGroup } from './groupOrder';
 import { inLanguage, speakTo } from './language';
 import { completeOrder, returnCoins } from './loyalty';
 import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './orderRecord';
@@ -88,6 +90,7 @@ export const order: Area<OrderState> = defineArea({
       },
       { kind: 'button', id: 'withdrawRider', label: 'The rider gives it back', press: () => withdrawRider(getWatched()) },
     ],
+    friends: [{ kind: 'button', id: 'orderForGroup', label: 'The host orders', press: orderForGroup }],
     configuration: [
       { kind: 'number', field: 'minutesToPay', label: 'Minutes that an order waits for its money' },
       { kind: 'json', field: 'ads', label: 'Advertisements beside a running order' },
@@ -148,6 +151,10 @@ function requireOwnOrder(request: FastifyRequest<One>) {
     ? found
     : refuse(403, inLanguage('Chỉ chủ đơn mới đổi được đơn này.', 'Only the host can change this order.'));
 }
+
+/** The order that the customer has made of just these lines already: who asks for it again hasn't heard of it. */
+export const findOrderOf = (userId: string, lines: Parameters<typeof isMadeOf>[1] = []) =>
+  getOrdersOf(userId).find((one) => one.userId === userId && one.status !== 'CANCELED' && isMadeOf(one, lines));
 
 /** Takes what the checkout has priced. One that isn't paid in cash waits for `setPaid`. */
 export function addOrder(placed: NewOrder) {
@@ -229,6 +236,14 @@ function placeSketches() {
   for (const [name, sketch] of Object.entries(kinds)) {
     if (kind === EVERY_KIND || kind === name) order.state.watchedId = addOrder(sketchOrder(phone.state.customer, sketch)).id;
   }
+}
+
+/** With what the members have confirmed, as from the host's checkout. */
+function orderForGroup() {
+  const { id: groupCartId, merchantId, userId, groupUserDish } = toGroupCart(getLatestGroup());
+  const members = groupUserDish.filter(({ status }) => status === 'CONFIRMED');
+  if (members.every(({ dishes }) => dishes.length === 0)) refuse(409, 'Nobody has confirmed a dish yet.');
+  addOrder(sketchOrder(userId, { merchantId, groupCartId, members }));
 }
 
 const getWatched = () => findOrder(order.state.watchedId) ?? refuse(409, 'Nobody has looked at an order yet.');

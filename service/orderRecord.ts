@@ -1,4 +1,5 @@
-import type { Order } from '../src/model/order/order';
+import type { BasketLine } from '../src/model/basket/basket';
+import type { Order, OrderedDish } from '../src/model/order/order';
 import type { CartRuleDiscount } from '../src/model/order/prices';
 import type { InLanguage } from './language';
 import { getMerchant } from './merchant';
@@ -65,3 +66,14 @@ export function createOrder(placed: NewOrder, number: number, at = Date.now()): 
 export function toOrderRecord({ number, stepsTaken, lastStepAt, ridersFound, isAsleep, cancelReason, ...record }: ServiceOrder) {
   return record;
 }
+
+/** Only what was chosen is part of an order. */
+export const toOrderedDish = ({ options = [], ...line }: BasketLine): OrderedDish => ({
+  ...line,
+  dishId: line.id,
+  name: line.name ?? '',
+  options: options.flatMap((option) => {
+    const items = option.items.filter(({ quantity = 0 }) => quantity > 0).map((item) => ({ ...item, itemId: item.id }));
+    return items.length > 0 ? [{ ...option, optionId: option.id, items }] : [];
+  }),
+});

@@ -1,4 +1,4 @@
-import type { PaymentOption } from '../src/model/checkout/preOrderData';
+import type { PaymentOption } from '../src/model/checkout/checkoutRequest';
 import type { CardPayTypes, SavedCard } from '../src/model/payment/method';
 import { type Area, defineArea } from './area';
 import { type InLanguage, inLanguage, speakTo } from './language';

@@ -56,7 +56,7 @@ export const promotion: Area<PromotionState> = defineArea({
       );
     });
 
-    api.post<ForEvent & { Body: { rewardId?: string } }>('/events/:eventId/rewards/claim', (request) =>
+    api.post<ForEvent & { Body: { rewardId?: string } }>('/events/:eventId/rewards/claim', { config: { costs: true } }, (request) =>
       speakTo(request, claim(requireCaller(request).id, request.params.eventId, request.body.rewardId ?? '')),
     );
 

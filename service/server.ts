@@ -3,7 +3,7 @@ import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import fastifyStatic from '@fastify/static';
-import fastify from 'fastify';
+import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 import { withWholeAddresses } from './addresses';
 import { areas } from './areas';
 import { addBannerPictures } from './bannerPictures';
@@ -29,6 +29,13 @@ import { addWalletPages } from './wallets';
 
 const fonts = dirname(createRequire(import.meta.url).resolve('@fontsource/roboto/package.json'));
 const videos = fileURLToPath(new URL('./videos', import.meta.url));
+
+declare module 'fastify' {
+  interface FastifyContextConfig {
+    /** The customer pays for what this route makes: the desk can have its answers lost. */
+    costs?: boolean;
+  }
+}
 
 type Options = {
   /** The built browser app, to be served too. */
@@ -94,6 +101,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
         network.state.log.length = Math.min(network.state.log.length, 500);
       });
       api.addHook('onSend', async (_, reply) => void reply.header('Cache-Control', 'no-store'));
+      api.addHook('onSend', loseAnswer);
       api.addHook('onSend', async (request, _, body) => (typeof body === 'string' ? withWholeAddresses(request, body) : body));
       for (const area of areas) area.routes(api);
       api.setNotFoundHandler((request, reply) =>
@@ -147,6 +155,19 @@ async function misbehave(
   }
   if (failure === 'empty body') return reply.status(500).send('');
   if (failure !== 'none') throw new Refusal(Number(failure), Number(failure), busy);
+}
+
+/** What costs something is made by now, and nobody has refused it: only its answer goes wrong. */
+async function loseAnswer(request: FastifyRequest, reply: FastifyReply, body: unknown) {
+  const { costlyAnswer } = network.state;
+  if (!request.routeOptions.config.costs || reply.statusCode >= 400) return body;
+  if (costlyAnswer === 'after 75 seconds') await wait(75_000);
+  if (costlyAnswer === 'by a broken line') request.raw.socket.destroy();
+  if (costlyAnswer === 'with an empty body') return '';
+  const status = Number(/\d{3}/.exec(costlyAnswer)?.[0]);
+  if (!status) return body;
+  reply.status(status);
+  return JSON.stringify(speakTo(request, new Refusal(status, status, busy).body));
 }
 
 const busy = inLanguage('ZORBIN đang bận một chút. Bạn thử lại sau nhé.', 'ZORBIN is busy right now. Please try again later.');

@@ -7,7 +7,7 @@ import { account } from '../account';
 import { getDistance } from '../distance';
 import { inLanguage } from '../language';
 import { getMerchant } from '../merchant';
-import { createOrder, type NewOrder, type ServiceOrder } from '../orderRecord';
+import { createOrder, type NewOrder, type ServiceOrder, toOrderedDish } from '../orderRecord';
 import { getNextTime, takeStep, withdrawRider } from '../orderSteps';
 import { priceBasket } from '../pricing';
 import { splitBill } from '../splitBill';
@@ -20,13 +20,15 @@ const MINUTE = 60_000;
 type Sketch = Partial<Pick<NewOrder, 'payment' | 'deliveryType' | 'merchantType' | 'memo' | 'groupCartId'>> & {
   readonly merchantId: string;
   /** Places in the menu, each with how many: "0 3x2". */
-  readonly dishes: string;
+  readonly dishes?: string;
   readonly coupon?: number;
   readonly cartRule?: number;
   readonly coins?: number;
   readonly tip?: number;
   readonly isToDoor?: boolean;
   readonly guests?: readonly string[];
+  /** Of a group order that friends have filled themselves. */
+  readonly members?: readonly GroupCartMember[];
 };
 
 const card = { method: 'ONEPAY_CC', cardNo: '**** **** **** 4321', transaction: { payType: 'IC' } } as const;
@@ -115,15 +117,18 @@ export function seedOrders() {
 
 /** An order as the checkout would place it. */
 export function sketchOrder(userId: string, sketch: Sketch): NewOrder {
-  const { merchantId, dishes: marks, deliveryType = 'DELIVERY', payment = { method: 'CASH' }, coupon, guests, ...own } = sketch;
+  const { merchantId, dishes: marks = '', deliveryType = 'DELIVERY', payment = { method: 'CASH' }, coupon, guests = [], ...own } = sketch;
   const user = account.state.users.get(userId);
   const home = user?.savedAddresses?.[0];
   const toLocation = home?.coordinates ?? [106.7255514, 10.7668822];
   const merchant = getMerchant(merchantId);
-  const dishes = marks.split(' ').map((mark, line) => {
-    const [place, quantity = 1] = mark.split('x').map(Number);
-    return createLine(merchant.dishes[place ?? 0], quantity, `${merchantId}-${line + 1}`);
-  });
+  const members = own.members?.map((member) => ({ ...member, dishes: member.dishes.map(toOrderedDish) }));
+  const dishes =
+    members?.flatMap((member) => member.dishes) ??
+    marks.split(' ').map((mark, line) => {
+      const [place, quantity = 1] = mark.split('x').map(Number);
+      return createLine(merchant.dishes[place ?? 0], quantity, `${merchantId}-${line + 1}`);
+    });
   const distance = getDistance(merchant, { latitude: Number(toLocation[1]), longitude: Number(toLocation[0]) }) * 1300;
   const prices = addUp(merchant, dishes, deliveryType, distance, sketch);
   const { merchantType, memo, groupCartId } = own;
@@ -136,7 +141,7 @@ export function sketchOrder(userId: string, sketch: Sketch): NewOrder {
     ...(merchantType && { merchantType }),
     ...(memo && { memo }),
     ...(coupon && { coupon: { code: ['CHAOBAN'] } }),
-    ...(groupCartId && { groupCartId, groupUserDish: splitBill(toMembers([userId, ...(guests ?? [])], dishes), toCosts(prices)) }),
+    ...(groupCartId && { groupCartId, groupUserDish: splitBill(members ?? toMembers([userId, ...guests], dishes), toCosts(prices)) }),
     toName: user?.name,
     toPhone: user?.phone,
     toAddress: home?.address ?? 'Phường An Lợi Đông, Thành phố Thủ Đức, Hồ Chí Minh',
@@ -179,11 +184,7 @@ export const refund = inLanguage(
 function createLine(dish: DishRecord | undefined, quantity: number, uniqueId: string): OrderedDish {
   if (!dish) throw new Error(`${uniqueId}: no such dish`);
   const { id, name, price, originalPrice = price, imageUrl } = dish;
-  const options = takeFirst(dish.options).flatMap((option) => {
-    const items = option.items.flatMap((item) => (item.quantity ? [{ ...item, itemId: item.id }] : []));
-    return items.length > 0 ? [{ ...option, optionId: option.id, items }] : [];
-  });
-  return { id, dishId: id, name, price, originalPrice, imageUrl, quantity, uniqueId, memo: '', options };
+  return toOrderedDish({ id, name, price, originalPrice, imageUrl, quantity, uniqueId, memo: '', options: takeFirst(dish.options) });
 }
 
 /** The bill of that day, with the discounts of that day. */

@@ -1,21 +1,16 @@
-import type { Reducer } from '@reduxjs/toolkit';
-import type * as home from '@/app/areas/home';
+import type { ReducersMapObject } from '@reduxjs/toolkit';
+import type { Forms } from '@/effects/persistence';
+import type { Watcher } from '@/effects/rootSaga';
 
-/**
- * What belongs together: slices, what of them outlasts a restart, and watchers, in one file an area.
- * Home's come with the program, these with the first of their screens. All have come soon after the first screen.
- */
-export const areas = {
-  ordering: () => import('@/app/areas/ordering'),
-  account: () => import('@/app/areas/account'),
-  chat: () => import('@/app/areas/chat'),
+/** What belongs together, in one file of src/app/areas. */
+export type Area = {
+  readonly reducers: ReducersMapObject;
+  /** What of its slices outlasts a restart: each slice's file says in which form. */
+  readonly stored?: Forms;
+  readonly watchers: readonly Watcher[];
 };
 
-export type AreaName = keyof typeof areas;
+export type BringArea = () => Promise<Area>;
 
-type Slices<Reducers> = { readonly [Name in keyof Reducers]: Reducers[Name] extends Reducer<infer Slice> ? Slice : never };
-type ReducersOf<Area extends AreaName> = Awaited<ReturnType<(typeof areas)[Area]>>['reducers'];
-/** One type that holds all of several. */
-type Whole<Parts> = (Parts extends unknown ? (part: Parts) => void : never) extends (whole: infer All) => void ? All : never;
-
-export type AllSlices = Slices<typeof home.reducers> & Whole<{ [Area in AreaName]: Slices<ReducersOf<Area>> }[AreaName]>;
+/** Those that come after the first screen. An area is named here by its screens, and comes with the first of them. */
+export const areas = new Map<string, BringArea>([['ordering', () => import('@/app/areas/ordering')]]);

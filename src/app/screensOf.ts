@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { AreaName } from '@/app/areas';
+import { areas, type BringArea } from '@/app/areas';
 import type { StackName, stacks } from '@/app/stacks';
 import type { Presentation } from '@/navigation/route';
 import type { RouteName, RouteParams } from '@/navigation/routes';
@@ -27,6 +27,11 @@ type Screenless = { [Name in StackName]: (typeof stacks)[Name] extends { readonl
 /** The screens of an area's routes: one for each, and no others. */
 export type ScreensOf<Routes> = { readonly [Name in Exclude<keyof Routes, Screenless> & RouteName]: PlacedScreen<Name> };
 
-/** Makes screens whose code comes when they are wanted, together with the slices and watchers of their area. */
-export const lazyScreenOf = (area: AreaName) => (load: Parameters<typeof lazyScreen>[0], options?: { readonly canBeFirst?: boolean }) =>
-  lazyScreen(load, { area, ...options });
+/**
+ * Makes the screens of an area, whose code comes when they are wanted. Its slices and watchers come with the first of them,
+ * or soon after home: `bring` is said once for each area.
+ */
+export function lazyScreenOf(area: string, bring?: BringArea) {
+  if (bring) areas.set(area, bring);
+  return (load: Parameters<typeof lazyScreen>[0], options?: { readonly canBeFirst?: boolean }) => lazyScreen(load, { area, ...options });
+}

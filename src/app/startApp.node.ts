@@ -2,6 +2,7 @@ import type { NavigationAction } from '@react-navigation/routers';
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { onTestFinished, vi } from 'vitest';
 import { connectDevice } from '@/app/connectDevice';
+import { joinAllAreas } from '@/app/joinAllAreas';
 import { restorePhone } from '@/app/restorePhone';
 import { createStore } from '@/app/store';
 import { setLanguage } from '@/i18n/translate';
@@ -79,7 +80,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
 
   async function createWhole() {
     const created = await createStore([observer]);
-    await created.joinAll();
+    await joinAllAreas(created);
     return created;
   }
 

@@ -1,25 +1,15 @@
 import { combineReducers, configureStore, type Middleware, type Reducer, type ReducersMapObject, Tuple } from '@reduxjs/toolkit';
-import { type AreaName, areas } from '@/app/areas';
+import { areas } from '@/app/areas';
 import * as home from '@/app/areas/home';
 import { connectVendors } from '@/app/connectVendors';
 import { createWatchers } from '@/app/watchers';
 import { openPersistence } from '@/effects/persistence';
-import type { Watcher } from '@/effects/rootSaga';
 import { connectNavigation } from '@/navigation/connection';
 import { setApiHost } from '@/platform/apiHost';
 import { connectApi } from '@/services/API';
 import type { RootState } from '@/store';
 import { selectUserToken } from '@/store/account/auth';
 import { selectAbTestForXhrHeader } from '@/store/app/remoteConfigs';
-
-type Persistence = Awaited<ReturnType<typeof openPersistence>>;
-
-type Area = {
-  readonly reducers: ReducersMapObject;
-  /** What of its slices outlasts a restart: each slice's file says in which form. */
-  readonly stored?: Parameters<Persistence['restore']>[0];
-  readonly watchers: readonly Watcher[];
-};
 
 const combine = (reducers: ReducersMapObject) => combineReducers(reducers) as unknown as Reducer<RootState>;
 
@@ -40,11 +30,11 @@ export async function createStore(observers: Middleware[] = []) {
   watchers.run(home.watchers);
 
   let reducers: ReducersMapObject = home.reducers;
-  const arrivals = new Map<AreaName, Promise<void>>();
-  const missing = new Set(Object.keys(areas));
+  const arrivals = new Map<string, Promise<void>>();
 
-  async function bring(name: AreaName) {
-    const area: Area = await areas[name]();
+  async function bring(name: string) {
+    const area = await areas.get(name)?.();
+    if (!area) throw new Error(`No area is called ${name}.`);
     const restored = persistence.restore(area.stored ?? {}) as RootState | undefined;
     let arriving: object | undefined = watchers.getPast().reduce(combine(area.reducers), restored);
     reducers = { ...reducers, ...area.reducers };
@@ -55,22 +45,17 @@ export async function createStore(observers: Middleware[] = []) {
       return reduce(whole, action);
     });
     await watchers.join(area.watchers);
-    missing.delete(name);
-    if (missing.size === 0) watchers.forgetPast();
-  }
-
-  /** Brings the slices and watchers of an area, once. Its screens wait for them. */
-  function join(name: AreaName) {
-    const arrival = arrivals.get(name) ?? bring(name);
-    arrivals.set(name, arrival);
-    arrival.catch(() => arrivals.delete(name));
-    return arrival;
   }
 
   return {
     ...store,
-    join,
-    joinAll: () => Promise.all((Object.keys(areas) as AreaName[]).map(join)),
+    /** Brings the slices and watchers of an area, once. Its screens wait for them. */
+    join(name: string) {
+      const arrival = arrivals.get(name) ?? bring(name);
+      arrivals.set(name, arrival);
+      arrival.catch(() => arrivals.delete(name));
+      return arrival;
+    },
     stop() {
       disconnect();
       stopPersisting();

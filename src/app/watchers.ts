@@ -12,13 +12,13 @@ export function createWatchers() {
   let store: MiddlewareAPI<Dispatch, RootState> | undefined;
   const channels: ReturnType<typeof stdChannel<Action>>[] = [];
   const tasks: Task[] = [];
-  let past: Action[] | undefined = [];
+  const past: Action[] = [];
 
   const middleware: Middleware<object, RootState> = (api) => {
     store = api;
     return (next) => (action) => {
-      past?.push(action as Action);
-      if (past && past.length > KEPT_ACTIONS) past.shift();
+      past.push(action as Action);
+      if (past.length > KEPT_ACTIONS) past.shift();
       const result = next(action);
       for (const channel of channels) channel.put(action as Action);
       return result;
@@ -31,7 +31,7 @@ export function createWatchers() {
 
   return {
     middleware,
-    getPast: (): readonly Action[] => past ?? [],
+    getPast: (): readonly Action[] => past,
     /** For areas that come with the program. */
     run(watchers: readonly Watcher[]) {
       const channel = stdChannel<Action>();
@@ -45,13 +45,9 @@ export function createWatchers() {
         start(channel, [watcher]);
         await yieldToUser();
       }
-      const missed = [...(past ?? [])];
+      const missed = [...past];
       channels.push(channel);
       for (const action of missed) channel.put(action);
-    },
-    /** When all areas have come. */
-    forgetPast() {
-      past = undefined;
     },
     stop() {
       for (const task of tasks) task.cancel();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { startApp } from '@/app/startApp';
+import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
 import type { OrderPrices } from '@/model/order/prices';
 import { fake as alerts } from '@/platform/alert';
 import { fake as dialogs } from '@/platform/dialog';
@@ -8,8 +8,16 @@ import { getItem, setItem } from '@/platform/storedItems';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { checkoutService } from '@/services/CheckoutService';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
-import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
-import { addToBasket, removeBasketItem, requestAddNewDish, resetBasket, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
+import { updatePaymentMethod } from '@/store/app/actions';
+import {
+  addToBasket,
+  removeBasketItem,
+  requestAddNewDish,
+  requestRemoveDish,
+  resetBasket,
+  tryRemoveBasketItem,
+  updateToBasket,
+} from '@/store/basket/actions';
 import {
   checkTooFastReorder,
   clearData,
@@ -22,14 +30,14 @@ import {
   validateOrderTemp,
 } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
-import { selectCheckoutDishes, selectIsCheckoutLoading, selectIsOnD2DOption, selectRiderTip, selectValidatedOrder } from '@/store/checkout/checkout';
+import { selectCheckoutDishes, selectIsCheckoutLoading, selectIsOnD2DOption, selectValidatedOrder } from '@/store/checkout/checkout';
+import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { selectFittingDishes } from '@/store/checkout/fittingDishes';
-import { selectPreOrderData } from '@/store/checkout/preOrderData';
+import { selectRiderTip } from '@/store/checkout/riderTip';
 import { applyCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
-import { getMerchant } from '@/store/merchant/actions';
 import { getSavedPayments, orderPayment, requestPayment } from '@/store/payment/actions';
 import { openSession } from '../../service/account';
 import { checkout } from '../../service/checkout';
@@ -41,32 +49,7 @@ import { loyalty } from '../../service/loyalty';
 import { order as orders, setPaid } from '../../service/order';
 import { seedMerchants } from '../../service/seed/merchants/seedMerchants';
 
-type App = Awaited<ReturnType<typeof startApp>>;
-
-async function fillBasket(app: App, merchantId: string, quantity: number, isMulti: boolean) {
-  app.dispatch(getMerchant.request(merchantId));
-  const { payload: merchant } = await app.next(getMerchant.success);
-  const [dish] = merchant.dishes;
-  if (!dish) throw new Error('No dish');
-  const item = { ...dish, quantity };
-  app.dispatch(isMulti ? requestAddNewDish({ merchant, item }) : addToBasket({ merchantId, merchantName: merchant.name, item }));
-}
-
-/** Minh keeps one basket, Lan one at each merchant. */
-async function openCheckout({ as = 'minh', merchantId = 'com-tam-co-ut', quantity = 2 } = {}) {
-  const app = await startApp({ as });
-  app.dispatch(updateAddress({ address: { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514 }, eventType: 'search' }));
-  await app.settle();
-  const isMulti = as === 'lan';
-  await fillBasket(app, merchantId, quantity, isMulti);
-  app.dispatch(clearData());
-  app.dispatch(isMulti ? validateOrderTemp.request(merchantId) : validateOrder.request());
-  await app.settle();
-  return app;
-}
-
 const getShown = (app: App) => selectValidatedOrder(app.getState()) ?? expect.fail('Nothing is priced');
-const countOrders = (userId = 'minh') => orders.state.orders.filter((one) => one.userId === userId).length;
 
 /** The total as a customer adds it up from the lines on the screen. */
 function addUp({ dishTotalPrice = 0, originalDeliveryFee = 0, serviceSurcharge = [], cartRulesDiscount, discounts, ...others }: OrderPrices) {
@@ -193,10 +176,11 @@ test('a customer who comes back while an order is on its way can’t place anoth
   expect(countOrders()).toBe(before + 1);
 });
 
-test.each(['after 75 seconds', 'with 503'])('an order whose answer comes %s is found, and no second one is made', async (answers) => {
+const lostAnswers = ['after 75 seconds', 'with 500', 'with 503', 'with an empty body', 'by a broken line'];
+test.each(lostAnswers)('an order that is made but answered %s is found, and no second one is made', async (costlyAnswer) => {
   const app = await openCheckout();
   const before = countOrders();
-  Object.assign(checkout.state, { answers });
+  Object.assign(network.state, { costlyAnswer });
   press(app);
   await app.settle();
   press(app);
@@ -243,7 +227,8 @@ test('a lost connection makes no order, and the customer hears of it once', asyn
   const before = countOrders();
   network.state.isOffline = true;
   press(app);
-  await app.skip(3000);
+  // The line may only have broken on the way back.
+  for (let passed = 0; passed < 10; passed += 1) await app.skip(1000);
   expect(countOrders()).toBe(before);
   expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('Network connection lost') }]);
   expect(selectCanOrder(app.getState())).toBe(false);
@@ -410,7 +395,7 @@ test.each(['minh', 'lan'])('when %s orders alcohol without a word about the age,
   app.dispatch(as === 'lan' ? requestAddNewDish({ merchant, item }) : addToBasket({ merchantId: merchant.id, merchantName: merchant.name, item }));
   app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
   await app.settle();
-  const data = selectPreOrderData(app.getState());
+  const data = selectCheckoutRequest(app.getState());
   await expect(checkoutService.order(as, data)).rejects.toMatchObject({ code: 'ADULTS_ONLY' });
 
   const before = countOrders(as);
@@ -500,6 +485,18 @@ test('a line that is changed or removed is priced anew, and the last one goes on
   await app.next(resetBasket.success);
   expect(app.getState().basket.items).toEqual([]);
   expect(app.moves.at(-1)?.type).toBe('GO_BACK');
+});
+
+test('who deletes the last dish at the checkout leaves it once, and isn’t told that the basket is empty', async () => {
+  const app = await openCheckout({ as: 'lan' });
+  app.arriveAt('Basket');
+  const [item] = selectCheckoutDishes(app.getState());
+  if (!item) return expect.fail('No line');
+  alerts.press = () => 1;
+  app.dispatch(requestRemoveDish({ merchantId: 'com-tam-co-ut', item, from: 'Basket' }));
+  await app.skip(500);
+  expect(alerts.shown).toMatchObject([{ title: 'Delete this item?' }]);
+  expect(app.moves.map(({ type }) => type)).toEqual(['GO_BACK']);
 });
 
 test('a card pays on its page, and the service has the last word on what came of it', async () => {

@@ -3,6 +3,7 @@ import { afterOrder, emptyOrderedBaskets } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { followPrices } from '@/effects/checkout/followPrices';
+import { followSentOrders } from '@/effects/checkout/followSentOrders';
 import { payByCard } from '@/effects/checkout/payByCard';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
@@ -23,13 +24,14 @@ import {
   validateOrder,
   validateOrderTemp,
 } from '@/store/checkout/actions';
-import { getLastOrderedAt } from '@/store/checkout/common';
+import { selectLastOrderedAt } from '@/store/checkout/common';
 import { getOngoingOrderList } from '@/store/order/actions';
 import { requestCardPaymentProcess } from '@/store/payment/actions';
 import { getDifference } from '@/utils/date';
 
 export function* checkoutWatcher() {
   yield* fork(followPrices);
+  yield* fork(followSentOrders);
   yield* latest(validateOrder.request, checkBasket);
   yield* latest(validateOrderTemp.request, checkBasketOf);
   yield* latest(updateToBasket, priceChangedLine);
@@ -48,7 +50,7 @@ const MINUTES_BETWEEN_ORDERS = 10;
 
 /** Soon after an order the next one may be a mistake. */
 function* holdBackSoonOrder() {
-  const lastOrderedAt = yield* select(getLastOrderedAt);
+  const lastOrderedAt = yield* select(selectLastOrderedAt);
   if (!lastOrderedAt) return;
   const minutes = Math.abs(getDifference(lastOrderedAt, Date.now(), 'minute'));
   yield* put(minutes <= MINUTES_BETWEEN_ORDERS ? tryToReorderFailure('Too fast reorder') : resetTryToReorderError());

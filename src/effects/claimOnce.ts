@@ -1,33 +1,66 @@
-import type { SagaGenerator } from 'typed-redux-saga';
-import { type Failure, isUnanswered, toFailure } from '@/model/errors';
+import { delay, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { CommonError, type Failure, isUnanswered, toFailure } from '@/model/errors';
+import { sessionEnds } from '@/store/account/actions';
+import { selectIsNetworkConnected } from '@/store/app/appScreen';
 
 type Claim<Granted> = {
-  readonly post: () => SagaGenerator<Granted>;
-  /** Asks the service whether the customer has it. */
-  readonly look: () => SagaGenerator<Granted | undefined>;
+  /** Asks the service for it: an order, a booking, a gift. */
+  readonly post: () => SagaGenerator<Granted | null | undefined>;
+  /** Finds it where the customer has it already. */
+  readonly look: () => SagaGenerator<Granted | null | undefined>;
   /** How the attempt before ended, if there was one. */
   readonly lastError?: Failure | null;
 };
 
-/** For what costs something and is had once. Where an answer was lost, the service is asked how it stands before it is asked for more. */
-export function* claimOnce<Granted>({ post, look, lastError }: Claim<Granted>): SagaGenerator<Granted> {
-  const had = yield* findLost(look, lastError);
-  if (had) return had;
+/** When an answer is lost the service may still be at work: for so long it is asked again and again, in milliseconds. */
+const SEARCH_TIME = 8000;
+const PAUSE = 2000;
+
+/**
+ * For all that costs something: a lost answer never makes the customer pay twice.
+ *
+ * A refusal, or a record with its id, settles whether the thing was made. Any other end leaves that open (see `isUnanswered`).
+ * `claimOnce` then looks for the thing for some seconds, and returns it as if the answer had come. If there is none so far it throws
+ * what `post` has thrown. Keep that failure, and hand it over as `lastError` with the next attempt: that one looks before it asks again.
+ */
+export function* claimOnce<Granted extends { readonly id: string }>({ post, look, lastError }: Claim<Granted>): SagaGenerator<Granted> {
+  // Without a connection nothing is sent: there is nothing to look for.
+  if (!(yield* select(selectIsNetworkConnected))) throw CommonError.NETWORK_FAILED;
+  if (isUnanswered(lastError)) {
+    const had = yield* findBefore(look, lastError);
+    if (had) return had;
+  }
   try {
-    return yield* post();
+    const granted = yield* post();
+    if (granted?.id) return granted;
+    throw CommonError.UNREADABLE_ANSWER;
   } catch (error) {
-    const found = yield* findLost(look, toFailure(error));
+    const found = isUnanswered(toFailure(error)) && (yield* findSoon(look));
     if (found) return found;
     throw error;
   }
 }
 
-/** As long as nobody can say how it stands, the answer stays lost: the next attempt has to look again. */
-function* findLost<Granted>(look: Claim<Granted>['look'], failure: Failure | null | undefined): SagaGenerator<Granted | undefined> {
-  if (!isUnanswered(failure)) return undefined;
+/** As long as the service can't say whether there is one, no other may be asked for. */
+function* findBefore<Granted>(look: Claim<Granted>['look'], lastError: unknown) {
   try {
     return yield* look();
-  } catch {
-    throw failure;
+  } catch (error) {
+    throw error === CommonError.SESSION_ENDED ? error : lastError;
+  }
+}
+
+function* findSoon<Granted>(look: Claim<Granted>['look']) {
+  const end = Date.now() + SEARCH_TIME;
+  while (true) {
+    try {
+      const found = yield* look();
+      if (found) return found;
+    } catch (error) {
+      if (error === CommonError.SESSION_ENDED) throw error;
+    }
+    if (Date.now() >= end) return undefined;
+    const { hasLeft } = yield* race({ pause: delay(PAUSE), hasLeft: take(sessionEnds.map(({ type }) => type)) });
+    if (hasLeft) throw CommonError.SESSION_ENDED;
   }
 }

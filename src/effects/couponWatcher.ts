@@ -12,7 +12,7 @@ import { selectPosition } from '@/store/address/address';
 import { selectAppPaymentMethod, selectPaymentCard } from '@/store/app/appScreen';
 import { selectIsCouponActive } from '@/store/app/configs';
 import { selectCartRulesDiscount } from '@/store/checkout/checkout';
-import { selectPreOrderData } from '@/store/checkout/preOrderData';
+import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { applyCoupon, checkCoupon, getCoupons, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import { selectPaymentMethodType } from '@/store/payment/methods';
@@ -66,7 +66,7 @@ function* findObstacle({ code }: Check) {
 }
 
 function* askAbout({ code }: Check) {
-  const { merchantId, userId, dishes, deliveryType, groupCartId } = yield* select(selectPreOrderData);
+  const { merchantId, userId, dishes, deliveryType, groupCartId } = yield* select(selectCheckoutRequest);
   // A wallet that isn't linked pays nothing: the order is paid in cash then.
   const method = (yield* select(selectPaymentMethodType)) === 'CASH' ? 'CASH' : yield* select(selectAppPaymentMethod);
   const card = method === 'SAVED' ? yield* select(selectPaymentCard) : null;

@@ -72,11 +72,12 @@ function* claim({ eventId, rewardId, rewardType, campaign, tierId }: GiftHubClai
   try {
     yield* claimOnce({
       *post() {
-        yield* apiCall(giftHubService.claimReward, eventId, rewardId);
-        return true;
+        const answer = yield* apiCall(giftHubService.claimReward, eventId, rewardId);
+        return answer ? { id: rewardId } : undefined;
       },
       *look() {
-        return (yield* apiCall(giftHubService.getReward, eventId, rewardId)).claimed || undefined;
+        const gift = yield* apiCall(giftHubService.getReward, eventId, rewardId);
+        return gift.claimed ? gift : undefined;
       },
       lastError: lastErrors[rewardId],
     });

@@ -4,7 +4,7 @@ import { GroupCartStatus, GroupOrderEventType } from '@/model/groupOrder/groupCa
 import { fake as alerts } from '@/platform/alert';
 import { fake as dialogs } from '@/platform/dialog';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
-import { changeNavigationState } from '@/store/app/actions';
+import { changeNavigationState, handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
 import { setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import {
@@ -20,10 +20,13 @@ import {
 } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { openSession } from '../../service/account';
+import { basket as baskets } from '../../service/basket';
 import { network } from '../../service/desk';
 import * as carts from '../../service/groupCarts';
 import { groupOrder } from '../../service/groupOrder';
 import { getMerchant } from '../../service/merchant';
+import { addOrder } from '../../service/order';
+import { sketchOrder } from '../../service/seed/orders';
 
 const merchantId = 'pho-hai-ba';
 
@@ -218,6 +221,42 @@ test.each([
   expect(dialogs.shown.map(({ title }) => title)).toEqual([words]);
   expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
   expect(app.getState().groupOrder).toMatchObject({ isLoading: false, cart: null });
+});
+
+test.each<[string, (app: Awaited<ReturnType<typeof startApp>>) => void]>([
+  ['opens a dish', (app) => app.arriveAt('Dish')],
+  ['comes back to the app', (app) => app.dispatch(handleAppStateChange({ currentAppState: 'background', nextAppState: 'active' }))],
+  ['wants to leave', (app) => app.dispatch(removeOrLeaveGroupOrder.request({ clearCart: true }))],
+])('a guest who %s sees that the host has ordered, and has none of it in the basket', async (_, act) => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+  carts.choose(cart, 'minh', { dishes: [order(0)], status: 'CONFIRMED' });
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  expect(getLineIds(app)).toEqual(['friend-0']);
+
+  const { id: orderId } = addOrder(sketchOrder('thao', { merchantId, groupCartId: cart.id, members: carts.toGroupCart(cart).groupUserDish }));
+  act(app);
+  await app.skip(1000);
+  expect(JSON.stringify(app.moves.at(-1))).toContain(`"OrderStatus","params":{"orderId":"${orderId}"}`);
+  expect(getLineIds(app)).toEqual([]);
+  expect(selectGroupOrderCart(app.getState())).toBeNull();
+});
+
+test('an invitation that opens the app waits for the baskets before it asks, and takes nothing without the customer’s word', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(refreshDynamicConfigs());
+  await app.settle();
+  const { cart, invitation } = inviteFrom('thao');
+  dialogs.answer = () => 'cancel';
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.failure);
+  await app.settle();
+  expect(dialogs.shown.map(({ title }) => title)).toEqual(['Items in your cart will be deleted. Join group order anyway?']);
+  expect(baskets.state.baskets.get('lan')?.some((basket) => basket.merchantId === merchantId)).toBe(true);
+  expect(carts.isMember(cart, 'lan')).toBe(false);
 });
 
 test('whoever leaves is out, also where there was nothing to leave, and a session takes its group order along', async () => {

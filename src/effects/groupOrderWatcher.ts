@@ -5,19 +5,20 @@ import { createCart } from '@/effects/groupOrder/createCart';
 import { hearNews } from '@/effects/groupOrder/hearNews';
 import { joinCart, joinOnceSignedIn } from '@/effects/groupOrder/joinCart';
 import { leaveCart } from '@/effects/groupOrder/leaveCart';
-import { readCart, refreshCart } from '@/effects/groupOrder/readCart';
+import { goToOrder, readCart, refreshCart } from '@/effects/groupOrder/readCart';
 import { showOwnDishes } from '@/effects/groupOrder/showOwnDishes';
 import { getUserId } from '@/effects/requireUserId';
 import { every, inTurn, latest, leading, settled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { CommonError, type Failure, isInternalError, isPassing, refusal, toFailure } from '@/model/errors';
-import { type GroupCart, GroupCartStatus, GroupOrderError, removeFromCart, UserCartStatus } from '@/model/groupOrder/groupCart';
+import { type GroupCart, GroupCartStatus, GroupOrderError, getCartOfHost, removeFromCart, UserCartStatus } from '@/model/groupOrder/groupCart';
 import { toOrderDish } from '@/model/merchant/dish';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { build } from '@/platform/build';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { sessionEnds } from '@/store/account/actions';
+import { changeNavigationState } from '@/store/app/actions';
 import { pressed } from '@/store/asyncAction';
 import { resetBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
@@ -48,6 +49,7 @@ export function* groupOrderWatcher() {
   yield* latest(joinGroupOrder.request, joinOnceSignedIn);
   yield* latest(joinGroupOrder, alertOnFailure(joinCart));
   yield* settled(QUIET_PERIOD, getGroupOrder.request, refreshCart);
+  yield* every(changeNavigationState, followSteps);
   yield* latest([createGroupOrder.success, joinGroupOrder.success, getGroupOrder.success], showOwnDishes);
 
   yield* every(syncDataGroupOrder, () => put(pressed(updateGroupOrder.request())));
@@ -65,6 +67,15 @@ export function* groupOrderWatcher() {
   yield* every(handleGroupOrderNotification, hearNews);
   yield* latest(cancelOrder.success, recheck);
   yield* latest(sessionEnds, endWithSession);
+}
+
+/** Where the group order is looked at or changed, and the questions about it. */
+const ownScreens: readonly unknown[] = ['Merchant', 'Dish', 'DishNew', 'GroupOrderReview', 'BasketsListScreen', 'ModalDialog'];
+
+/** Others may have gone on meanwhile, or the host has ordered. */
+function* followSteps({ currentRouteName }: ReturnType<typeof changeNavigationState>['payload']) {
+  const cart = yield* select(selectGroupOrderCart);
+  if (cart && ownScreens.includes(currentRouteName)) yield* put(getGroupOrder.request({ ...getCartOfHost(cart), isQuiet: true }));
 }
 
 function* sendDishes() {
@@ -125,8 +136,9 @@ function* requireCart() {
 function* leave(question: Leaving | null) {
   const { forceLeave, goBack, clearCart } = question ?? {};
   const isStillThere = NavigationService.markScreen();
+  let answer: GroupCart | null;
   try {
-    const answer = yield* leaveCart(yield* select(selectGroupOrderCart), forceLeave);
+    answer = yield* leaveCart(yield* select(selectGroupOrderCart), forceLeave);
     yield* put(removeOrLeaveGroupOrder.success(answer, question));
     yield* put(requestRemoveOrLeave.success(answer, question));
   } catch (error) {
@@ -134,6 +146,7 @@ function* leave(question: Leaving | null) {
     yield* put(requestRemoveOrLeave.failure(toFailure(error), question));
     throw error;
   }
+  if (answer?.orderId) return yield* goToOrder(answer.orderId);
   if (clearCart) yield* put(resetBasket.request());
   if (goBack && isStillThere()) NavigationService.back();
 }

@@ -144,18 +144,25 @@ test('two gifts at a time are both answered, and paid for once each', async () =
   expect({ claiming, claimed: claimed.length, refused: claimError?.request.requestId }).toEqual({ claiming: null, claimed: 2, refused: '3' });
 });
 
-test('a gift whose answer was lost is looked for before it is bought again', async () => {
+test.each(['with 500', 'with an empty body'])('a gift that was bought but answered %s is found', async (costlyAnswer) => {
+  const app = await startApp({ as: 'lan' });
+  const coins = getCoins('lan');
+  Object.assign(network.state, { costlyAnswer });
+  app.dispatch(claimReward.request(gift));
+  await app.next(claimReward.success);
+  expect(getCoins('lan')).toBe(coins - 800);
+  expect(app.countRequests('/gift-xu20/claim')).toBe(1);
+});
+
+test('a gift that the service is slow to sell is found while the app looks for it', async () => {
   const app = await startApp({ as: 'lan' });
   const coins = getCoins('lan');
   Object.assign(network.state, { delay: 31_000, failingPath: '/claim' });
   app.dispatch(claimReward.request(gift));
   await app.skip(30_000);
-  await app.next(claimReward.failure);
+  // The service is still at work while the app looks for the gift.
   await app.skip(1000);
-  expect(getCoins('lan')).toBe(coins - 800);
-
-  network.state.delay = 0;
-  app.dispatch(claimReward.request({ ...gift, requestId: '2' }));
+  await app.skip(1000);
   await app.next(claimReward.success);
   expect(getCoins('lan')).toBe(coins - 800);
   expect(app.countRequests('/gift-xu20/claim')).toBe(1);

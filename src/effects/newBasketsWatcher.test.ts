@@ -4,7 +4,7 @@ import { fake as alerts } from '@/platform/alert';
 import { fake as toasts } from '@/platform/toast';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { getCredentialsSuccess, logout, logoutSuccess, refreshToken } from '@/store/account/actions';
-import { handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
+import { changeNetworkState, handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
 import { pressed } from '@/store/asyncAction';
 import {
   addBaskets,
@@ -23,6 +23,7 @@ import { selectDishById, selectMerchantInfo } from '@/store/merchant/merchantSta
 import { account, openSession } from '../../service/account';
 import { basket as service } from '../../service/basket';
 import { network } from '../../service/desk';
+import { getMerchant as readMerchant } from '../../service/merchant';
 
 const phoId = 'pho-hai-ba';
 const riceId = 'com-tam-co-ut';
@@ -102,6 +103,25 @@ test('a save that meets an old token or a fault is made up for', async () => {
   app.dispatch(handleAppStateChange({ currentAppState: 'active', nextAppState: 'background' }));
   await app.settle();
   expect(app.getSaved(riceId)).toEqual(['1 com-tam-co-ut-1', '1 com-tam-co-ut-2']);
+});
+
+test('baskets that couldn’t be read are completed, not overwritten', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(refreshDynamicConfigs());
+  await app.settle();
+  app.dispatch(changeNetworkState(false));
+  app.dispatch(getListBaskets.request());
+  const merchant = readMerchant(phoId);
+  const [dish] = merchant.dishes;
+  if (!dish) return expect.fail();
+  app.dispatch(requestAddNewDish({ merchant, item: { ...dish, memo: 'Nhiều hành', quantity: 1 } }));
+  app.dispatch(addBaskets.request(phoId));
+  await app.settle();
+
+  app.dispatch(changeNetworkState(true));
+  await app.settle();
+  expect(selectBasket(app.getState(), phoId)?.dishes).toHaveLength(3);
+  expect(service.state.baskets.get('lan')?.find(({ merchantId }) => merchantId === phoId)?.dishes).toHaveLength(3);
 });
 
 test('what was chosen on two phones comes together', async () => {

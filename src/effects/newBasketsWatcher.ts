@@ -26,7 +26,7 @@ import {
   setShowInfo,
 } from '@/store/basket/actions';
 import { selectBasket } from '@/store/basket/newBaskets';
-import { validateOrderTemp } from '@/store/checkout/actions';
+import { validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { getGroupOrder, syncDataGroupOrder, updateGroupOrder } from '@/store/groupOrder/actions';
 import { selectBasketIsGroupOrder, selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { getSubHome } from '@/store/home/actions';
@@ -130,6 +130,8 @@ function* removeLine(change: LineChange) {
   const isLast = !basket?.isGroupOrder && basket?.dishes.every(({ uniqueId }) => uniqueId === item.uniqueId);
   if (isLast) {
     if (isAtCheckout && !(yield* call(confirmLastRemoval))) return;
+    // There is nothing left to price.
+    if (isAtCheckout) yield* put(validateOrder.failure(null));
     yield* put(pressed(removeSelectedCarts.request({ merchantIds: [merchantId] })));
     if (isAtCheckout) yield* spawn(leaveCheckout);
   } else {

@@ -8,7 +8,7 @@ import type { RootState } from '@/store';
 
 /** How a slice lies on the device, and how it is restored. */
 type Form = { readonly toPersist: (slice: never) => object; readonly fromPersist: (stored: never) => object };
-type Forms = Readonly<Record<string, Form>>;
+export type Forms = Readonly<Record<string, Form>>;
 
 const KEY = 'root';
 const VERSION = 1;
@@ -19,7 +19,7 @@ type Stored = { readonly version: number; readonly slices: StoredSlices };
 
 /** What the last run has left on the device, and what this one leaves there. */
 export async function openPersistence() {
-  const stored = await read().catch((error) => {
+  const stored = await readStored().catch((error) => {
     captureException(error);
     return {} as StoredSlices;
   });
@@ -41,11 +41,12 @@ export async function openPersistence() {
 
   /** Writes what has changed, at most once in three seconds, and at once when the app leaves the foreground. */
   function follow(store: Store<RootState>) {
-    let written: Readonly<Record<string, unknown>> = store.getState();
+    const read = (): Readonly<Record<string, unknown>> => ({ ...store.getState() });
+    let written = read();
     let owner = findOwner(stored);
     let timer: ReturnType<typeof setTimeout> | undefined;
     const findChanged = () => {
-      const state: Readonly<Record<string, unknown>> = store.getState();
+      const state = read();
       return Object.keys(forms).filter((name) => state[name] !== written[name]);
     };
 
@@ -53,7 +54,7 @@ export async function openPersistence() {
       clearTimeout(timer);
       timer = undefined;
       const before = written;
-      const state: Readonly<Record<string, unknown>> = store.getState();
+      const state = read();
       const changed = findChanged().map((name) => [name, forms[name]?.toPersist(state[name] as never)]);
       written = state;
       if (changed.length === 0) return;
@@ -67,7 +68,7 @@ export async function openPersistence() {
 
     /** Another tab may have written the other slices meanwhile. When it has let in another customer, this one has nothing to add. */
     async function writeOver(changed: StoredSlices) {
-      const held = await read().catch((): StoredSlices => ({}));
+      const held = await readStored().catch((): StoredSlices => ({}));
       const own = store.getState().auth.user?.id;
       if (findOwner(held) !== owner && (!own || own === owner)) return;
       const slices = { ...held, ...changed };
@@ -94,7 +95,7 @@ export async function openPersistence() {
 /** The customer whose records lie on the device. */
 const findOwner = ({ auth }: StoredSlices) => (auth as { readonly user?: { readonly id?: string } | null } | undefined)?.user?.id;
 
-async function read(): Promise<StoredSlices> {
+async function readStored(): Promise<StoredSlices> {
   const text = await readText(KEY);
   return text === null ? {} : migrate(JSON.parse(text));
 }

@@ -64,11 +64,12 @@ test.each([
 
 test('a coupon that was saved while the line was slow isn’t asked for again', async () => {
   const app = await startApp({ as: 'lan' });
-  Object.assign(network.state, { delay: 31_000, failingPath: '/claim' });
+  Object.assign(network.state, { delay: 60_000, failingPath: '/claim' });
   app.dispatch(save('reward-vip50'));
   await app.skip(30_000);
+  await app.skip(8000);
   await app.next(claimVizaRirCoupon.failure);
-  await app.skip(1000);
+  await app.skip(22_000);
   // Nobody can say yet whether it was.
   Object.assign(network.state, { delay: 0, failure: '500', failingPath: '/events/history' });
   app.dispatch(save('reward-vip50'));

@@ -4,6 +4,8 @@ export const CommonError = {
   BLOCKED_USER_ERROR: 'BLOCKED_USER_ERROR',
   REQUEST_TIMEOUT: '[API_ERROR] REQUEST_TIMEOUT',
   NETWORK_FAILED: '[API_ERROR] NETWORK_FAILED',
+  /** The service reports success, but not with the record that was asked for. */
+  UNREADABLE_ANSWER: '[API_ERROR] UNREADABLE_ANSWER',
   /** The customer who asked has signed out meanwhile: flags end, and nothing is shown. */
   SESSION_ENDED: '[API_ERROR] SESSION_ENDED',
   /** The customer has broken it off, or knows already: likewise. */
@@ -62,9 +64,14 @@ export function getFailureText(failure: Failure | null): string | undefined {
 /** The service has understood the request and says no. */
 export const isRefusal = (failure: Failure) => typeof failure === 'object' && failure.status !== undefined && failure.status < 500;
 
-/** The service may have done what it was asked to: nobody has heard its answer. */
+const lostAnswers: readonly string[] = [CommonError.REQUEST_TIMEOUT, CommonError.NETWORK_FAILED, CommonError.UNREADABLE_ANSWER];
+
+/**
+ * Whether the service may have done what it was asked to, though it didn't say so. Only a refusal rules that out:
+ * after a time-out, a lost line, a fault of the service (500 and above) or an answer that can't be read, the thing may exist.
+ */
 export const isUnanswered = (failure: Failure | null | undefined) =>
-  failure === CommonError.REQUEST_TIMEOUT || failure === CommonError.NETWORK_FAILED;
+  typeof failure === 'string' ? lostAnswers.includes(failure) : failure != null && !isRefusal(failure);
 
 /** A lost connection, a slow service or an old token: the same question may well be answered later. */
 export const isPassing = (failure: Failure) =>

@@ -1,4 +1,4 @@
-import type { PreOrderData } from '@/model/checkout/preOrderData';
+import type { CheckoutRequest } from '@/model/checkout/checkoutRequest';
 import type { ItemCheck, Recommendation, ValidatedOrder } from '@/model/checkout/validatedOrder';
 import type { Order } from '@/model/order/order';
 import type { Payable } from '@/model/payment/params';
@@ -9,9 +9,9 @@ import { path } from '@/services/path';
 const options = { timeout: 70_000 };
 
 class CheckoutService extends PaymentAPI {
-  validateOrder = (data: PreOrderData) => this.post<ValidatedOrder>(path`preorders`, data, options);
-  checkOrderItems = (data: PreOrderData) => this.post<ItemCheck>(path`preorders/check`, data);
-  order = (userId: string, data: PreOrderData) => this.post<Order & Payable>(path`users/${userId}/orders`, data, options);
+  validateOrder = (data: CheckoutRequest) => this.post<ValidatedOrder>(path`preorders`, data, options);
+  checkOrderItems = (data: CheckoutRequest) => this.post<ItemCheck>(path`preorders/check`, data);
+  order = (userId: string, data: CheckoutRequest) => this.post<Order & Payable>(path`users/${userId}/orders`, data, options);
   getRecommendedDishes = (merchantId: string, dishIds: readonly string[]) =>
     this.get<Recommendation>(path`dishes-recommendation`, { merchantId, dishesIdsOrdered: dishIds.join(',') });
 }

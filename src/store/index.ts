@@ -1,5 +1,7 @@
-// biome-ignore lint/style/noRestrictedImports: which slices there are is said by area, and only their types matter here.
-import type { AllSlices } from '@/app/areas';
+import type { Reducer } from '@reduxjs/toolkit';
 
-/** Views of home read home's slices only: the others come later. */
-export type RootState = AllSlices;
+export type SlicesOf<Reducers> = { readonly [Name in keyof Reducers]: Reducers[Name] extends Reducer<infer Slice> ? Slice : never };
+
+/** Each area adds its slices, see src/app/areas. Views of home read home's only: the others come later. */
+// biome-ignore lint/suspicious/noEmptyInterface: the areas fill it.
+export interface RootState {}

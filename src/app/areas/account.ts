@@ -1,4 +1,5 @@
 import { entryWatcher } from '@/effects/entryWatcher';
+import type { SlicesOf } from '@/store';
 import { emailScreenReducer } from '@/store/account/emailScreen';
 import { forgotPasswordScreenReducer } from '@/store/account/forgotPasswordScreen';
 import { nameScreenReducer } from '@/store/account/nameScreen';
@@ -13,5 +14,9 @@ export const reducers = {
   forgotPasswordScreen: forgotPasswordScreenReducer,
   emailScreen: emailScreenReducer,
 };
+
+declare module '@/store' {
+  interface RootState extends SlicesOf<typeof reducers> {}
+}
 
 export const watchers = [entryWatcher];

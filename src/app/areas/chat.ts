@@ -1,4 +1,5 @@
 import { chatWatcher } from '@/effects/chatWatcher';
+import type { SlicesOf } from '@/store';
 import { channelsReducer } from '@/store/chat/channels';
 import { conversationReducer, conversationsReducer } from '@/store/chat/conversations';
 import { messagesReducer } from '@/store/chat/messages';
@@ -12,6 +13,10 @@ export const reducers = {
   messages: messagesReducer,
   outbox: outbox.outboxReducer,
 };
+
+declare module '@/store' {
+  interface RootState extends SlicesOf<typeof reducers> {}
+}
 
 export const stored = { outbox };
 

@@ -6,6 +6,7 @@ import { watchReviewRequests } from '@/effects/app/reviewRequests';
 import { appWatcher } from '@/effects/appWatcher';
 import { contentCardWatcher } from '@/effects/contentCardWatcher';
 import { homeWatcher } from '@/effects/homeWatcher';
+import type { SlicesOf } from '@/store';
 import * as auth from '@/store/account/auth';
 import { loginScreenReducer } from '@/store/account/loginScreen';
 import { phoneNumberScreenReducer } from '@/store/account/phoneNumberScreen';
@@ -34,6 +35,10 @@ export const reducers = {
   homeScreen: homeScreenReducer,
   unreadChats: unreadChatsReducer,
 };
+
+declare module '@/store' {
+  interface RootState extends SlicesOf<typeof reducers> {}
+}
 
 export const stored = { auth, guideStatus, appScreen, addressScreen, address, contentCard };
 

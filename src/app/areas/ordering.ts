@@ -19,11 +19,15 @@ import { promotionWatcher } from '@/effects/promotionWatcher';
 import { subHomeWatcher } from '@/effects/subHomeWatcher';
 import { myVizaRirListWatcher, vizaRirListWatcher } from '@/effects/vizaRirWatcher';
 import { walletWatcher } from '@/effects/walletWatcher';
+import type { SlicesOf } from '@/store';
 import { editAddressScreenReducer } from '@/store/address/editAddressScreen';
 import { basketReducer } from '@/store/basket/basket';
 import { newBasketsReducer } from '@/store/basket/newBaskets';
 import { checkoutReducer } from '@/store/checkout/checkout';
 import * as common from '@/store/checkout/common';
+import { recommendedDishesReducer } from '@/store/checkout/recommendedDishes';
+import { riderTipReducer } from '@/store/checkout/riderTip';
+import * as sentOrders from '@/store/checkout/sentOrders';
 import { couponBoxScreenReducer } from '@/store/coupon/couponBoxScreen';
 import { couponsReducer } from '@/store/coupon/coupons';
 import { myVizaRirStateReducer } from '@/store/coupon/myVizaRirState';
@@ -79,16 +83,24 @@ export const reducers = {
   eventHub: eventHubReducer,
   groupOrder: groupOrderReducer,
   checkout: checkoutReducer,
+  recommendedDishes: recommendedDishesReducer,
+  riderTip: riderTipReducer,
+  sentOrders: sentOrders.sentOrdersReducer,
   common: common.commonReducer,
   subHomeScreen: subHomeScreenReducer,
   kessaMarket: kessaMarketReducer,
 };
+
+declare module '@/store' {
+  interface RootState extends SlicesOf<typeof reducers> {}
+}
 
 export const stored = {
   merchantSearchState,
   loyalty,
   pointHistory,
   common,
+  sentOrders,
   payment,
 };
 

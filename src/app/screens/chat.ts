@@ -1,7 +1,7 @@
 import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { chatRoutes } from '@/navigation/routes/chat';
 
-const lazy = lazyScreenOf('chat');
+const lazy = lazyScreenOf('chat', () => import('@/app/areas/chat'));
 
 export const chatScreens: ScreensOf<typeof chatRoutes> = {
   Inbox: { screen: undefined, in: ['Home'] },

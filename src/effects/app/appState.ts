@@ -24,13 +24,13 @@ export function* followAppState({ currentAppState, nextAppState }: AppStateChang
 }
 
 function* refreshAfterReturn() {
+  yield* put(getGroupOrder.request(null));
   yield* getConfigs();
   yield* checkServiceAvailability();
   yield* compareVersion();
   yield* handleCodePush();
   yield* reportDevice();
   yield* fork(checkAllPermissions);
-  yield* put(getGroupOrder.request(null));
   sendEvent('App Became Active');
 }
 

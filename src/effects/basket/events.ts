@@ -2,7 +2,7 @@ import { select } from 'typed-redux-saga';
 import type { EventProperties } from '@/model/app/analytics';
 import type { NewLine } from '@/model/basket/basket';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectRecommendedDishes } from '@/store/checkout/checkout';
+import { selectRecommendedDishesIdsHistory } from '@/store/checkout/recommendedDishes';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 
 type Addition = {
@@ -37,6 +37,6 @@ export function* sendAddBasket({ merchantId, merchantName, item, quickAdd = fals
 
 /** Whether the dish was recommended to the customer at the checkout. */
 export function* getRecommendation({ id }: NewLine) {
-  const { recommendedDishesIdsHistory: recommendedDishesIds } = yield* select(selectRecommendedDishes);
+  const recommendedDishesIds = yield* select(selectRecommendedDishesIdsHistory);
   return { isRecommended: recommendedDishesIds.includes(id), recommendedDishesIds };
 }

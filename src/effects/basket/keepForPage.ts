@@ -3,12 +3,15 @@ import { AppStateTypes } from '@/model/app/appState';
 import { readPageText, writePageText } from '@/platform/pageStorage';
 import { setBasket, setConfirmedIsAdult } from '@/store/basket/actions';
 import { type BasketState, selectSingleBasket } from '@/store/basket/basket';
+import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 
 const KEY = 'basket';
 
-/** Nobody saves the one basket elsewhere: a browser that loads its page anew finds it again. */
+/** The only basket is saved nowhere else: a browser that loads its page anew finds it again. What belongs to a group order comes back with that. */
 export function* keepForPage(state: AppStateTypes) {
-  if (state !== AppStateTypes.active) writePageText(KEY, JSON.stringify(yield* select(selectSingleBasket)));
+  if (state === AppStateTypes.active) return;
+  const basket = yield* select(selectSingleBasket);
+  writePageText(KEY, JSON.stringify((yield* select(selectBasketIsGroupOrder, basket.merchantId)) ? null : basket));
 }
 
 export function* restoreFromPage() {

@@ -15,18 +15,18 @@ import { selectIsLoggedIn, selectUserId } from '@/store/account/auth';
 import { selectMaxAllowSingleBaskets } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { addBaskets, type Clearing, getListBaskets, type ListRequest } from '@/store/basket/actions';
-import { selectBasket, selectSingleBaskets } from '@/store/basket/newBaskets';
+import { selectAreBasketsComplete, selectBasket, selectSingleBaskets } from '@/store/basket/newBaskets';
 
 const TOAST_DURATION = 5000;
 
-/** What has changed since the service last heard of it. A group order's dishes go another way. */
+/** What has changed since the service last heard of it. A group order's dishes go another way. Before the list has come, saving would overwrite what lies there. */
 export function* saveBasket(merchantId: string) {
   if (!merchantId) throw refusal('Wrong params');
   const userId = yield* select(selectUserId);
   if (!userId) throw refusal('Unauthorized');
   if (!(yield* select(selectIsMultiBasketsEnabled))) throw refusal('Not supported');
   const basket = yield* select(selectBasket, merchantId);
-  if (!basket || !isUnsaved(basket)) return null;
+  if (!basket || !isUnsaved(basket) || !(yield* isListComplete())) return null;
   const { dishes, confirmedIsAdult } = basket;
   yield* apiCall(basketService.addBasket, userId, { merchantId, dishes: dishes.map(toOrderDish), confirmedIsAdult });
   return { ...basket, savedDishes: dishes };
@@ -35,8 +35,16 @@ export function* saveBasket(merchantId: string) {
 /** All at once: the page may be about to close. One that can't be saved stays marked for the next time. */
 export function* saveAll() {
   if (!(yield* select(selectIsLoggedIn)) || !(yield* select(selectIsMultiBasketsEnabled))) return;
+  if (!(yield* isListComplete())) return;
   const unsaved = (yield* select(selectSingleBaskets)).filter(isUnsaved);
   yield* all(unsaved.map(({ merchantId }) => trySaving(merchantId)));
+}
+
+/** Once a missing list has come, all is saved. */
+function* isListComplete() {
+  const isComplete = yield* select(selectAreBasketsComplete);
+  if (!isComplete) yield* put(getListBaskets.request());
+  return isComplete;
 }
 
 function* trySaving(merchantId: string) {
@@ -74,6 +82,7 @@ export function* loadBaskets({ showExceed }: ListRequest = {}) {
 export function* deleteBaskets({ merchantIds }: Clearing) {
   const userId = yield* select(selectUserId);
   if (!userId || merchantIds.length === 0) return [];
+  if (!(yield* select(selectAreBasketsComplete))) yield* answerTo(getListBaskets, {});
   try {
     yield* apiCall(basketService.deleteBaskets, userId, merchantIds);
   } catch (error) {

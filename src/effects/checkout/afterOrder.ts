@@ -1,7 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { waitForBaskets } from '@/effects/basket/waitForBaskets';
+import { emptyBasket } from '@/effects/checkout/emptyBasket';
 import { takeRecommended } from '@/effects/checkout/recommendedOrders';
-import { isMadeOf, type Order } from '@/model/order/order';
+import type { Order } from '@/model/order/order';
 import { CardPayTypes } from '@/model/payment/method';
 import { showOrder } from '@/navigation/showOrder';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -9,20 +10,21 @@ import { captureException } from '@/platform/vendors/crashReports';
 import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } from '@/platform/vendors/salesEvents';
 import { getMyStatus } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
-import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { order as placing, resetDoorToDoorOption, setLastOrderedAt } from '@/store/checkout/actions';
 import { selectIsOrdering } from '@/store/checkout/checkout';
-import { clearGroupOrder } from '@/store/groupOrder/actions';
 import { getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
 
+type Options = {
+  /** The customer has gone on to something else, and isn't taken away from there. */
+  readonly isQuiet?: boolean;
+};
+
 /** The order stands, and nothing is left to be paid by hand: the customer sees where it is, and what was ordered leaves the baskets. */
-export function* afterOrder(order: Order) {
+export function* afterOrder(order: Order, { isQuiet = false }: Options = {}) {
   yield* put(setLastOrderedAt());
   yield* put(placing.success(order));
-  showOrder(order.id);
+  if (!isQuiet) showOrder(order.id);
   yield* emptyBasket(order);
   yield* put(resetDoorToDoorOption());
   yield* chooseSavedCard(order);
@@ -31,21 +33,13 @@ export function* afterOrder(order: Order) {
   yield* tellPurchase(order);
 }
 
-/** Whoever has paid in a wallet while the app was closed finds nothing of that order in the basket. */
+/** What was ordered elsewhere, on another phone or in another tab, leaves the baskets here too. */
 export function* emptyOrderedBaskets(ongoing: readonly Order[]) {
   yield* waitForBaskets();
   if (yield* select(selectIsOrdering)) return;
   for (const order of ongoing) {
-    const isStanding = order.status !== 'PROCESSING' && !order.groupCartId;
-    if (isStanding && isMadeOf(order, yield* select(selectBasketLines, order.merchantId))) yield* emptyBasket(order);
+    if (order.status !== 'PROCESSING' && !order.groupCartId) yield* emptyBasket(order);
   }
-}
-
-function* emptyBasket({ merchantId, groupCartId }: Order) {
-  const isMulti = yield* select(selectIsMultiBasketsEnabled);
-  if (!isMulti) yield* put(resetBasket.request());
-  if (!isMulti || groupCartId) yield* put(clearGroupOrder());
-  else yield* put(removeSelectedCarts.request({ merchantIds: [merchantId], clearChanges: true }));
 }
 
 /** A new card that was saved with its payment pays the next order too. */

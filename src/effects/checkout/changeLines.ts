@@ -6,7 +6,7 @@ import { ask } from '@/platform/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { removeBasketItem, resetBasket, setBasket, type tryRemoveBasketItem, type updateToBasket } from '@/store/basket/actions';
 import { selectSingleBasket } from '@/store/basket/basket';
-import { selectRecommendedDishes } from '@/store/checkout/checkout';
+import { selectRecommendedDishesIdsHistory } from '@/store/checkout/recommendedDishes';
 import { syncDataGroupOrder } from '@/store/groupOrder/actions';
 
 type Edit = ReturnType<typeof updateToBasket.request>['payload'];
@@ -29,7 +29,7 @@ export function* removeLine({ item, isGroupOrder }: Removal) {
   }
   if (isLast && !(yield* call(ask, getQuestion()))) return;
 
-  const { recommendedDishesIdsHistory: recommendedDishesIds } = yield* select(selectRecommendedDishes);
+  const recommendedDishesIds = yield* select(selectRecommendedDishesIdsHistory);
   sendEvent(
     'Remove Dish',
     {

@@ -4,7 +4,7 @@ import { apiCall } from '@/effects/apiCall';
 import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { explainRefusal } from '@/effects/checkout/explainRefusal';
 import { translate } from '@/i18n/translate';
-import { getPriceKey, type PreOrderData } from '@/model/checkout/preOrderData';
+import { type CheckoutRequest, getPriceKey } from '@/model/checkout/checkoutRequest';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import { CommonError, type Failure, isRefusal, toFailure } from '@/model/errors';
 import { fillDiscountedDishData } from '@/model/merchant/dish';
@@ -14,8 +14,8 @@ import { checkoutService } from '@/services/CheckoutService';
 import { checkDeviceId } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket } from '@/store/basket/actions';
-import { order, setPreOrderData, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
-import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
+import { order, setValidatedOrder, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { selectCheckoutRequest, selectPriceKey } from '@/store/checkout/checkoutRequest';
 
 type Answers = Pick<typeof validateOrder | typeof validateOrderTemp, 'success' | 'failure'>;
 
@@ -43,12 +43,12 @@ export const isCheckoutClosed = (action: Action) => (validateOrder.failure.match
 
 function* check({ success, failure }: Answers, merchantId?: string | null) {
   yield* waitForBaskets();
-  const data = yield* select(selectPreOrderData, merchantId);
+  const data = yield* select(selectCheckoutRequest, merchantId);
   const gap = findGap(data);
   if (gap) {
     yield* put(failure(gap.message, getPriceKey(data)));
     yield* call(alert, { message: gap.message });
-    if (gap.leaves) NavigationService.back();
+    if (gap.leaves && NavigationService.getCurrentScreenName() === 'Basket') NavigationService.back();
     return;
   }
 
@@ -62,7 +62,7 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
     yield* put(setBasket({ merchantId: checked.merchantId, dishes: checked.dishes }));
   const checkedFor = yield* select(selectPriceKey, merchantId);
   if ('error' in answer) {
-    if (checked) yield* put(setPreOrderData({ preOrder: checked }));
+    if (checked) yield* put(setValidatedOrder(checked));
     yield* put(failure(answer.error, checkedFor));
     // Anything else stands above the button, with a way to try again.
     if (isRefusal(answer.error)) yield* explainRefusal(answer.error);
@@ -73,14 +73,14 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
 }
 
 /** What an order can't do without. */
-function findGap({ toAddress, dishes }: PreOrderData) {
+function findGap({ toAddress, dishes }: CheckoutRequest) {
   if (!toAddress) return { message: translate('alert.message.order_without_address'), leaves: false };
   if (dishes.length === 0) return { message: translate('checkout.empty_basket'), leaves: true };
 }
 
 type Answer = { readonly checked: ValidatedOrder } | { readonly checked?: ValidatedOrder; readonly error: Failure };
 
-function* ask(data: PreOrderData): SagaGenerator<Answer> {
+function* ask(data: CheckoutRequest): SagaGenerator<Answer> {
   try {
     return { checked: fillDiscountedDishData(yield* apiCall(checkoutService.validateOrder, data)) };
   } catch (thrown) {
@@ -90,7 +90,7 @@ function* ask(data: PreOrderData): SagaGenerator<Answer> {
 }
 
 /** After a refusal: the basket with what is wrong written on its lines. That it can't be had is no further matter. */
-export function* checkItems({ riderTipAmount, ...data }: PreOrderData): SagaGenerator<ValidatedOrder | undefined> {
+export function* checkItems({ riderTipAmount, ...data }: CheckoutRequest): SagaGenerator<ValidatedOrder | undefined> {
   try {
     const { order: checked, errors } = yield* apiCall(checkoutService.checkOrderItems, data);
     const reasons = new Map(errors.map(({ uniqueId, reason }) => [uniqueId, reason]));

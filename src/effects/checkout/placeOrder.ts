@@ -1,34 +1,24 @@
 import { call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
-import { apiCall } from '@/effects/apiCall';
 import { isOfAge } from '@/effects/basket/isOfAge';
 import { checkItems, priceAnew } from '@/effects/checkout/checkBasket';
 import { explainFailedOrder } from '@/effects/checkout/explainFailedOrder';
-import { findPlacedOrder } from '@/effects/checkout/findPlacedOrder';
 import { rememberRecommended } from '@/effects/checkout/recommendedOrders';
-import { claimOnce } from '@/effects/claimOnce';
+import { sendOrder } from '@/effects/checkout/sendOrder';
 import { translate } from '@/i18n/translate';
-import type { PreOrderData } from '@/model/checkout/preOrderData';
+import type { CheckoutRequest } from '@/model/checkout/checkoutRequest';
 import { CommonError, isRefusal, isUnanswered, toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
 import { getCurrentPosition } from '@/platform/location';
 import { sendEvent, sendGPSCoordinatesToFirebase } from '@/platform/vendors/analytics';
-import { checkoutService } from '@/services/CheckoutService';
 import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';
-import { order, setPreOrderData, validateOrder } from '@/store/checkout/actions';
+import { order, setValidatedOrder, validateOrder } from '@/store/checkout/actions';
 import { selectHasAdultDish } from '@/store/checkout/canOrder';
-import {
-  selectCheckedFor,
-  selectCheckoutError,
-  selectIsOrdering,
-  selectLostAnswer,
-  selectPricedAt,
-  selectRecommendedDishes,
-  selectValidatedOrder,
-} from '@/store/checkout/checkout';
-import { selectPreOrderData, selectPriceKey } from '@/store/checkout/preOrderData';
+import { selectCheckedFor, selectCheckoutError, selectIsOrdering, selectPricedAt, selectValidatedOrder } from '@/store/checkout/checkout';
+import { selectCheckoutRequest, selectPriceKey } from '@/store/checkout/checkoutRequest';
+import { selectRecommendedDishes, selectRecommendedDishesIdsHistory } from '@/store/checkout/recommendedDishes';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { requestPayment } from '@/store/payment/actions';
 import { selectInProgress } from '@/store/payment/payment';
@@ -47,7 +37,7 @@ export function* placeOrder() {
 
 /** What was checked last is ordered, at the total that stands on the screen. */
 function* orderBasket() {
-  const data = yield* select(selectPreOrderData);
+  const data = yield* select(selectCheckoutRequest);
   yield* tellPress(data);
   if (!data.userId || !(yield* select(selectIsLoggedIn))) {
     NavigationService.navigate('Login');
@@ -58,16 +48,18 @@ function* orderBasket() {
     yield* put(order.failure(CommonError.CANCELLED));
     return;
   }
-  const placed = yield* send(data.userId, yield* select(selectPreOrderData));
+  const placed = yield* send(data.userId, yield* select(selectCheckoutRequest));
   if (!placed) return;
   yield* tellOrder(placed);
-  yield* put(requestPayment.request(placed));
+  // An earlier press may have made it, and it may be paid by now.
+  const isPaid = placed.status !== 'PROCESSING' && placed.payment?.method !== 'CASH';
+  yield* put(isPaid ? requestPayment.success(placed, placed) : requestPayment.request(placed));
   // The next screen is on its way: nobody presses on purpose what it is about to cover. Who gives the payment up may order again at once.
   yield* race([delay(2000), take(order.failure.type)]);
 }
 
 /** The age is asked for with the dish; who orders again has come past that question. */
-function* mayHaveDishes({ merchantId, groupCartId }: PreOrderData) {
+function* mayHaveDishes({ merchantId, groupCartId }: CheckoutRequest) {
   return groupCartId !== undefined || !(yield* select(selectHasAdultDish)) || (yield* isOfAge(merchantId));
 }
 
@@ -91,28 +83,24 @@ function* holdsPrice() {
 }
 
 /** The order as the service has made it; nothing when there is none, which the customer knows by then. */
-function* send(userId: string, data: PreOrderData) {
-  const { recommendedDishes } = yield* select(selectRecommendedDishes);
+function* send(userId: string, data: CheckoutRequest) {
+  const recommendedDishesIds = (yield* select(selectRecommendedDishes)).map(({ id }) => id);
   try {
-    return yield* claimOnce<Order>({
-      post: () => apiCall(checkoutService.order, userId, { ...data, recommendedDishesIds: recommendedDishes.map(({ id }) => id) }),
-      look: () => findPlacedOrder(data, userId),
-      lastError: yield* select(selectLostAnswer),
-    });
+    return yield* sendOrder(userId, { ...data, recommendedDishesIds });
   } catch (thrown) {
     const failure = toFailure(thrown);
     // An order may still come of it: the service knows by the time the button can be pressed again.
     if (isUnanswered(failure)) yield* put(validateOrder.request());
     const checked = isRefusal(failure) ? yield* checkItems(data) : undefined;
     // Its prices leave out coupon, coins and tip: they may only show where nothing can be ordered at them.
-    if (checked?.dishes.some(({ errorReason }) => errorReason)) yield* put(setPreOrderData({ preOrder: checked }));
+    if (checked?.dishes.some(({ errorReason }) => errorReason)) yield* put(setValidatedOrder(checked));
     yield* put(order.failure(failure));
     yield* explainFailedOrder(failure);
   }
 }
 
-function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, riderTipAmount }: PreOrderData) {
-  const { recommendedDishesIdsHistory: history } = yield* select(selectRecommendedDishes);
+function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, riderTipAmount }: CheckoutRequest) {
+  const history = yield* select(selectRecommendedDishesIdsHistory);
   sendEvent('Placed Order', {
     isLoggedIn: yield* select(selectIsLoggedIn),
     hasRecommendedDishes: dishes.some(({ dishId }) => history.includes(dishId)),
@@ -132,8 +120,7 @@ function* tellOrder(placed: Order) {
   const isGroupOrder = Boolean(groupCartId);
   sendEvent('Create Order', { orderId, isGroupOrder, deliveryType, merchantType, csId, paymentMethod: payment?.method }, { alsoBraze: true });
   yield* spawn(tellPlace, orderId);
-  const { recommendedDishesIdsHistory } = yield* select(selectRecommendedDishes);
-  yield* call(rememberRecommended, placed, recommendedDishesIdsHistory);
+  yield* call(rememberRecommended, placed, yield* select(selectRecommendedDishesIdsHistory));
 }
 
 function* tellPlace(orderId: string) {

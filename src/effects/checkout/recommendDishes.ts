@@ -5,8 +5,8 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { checkoutService } from '@/services/CheckoutService';
 import { selectCacheRecommendDishTimeout } from '@/store/app/remoteConfigs';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { selectRecommendedDishes } from '@/store/checkout/checkout';
-import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
+import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
+import { selectRecommendation } from '@/store/checkout/recommendedDishes';
 
 const toText = (ids: readonly string[]) => ids.toSorted().join();
 
@@ -14,10 +14,10 @@ const toText = (ids: readonly string[]) => ids.toSorted().join();
 export function* recommendDishes(asked?: string) {
   const merchantId = yield* select(selectCheckoutMerchantId, asked);
   const selectedDishIds = (yield* select(selectBasketLines, merchantId)).map(({ id }) => id);
-  const known = yield* select(selectRecommendedDishes);
-  const endsAt = (known.recommendedDishesFetchTime ?? 0) + (yield* select(selectCacheRecommendDishTimeout));
-  if (toText(selectedDishIds) === toText(known.selectedDishIds) && known.recommendedDishes.length > 0 && endsAt >= Date.now()) {
-    tellSection(known.recommendedDishes);
+  const known = yield* select(selectRecommendation);
+  const endsAt = known.fetchTime + (yield* select(selectCacheRecommendDishTimeout));
+  if (toText(selectedDishIds) === toText(known.selectedDishIds) && known.dishes.length > 0 && endsAt >= Date.now()) {
+    tellSection(known.dishes);
     return null;
   }
   const { dishes, discounts } = yield* apiCall(checkoutService.getRecommendedDishes, merchantId, selectedDishIds);

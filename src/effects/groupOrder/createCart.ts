@@ -8,6 +8,7 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { checkValidShortLink, generateReferralLink } from '@/platform/vendors/attribution';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
+import { selectHeldQuantity } from '@/store/basket/merchantBasket';
 import { type createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
@@ -18,9 +19,11 @@ type Question = Parameters<typeof createGroupOrder.request>[0];
 
 export function* createCart({ merchantId, shouldLeaveOrRemoveOldGroupOrder }: Question) {
   const userId = yield* requireUserId();
+  // The customer was asked about this one; a basket that comes from the service meanwhile stays there.
+  const hasBasket = (yield* select(selectHeldQuantity, merchantId)) > 0;
   if (shouldLeaveOrRemoveOldGroupOrder) yield* changeGroup(yield* select(selectGroupOrderCart));
   const created = yield* postCart(merchantId, userId);
-  yield* giveUpBasket(merchantId);
+  if (hasBasket) yield* giveUpBasket(merchantId);
   const { useOneLink } = yield* select(selectGroupOrderFirebaseConfigs);
   const cart = useOneLink ? yield* addShortLink(created) : created;
   const { id: groupCartId, status } = cart;

@@ -1,5 +1,6 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { requireUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
@@ -10,7 +11,7 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { selectUserId } from '@/store/account/auth';
 import { changeNavigationState } from '@/store/app/actions';
-import { selectBasketCountToGiveUp } from '@/store/basket/merchantBasket';
+import { selectHeldQuantity } from '@/store/basket/merchantBasket';
 import { joinGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
@@ -40,10 +41,12 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
     return held;
   }
   const other = held && held.id !== cartId ? held : null;
-  yield* askFirst(merchantId, other);
+  yield* waitForBaskets();
+  const hasBasket = (yield* select(selectHeldQuantity, merchantId)) > 0;
+  if (other || hasBasket) yield* askFirst(other);
   if (other) yield* changeGroup(other);
   const joined = yield* apiCall(groupOrderService.updateGroupOrder, { id: cartId, merchantId, userId: hostId }, { userId });
-  yield* giveUpBasket(merchantId);
+  if (hasBasket) yield* giveUpBasket(merchantId);
   return joined;
 }
 
@@ -53,8 +56,7 @@ function* openMerchant(merchantId: string) {
 }
 
 /** Another group order, or what lies in the basket, is given up only with the customer's word. */
-function* askFirst(merchantId: string, other: GroupCart | null) {
-  if (!other && (yield* select(selectBasketCountToGiveUp, merchantId)) === 0) return;
+function* askFirst(other: GroupCart | null) {
   sendEvent('Confirm Joining Group Order', other ? { leaveOldGroup: true } : { needResetBasket: true }, { alsoBraze: true });
   const host = findMember(other, other?.userId)?.name ?? '';
   const isConfirmed = yield* call(confirmInDialog, {

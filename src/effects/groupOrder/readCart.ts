@@ -10,6 +10,8 @@ import { orderService } from '@/services/OrderService';
 import { getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
+import { resetBasket } from '@/store/basket/actions';
+import { selectSingleBasket } from '@/store/basket/basket';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
@@ -57,13 +59,14 @@ function* fetchCart(asked: AskedCart | null) {
   return cart ? yield* apiCall(groupOrderService.getGroupOrder, cart) : yield* apiCall(groupOrderService.getCurrentGroupOrder, userId);
 }
 
-/** The host has ordered for everybody. */
-function* goToOrder(orderId: string) {
+/** The host has ordered for everybody: nothing of it stays in the customer's only basket. */
+export function* goToOrder(orderId: string) {
   const placed = yield* apiCall(orderService.getOrder, yield* getUserId(), orderId);
   yield* put(setLastOrderedAt());
   yield* put(order.success(placed));
   NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
   yield* put(getGroupOrder.failure('GO is completed', null));
+  if ((yield* select(selectSingleBasket)).merchantId === placed.merchantId) yield* put(resetBasket.request());
   yield* put(getMyStatus());
 }
 

@@ -103,10 +103,15 @@ export type Order = OrderPrices & {
 };
 
 type Line = { readonly uniqueId: string; readonly quantity: number };
-const nameLines = (lines: readonly Line[]) => lines.map(({ uniqueId, quantity }) => `${uniqueId} ${quantity}`).join();
+const nameLines = (lines: readonly Line[]) =>
+  lines
+    .map(({ uniqueId, quantity }) => `${uniqueId} ${quantity}`)
+    .sort()
+    .join();
 
 /** Whether just these lines of a basket were ordered. */
-export const isMadeOf = ({ dishes }: Order, lines: readonly Line[]) => lines.length > 0 && nameLines(dishes) === nameLines(lines);
+export const isMadeOf = ({ dishes }: { readonly dishes: readonly Line[] }, lines: readonly Line[]) =>
+  lines.length > 0 && nameLines(dishes) === nameLines(lines);
 
 /** Where an order came from, as the merchant's page takes it along for analytics. */
 export const getMerchantScreenNaviParams = <Extra extends object = object>(order: Order, extra?: Extra) => ({

@@ -2,6 +2,7 @@ import type { Reducer } from 'redux';
 import { expect, test } from 'vitest';
 import { areas } from '@/app/areas';
 import * as home from '@/app/areas/home';
+import '@/app/joinAllAreas';
 import { sessionEnds } from '@/store/account/actions';
 
 /** What belongs to the phone, or is the same for everybody. Where only a part of it is, tests of its own watch the rest. */
@@ -28,7 +29,7 @@ const outlasting = [
 ];
 
 test('whatever else the store holds is forgotten with the session', async () => {
-  const all = [home, ...(await Promise.all(Object.values(areas).map((bring) => bring())))];
+  const all = [home, ...(await Promise.all([...areas.values()].map((bring) => bring())))];
   const slices = all.flatMap(({ reducers }) => Object.entries<Reducer<object>>(reducers as never));
   const left = slices.filter(([name, reduce]) => {
     if (outlasting.includes(name)) return false;

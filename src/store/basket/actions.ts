@@ -5,7 +5,7 @@ import type { IMerchantType } from '@/model/merchant/merchant';
 import { asyncAction } from '@/store/asyncAction';
 
 /** Where a change of a basket comes from. */
-type Origin = {
+export type Origin = {
   /** The route of the asking screen: "Basket" is the checkout. */
   readonly from?: string;
   /** The basket belongs to a group order, which hears of the change. */

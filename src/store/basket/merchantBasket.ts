@@ -2,10 +2,13 @@ import { type BasketLine, getTotalPrice, getTotalQuantity } from '@/model/basket
 import type { BasketLimits } from '@/model/basket/limits';
 import { merchantDefaults } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
-import { selectMaxHeavyItemQuantity } from '@/store/app/configs';
+import { selectIsLoggedIn } from '@/store/account/auth';
+import { selectMaxHeavyItemQuantity, selectMultiBasketsConfigsForNewHome } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectSingleBasket } from '@/store/basket/basket';
 import { selectBasket } from '@/store/basket/newBaskets';
+import { validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { selectGroupOrderMerchantId } from '@/store/groupOrder/groupOrder';
 import { useSelector } from '@/store/hooks';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
 import { perRecord } from '@/utils/perRecord';
@@ -28,8 +31,8 @@ const countDishes = perRecord((lines: readonly BasketLine[]): ReadonlyMap<string
 });
 
 export const selectBasketItemsCount = (state: RootState, merchantId: string) => countAll(selectBasketLines(state, merchantId));
-/** How many units are lost when a group order at this merchant takes the basket's place. */
-export const selectBasketCountToGiveUp = (state: RootState, merchantId: string) =>
+/** How many units lie in the basket into which this merchant's dishes go: the only one may hold another merchant's. */
+export const selectHeldQuantity = (state: RootState, merchantId: string) =>
   selectIsMultiBasketsEnabled(state) ? selectBasketItemsCount(state, merchantId) : countAll(selectSingleBasket(state).items);
 export const selectBasketItemsTotalPrice = (state: RootState, merchantId: string) => addUp(selectBasketLines(state, merchantId));
 /** How many units of each dish, by its id. */
@@ -42,10 +45,28 @@ export const selectBasketDishInfo = (state: RootState, merchantId: string, uniqu
 export const selectBasketConfirmedAdult = (state: RootState, merchantId: string) =>
   selectIsMultiBasketsEnabled(state) ? selectBasket(state, merchantId)?.confirmedIsAdult === true : selectSingleBasket(state).confirmedIsAdult;
 
+/** Baskets at several merchants belong to an account. */
+export const selectMustSignInToChoose = (state: RootState) => selectIsMultiBasketsEnabled(state) && !selectIsLoggedIn(state);
+
+/** The merchant of the only basket, or of the group order in its place; empty when there is nothing in it, or when there is a list of baskets. */
+export function selectMerchantIdOfOnlyBasket(state: RootState) {
+  if (selectIsMultiBasketsEnabled(state)) return '';
+  const { merchantId, items } = selectSingleBasket(state);
+  return selectGroupOrderMerchantId(state) ?? (items.length > 0 ? merchantId : '');
+}
+
+const onlyHome = { showBasketIconOnScreens: [], showOngoingOrdersOnScreens: ['Home'] } as const;
+/** Over which screens the ways to the list of baskets and to the orders under way float. */
+export const selectShortcutScreens = (state: RootState) =>
+  selectIsMultiBasketsEnabled(state) ? selectMultiBasketsConfigsForNewHome(state) : onlyHome;
+
 export const selectItemCountLimit = (state: RootState, merchantId: string) =>
   selectMerchantInfo(state, merchantId)?.itemCountLimitPerOrder || merchantDefaults.itemCountLimitPerOrder;
 
 export const useBasketLines = (merchantId: string) => useSelector((state) => selectBasketLines(state, merchantId));
+/** Has the basket at the checkout priced. */
+export const usePriceRequest = (merchantId: string) =>
+  useSelector(selectIsMultiBasketsEnabled) ? validateOrderTemp.request(merchantId) : validateOrder.request();
 export const useBasketLimits = (merchantId: string): BasketLimits => ({
   perOrder: useSelector((state) => selectItemCountLimit(state, merchantId)),
   heavy: useSelector(selectMaxHeavyItemQuantity),

@@ -24,6 +24,8 @@ import { getSubHome } from '@/store/home/actions';
 type NewBasketsState = {
   /** The list is being read, or the group order is being left. */
   readonly isLoading: boolean;
+  /** The service's list has come since the sign-in: until then more may lie there than here. */
+  readonly isComplete: boolean;
   /** One for each merchant, the newest first. The one of a group order mirrors what the customer has chosen there. */
   readonly localBaskets: readonly Basket[];
   /** Merchants whose baskets were saved or given up while the list was on its way: it may not know that yet. */
@@ -37,6 +39,7 @@ type NewBasketsState = {
 
 const initialState: NewBasketsState = {
   isLoading: false,
+  isComplete: false,
   localBaskets: [],
   changedMeanwhile: [],
   hasChanges: false,
@@ -116,6 +119,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getListBaskets.success, (state, { payload }) => {
       state.localBaskets = joinLists(state, payload);
+      state.isComplete = true;
     })
     .addCase(setLocalConfirmedIsAdult, (state, { payload }) => {
       state.localBaskets = change(state, payload, () => ({ confirmedIsAdult: true }));
@@ -148,6 +152,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
 
 export const selectLocalBaskets = (state: RootState) => state.newBaskets.localBaskets;
 export const selectBasketsIsLoading = (state: RootState) => state.newBaskets.isLoading;
+export const selectAreBasketsComplete = (state: RootState) => state.newBaskets.isComplete;
 export const selectBasketsHasChanges = (state: RootState) => state.newBaskets.hasChanges;
 export const selectBasket = (state: RootState, merchantId: string) => findBasket(selectLocalBaskets(state), merchantId);
 

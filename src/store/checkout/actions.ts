@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { SentOrder } from '@/model/checkout/checkoutRequest';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import type { Failure } from '@/model/errors';
 import type { DishRecord } from '@/model/merchant/dish';
@@ -29,6 +30,9 @@ export const validateOrderTemp = {
 
 /** Makes an order of the basket that was checked last. It succeeds when the order stands and needs no further payment step. */
 export const order = asyncAction<void, Order>('[PRE_ORDER] ORDER');
+/** What the service is asked for stays known until it is clear what came of it. */
+export const rememberSentOrder = createAction<SentOrder>('[PRE_ORDER] REMEMBER_SENT_ORDER');
+export const forgetSentOrder = createAction<SentOrder>('[PRE_ORDER] FORGET_SENT_ORDER');
 /** The payment succeeded, or the order needs none now. */
 export const continueAfterPayment = createAction<{ readonly order: Order }>('[PRE_ORDER] CONTINUE_AFTER_PAYMENT');
 /** How a card gateway's page ended: with the gateway's result, or with none when the customer closed it. */
@@ -38,7 +42,7 @@ export const payPgFail = createAction<{ readonly result: GatewayResult | null }>
 export const updateOrderMemo = createAction<{ readonly orderMemo: string }>('[PRE_ORDER] UPDATE_ORDER_MEMO');
 export const setDoorToDoorOption = createAction<{ readonly value: boolean }>('[PRE_ORDER] SET_DOOR_TO_DOOR_OPTION');
 export const resetDoorToDoorOption = createAction('[PRE_ORDER] RESET_DOOR_TO_DOOR_OPTION');
-export const setPreOrderData = createAction<{ readonly preOrder: ValidatedOrder }>('[PRE_ORDER] SET_PREORDER_DATA');
+export const setValidatedOrder = createAction<ValidatedOrder>('[PRE_ORDER] SET_PREORDER_DATA');
 /** The checkout begins anew: without note, tip and prices. */
 export const clearData = createAction('[PRE_ORDER] CLEAR_DATA');
 

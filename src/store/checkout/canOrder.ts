@@ -9,11 +9,11 @@ import {
   selectCheckoutError,
   selectHasUserCardsAnswer,
   selectIsCheckoutLoading,
-  selectRiderTip,
   selectTryToReorderError,
   selectValidatedOrder,
 } from '@/store/checkout/checkout';
-import { selectCheckoutMerchantId, selectIsRiderTipOffered, selectPriceKey } from '@/store/checkout/preOrderData';
+import { selectCheckoutMerchantId, selectIsRiderTipOffered, selectPriceKey } from '@/store/checkout/checkoutRequest';
+import { selectRiderTip } from '@/store/checkout/riderTip';
 import { selectChosenDeliveryType, selectIsMerchantLoading } from '@/store/merchant/merchantScreen';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 

@@ -1,22 +1,16 @@
-import { createSelector } from '@reduxjs/toolkit';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
-import { type Failure, isUnanswered } from '@/model/errors';
-import type { DishLine, DishRecord } from '@/model/merchant/dish';
+import type { Failure } from '@/model/errors';
+import type { DishLine } from '@/model/merchant/dish';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { resetBasket, updateToBasket } from '@/store/basket/actions';
 import {
   clearData,
-  clearRecommendedDishesHistory,
-  clearRiderTip,
-  getRecommendedDishes,
   order,
   resetDoorToDoorOption,
   resetTryToReorderError,
   setDoorToDoorOption,
-  setPreOrderData,
-  setRiderTip,
-  setRiderTipError,
+  setValidatedOrder,
   tryToReorderFailure,
   updateOrderMemo,
   validateOrder,
@@ -32,8 +26,6 @@ type CheckoutState = {
   readonly isLoading: boolean;
   /** An order is being placed or paid. No check of the basket ends that. */
   readonly isOrdering: boolean;
-  /** How an earlier press ended whose answer was lost: an order may have come of it since. */
-  readonly lostAnswer: Failure | null;
   readonly isUserCardsLoading: boolean;
   /** Until the saved cards and wallets were asked for, nobody knows whether a linked wallet can pay. */
   readonly hasUserCardsAnswer: boolean;
@@ -47,16 +39,6 @@ type CheckoutState = {
   readonly pricedAt: number;
   readonly memo: string | null;
   readonly doorToDoorService: boolean;
-  readonly isRecommendedDishesLoading: boolean;
-  /** The dishes in the basket for which others were recommended. */
-  readonly selectedDishIds: readonly string[];
-  readonly recommendedDishes: readonly DishRecord[];
-  /** In milliseconds since 1970. */
-  readonly recommendedDishesFetchTime: number | null;
-  readonly recommendedDishesIdsHistory: readonly string[];
-  readonly riderTip: number | null;
-  /** The service takes no tips: until the checkout is opened again none is offered. */
-  readonly riderTipError: Failure | null;
   /** Whose basket is checked out, where the customer keeps several. */
   readonly selectedMerchantId: string | null;
 };
@@ -64,7 +46,6 @@ type CheckoutState = {
 const initialState: CheckoutState = {
   isLoading: false,
   isOrdering: false,
-  lostAnswer: null,
   isUserCardsLoading: false,
   hasUserCardsAnswer: false,
   tryToReorderError: null,
@@ -74,19 +55,12 @@ const initialState: CheckoutState = {
   pricedAt: 0,
   memo: '',
   doorToDoorService: false,
-  isRecommendedDishesLoading: false,
-  selectedDishIds: [],
-  recommendedDishes: [],
-  recommendedDishesFetchTime: null,
-  recommendedDishesIdsHistory: [],
-  riderTip: null,
-  riderTipError: null,
   selectedMerchantId: null,
 };
 
 const validating = { error: null, isLoading: true };
 
-const newVisit = { memo: null, validatedOrder: null, error: null, checkedFor: null, riderTip: null, riderTipError: null, selectedMerchantId: null };
+const newVisit = { memo: null, validatedOrder: null, error: null, checkedFor: null, selectedMerchantId: null };
 
 export const checkoutReducer = createReducer(initialState, (builder) => {
   builder
@@ -98,19 +72,12 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(validateOrderTemp.success, takePrices)
     .addCase(validateOrder.failure, takeError)
     .addCase(validateOrderTemp.failure, takeError)
-    .addCase(setPreOrderData, (state, { payload: { preOrder } }) => {
-      const refused = new Set(preOrder.dishes.flatMap(({ id, errorReason }) => (errorReason ? [id] : [])));
-      state.validatedOrder = preOrder;
-      if (refused.size > 0) state.recommendedDishes = state.recommendedDishes.filter(({ id }) => !refused.has(id));
-    })
+    .addCase(setValidatedOrder, set('validatedOrder'))
     .addCase(order.request, (state) => {
       state.isOrdering = true;
     })
-    .addCase(order.success, (state) => void Object.assign(state, { isOrdering: false, lostAnswer: null }))
-    .addCase(order.failure, (state, { payload }) => {
-      state.isOrdering = false;
-      if (isUnanswered(payload)) state.lostAnswer = payload;
-    })
+    .addCase(order.success, endOrdering)
+    .addCase(order.failure, endOrdering)
     .addCase(updateToBasket.request, startLoading)
     .addCase(updateToBasket.success, endLoading)
     .addCase(updateToBasket.failure, endLoading)
@@ -138,27 +105,6 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(resetDoorToDoorOption, (state) => {
       state.doorToDoorService = false;
     })
-    .addCase(getRecommendedDishes.request, (state) => {
-      state.isRecommendedDishesLoading = true;
-    })
-    .addCase(getRecommendedDishes.success, (state, { payload }) => {
-      state.isRecommendedDishesLoading = false;
-      if (!payload) return;
-      const ids = payload.recommendedDishes.map(({ id }) => id);
-      Object.assign(state, payload, {
-        recommendedDishesFetchTime: Date.now(),
-        recommendedDishesIdsHistory: [...new Set([...state.recommendedDishesIdsHistory, ...ids])],
-      });
-    })
-    .addCase(getRecommendedDishes.failure, (state) => void Object.assign(state, { recommendedDishes: [], isRecommendedDishesLoading: false }))
-    .addCase(clearRecommendedDishesHistory, (state) => {
-      state.recommendedDishesIdsHistory = [];
-    })
-    .addCase(setRiderTip, set('riderTip'))
-    .addCase(clearRiderTip, (state) => {
-      state.riderTip = null;
-    })
-    .addCase(setRiderTipError, set('riderTipError'))
     .addCase(clearData, (state) => void Object.assign(state, newVisit))
     .addCases(sessionEnds, () => initialState);
 });
@@ -184,6 +130,10 @@ function startLoading(state: Writable<CheckoutState>) {
   state.isLoading = true;
 }
 
+function endOrdering(state: Writable<CheckoutState>) {
+  state.isOrdering = false;
+}
+
 function endLoading(state: Writable<CheckoutState>) {
   state.isLoading = false;
 }
@@ -201,27 +151,14 @@ export const selectIsOnD2DOption = (state: RootState) => select(state).doorToDoo
 export const selectCheckedFor = (state: RootState) => select(state).checkedFor;
 export const selectPricedAt = (state: RootState) => select(state).pricedAt;
 export const selectIsOrdering = (state: RootState) => select(state).isOrdering;
-export const selectLostAnswer = (state: RootState) => select(state).lostAnswer;
 export const selectMemo = (state: RootState) => select(state).memo;
 /** Nothing can be touched at checkout: a price is on its way, or an order. */
 export const selectIsCheckoutLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;
-export const selectIsLoadingRecommendedDishes = (state: RootState) => select(state).isRecommendedDishesLoading;
 export const selectIsUserCardsLoading = (state: RootState) => select(state).isUserCardsLoading;
 export const selectHasUserCardsAnswer = (state: RootState) => select(state).hasUserCardsAnswer;
 export const selectTryToReorderError = (state: RootState) => select(state).tryToReorderError;
 export const selectCheckoutError = (state: RootState) => select(state).error;
 export const selectIsShowSurchargeIcon = (state: RootState) => selectValidatedOrder(state)?.showSurchargeIcon === true;
-export const selectRecommendedDishes = createSelector(
-  [select],
-  ({ recommendedDishes, selectedDishIds, recommendedDishesFetchTime, recommendedDishesIdsHistory }) => ({
-    recommendedDishes,
-    selectedDishIds,
-    recommendedDishesFetchTime,
-    recommendedDishesIdsHistory,
-  }),
-);
-export const selectRiderTip = (state: RootState) => select(state).riderTip ?? 0;
-export const selectRiderTipError = (state: RootState) => select(state).riderTipError;
 export const selectSelectedMerchantId = (state: RootState) => select(state).selectedMerchantId;
 export const selectCartRulesDiscount = (state: RootState) => selectValidatedOrder(state)?.cartRulesDiscount;
 
@@ -231,11 +168,3 @@ export function selectIsIncludedNonPartnerFee(state: RootState) {
   const fee = validated?.surcharges.find(({ type }) => type === 'NON_PARTNER_SERVICE_FEE');
   return fee !== undefined && fee.amount > 0 && validated?.isPartner !== true;
 }
-
-/** The tips that can be chosen with one press. */
-export const riderTips = [
-  { amount: 5000, icon: 'icon_tip_tea' },
-  { amount: 10_000, icon: 'icon_tip_coffee' },
-  { amount: 15_000, icon: 'icon_tip_bread' },
-  { amount: 20_000, icon: 'icon_tip_sandwich' },
-] as const;

@@ -17,4 +17,4 @@ export const commonReducer = createReducer(initialState, (builder) => {
 export const toPersist = (state: CommonState) => state;
 export const fromPersist = (stored: CommonState) => stored;
 
-export const getLastOrderedAt = (state: RootState) => state.common.lastOrderedAt;
+export const selectLastOrderedAt = (state: RootState) => state.common.lastOrderedAt;

@@ -1,13 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { DishRecord } from '@/model/merchant/dish';
-import type { RootState } from '@/store';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { selectIsLoadingRecommendedDishes, selectRecommendedDishes } from '@/store/checkout/checkout';
+import { selectIsLoadingRecommendedDishes, selectRecommendedDishes } from '@/store/checkout/recommendedDishes';
 
 const none: readonly DishRecord[] = [];
 
 /** What is recommended and isn't in the basket yet. */
 export const selectFittingDishes = createSelector(
-  [selectIsLoadingRecommendedDishes, (state: RootState) => selectRecommendedDishes(state).recommendedDishes, selectBasketLines],
+  [selectIsLoadingRecommendedDishes, selectRecommendedDishes, selectBasketLines],
   (isLoading, dishes, lines) => (isLoading ? none : dishes.filter(({ id }) => !lines.some((line) => line.id === id))),
 );

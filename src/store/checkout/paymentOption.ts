@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { PaymentOption } from '@/model/checkout/preOrderData';
+import type { PaymentOption } from '@/model/checkout/checkoutRequest';
 import { CardPayTypes, getPaymentType, isLinkableMethod, LinkedAppTypes, type PaymentMethodTypes } from '@/model/payment/method';
 import type { RootState } from '@/store';
 import { selectPaymentCard } from '@/store/app/appScreen';
@@ -29,7 +29,7 @@ const selectSavedKinds = createSelector(
 );
 
 /** What the service is told of the way in which the customer wants to pay. */
-export const getPaymentOption = createSelector(
+export const selectPaymentOption = createSelector(
   [selectPaymentMethodType, selectPaymentCard, selectSavedKinds, (state: RootState) => selectLinkedApp(state, selectPaymentMethodType(state))?.id],
   (type, card, savedKinds, linkedAppId): PaymentOption => {
     if (isLinkableMethod(type)) return { method: type, payOption: LinkedAppTypes.VTP, linkedAppId };

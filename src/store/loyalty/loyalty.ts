@@ -75,7 +75,7 @@ export const selectCurrentTierInfo = (state: RootState) =>
   selectLoyaltyTiers(state)?.find(({ id }) => String(id) === String(selectLoyaltyProfile(state)?.tierId));
 export const selectLoyaltyNotification = (state: RootState) => state.loyalty.current.notification;
 /** Its `points` go with the order as `pointAmount`. */
-export const selectedLoyaltyOption = (state: RootState) => state.loyalty.current.option;
+export const selectChosenLoyaltyOption = (state: RootState) => state.loyalty.current.option;
 
 /** What the checkout's coin chooser shows. */
 export function useForLoyaltyContainer() {

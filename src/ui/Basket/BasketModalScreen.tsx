@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useBasketLines } from '@/store/basket/merchantBasket';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -11,7 +10,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { BasketLineRow } from './BasketLineRow';
 import { CartToast } from './CartToast';
-import { useBasketChanges } from './useBasketChanges';
+import { useBasket } from './useBasket';
 
 /** Longer than a modal takes to begin closing, so that the checkout never opens inside it. */
 const MODAL_CLOSES = 100;
@@ -19,8 +18,7 @@ const MODAL_CLOSES = 100;
 /** What the customer has chosen at one merchant, to look over and change. It closes with the last dish. */
 export function BasketModalScreen() {
   const { merchantId } = useRouteParams<'BasketModal'>();
-  const lines = useBasketLines(merchantId);
-  const changes = useBasketChanges(merchantId);
+  const { lines, setQuantity, clear } = useBasket(merchantId);
   const [barHeight, setBarHeight] = useState(0);
 
   const isEmpty = lines.length === 0;
@@ -34,7 +32,7 @@ export function BasketModalScreen() {
   }
 
   const clearButton = (
-    <Touchable hitSlop={8} onPress={changes.clear} style={styles.clear}>
+    <Touchable hitSlop={8} onPress={clear} style={styles.clear}>
       <Text title4Med RED_400>
         {translate('basket_clear_button')}
       </Text>
@@ -45,7 +43,7 @@ export function BasketModalScreen() {
       <FlatList
         data={lines}
         keyExtractor={({ uniqueId }) => uniqueId}
-        renderItem={({ item }) => <BasketLineRow merchantId={merchantId} line={item} setQuantity={changes.setQuantity} />}
+        renderItem={({ item }) => <BasketLineRow merchantId={merchantId} line={item} setQuantity={setQuantity} />}
         ItemSeparatorComponent={Separator}
         ListFooterComponent={<View GREY_200 style={styles.end} />}
         contentContainerStyle={{ paddingBottom: barHeight + 50 }}

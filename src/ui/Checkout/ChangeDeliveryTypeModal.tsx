@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
+import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { setDeliveryType } from '@/store/merchant/actions';
 import { useChosenDeliveryType, useMerchant } from '@/store/merchant/merchantScreen';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsCheckoutLoading } from '@/store/checkout/checkout';
-import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
+import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useSelector } from '@/store/hooks';
 import { Screen } from '@/ui/commons/Screen';

@@ -5,7 +5,7 @@ import { fake as alerts } from '@/platform/alert';
 import { fake as dialogs } from '@/platform/dialog';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
 import { setLocationPermission, updateAddress } from '@/store/app/actions';
-import { setPreOrderData } from '@/store/checkout/actions';
+import { setValidatedOrder } from '@/store/checkout/actions';
 import { setDeliveryType } from '@/store/merchant/actions';
 import { confirmOrder } from './confirmOrder';
 
@@ -29,9 +29,7 @@ test.each([
   app.dispatch(setLocationPermission('granted'));
   app.dispatch(setIsUpdatedUserAddressNearby(isFar ? 'Far' : 'Near'));
   if (isPickup) app.dispatch(setDeliveryType({ merchantId, deliveryType: 'SELF_PICKUP' }));
-  app.dispatch(
-    setPreOrderData({ preOrder: { dishes: [], hasDuplicateOrder, fromName: 'Lò Bánh Cô Mai' } as Partial<ValidatedOrder> as ValidatedOrder }),
-  );
+  app.dispatch(setValidatedOrder({ dishes: [], hasDuplicateOrder, fromName: 'Lò Bánh Cô Mai' } as Partial<ValidatedOrder> as ValidatedOrder));
 
   const questions: (string | undefined)[] = [];
   dialogs.answer = ({ title = '' }) => {

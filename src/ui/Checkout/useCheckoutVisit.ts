@@ -3,16 +3,9 @@ import { afterTransition } from '@/platform/afterTransition';
 import { getMe } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { removeBasketErrorItems } from '@/store/basket/actions';
-import {
-  checkTooFastReorder,
-  clearData,
-  getRecommendedDishes,
-  resetTryToReorderError,
-  validateOrder,
-  validateOrderTemp,
-} from '@/store/checkout/actions';
+import { usePriceRequest } from '@/store/basket/merchantBasket';
+import { checkTooFastReorder, clearData, getRecommendedDishes, resetTryToReorderError, validateOrder } from '@/store/checkout/actions';
 import { resetCoupon } from '@/store/coupon/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLoyaltyProfiles, selectLoyaltyOption } from '@/store/loyalty/actions';
@@ -24,9 +17,9 @@ import { selectPaymentMethodType } from '@/store/payment/methods';
 /** What belongs to coming to the checkout and to leaving it. It returns what has the basket priced; while the checkout is open its changes are priced by themselves. */
 export function useCheckoutVisit(merchantId: string) {
   const dispatch = useDispatch();
-  const isMulti = useSelector(selectIsMultiBasketsEnabled);
+  const priceRequest = usePriceRequest(merchantId);
   const isLoggedIn = useSelector(selectIsLoggedIn);
-  const validate = () => void dispatch(isMulti ? validateOrderTemp.request(merchantId) : validateOrder.request());
+  const validate = () => void dispatch(priceRequest);
 
   useEffect(() => {
     dispatch(selectLoyaltyOption(null));
@@ -69,7 +62,7 @@ export function useCheckoutVisit(merchantId: string) {
       dispatch(resetCoupon());
       dispatch(resetTryToReorderError());
     };
-  }, [dispatch, isLoggedIn, isMulti]);
+  }, [dispatch, isLoggedIn, priceRequest.type]);
 
   // The one who receives a parcel can pay for it; a meal is paid by whoever orders it.
   const isParcelMethod = useSelector(selectPaymentMethodType) === 'CASH_BY_RECIPIENT';

@@ -1,4 +1,4 @@
-import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
+import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { checkCoupon, getCoupons, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 

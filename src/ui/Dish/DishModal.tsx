@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { getTotalQuantity } from '@/model/basket/basket';
 import { findLimits } from '@/model/basket/limits';
 import { chooseItem, finishChoosing, isChoiceComplete, startChoosing } from '@/model/merchant/dishOptions';
 import {
@@ -20,11 +19,8 @@ import { getPriceText } from '@/model/price';
 import { editNote } from '@/navigation/editNote';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
-import type { RootState } from '@/store';
 import { selectIsServiceAvailable } from '@/store/app/appScreen';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { selectBasketItems } from '@/store/basket/basket';
-import { selectBasketItemsCount, useBasketLimits, useBasketLines } from '@/store/basket/merchantBasket';
+import { selectHeldQuantity, useBasketLimits, useBasketLines } from '@/store/basket/merchantBasket';
 import { useSelector } from '@/store/hooks';
 import { View } from '@/ui/commons/View';
 import { AddToBasketButton } from './AddToBasketButton';
@@ -63,7 +59,7 @@ export function DishModal({ params, dish, merchant }: Props) {
     isLimited: isLimited(limits, quantity),
     isChoiceComplete: isChoiceComplete(choices),
   };
-  const { add, change } = useOrderDish(params, merchant ?? { id: merchantId });
+  const { add, change } = useOrderDish(params);
 
   function submit() {
     const item = { ...dish, quantity, memo, options: finishChoosing(choices) };
@@ -110,10 +106,6 @@ export function DishModal({ params, dish, merchant }: Props) {
     </View>
   );
 }
-
-/** The one basket for all merchants counts whole, whoever's dishes lie in it. */
-const selectHeldQuantity = (state: RootState, merchantId: string) =>
-  selectIsMultiBasketsEnabled(state) ? selectBasketItemsCount(state, merchantId) : getTotalQuantity(selectBasketItems(state));
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', borderTopLeftRadius: 8, borderTopRightRadius: 8 },

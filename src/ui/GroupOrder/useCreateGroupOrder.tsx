@@ -7,7 +7,7 @@ import { tellInDialog } from '@/platform/tellInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
-import { selectBasketCountToGiveUp } from '@/store/basket/merchantBasket';
+import { selectHeldQuantity } from '@/store/basket/merchantBasket';
 import { createGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart, selectIsHostOfGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useSelector, useStore } from '@/store/hooks';
@@ -41,7 +41,7 @@ export function useCreateGroupOrder(merchantId: string) {
     const state = getState();
     const other = selectGroupOrderCart(state);
     if (!other) {
-      if (selectBasketCountToGiveUp(state, merchantId) === 0) return create(false);
+      if (selectHeldQuantity(state, merchantId) === 0) return create(false);
       track('Confirm Creating Group Order', { needResetBasket: true });
       const [title, confirm] = [translate('group_order.action.create_anyway_title'), translate('group_order.action.create_button')];
       if (await confirmInDialog({ title, confirm, cancel: translate('cancel_button') })) create(false);

@@ -31,9 +31,7 @@ export function useFollowCart(isBack: boolean) {
     if (!cart) {
       // It ended while a question about it was open.
       if (NavigationService.getCurrentScreenName() === 'GroupOrderReview') NavigationService.back();
-    } else if (overlays.includes(before)) return;
-    else if (isHost && (isBack || before === 'Basket')) dispatch(hostBackToReview.request());
-    else read(true);
+    } else if (isHost && !overlays.includes(before) && (isBack || before === 'Basket')) dispatch(hostBackToReview.request());
   });
   const poll = useEffectEvent(() => read(true));
 

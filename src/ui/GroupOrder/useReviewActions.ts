@@ -5,18 +5,18 @@ import { type GroupCart, type GroupCartMember, GroupCartStatus, isEverybodyConfi
 import { NavigationService } from '@/navigation/NavigationService';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { requestRemoveDish, showDishDetail, tryRemoveBasketItem } from '@/store/basket/actions';
+import { showDishDetail } from '@/store/basket/actions';
 import { guestConfirmDishes, hostRemoveGuestOrDish, removeOrLeaveGroupOrder } from '@/store/groupOrder/actions';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { useDispatch } from '@/store/hooks';
+import { useBasket } from '@/ui/Basket/useBasket';
 
 const from = 'GroupOrderReview';
 
 /** What host and guests do on the review of their cart. Whatever can't be taken back is asked first. */
 export function useReviewActions(cart: GroupCart, isHost: boolean) {
   const dispatch = useDispatch();
-  const hasBasketForEach = useSelector(selectIsMultiBasketsEnabled);
   const { id: groupCartId, merchantId } = cart;
+  const basket = useBasket(merchantId, { from });
   const cancel = translate('cancel_button');
   const track = (name: string, properties: object = {}) => sendEvent(name, { groupCartId, ...properties }, { alsoBraze: true });
 
@@ -45,8 +45,7 @@ export function useReviewActions(cart: GroupCart, isHost: boolean) {
     if (isHost) {
       dispatch(hostRemoveGuestOrDish.request({ userId, dish }));
       track('Remove Guest Dishes From Group Order', { guestId: userId, dishId: dish.id, dishName: dish.name });
-    } else if (hasBasketForEach) dispatch(requestRemoveDish({ from, merchantId, isGroupOrder: true, item: dish }));
-    else dispatch(tryRemoveBasketItem({ item: dish, isGroupOrder: true }));
+    } else basket.remove(dish);
   }
 
   const editDish = (item: BasketLine) =>

@@ -10,7 +10,6 @@ import { selectNamedAddress } from '@/store/address/addressScreen';
 import { getContentCards, requestNewArea } from '@/store/app/actions';
 import { selectCurrentLocation, selectIsNetworkConnected, selectIsServiceAvailable, selectLocationPermission } from '@/store/app/appScreen';
 import { selectServiceAvailableMessage } from '@/store/app/configs';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { handleHomeLanding } from '@/store/home/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { HomeLoadingView } from '@/ui/commons/HomeLoadingView';
@@ -30,7 +29,6 @@ const LocationModal = lazyView(() => import('@/ui/Address/LocationModal'));
 const LocationPermissionErrorView = lazyView(() => import('@/ui/Address/LocationPermissionErrorView'));
 const BottomMessageView = lazyView(() => import('./BottomMessageView'));
 const BasketShortcut = lazyView(() => import('./shortcut/BasketShortcut'));
-const OngoingOrderShortcut = lazyView(() => import('./shortcut/OngoingOrderShortcut'));
 
 /** The phone may find out by itself where to deliver; after that the customer is asked. */
 const FIRST_SEARCH = 2500;
@@ -119,19 +117,15 @@ function useNews(isInFront: boolean) {
   }, [isInFront]);
 }
 
-/** What lies over the lower edge: orders under way before the word that nobody delivers here, and the basket above either. */
+/** What lies over the lower edge: the word that nobody delivers here, or room for the bar of orders under way, and the basket above either. */
 function BottomViews({ isFold }: { readonly isFold: boolean }) {
-  const hasSeveralBaskets = useSelector(selectIsMultiBasketsEnabled);
   const message = useSelector(selectServiceAvailableMessage);
   const isServed = useSelector(selectIsServiceAvailable);
   const isUnderWay = useIsUnderWay();
   const hasMessage = !isUnderWay && !isServed && message !== null;
-  // The baskets' own shortcuts lie over all screens.
-  if (hasSeveralBaskets) return hasMessage && <BottomMessageView message={message} isFold={isFold} />;
   return (
     <>
       <BasketShortcut bottom={isUnderWay || hasMessage ? RAISED : LOW} />
-      {isUnderWay && <OngoingOrderShortcut />}
       {hasMessage && <BottomMessageView message={message} isFold={isFold} />}
     </>
   );

@@ -1,8 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsServiceAvailable } from '@/store/app/appScreen';
-import { selectMultiBasketsConfigsForNewHome } from '@/store/app/configs';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { selectShortcutScreens } from '@/store/basket/merchantBasket';
 import { useSelector } from '@/store/hooks';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
@@ -12,13 +11,12 @@ import { MultiBasketsFloatingButton } from './MultiBasketsFloatingButton';
 /** Floats the way to the baskets over the screens that the service names, whichever navigator shows them. */
 export function MultiBasketsShortcutHost() {
   const route = useSyncExternalStore(NavigationService.onScreenChanged, NavigationService.getCurrentScreenName) ?? '';
-  const { showBasketIconOnScreens, showOngoingOrdersOnScreens } = useSelector(selectMultiBasketsConfigsForNewHome);
+  const { showBasketIconOnScreens, showOngoingOrdersOnScreens } = useSelector(selectShortcutScreens);
   const { showSubHomeBasket, showSubHomeOngoing } = useSelector((state) => state.newBaskets);
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
   const isUnderWay = useIsUnderWay();
   // Above a keyboard they would lie over what one looks for.
   const isTyping = useIsKeyboardShown();
-  if (!useSelector(selectIsMultiBasketsEnabled)) return null;
 
   const isWanted = (screens: readonly string[], isWantedBySubHome: boolean) =>
     !isTyping && screens.includes(route) && (route !== 'SubHomeStack' || isWantedBySubHome);

@@ -6,7 +6,7 @@ import { selectIsLoggedIn, selectUser } from '@/store/account/auth';
 import { selectLoyaltyConfigs } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectLoyaltyOption } from '@/store/loyalty/actions';
-import { selectedLoyaltyOption, selectLoyaltyTierMetadata, selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
+import { selectChosenLoyaltyOption, selectLoyaltyTierMetadata, selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -20,7 +20,7 @@ export function LoyaltyCoinBanner({ merchantId }: { readonly merchantId: string 
   const isOffered = useIsOffered(merchantId);
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const coins = useSelector(selectLoyaltyTotalPointActive);
-  const option = useSelector(selectedLoyaltyOption);
+  const option = useSelector(selectChosenLoyaltyOption);
   const { coinUrl } = useSelector(selectLoyaltyTierMetadata);
   if (!isOffered) return null;
 

@@ -3,12 +3,11 @@ import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/ask';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
-import { requestRemoveDish, showDishDetail, tryRemoveBasketItem } from '@/store/basket/actions';
-import { useBasketLines } from '@/store/basket/merchantBasket';
+import { showDishDetail } from '@/store/basket/actions';
 import { selectCheckoutDishes, selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { useBasket } from '@/ui/Basket/useBasket';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
@@ -22,13 +21,9 @@ export function CheckoutDishList({ merchantId }: { readonly merchantId: string }
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
   const priced = useSelector(selectCheckoutDishes);
   // Until the service has answered the customer sees what the phone knows. Of a group that isn't all.
-  const known = useBasketLines(merchantId);
+  const { lines: known, remove } = useBasket(merchantId, { from });
   const isPriced = useSelector(selectValidatedOrder) !== null;
   const lines = isPriced || isGroupOrder ? priced : known;
-  const isMulti = useSelector(selectIsMultiBasketsEnabled);
-
-  const remove = (item: BasketLine) =>
-    void dispatch(isMulti ? requestRemoveDish({ item, merchantId, isGroupOrder, from }) : tryRemoveBasketItem({ item }));
 
   async function open(item: BasketLine) {
     const question = getQuestion(item);

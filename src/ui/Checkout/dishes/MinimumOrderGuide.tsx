@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
-import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDeliveryConfig } from '@/store/app/configs';
-import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 import { useMerchantType } from '@/store/merchant/merchantState';
+import { useBasket } from '@/ui/Basket/useBasket';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -16,15 +15,14 @@ import { View } from '@/ui/commons/View';
 
 /** The way back to the menu, and what more dishes would save. */
 export function MinimumOrderGuide({ merchantId }: { readonly merchantId: string }) {
-  const isMulti = useSelector(selectIsMultiBasketsEnabled);
+  const basket = useBasket(merchantId);
   const minOrder = useDeliveryConfig(useMerchantType(merchantId) ?? '', 'minimumOrderAmount') ?? 0;
   const details = useSelector(selectValidatedOrder)?.deliveryFeeDetails;
   const surcharge = details?.find(({ type }) => type === 'minimum_order')?.amount ?? 0;
 
   function openMenu() {
     sendEvent('Small Order Fee Tooltip');
-    if (isMulti) NavigationService.navigate('Merchant', { merchantId });
-    else NavigationService.back();
+    basket.openMenu();
   }
 
   return (

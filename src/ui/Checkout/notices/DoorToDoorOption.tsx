@@ -5,7 +5,7 @@ import { showModal } from '@/platform/actionSheet';
 import { selectDoorToDoorConfig } from '@/store/app/configs';
 import { setDoorToDoorOption } from '@/store/checkout/actions';
 import { selectIsOnD2DOption } from '@/store/checkout/checkout';
-import { selectIsDoorToDoorOffered } from '@/store/checkout/preOrderData';
+import { selectIsDoorToDoorOffered } from '@/store/checkout/checkoutRequest';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { hideModal, showModal } from '@/platform/actionSheet';
 import { selectRiderTipConfigs } from '@/store/app/configs';
-import { riderTips } from '@/store/checkout/checkout';
+import { riderTips } from '@/store/checkout/riderTip';
 import { useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';

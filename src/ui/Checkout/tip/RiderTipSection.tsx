@@ -5,7 +5,7 @@ import { showModal } from '@/platform/actionSheet';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectRiderTipConfigs } from '@/store/app/configs';
 import { setRiderTip } from '@/store/checkout/actions';
-import { selectRiderTip, selectRiderTipError } from '@/store/checkout/checkout';
+import { selectRiderTip, selectRiderTipError } from '@/store/checkout/riderTip';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { useIsRiderTipApplicable } from '@/store/merchant/merchantScreen';
 import { selectPaymentMethodType } from '@/store/payment/methods';

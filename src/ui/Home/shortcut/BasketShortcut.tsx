@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectBasketItems, selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
-import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { selectHeldQuantity, selectMerchantIdOfOnlyBasket } from '@/store/basket/merchantBasket';
+import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
@@ -11,17 +11,16 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Leads back to the merchant whose dishes lie in the basket, or to that of the group's. */
+/** Leads back to the merchant whose dishes lie in the only basket, or to that of the group order. */
 export function BasketShortcut({ bottom }: { readonly bottom: number }) {
-  const group = useSelector(selectGroupOrderCart);
-  const ownMerchantId = useSelector(selectMerchantIdOfActiveBasket);
-  const count = useSelector(selectBasketItems).reduce((sum, { quantity }) => sum + quantity, 0);
-  const merchantId = group ? group.merchantId : count > 0 ? ownMerchantId : null;
+  const merchantId = useSelector(selectMerchantIdOfOnlyBasket);
+  const isGroupOrder = useSelector(selectBasketIsGroupOrder);
+  const count = useSelector((state) => selectHeldQuantity(state, merchantId));
   if (!merchantId) return null;
 
   function open() {
-    sendEvent('Select Basket Shortcut', { isGroupOrder: group !== null, from: 'home screen' });
-    if (merchantId) NavigationService.navigate('Merchant', { merchantId });
+    sendEvent('Select Basket Shortcut', { isGroupOrder, from: 'home screen' });
+    NavigationService.navigate('Merchant', { merchantId });
   }
 
   return (
@@ -29,7 +28,7 @@ export function BasketShortcut({ bottom }: { readonly bottom: number }) {
       <Touchable MINT_400 onPress={open} testID="cart_button" accessibilityLabel="cart_button" style={styles.button}>
         <Icon name="Basket" width={32} height={32} fill={ColorPalette.WHITE} />
       </Touchable>
-      {group ? (
+      {isGroupOrder ? (
         <View WHITE style={styles.group}>
           <Text textBtn MINT_400 numberOfLines={1}>
             {translate('group_order.title')}

@@ -4,7 +4,7 @@ import { getPaymentMethodByType } from '@/model/payment/display';
 import { getPaymentType, getSaveChoice, type PaymentMethodTypes, type SaveChoices } from '@/model/payment/method';
 import { useSelectedConfigDisabled } from '@/store/app/paymentMethods';
 import { selectHasAdultDish } from '@/store/checkout/canOrder';
-import { selectCheckoutMerchantId } from '@/store/checkout/preOrderData';
+import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { useSelector } from '@/store/hooks';
 import { useIsSelfPickup } from '@/store/merchant/merchantScreen';
 import { selectPromotionsByMethod } from '@/store/payment/methods';

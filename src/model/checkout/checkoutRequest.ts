@@ -13,7 +13,7 @@ export type PaymentOption = {
 };
 
 /** What the service is told of a basket, to check it, to price it, and to make an order of it. */
-export type PreOrderData = {
+export type CheckoutRequest = {
   readonly dishes: readonly OrderDish[];
   readonly toAddress: string;
   readonly toAddressDetail: string;
@@ -49,10 +49,25 @@ const describeLine = ({ dishId, uniqueId, quantity, memo, options }: OrderDish) 
 ];
 
 /** All that the service's answer depends on, as one text: two baskets with the same one cost the same. The order's note is left to the rider. */
-export const getPriceKey = ({ dishes, merchantId, userId, groupCartId, updatedCount, ...data }: PreOrderData) =>
+export const getPriceKey = ({ dishes, merchantId, userId, groupCartId, updatedCount, ...data }: CheckoutRequest) =>
   JSON.stringify([
     [merchantId, userId, groupCartId, updatedCount],
     dishes.map(describeLine),
     [data.toLocation, data.deliveryType, data.service?.doorToDoor],
     [data.payment, data.coupon?.code, data.pointAmount, data.riderTipAmount],
   ]);
+
+/** Whether two requests ask for the same order: at the same price, to the same door, with the same note. */
+export const isSameOrder = (one: CheckoutRequest, other: CheckoutRequest) =>
+  getPriceKey(one) === getPriceKey(other) &&
+  one.toAddress === other.toAddress &&
+  one.toAddressDetail === other.toAddressDetail &&
+  (one.memo ?? '') === (other.memo ?? '');
+
+/** A request that the service was sent to make an order of. */
+export type SentOrder = {
+  readonly userId: string;
+  readonly request: CheckoutRequest;
+  /** In milliseconds since 1970. */
+  readonly sentAt: number;
+};

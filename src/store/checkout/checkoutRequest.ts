@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getPriceKey, type PreOrderData } from '@/model/checkout/preOrderData';
+import { type CheckoutRequest, getPriceKey } from '@/model/checkout/checkoutRequest';
 import { UserCartStatus } from '@/model/groupOrder/groupCart';
 import { toOrderDish } from '@/model/merchant/dish';
 import { DeliveryType } from '@/model/merchant/merchant';
@@ -10,11 +10,12 @@ import { selectRiderTipConfigs, selectShowDoorToDoor } from '@/store/app/configs
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { selectMerchantIdOfActiveBasket } from '@/store/basket/basket';
 import { selectBasketConfirmedAdult, selectBasketLines } from '@/store/basket/merchantBasket';
-import { selectCartRulesDiscount, selectIsOnD2DOption, selectMemo, selectRiderTip, selectSelectedMerchantId } from '@/store/checkout/checkout';
-import { getPaymentOption } from '@/store/checkout/paymentOption';
+import { selectCartRulesDiscount, selectIsOnD2DOption, selectMemo, selectSelectedMerchantId } from '@/store/checkout/checkout';
+import { selectPaymentOption } from '@/store/checkout/paymentOption';
+import { selectRiderTip } from '@/store/checkout/riderTip';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 import { selectGroupOrderCart, selectGroupOrderMerchantId } from '@/store/groupOrder/groupOrder';
-import { selectedLoyaltyOption } from '@/store/loyalty/loyalty';
+import { selectChosenLoyaltyOption } from '@/store/loyalty/loyalty';
 import { selectChosenDeliveryType, selectMerchant } from '@/store/merchant/merchantScreen';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
@@ -66,7 +67,7 @@ const selectWishes = createSelector(
       selectIsOnD2DOption(state) && selectIsDoorToDoorOffered(state, selectCheckoutMerchantId(state, asked)),
     (state: RootState, asked?: string | null) => (selectIsRiderTipOffered(state, selectCheckoutMerchantId(state, asked)) ? selectRiderTip(state) : 0),
     selectAppliedCouponCode,
-    selectedLoyaltyOption,
+    selectChosenLoyaltyOption,
     selectCartRulesDiscount,
   ],
   (isDoorToDoor, riderTipAmount, couponCode, coins, cartRules) => ({
@@ -79,19 +80,19 @@ const selectWishes = createSelector(
 );
 
 /** The basket as the service is told of it: to check it, to price it, and to make an order of it. */
-export const selectPreOrderData = createSelector(
+export const selectCheckoutRequest = createSelector(
   [
     selectCheckoutMerchantId,
     (state: RootState, asked?: string | null) => selectChosenDeliveryType(state, selectCheckoutMerchantId(state, asked)),
     selectDishes,
     selectDestination,
-    getPaymentOption,
+    selectPaymentOption,
     selectWishes,
     selectUser,
     selectMemo,
     (state: RootState, asked?: string | null) => selectBasketConfirmedAdult(state, selectCheckoutMerchantId(state, asked)),
   ],
-  (merchantId, deliveryType, { dishes, ...group }, destination, payment, wishes, user, memo, confirmedIsAdult): PreOrderData => ({
+  (merchantId, deliveryType, { dishes, ...group }, destination, payment, wishes, user, memo, confirmedIsAdult): CheckoutRequest => ({
     dishes,
     ...destination,
     payment,
@@ -107,4 +108,4 @@ export const selectPreOrderData = createSelector(
 );
 
 /** All that the price depends on at the moment. */
-export const selectPriceKey = createSelector([selectPreOrderData], getPriceKey);
+export const selectPriceKey = createSelector([selectCheckoutRequest], getPriceKey);

@@ -1,0 +1,9 @@
+/// <reference types="vite/types/importMeta.d.ts" />
+import { type Area, areas } from '@/app/areas';
+
+for (const [file, bring] of Object.entries(import.meta.glob<Area>(['./areas/*.ts', '!./areas/home.ts']))) {
+  areas.set(file.replace(/^.*\/|\.ts$/g, ''), bring);
+}
+
+/** Where no screens are drawn that would bring them. */
+export const joinAllAreas = (store: { join(name: string): Promise<void> }) => Promise.all([...areas.keys()].map((name) => store.join(name)));

@@ -1,0 +1,38 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { SentOrder } from '@/model/checkout/checkoutRequest';
+import { isMadeOf } from '@/model/order/order';
+import type { RootState } from '@/store';
+import { sessionEnds } from '@/store/account/actions';
+import { selectUserId } from '@/store/account/auth';
+import { forgetSentOrder, order, rememberSentOrder } from '@/store/checkout/actions';
+import { createReducer } from '@/store/createReducer';
+
+/** Kept until it is known what came of them, also over a restart: the answer may be lost, or the app may end before the order is paid. */
+type SentOrdersState = { readonly orders: readonly SentOrder[] };
+
+const initialState: SentOrdersState = { orders: [] };
+
+const without = ({ orders }: SentOrdersState, made: Parameters<typeof isMadeOf>[0]) =>
+  orders.filter(({ request }) => !isMadeOf(made, request.dishes));
+
+export const sentOrdersReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(rememberSentOrder, (state, { payload }) => {
+      state.orders = [...without(state, payload.request), payload];
+    })
+    .addCase(forgetSentOrder, (state, { payload }) => {
+      state.orders = without(state, payload.request);
+    })
+    .addCase(order.success, (state, { payload }) => {
+      state.orders = without(state, payload);
+    })
+    .addCases(sessionEnds, () => initialState);
+});
+
+export const toPersist = (state: SentOrdersState) => state;
+export const fromPersist = (stored: SentOrdersState) => stored;
+
+/** Those of the signed-in customer. */
+export const selectSentOrders = createSelector([(state: RootState) => state.sentOrders.orders, selectUserId], (orders, id) =>
+  orders.filter(({ userId }) => userId === id),
+);
