@@ -51,7 +51,6 @@ export const areas: readonly Area[] = [
   order,
   tracking,
   chat,
-  groupOrder,
   places,
   vendors,
   coupon,
