@@ -1,5 +1,5 @@
-import { memo, type ReactElement, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type ViewStyle } from 'react-native';
+import { Fragment, memo, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { isMotionUnwanted } from '@/ui/commons/motion';
 import { type ChatScrollerProps, NEWEST_MARGIN, OLDEST_MARGIN } from './chatScrollerProps';
@@ -12,7 +12,7 @@ export function ChatScroller<Row>({ ref, rows, getKey, renderRow, head, foot, on
   const scroller = useRef<ScrollView>(null);
   const isInSight = useRef(true);
   const newestKey = useRef('');
-  const start = useFirstDrawn(rows, getKey);
+  const { blocks, isWhole } = useBlocks(rows, getKey);
   const getView = () => scroller.current as unknown as HTMLElement;
 
   useImperativeHandle(ref, () => ({
@@ -26,10 +26,10 @@ export function ChatScroller<Row>({ ref, rows, getKey, renderRow, head, foot, on
     const newest = rows.at(-1);
     newestKey.current = newest ? getKey(newest) : '';
     if (isInSight.current || known < 0 || count === 0) return;
-    const view = getView();
-    const content = view.firstElementChild as HTMLElement;
-    const before = content.children[content.children.length - 1 - count];
-    if (before) view.scrollTop -= content.getBoundingClientRect().bottom - before.getBoundingClientRect().bottom - PADDING;
+    // They stand in the last block, each with an element of its own.
+    const content = getView().firstElementChild as HTMLElement;
+    const before = content.lastElementChild?.children[content.lastElementChild.children.length - 1 - count];
+    if (before) getView().scrollTop -= content.getBoundingClientRect().bottom - before.getBoundingClientRect().bottom - PADDING;
   });
 
   function follow() {
@@ -38,11 +38,11 @@ export function ChatScroller<Row>({ ref, rows, getKey, renderRow, head, foot, on
     const isNear = -view.scrollTop < NEWEST_MARGIN;
     if (isNear !== isInSight.current) onNewestChange(isNear);
     isInSight.current = isNear;
-    if (start === 0 && view.scrollHeight + view.scrollTop - view.clientHeight < OLDEST_MARGIN) onNearOldest();
+    if (isWhole && view.scrollHeight + view.scrollTop - view.clientHeight < OLDEST_MARGIN) onNearOldest();
   }
   // Rows that leave room on the screen can't be scrolled.
   useEffect(() => {
-    if (start === 0) follow();
+    if (isWhole) follow();
   });
 
   return (
@@ -56,40 +56,79 @@ export function ChatScroller<Row>({ ref, rows, getKey, renderRow, head, foot, on
       contentContainerStyle={styles.content}
     >
       {head}
-      {rows.slice(start).map((row, index) => (
-        <DrawnRow key={getKey(row)} row={row} older={rows[start + index - 1]} newer={rows[start + index + 1]} draw={renderRow} />
+      {blocks.map((block, index) => (
+        <Block
+          key={getKey(block[0])}
+          rows={block}
+          older={blocks[index - 1]?.at(-1)}
+          newer={blocks[index + 1]?.[0]}
+          getKey={getKey}
+          renderRow={renderRow}
+        />
       ))}
       {foot}
     </ScrollView>
   );
 }
 
-type DrawnRowProps<Row> = { readonly row: Row; readonly older?: Row; readonly newer?: Row; readonly draw: ChatScrollerProps<Row>['renderRow'] };
+type Rows<Row> = readonly [Row, ...Row[]];
+type BlockProps<Row> = Pick<ChatScrollerProps<Row>, 'getKey' | 'renderRow'> & {
+  readonly rows: Rows<Row>;
+  readonly older?: Row;
+  readonly newer?: Row;
+};
 
-const DrawnRow = memo(<Row,>({ row, older, newer, draw }: DrawnRowProps<Row>) => draw(row, older, newer)) as <Row>(
-  properties: DrawnRowProps<Row>,
-) => ReactElement;
+const DrawnBlock = <Row,>({ rows, older, newer, getKey, renderRow }: BlockProps<Row>) => (
+  <View style={newer && styles.sleeping}>
+    {rows.map((row, index) => (
+      <Fragment key={getKey(row)}>{renderRow(row, rows[index - 1] ?? older, rows[index + 1] ?? newer)}</Fragment>
+    ))}
+  </View>
+);
+
+/** More rows above or below draw only the blocks that have changed. */
+const Block = memo(
+  DrawnBlock,
+  (last, { rows, older, newer, renderRow }) =>
+    renderRow === last.renderRow &&
+    older === last.older &&
+    newer === last.newer &&
+    rows.length === last.rows.length &&
+    rows.every((row, index) => row === last.rows[index]),
+) as typeof DrawnBlock;
 
 /** A screen full of rows comes at once, those above it a few at a time: so a finger never waits. */
 const FIRST = 14;
 const STEP = 3;
 
-function useFirstDrawn<Row>(rows: readonly Row[], getKey: (row: Row) => string) {
-  const [firstKey, setFirstKey] = useState<string>();
-  const known = firstKey === undefined ? -1 : rows.findIndex((row) => getKey(row) === firstKey);
-  const start = known < 0 ? Math.max(0, rows.length - FIRST) : known;
+/** The rows that are drawn by now, in the blocks in which they came. */
+function useBlocks<Row>(rows: readonly Row[], getKey: (row: Row) => string) {
+  /** The oldest row of each block. */
+  const [starts, setStarts] = useState<ReadonlySet<string>>(new Set());
+  const known = rows.findIndex((row) => starts.has(getKey(row)));
+  const first = known < 0 ? Math.max(0, rows.length - FIRST) : known;
   useEffect(() => {
-    const next = rows[Math.max(0, start - STEP)];
-    if (start === 0 || !next) return;
-    const frame = requestAnimationFrame(() => setFirstKey(getKey(next)));
+    const next = rows[Math.max(0, first - STEP)];
+    const current = rows[first];
+    if (first === 0 || !next || !current) return;
+    const frame = requestAnimationFrame(() => setStarts(new Set([...starts, getKey(current), getKey(next)])));
     return () => cancelAnimationFrame(frame);
-  }, [rows, start, getKey]);
-  return start;
+  }, [rows, first, starts, getKey]);
+
+  const blocks: [Row, ...Row[]][] = [];
+  for (const row of rows.slice(first)) {
+    const block = blocks.at(-1);
+    if (!block || starts.has(getKey(row))) blocks.push([row]);
+    else block.push(row);
+  }
+  return { blocks: blocks as readonly Rows<Row>[], isWhole: first === 0 };
 }
 
 const PADDING = 8;
 
 const styles = StyleSheet.create({
+  // Far from what is seen the browser leaves it alone, and remembers its size.
+  sleeping: { contentVisibility: 'auto', containIntrinsicHeight: 'auto 150px' } as ViewStyle,
   scroller: { flex: 1, flexDirection: 'column-reverse', overflowAnchor: 'none' } as ViewStyle,
   // Below each other without the browser weighing them against each other.
   content: { display: 'block', paddingHorizontal: 12, paddingVertical: PADDING } as unknown as ViewStyle,
