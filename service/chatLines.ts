@@ -37,6 +37,8 @@ export function cutLines() {
 /** Enough for the longest text. */
 const LARGEST_FRAME = 64 * 1024;
 
+const HEARTBEAT = 10_000;
+
 /** Carries questions, answers and news between apps and the chat service. */
 export function addChatLines(server: FastifyInstance, { answer, getNetwork }: Options) {
   function take(socket: WebSocket, { headers }: IncomingMessage) {
@@ -67,8 +69,21 @@ export function addChatLines(server: FastifyInstance, { answer, getNetwork }: Op
           line.cut();
         });
     });
+    // A phone that has gone doesn't say so.
+    let isThere = true;
+    const heartbeat = setInterval(() => {
+      if (!isThere) return line.cut();
+      isThere = false;
+      socket.ping();
+    }, HEARTBEAT);
+    socket.on('pong', () => {
+      isThere = true;
+    });
     socket.on('error', () => undefined);
-    socket.on('close', () => lines.delete(line));
+    socket.on('close', () => {
+      clearInterval(heartbeat);
+      lines.delete(line);
+    });
     lines.add(line);
     if (getNetwork().isOffline) line.cut();
   }

@@ -19,8 +19,8 @@ import {
   receiveChatNews,
   refuseSessionToken,
 } from '@/store/chat/actions';
-import { selectFailedConversationIds } from '@/store/chat/conversations';
-import { selectAskedChannelIds } from '@/store/chat/messages';
+import { selectUnansweredConversationIds } from '@/store/chat/conversations';
+import { selectOutdatedChannelIds } from '@/store/chat/messages';
 
 /** Holds the line to the chat service, from the first talk of a customer to the end of their session. */
 export function* watchLine() {
@@ -69,8 +69,8 @@ function* openLine(news: Channel<Heard>) {
     throw error;
   }
   // What couldn't be read is asked for again, and so is what may have been said meanwhile.
-  for (const id of yield* select(selectFailedConversationIds)) yield* put(getConversation.request(id));
-  for (const id of yield* select(selectAskedChannelIds)) yield* put(getMessages.request(id));
+  for (const id of yield* select(selectUnansweredConversationIds)) yield* put(getConversation.request(id));
+  for (const id of yield* select(selectOutdatedChannelIds)) yield* put(getMessages.request(id));
 }
 
 function* hear(news: Channel<Heard>) {

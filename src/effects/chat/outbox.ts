@@ -5,6 +5,7 @@ import { getErrorMessage, isRefusal, isUnanswered, toFailure } from '@/model/err
 import { hasFile } from '@/platform/hasFile';
 import { showToast } from '@/platform/toast';
 import { uploadFile } from '@/platform/uploadFile';
+import { sessionEnds } from '@/store/account/actions';
 import { chatLineOpened, resendMessages, sendMessage } from '@/store/chat/actions';
 import { type OutboxEntry, selectNextOutgoing } from '@/store/chat/outbox';
 import { talk } from './talk';
@@ -13,7 +14,7 @@ import { talk } from './talk';
 export function* sendInTurn() {
   while (true) {
     const next = yield* select(selectNextOutgoing);
-    if (next) yield* call(deliver, next);
+    if (next) yield* race([call(deliver, next), take(sessionEnds.map(({ type }) => type))]);
     else yield* take([sendMessage.type, resendMessages.type]);
   }
 }

@@ -1,3 +1,4 @@
+import { isUnanswered } from '@/model/errors';
 import type { RootState } from '@/store';
 import { getConversation, getConversations } from '@/store/chat/actions';
 import { createLoadedRecordsReducer, createLoadedReducer } from '@/store/loaded';
@@ -11,5 +12,5 @@ export const selectConversations = (state: RootState) => state.conversations;
 export const selectConversation = (state: RootState, id: string) =>
   state.conversation[id]?.data ?? state.conversations.data?.find((conversation) => conversation.id === id);
 export const selectConversationError = (state: RootState, id: string) => state.conversation[id]?.error;
-export const selectFailedConversationIds = (state: RootState) =>
-  Object.entries(state.conversation).flatMap(([id, conversation]) => (conversation?.error ? [id] : []));
+export const selectUnansweredConversationIds = (state: RootState) =>
+  Object.entries(state.conversation).flatMap(([id, conversation]) => (isUnanswered(conversation?.error) ? [id] : []));

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { MessagePage } from '@/model/chat/line';
 import type { ChatMessage } from '@/model/chat/message';
-import type { Failure } from '@/model/errors';
+import { type Failure, isUnanswered } from '@/model/errors';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { deleteMessage, getMessages, getOlderMessages, receiveChatNews, sendMessage } from '@/store/chat/actions';
@@ -25,10 +25,11 @@ type MessagesState = Readonly<Record<string, MessageList>>;
 const noMessages: MessageList = { items: null, hasOlder: false, isLoading: false, error: null, isLoadingOlder: false, olderError: null };
 
 const getList = (state: MessagesState, channelId: string) => state[channelId] ?? noMessages;
-const change = (state: MessagesState, channelId: string, changes: Partial<MessageList>): MessagesState => ({
-  ...state,
-  [channelId]: { ...getList(state, channelId), ...changes },
-});
+/** An answer to a customer who has left finds no list any more. */
+const change = (state: MessagesState, channelId: string, changes: Partial<MessageList>): MessagesState => {
+  const list = state[channelId];
+  return list ? { ...state, [channelId]: { ...list, ...changes } } : state;
+};
 const changeItems = (state: MessagesState, channelId: string, update: (items: readonly ChatMessage[]) => readonly ChatMessage[]) => {
   const { items } = getList(state, channelId);
   return items ? change(state, channelId, { items: update(items) }) : state;
@@ -51,7 +52,10 @@ function keepKnown(held: readonly ChatMessage[] | null, { messages }: MessagePag
 
 export const messagesReducer = createReducer<MessagesState>({}, (builder) => {
   builder
-    .addCase(getMessages.request, (state, { payload: id }) => change(state, id, { isLoading: true, error: null }))
+    .addCase(getMessages.request, (state, { payload: id }) => ({
+      ...state,
+      [id]: { ...getList(state, id), isLoading: true, error: null },
+    }))
     .addCase(getMessages.success, (state, { payload, meta: { question: id } }) =>
       change(state, id, { ...noMessages, items: keepKnown(getList(state, id).items, payload), hasOlder: payload.hasOlder }),
     )
@@ -76,8 +80,9 @@ export const messagesReducer = createReducer<MessagesState>({}, (builder) => {
     .addCases(sessionEnds, () => ({}));
 });
 
-/** Conversations whose messages have come or failed; those that are on their way need no second question. */
-export const selectAskedChannelIds = (state: RootState) => Object.entries(state.messages).flatMap(([id, { isLoading }]) => (isLoading ? [] : [id]));
+/** Conversations of which a line that comes back has to tell: their messages are there, or didn't come without it. */
+export const selectOutdatedChannelIds = (state: RootState) =>
+  Object.entries(state.messages).flatMap(([id, { items, isLoading, error }]) => (!isLoading && (items || isUnanswered(error)) ? [id] : []));
 
 export const selectMessages = (state: RootState, channelId: string) => getList(state.messages, channelId);
 export const selectMessage = (state: RootState, channelId: string, messageId: string) =>
