@@ -35,7 +35,7 @@ test('customer and rider see each other type, read and answer, on every phone, a
   baseURL,
 }) => {
   const rider = await browser.newPage({ baseURL, viewport: { width: 900, height: 700 } });
-  await rider.goto('/desk/riders');
+  await rider.goto('/desk/page/riders.html');
   await openLink(CHAT);
   await expect(page.getByText('Can I pick it up tomorrow?')).toBeVisible();
 

@@ -24,6 +24,8 @@ import { phone } from './phone';
 import { places } from './places';
 import { profile } from './profile';
 import { promotion } from './promotion';
+import { review } from './review';
+import { reviewRecords } from './reviewRecords';
 import { savedPayments } from './savedPayments';
 import { signUp } from './signUp';
 import { tracking } from './tracking';
@@ -36,6 +38,8 @@ export const areas: readonly Area[] = [
   account,
   profile,
   signUp,
+  groupOrder,
+  order,
   checkout,
   codes,
   identities,
@@ -47,10 +51,10 @@ export const areas: readonly Area[] = [
   market,
   collection,
   basket,
-  groupOrder,
-  order,
   tracking,
   chat,
+  reviewRecords,
+  review,
   places,
   vendors,
   coupon,

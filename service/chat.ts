@@ -9,7 +9,7 @@ import { say } from './chatRider';
 import { inLanguage, speakTo } from './language';
 import { getOrdersOf, order } from './order';
 import type { ServiceOrder } from './orderRecord';
-import { phone } from './phone';
+import { getCustomer } from './phone';
 import { refuse } from './refuse';
 import { recall } from './seed/chats';
 import { photoOfFood, videoOfFood } from './seed/riderWords';
@@ -82,7 +82,7 @@ export const chat: Area<ChatState> = defineArea({
       { kind: 'button', id: 'sendVideo', label: 'The rider sends a video', press: () => say(getLatest(), videoOfFood(getLatest().order)) },
       { kind: 'button', id: 'archive', label: 'Archive the conversation', hint: 'Or open it again', press: archive },
       { kind: 'button', id: 'mute', label: 'Mute the customer', hint: 'Or let them write again', press: mute },
-      { kind: 'toggle', field: 'answers', label: 'Riders answer by themselves', hint: 'At /desk/riders you answer in their place' },
+      { kind: 'toggle', field: 'answers', label: 'Riders answer by themselves', hint: 'Under “Chats” you answer in their place' },
     ],
     trouble: [
       { kind: 'button', id: 'cutLines', label: 'Lose the line of all chats', hint: 'It comes back by itself', press: cutLines },
@@ -139,7 +139,7 @@ export function findAllChannels() {
 }
 
 /** The one that a person at the desk means. */
-const getLatest = () => findChannels(phone.state.customer)[0] ?? refuse(409, 'No rider has an order of this customer yet.');
+const getLatest = () => findChannels(getCustomer())[0] ?? refuse(409, 'No rider has an order of this customer yet.');
 
 function archive() {
   const latest = getLatest();

@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import type { FastifyInstance } from 'fastify';
 import type { ChatQuestions } from '../src/model/chat/line';
 import { chat, findAllChannels, findChannels, openChatSession, toChatId } from './chat';
@@ -82,15 +81,12 @@ function find(line: ChatLine, channelId: string) {
   return speaker ? { channel, speaker } : refuse(404, 'There is no such channel.');
 }
 
-const page = new URL('./riders.html', import.meta.url);
-
 /** How often the service looks whether an order has opened or ended a conversation. */
 const INTERVAL = 1000;
 
 /** The line on which apps talk, and a person at the desk in the place of riders. */
 export function addChat(server: FastifyInstance, getNetwork: () => Network) {
-  server.get('/desk/riders', (_, reply) => reply.type('text/html').send(readFileSync(page, 'utf8')));
-  server.post('/desk/riders/session', () => openChatSession());
+  server.post('/desk/riders', () => openChatSession());
 
   addChatLines(server, {
     getNetwork,

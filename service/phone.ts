@@ -1,6 +1,6 @@
 import type { ReferenceId } from '../src/model/account/session';
-import { getPhones, openSession, requireOwner } from './account';
-import { tellApps } from './apps';
+import { account, getPhones, openSession, requireOwner } from './account';
+import { isRunning, tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { refuse } from './refuse';
 import { customers } from './seed/users';
@@ -48,6 +48,9 @@ export const phone: Area<PhoneState> = defineArea({
     ],
   },
 });
+
+/** Who is signed in on a phone that runs the app, else the one chosen on the desk. */
+export const getCustomer = () => [...account.state.sessions].findLast((session) => isRunning(session.phone))?.userId ?? phone.state.customer;
 
 const sendPush = (userInteraction: boolean) => tellApps('push', { data: phone.state.push, userInteraction });
 

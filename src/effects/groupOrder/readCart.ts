@@ -1,6 +1,7 @@
 import { put, race, select, take } from 'typed-redux-saga';
 import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
+import { emptyBasket } from '@/effects/checkout/emptyBasket';
 import { getUserId } from '@/effects/requireUserId';
 import { refusal, toFailure } from '@/model/errors';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
@@ -10,8 +11,6 @@ import { orderService } from '@/services/OrderService';
 import { getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
-import { resetBasket } from '@/store/basket/actions';
-import { selectSingleBasket } from '@/store/basket/basket';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
@@ -66,7 +65,7 @@ export function* goToOrder(orderId: string) {
   yield* put(order.success(placed));
   NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
   yield* put(getGroupOrder.failure('GO is completed', null));
-  if ((yield* select(selectSingleBasket)).merchantId === placed.merchantId) yield* put(resetBasket.request());
+  yield* emptyBasket(placed);
   yield* put(getMyStatus());
 }
 

@@ -113,6 +113,10 @@ const nameLines = (lines: readonly Line[]) =>
 export const isMadeOf = ({ dishes }: { readonly dishes: readonly Line[] }, lines: readonly Line[]) =>
   lines.length > 0 && nameLines(dishes) === nameLines(lines);
 
+/** The order that was made of just these lines, unless it has come to nothing. */
+export const findOrderOf = <Made extends Pick<Order, 'dishes' | 'status'>>(orders: readonly Made[], lines: readonly Line[]) =>
+  orders.find((order) => isMadeOf(order, lines) && order.status !== 'CANCELED' && order.status !== 'DELETED');
+
 /** Where an order came from, as the merchant's page takes it along for analytics. */
 export const getMerchantScreenNaviParams = <Extra extends object = object>(order: Order, extra?: Extra) => ({
   ...extra,
