@@ -54,8 +54,16 @@ export default {
   android: {
     package: 'vn.zorbin.customer',
     allowBackup: false,
-    // Libraries ask for these; the app uses none of them. The camera needs WRITE_EXTERNAL_STORAGE on Android 9 and older.
-    blockedPermissions: ['READ_EXTERNAL_STORAGE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'].map((name) => `android.permission.${name}`),
+    // Libraries ask for these; the app uses none of them. Older phones need WRITE_EXTERNAL_STORAGE for the camera and to save photos.
+    blockedPermissions: [
+      'READ_EXTERNAL_STORAGE',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VIDEO',
+      'READ_MEDIA_AUDIO',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+      'RECORD_AUDIO',
+      'SYSTEM_ALERT_WINDOW',
+    ].map((name) => `android.permission.${name}`),
     adaptiveIcon: {
       foregroundImage: './src/assets/adaptive-icon.png',
       monochromeImage: './src/assets/adaptive-icon.png',

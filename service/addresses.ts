@@ -16,7 +16,7 @@ export const getWalletHost = (host: string) => onSite('wallets.', host);
 const getPhotoHost = (host: string) => onSite('photos.', host);
 
 /** The service's own files, endpoints and pages get their whole address, as whoever asks reaches them. */
-export const withWholeAddresses = ({ protocol, host }: FastifyRequest, text: string) =>
+export const withWholeAddresses = ({ protocol, host }: Pick<FastifyRequest, 'protocol' | 'host'>, text: string) =>
   text
     .replace(/"\/pages\/([\w/]+)/g, (_, name: string) => `"${protocol}://${getPageHost(name, host)}/pages/${name}`)
     .replace(/"\/\/wallets\b/g, `"${protocol}://${getWalletHost(host)}`)

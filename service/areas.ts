@@ -3,6 +3,7 @@ import { address } from './address';
 import { app } from './app';
 import type { Area } from './area';
 import { basket } from './basket';
+import { chat } from './chat';
 import { checkout } from './checkout';
 import { codes } from './codes';
 import { collection } from './collection';
@@ -55,6 +56,7 @@ export const areas: readonly Area[] = [
   tracking,
   express,
   expressCheckout,
+  chat,
   reviewRecords,
   review,
   places,

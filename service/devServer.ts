@@ -1,7 +1,7 @@
 import { type IncomingMessage, request, type ServerResponse } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import type { FastifyInstance } from 'fastify';
-import { FEED } from './rides/feed';
+import { isOwnLine } from './sockets';
 
 /** While developing, the app comes from the bundler's own server, which reloads it on every change. */
 export function addDevServer(server: FastifyInstance, port: number) {
@@ -15,7 +15,7 @@ export function addDevServer(server: FastifyInstance, port: number) {
   });
 
   server.server.on('upgrade', (incoming: IncomingMessage, socket: Socket, head: Buffer) => {
-    if (incoming.url === FEED) return;
+    if (isOwnLine(incoming)) return;
     const bundler = connect(port, 'localhost', () => {
       const headers = incoming.rawHeaders.flatMap((name, index, all) => (index % 2 === 0 ? `${name}: ${all[index + 1]}\r\n` : []));
       bundler.write(`${incoming.method} ${incoming.url} HTTP/1.1\r\n${headers.join('')}\r\n`);

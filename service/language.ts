@@ -6,7 +6,7 @@ export type InLanguage = { readonly $vi: string; readonly $en: string };
 export const inLanguage = ($vi: string, $en: string): InLanguage => ({ $vi, $en });
 
 /** The same record with one text wherever there was one for each language. */
-export function speakTo({ headers }: FastifyRequest, record: unknown, asked = headers['accept-language']): unknown {
+export function speakTo({ headers }: Pick<FastifyRequest, 'headers'>, record: unknown, asked = headers['accept-language']): unknown {
   const language = asked?.startsWith('vi') ? '$vi' : '$en';
   const speak = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(speak);

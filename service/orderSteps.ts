@@ -86,11 +86,17 @@ export const describeProgress = ({ status, deliveryType }: ServiceOrder) => (del
 /** The rider gives the order back, and another one is looked for. */
 export function withdrawRider(order: ServiceOrder) {
   if (order.status !== 'ASSIGNED' || !order.rider) refuse(409, inLanguage('Đơn này không có tài xế để rút.', 'This order has no rider to withdraw.'));
-  Object.assign(order, { rider: undefined, riderId: undefined, stepsTaken: roads[order.deliveryType].indexOf(findRider), lastStepAt: Date.now() });
+  Object.assign(order, {
+    rider: undefined,
+    riderId: undefined,
+    chat: undefined,
+    stepsTaken: roads[order.deliveryType].indexOf(findRider),
+    lastStepAt: Date.now(),
+  });
 }
 
 /** Whoever has given an order back doesn't get it again at once. */
-function getRider({ number, ridersFound }: ServiceOrder) {
+function getRider({ id, number, ridersFound }: ServiceOrder) {
   const rider = riders[(number + ridersFound) % riders.length];
-  return { rider, riderId: rider?.fleetId, ridersFound: ridersFound + 1 };
+  return { rider, riderId: rider?.fleetId, ridersFound: ridersFound + 1, chat: { started: true, channelId: `chat-${id}-${rider?.fleetId}` } };
 }

@@ -1,5 +1,4 @@
 import type { ReferenceId } from '../src/model/account/session';
-import type { PushData } from '../src/model/app/push';
 import { account, getPhones, openSession, requireOwner } from './account';
 import { isRunning, tellApps } from './apps';
 import { type Area, defineArea } from './area';
@@ -56,4 +55,4 @@ export const getCustomer = () => [...account.state.sessions].findLast((session) 
 const sendPush = (userInteraction: boolean) => tellApps('push', { data: phone.state.push, userInteraction });
 
 /** News for one customer, wherever that one is signed in. */
-export const sendPushTo = (userId: string, data: PushData) => tellApps('push', { data, userInteraction: false }, getPhones(userId));
+export const sendPushTo = (userId: string, data: object) => tellApps('push', { data, userInteraction: false }, getPhones(userId));

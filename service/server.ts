@@ -8,6 +8,7 @@ import { withWholeAddresses } from './addresses';
 import { areas } from './areas';
 import { addBannerPictures } from './bannerPictures';
 import { addCardPictures } from './cardPictures';
+import { addChat } from './chatTalk';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
@@ -21,6 +22,7 @@ import { addPages } from './pages';
 import { emojiFolder } from './pictures';
 import { Refusal, refuse } from './refuse';
 import { addRiderFeed } from './rides/feed';
+import { refuseOtherLines } from './sockets';
 import { getReport, hasSession } from './tracking';
 import { addShortLinks } from './vendors';
 import { addWalletPages } from './wallets';
@@ -60,6 +62,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   addDesk(server);
   addRiderFeed(server, { hasSession, getReport });
+  addChat(server, () => network.state);
   addMap(server);
   addMapPicture(server);
   addDishPictures(server);
@@ -110,7 +113,10 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
 
   if (devServerPort) {
     addDevServer(server, devServerPort);
-  } else if (appFolder && existsSync(appFolder)) {
+    return server;
+  }
+  refuseOtherLines(server);
+  if (appFolder && existsSync(appFolder)) {
     await server.register(fastifyStatic, {
       root: appFolder,
       decorateReply: false,

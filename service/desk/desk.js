@@ -41,20 +41,25 @@ const lists = {
   Requests: ['log', drawRequests],
 };
 const CONTROLS = 'Controls';
+/** Its own page: as long as it is shown, it holds the riders' line. */
+const chats = make('iframe', { src: '/desk/page/riders.html', title: 'Chats with riders' });
+const pages = { [CONTROLS]: controls, Chats: chats };
 let current = CONTROLS;
 let drawn = '';
 
 async function show() {
   const name = current;
   const [path, draw] = lists[name] ?? [];
-  const element = draw ? draw(await read(path), show) : controls;
+  const element = draw ? draw(await read(path), show) : pages[name];
   const text = draw ? element.outerHTML : name;
   if (name !== current || text === drawn) return;
   drawn = text;
   view.replaceChildren(element);
 }
 
-const tabs = [CONTROLS, ...Object.keys(lists)].map((name) => make('button', { className: 'quiet', textContent: name, onclick: () => choose(name) }));
+const tabs = [...Object.keys(pages), ...Object.keys(lists)].map((name) =>
+  make('button', { className: 'quiet', textContent: name, onclick: () => choose(name) }),
+);
 document.getElementById('views').append(...tabs);
 
 function choose(name) {

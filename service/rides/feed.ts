@@ -1,9 +1,9 @@
+import type { IncomingMessage } from 'node:http';
 import { Aedes, type Client } from 'aedes';
 import type { FastifyInstance } from 'fastify';
-import { createWebSocketStream, WebSocketServer } from 'ws';
+import { createWebSocketStream, type WebSocket } from 'ws';
+import { takeLines } from '../sockets';
 
-/** Where apps reach the broker, on the port of everything else. */
-export const FEED = '/rider-feed';
 /** How often a rider's phone tells where it is. */
 const INTERVAL = 3000;
 
@@ -22,19 +22,12 @@ export function cutFeeds() {
 
 /** The courier firm's MQTT broker. Whoever knows the id of a session hears of its rider, and nobody else speaks there. */
 export function addRiderFeed(server: FastifyInstance, sessions: Sessions) {
-  const sockets = new WebSocketServer({ noServer: true, handleProtocols: () => 'mqtt' });
   let broker: Promise<Aedes> | undefined;
-  server.server.on('upgrade', (request, socket, head) => {
-    if (request.url !== FEED) {
-      // Nobody else may be there to answer.
-      if (server.server.listenerCount('upgrade') === 1) socket.destroy();
-      return;
-    }
+  const take = async (line: WebSocket, request: IncomingMessage) => {
     broker ??= openBroker(sessions);
-    sockets.handleUpgrade(request, socket, head, async (opened) => {
-      (await broker)?.handle(createWebSocketStream(opened), request);
-    });
-  });
+    (await broker).handle(createWebSocketStream(line), request);
+  };
+  takeLines(server, '/rider-feed', take, { handleProtocols: () => 'mqtt' });
   server.addHook('onClose', async () => (await broker)?.close());
 }
 

@@ -7,7 +7,7 @@ import { countInAppMessage, onInAppMessage, startInAppMessages } from '@/platfor
 import { fetchRemoteConfigs } from '@/platform/vendors/remoteConfigs';
 import { setSentryUser } from '@/platform/vendors/sentry';
 import type { RootState } from '@/store';
-import { getCredentialsSuccess, login } from '@/store/account/actions';
+import { expireRefreshTokenSuccess, getCredentialsSuccess, login } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUser, selectUserId } from '@/store/account/auth';
 import { fetchRemoteConfigSuccess, getContentCards, refreshInfosRelatedAddress } from '@/store/app/actions';
 import { selectInstallConversionData } from '@/store/app/appScreen';
@@ -38,6 +38,9 @@ export function connectVendors({ getState, dispatch, subscribe }: Store<RootStat
     startInAppMessages(),
     onInAppMessage((message) => countInAppMessage(message, selectUserId(getState()))),
     onVendorEvent<AuthSession>('session', (session) => {
+      const heldId = selectUserId(getState());
+      // Whoever was here leaves nothing to the next one.
+      if (heldId && heldId !== session.user.id) dispatch(expireRefreshTokenSuccess());
       dispatch(getCredentialsSuccess(session));
       dispatch(login.success(session));
     }),

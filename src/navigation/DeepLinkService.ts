@@ -10,6 +10,7 @@ import { dispatch, select } from './connection';
 import { findLinkRoute } from './findLinkRoute';
 import { isId, type Link, parseLink, splitPriorityLink } from './links';
 import { type Arguments, NavigationService } from './NavigationService';
+import { openRiderChat } from './openRiderChat';
 import type { RouteName } from './routes';
 
 const { navigate } = NavigationService;
@@ -46,7 +47,7 @@ const customerHosts = ['loyalty', 'loyalty-rewards', 'express'];
 /** Hosts of links that ask for more than a screen. */
 const tasks: Readonly<Record<string, Handler>> = {
   chat: openSupportChat,
-  'sendbird-chat': openRiderChat,
+  'sendbird-chat': followToRiderChat,
   open: (link) => NavigationService.openUrl(textOf(link, 'uri')),
   grouporder: openGroupOrder,
 };
@@ -180,9 +181,11 @@ function openSupportChat(link: Link) {
   dispatch(openChatFromNotification.request({ orderId, userId, fleetId, channelId }));
 }
 
-function openRiderChat(link: Link) {
+function followToRiderChat(link: Link) {
+  const channelId = idOf(link, 'channelId');
+  if (!channelId) return;
   sendEvent('Open Chat from Deeplink');
-  navigate('ChatScreen', { channelId: idOf(link, 'channelId') });
+  openRiderChat(channelId);
 }
 
 function findReview(link: Link) {

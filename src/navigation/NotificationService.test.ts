@@ -9,7 +9,7 @@ const toRider = { sendbird: { channel: { channel_url: 'channel-1' } } };
 const cart = 'zorbin://grouporder?merchantId=pho&hostUserId=minh&groupCartId=c1';
 
 test.each<[data: PushData, received: object[], opened: object[]]>([
-  [toRider, [{ name: 'ChatScreen' }], [{ name: 'ChatScreen' }]],
+  [toRider, [{ type: '[CHAT] RECEIVE_PUSH', payload: 'channel-1' }], [{ name: 'ChatScreen', params: { channelId: 'channel-1' } }]],
   [{ sendbird: { channel: { channel_url: '../users' } } }, [], []],
   [{ uri: 'zorbin://orders/12' }, [{ type: '[ORDER] GET_ORDER', payload: { orderId: '12' } }], [{ name: 'OrderStatus' }]],
   [{ uri: 'zorbin://reply?merchantId=pho' }, [{ name: 'Review' }], [{ name: 'Review' }]],

@@ -4,7 +4,7 @@ import { configurePush } from '@/platform/push';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { sendPushNotificationData } from '@/platform/vendors/attribution';
 import { selectIsLoggedIn } from '@/store/account/auth';
-import { getUnreadCount } from '@/store/chat/actions';
+import { getUnreadCount, receiveChatPush } from '@/store/chat/actions';
 import { handleGroupOrderNotification } from '@/store/groupOrder/actions';
 import { getLoyaltyNotification, getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { getOrder } from '@/store/order/actions';
@@ -12,14 +12,15 @@ import { isIOS } from '@/utils/system';
 import { dispatch, select } from './connection';
 import { isId, type Link, parseLink } from './links';
 import { NavigationService } from './NavigationService';
+import { openRiderChat } from './openRiderChat';
 
 /** Lets pushes in, once the customer has allowed them. */
 export function configPushNotification() {
   configurePush({
     onNotification(push) {
       if (isIOS && push.userInteraction) sendPushNotificationData(push.data);
-      const channelId = getSendBirdChannelId(push.data);
-      if (isId(channelId)) openRiderChat(channelId);
+      const channelId = getChannelId(push);
+      if (isId(channelId)) hearRider(channelId, push);
       else if (push.userInteraction) NavigationService.openUrl(getLink(push));
       else if (push.foreground) receive(push);
     },
@@ -29,9 +30,21 @@ export function configPushNotification() {
 
 const getLink = ({ data }: Push) => (isIOS ? data.ab_uri : data.uri) ?? '';
 
-function openRiderChat(channelId: string) {
+/** Pushes about a conversation come from the chat service, or from the service itself with a link. */
+function getChannelId(push: Push) {
+  const isLink = parseLink(getLink(push))?.host === 'sendbird_chat';
+  return isLink ? readExtra(push.data).channelId : getSendBirdChannelId(push.data);
+}
+
+/** The conversation opens when the customer wants to see it. */
+function hearRider(channelId: string, { userInteraction }: Push) {
+  if (!userInteraction) {
+    // A late push is no business of whoever is there now.
+    if (select(selectIsLoggedIn)) dispatch(receiveChatPush(channelId));
+    return;
+  }
   sendEvent('Open Chat from Notification');
-  NavigationService.navigate('ChatScreen', { channelId });
+  openRiderChat(channelId);
 }
 
 /** The customer is in the app: what the push tells of is read anew. */
@@ -63,10 +76,6 @@ const updates: Readonly<Record<string, (link: Link, data: PushData) => void>> = 
     dispatch(getLoyaltyNotification.request());
   },
   chat: (_, data) => dispatch(getUnreadCount.request(readExtra(data))),
-  sendbird_chat(_, data) {
-    const { channelId } = readExtra(data);
-    if (isId(channelId)) openRiderChat(channelId);
-  },
 };
 
 function readSupportChat({ chat_transaction_id: orderId, user_unique_key: keys = [] }: PushData) {

@@ -25,6 +25,9 @@ export function configurePush({ onNotification, onAction }: PushListeners) {
   Notifications.clearLastNotificationResponse();
 }
 
+/** By this the phone's push service finds it. */
+export const getPushToken = async (): Promise<string | null> => (await Notifications.getDevicePushTokenAsync()).data;
+
 const readData = ({ request }: Notifications.Notification) => request.content.data as PushData;
 
 /** In front of the customer a push makes a sound only when it brings one of its own. */

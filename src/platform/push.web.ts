@@ -1,4 +1,6 @@
+import { translate } from '@/i18n/translate';
 import type { Push, PushListeners } from '@/model/app/push';
+import { showToast } from './toast';
 import { onVendorEvent } from './vendorEvents';
 
 let stop = () => {};
@@ -6,7 +8,23 @@ let stop = () => {};
 /** Lets pushes in: the desk sends them. Later listeners take the place of earlier ones. */
 export function configurePush({ onNotification }: PushListeners) {
   stop();
-  stop = onVendorEvent<Omit<Push, 'foreground'>>('push', (push) =>
-    onNotification({ ...push, foreground: !push.userInteraction && document.visibilityState === 'visible' }),
-  );
+  stop = onVendorEvent<Omit<Push, 'foreground'>>('push', (push) => {
+    const receive = (userInteraction: boolean) =>
+      onNotification({ ...push, userInteraction, foreground: !userInteraction && document.visibilityState === 'visible' });
+    receive(push.userInteraction);
+    if (!push.userInteraction) showMessage(push, () => receive(true));
+  });
 }
+
+const LONGEST_TEXT = 80;
+
+/** A phone shows by itself what somebody has written. */
+function showMessage({ data: { sendbird } }: Pick<Push, 'data'>, onPress: () => void) {
+  if (!sendbird?.message) return;
+  const text = [sendbird.sender?.name, sendbird.message].filter(Boolean).join(': ');
+  const shown = text.length > LONGEST_TEXT ? `${text.slice(0, LONGEST_TEXT)}…` : text;
+  showToast(shown, 6000, { onPress, rightButtonTitle: translate('common.see'), toastContainer: { top: 56 } });
+}
+
+/** The desk reaches a browser without. */
+export const getPushToken = async (): Promise<string | null> => null;

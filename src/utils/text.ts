@@ -35,6 +35,10 @@ export const readList = (text = '') =>
       }
     });
 
+/** Of a text that is too long only its two ends are left. */
+export const shortenInMiddle = (text: string, longest: number) =>
+  text.length > longest ? `${text.slice(0, Math.ceil((longest - 1) / 2))}…${text.slice(-Math.floor((longest - 1) / 2))}` : text;
+
 export const removeLastWord = (text: string) => text.trim().split(/\s+/).slice(0, -1).join(' ');
 
 /** One word less, and a sign that some are missing: "An Bình Minh" gives "An Bình...", and a single word "...". */

@@ -16,6 +16,7 @@ import { adManagementReducer } from '@/store/app/adManagement';
 import * as appScreen from '@/store/app/appScreen';
 import * as contentCard from '@/store/app/contentCard';
 import * as guideStatus from '@/store/app/guideStatus';
+import { unreadChatsReducer } from '@/store/chat/unreadChats';
 import { homeScreenReducer } from '@/store/home/homeScreen';
 import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
 
@@ -32,6 +33,7 @@ export const reducers = {
   guideStatus: guideStatus.guideStatusReducer,
   adManagementState: adManagementReducer,
   homeScreen: homeScreenReducer,
+  unreadChats: unreadChatsReducer,
 };
 
 declare module '@/store' {

@@ -1,5 +1,6 @@
 import { addressWatcher } from '@/effects/addressWatcher';
 import { basketWatcher } from '@/effects/basketWatcher';
+import { chatSessionWatcher } from '@/effects/chatSessionWatcher';
 import { checkoutWatcher } from '@/effects/checkoutWatcher';
 import { collectionWatcher } from '@/effects/collectionWatcher';
 import { couponBoxWatcher } from '@/effects/couponBoxWatcher';
@@ -125,4 +126,5 @@ export const watchers = [
   walletWatcher,
   subHomeWatcher,
   kessaMarketWatcher,
+  chatSessionWatcher,
 ];

@@ -43,5 +43,5 @@ export type ChatToken = {
   readonly userId: string;
 };
 
-/** The chat token held, and why the last request for one failed. */
-export type ChatSession = Partial<ChatToken> & { readonly error: Failure | null };
+/** The chat token held, for which customer, and why the last request for one failed. */
+export type ChatSession = Partial<ChatToken> & { readonly ownerId: string; readonly error: Failure | null };

@@ -1,7 +1,11 @@
 /** What a push carries. Each of its senders has a form of its own. */
 export type PushData = {
   /** The chat service: a message in a conversation. */
-  readonly sendbird?: { readonly channel?: { readonly channel_url?: string } };
+  readonly sendbird?: {
+    readonly channel?: { readonly channel_url?: string };
+    readonly sender?: { readonly name?: string };
+    readonly message?: string;
+  };
   /** Customer service marks its pushes with "FUGU". */
   readonly push_source?: string;
   readonly chat_transaction_id?: string;

@@ -5,6 +5,18 @@ import { getDifference, getFormattedDateString } from '@/utils/date';
 export const ChatStatus = { ACTIVE: 'active', ARCHIVED: 'archived' } as const;
 export type ChatStatus = (typeof ChatStatus)[keyof typeof ChatStatus];
 
+/** What the service tells of a conversation with a rider. Its messages, and what happens there now, are the chat service's. */
+export type Conversation = {
+  /** Also that of its channel. */
+  readonly id: string;
+  readonly status: ChatStatus;
+  readonly rider?: { readonly name?: string; readonly phone?: string };
+  readonly merchant?: { readonly name?: string };
+  readonly order?: { readonly id: string; readonly grandTotalPrice: number };
+  /** `type` is "FILE" for a photo or video, `updatedAt` an ISO date. */
+  readonly lastMessage?: { readonly message?: string; readonly type?: string; readonly updatedAt?: string };
+};
+
 /** When the last message came: the time today, else how many days ago. */
 export function getMessagePreviewTime(date: string | number | Date | null | undefined, now = new Date()) {
   if (!date) return null;

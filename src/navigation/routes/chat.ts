@@ -4,5 +4,9 @@ export const chatRoutes = {
   Inbox: route({ link: {} }),
   InboxItem: route<{ readonly inboxItemId?: string }>({ link: { inboxItemId: 'may' } }),
   ChatScreen: route<{ readonly channelId: string }>({ link: { channelId: 'must' } }),
-  FileViewerScreen: route({ presentation: 'risingContainedModal' }),
+  /** A photo or video of a conversation. */
+  FileViewerScreen: route<{ readonly channelId: string; readonly messageId: string }>({
+    presentation: 'risingContainedModal',
+    hasLightStatusBar: true,
+  }),
 };

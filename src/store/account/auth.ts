@@ -24,7 +24,7 @@ import {
 } from '@/store/account/actions';
 import { addUserAddress, deleteUserAddress, updateUserAddress } from '@/store/address/actions';
 import { endsOf, requestsOf } from '@/store/asyncAction';
-import { getSessionToken } from '@/store/chat/actions';
+import { getSessionToken, refuseSessionToken } from '@/store/chat/actions';
 import { createReducer, set } from '@/store/createReducer';
 
 /** Who is signed in. */
@@ -73,14 +73,17 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCase(setOngoingBookingCount, (state, { payload = 0 }) => {
       state.ongoingBookingCount = payload;
     })
-    .addCase(getSessionToken.request, (state) => {
-      state.chat = { ...state.chat, error: null };
+    .addCase(getSessionToken.request, (state, { payload: ownerId }) => {
+      state.chat = { ...(state.chat?.ownerId === ownerId && state.chat), ownerId, error: null };
     })
-    .addCase(getSessionToken.success, (state, { payload }) => {
-      state.chat = { ...payload, error: null };
+    .addCase(getSessionToken.success, (state, { payload, meta: { question: ownerId } }) => {
+      state.chat = { ...payload, ownerId, error: null };
     })
-    .addCase(getSessionToken.failure, (state, { payload }) => {
-      state.chat = { ...state.chat, error: payload };
+    .addCase(getSessionToken.failure, (state, { payload, meta: { question: ownerId } }) => {
+      state.chat = { ...(state.chat?.ownerId === ownerId && state.chat), ownerId, error: payload };
+    })
+    .addCase(refuseSessionToken, (state) => {
+      state.chat = null;
     })
     .addCases([login.request, loginWithFacebook.request, loginWithApple.request, editPassword, resetLoginFailure], (state) => {
       state.loginFailed = false;
@@ -122,7 +125,8 @@ export const selectUnderWayCount = (state: RootState) => selectOngoingOrderCount
 export const selectUserEmailVerified = (state: RootState) => state.auth.user?.emailVerified === true;
 export const selectUserInfoSharing = (state: RootState) => state.auth.user?.settings?.infoSharing;
 export const selectLanguageSetting = (state: RootState) => state.auth.user?.settings?.language || getCurrentLocale();
-export const selectChat = (state: RootState) => state.auth.chat;
+/** Never that of a customer who was here before. */
+export const selectChat = ({ auth }: RootState) => (auth.chat?.ownerId === auth.user?.id ? auth.chat : null);
 
 const selectExpress = (state: RootState) => state.auth.user?.supportedServices?.express;
 export const selectIsExpressUser = (state: RootState) => selectExpress(state)?.enabled ?? false;

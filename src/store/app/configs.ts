@@ -5,7 +5,7 @@ import type { OtpProvider } from '@/model/account/verification';
 import type { DeliveryValues, ExpressConfigs, GroupOrderConfigs, ServerConfigs } from '@/model/app/serverConfigs';
 import type { ExpressSurchargeId } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
-import { selectOngoingOrderCount } from '@/store/account/auth';
+import { selectOngoingOrderCount, selectUserId } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import type { CountryCode } from '@/utils/phoneNumber';
 
@@ -97,6 +97,11 @@ export const selectRiderTipConfigs = setting(({ riderTip }) => riderTip, {
 });
 export const selectApplicableDeliveryType = setting(({ riderTracking }) => riderTracking?.applicableDeliveryType, none);
 export const selectChatConfigs = setting(({ chat }) => chat, { enabled: false, deliveryType: none, sendBird: { appId: '' }, user: undefined });
+/** Whether this customer can talk with riders. */
+export function selectIsChatEnabled(state: RootState) {
+  const { enabled, user } = selectChatConfigs(state);
+  return enabled || (user?.whitelist?.includes(selectUserId(state) ?? '') ?? false);
+}
 export const selectHippoChatConfigs = setting(({ hippoChat }) => hippoChat, { applicableDeliveryType: none });
 
 // Parcels

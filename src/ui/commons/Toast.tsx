@@ -24,12 +24,19 @@ export function Toast() {
   if (noOverlay) return <Box key={toast.id} toast={toast} />;
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer, !hasButton && styles.untouchable, style]}>
-      <Box key={toast.id} toast={toast} hasButton={hasButton} />
+      <Box key={toast.id} toast={toast} hasButton={hasButton} onPressed={() => setToast(undefined)} />
     </View>
   );
 }
 
-function Box({ toast, hasButton = false }: { readonly toast: ToastContent; readonly hasButton?: boolean }) {
+type BoxProps = {
+  readonly toast: ToastContent;
+  readonly hasButton?: boolean;
+  /** Before the button does its work, which may show another toast. */
+  readonly onPressed?: () => void;
+};
+
+function Box({ toast, hasButton = false, onPressed }: BoxProps) {
   const { message, duration, options } = toast;
   const [offset] = useState(() => new Animated.Value(options.animationName === 'slideUp' ? 36 : 0));
   const [opacity] = useState(() => new Animated.Value(1));
@@ -55,7 +62,13 @@ function Box({ toast, hasButton = false }: { readonly toast: ToastContent; reado
         message
       )}
       {hasButton && (
-        <Touchable onPress={options.onPress} hitSlop={12}>
+        <Touchable
+          hitSlop={12}
+          onPress={() => {
+            onPressed?.();
+            options.onPress?.();
+          }}
+        >
           <Text title3Med GREY_50 style={[styles.message, styles.button]}>
             {options.rightButtonTitle}
           </Text>

@@ -2,6 +2,8 @@ import { useEffect, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { lazyView } from '@/ui/commons/lazyView';
+import { View } from '@/ui/commons/View';
 import type { Ride } from './RiderProfile';
 import { RoundButton } from './RoundButton';
 
@@ -21,5 +23,12 @@ export function OpenChatButton({ order: { id: orderId, status, chat } }: { reado
     NavigationService.navigate('ChatScreen', { channelId });
     sendEvent('Open Chat', { orderId, fromScreen: 'OrderTracking' });
   };
-  return <RoundButton name="Chat" label={translate('icon.chat_rider')} testID="rider_chat" onPress={open} />;
+  return (
+    <View>
+      <RoundButton name="Chat" label={translate('icon.chat_rider')} testID="rider_chat" onPress={open} />
+      {hasStarted && <UnreadBadge channelId={channelId} />}
+    </View>
+  );
 }
+
+const UnreadBadge = lazyView(() => import('@/ui/Chat/UnreadBadge'), { area: 'chat' });

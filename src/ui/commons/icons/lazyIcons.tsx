@@ -1,15 +1,19 @@
 import ArrowLeftBold from '@phosphor-icons/core/bold/arrow-left-bold.svg';
 import ArrowUpLeftBold from '@phosphor-icons/core/bold/arrow-up-left-bold.svg';
 import ArrowsDownUpBold from '@phosphor-icons/core/bold/arrows-down-up-bold.svg';
+import CameraBold from '@phosphor-icons/core/bold/camera-bold.svg';
 import CaretDownBold from '@phosphor-icons/core/bold/caret-down-bold.svg';
 import CaretUpBold from '@phosphor-icons/core/bold/caret-up-bold.svg';
 import CheckBold from '@phosphor-icons/core/bold/check-bold.svg';
 import CheckCircleBold from '@phosphor-icons/core/bold/check-circle-bold.svg';
+import ChecksBold from '@phosphor-icons/core/bold/checks-bold.svg';
 import CopyBold from '@phosphor-icons/core/bold/copy-bold.svg';
 import CrosshairBold from '@phosphor-icons/core/bold/crosshair-bold.svg';
 import DotsThreeBold from '@phosphor-icons/core/bold/dots-three-bold.svg';
+import DownloadSimpleBold from '@phosphor-icons/core/bold/download-simple-bold.svg';
 import EnvelopeSimpleBold from '@phosphor-icons/core/bold/envelope-simple-bold.svg';
 import HeartBold from '@phosphor-icons/core/bold/heart-bold.svg';
+import ImageBold from '@phosphor-icons/core/bold/image-bold.svg';
 import InfoBold from '@phosphor-icons/core/bold/info-bold.svg';
 import LinkSimpleBold from '@phosphor-icons/core/bold/link-simple-bold.svg';
 import MagnifyingGlassBold from '@phosphor-icons/core/bold/magnifying-glass-bold.svg';
@@ -21,6 +25,7 @@ import RadioButtonBold from '@phosphor-icons/core/bold/radio-button-bold.svg';
 import ShareFatBold from '@phosphor-icons/core/bold/share-fat-bold.svg';
 import SortAscendingBold from '@phosphor-icons/core/bold/sort-ascending-bold.svg';
 import TrendUpBold from '@phosphor-icons/core/bold/trend-up-bold.svg';
+import VideoCameraBold from '@phosphor-icons/core/bold/video-camera-bold.svg';
 import WarningCircleBold from '@phosphor-icons/core/bold/warning-circle-bold.svg';
 import XBold from '@phosphor-icons/core/bold/x-bold.svg';
 import BankFill from '@phosphor-icons/core/fill/bank-fill.svg';
@@ -70,6 +75,7 @@ import BasketRegular from '@phosphor-icons/core/regular/basket.svg';
 import CameraRegular from '@phosphor-icons/core/regular/camera.svg';
 import CaretRightRegular from '@phosphor-icons/core/regular/caret-right.svg';
 import CircleRegular from '@phosphor-icons/core/regular/circle.svg';
+import FileRegular from '@phosphor-icons/core/regular/file.svg';
 import HeadsetRegular from '@phosphor-icons/core/regular/headset.svg';
 import PackageRegular from '@phosphor-icons/core/regular/package.svg';
 import PlusRegular from '@phosphor-icons/core/regular/plus.svg';
@@ -251,6 +257,13 @@ export const lazyIcons = {
   ),
   Send: draw(PaperPlaneRightFill, 32, MINT_500),
   Attachment: draw(PlusCircleRegular, 32, GREY_600),
+  DoneAll: draw(ChecksBold, 16),
+  SendFailed: draw(WarningCircleBold, 16),
+  TakePhoto: draw(CameraBold),
+  TakeVideo: draw(VideoCameraBold),
+  PhotoLibrary: draw(ImageBold),
+  File: draw(FileRegular),
+  Download: draw(DownloadSimpleBold),
   Linking: draw(LinkSimpleBold, 26, MINT_500),
   PhotoIcon: draw(CameraRegular),
   previewFileCloseButton: button(XBold, GREY_800, WHITE),

@@ -1,4 +1,5 @@
 import { baskets } from './baskets';
+import { chat } from './chat';
 import { checkout } from './checkout';
 import { coupons } from './coupons';
 import { dishes } from './dishes';
@@ -32,5 +33,6 @@ export const lazyScenes = {
   ...payments,
   ...search,
   ...regulars,
+  ...chat,
   ...reviews,
 };

@@ -6,7 +6,7 @@ import { Image } from '@/ui/commons/Image';
 import type { VideoProps } from './videoProps';
 
 /** A video that fills its place, without any controls. It begins again when it has ended, unless it is paused then. */
-export function Video({ ref, uri, poster, isPaused, isMuted, style, onLoad, onProgress, onEnd, onError }: VideoProps) {
+export function Video({ ref, uri, fit = 'fill', poster, isPaused, isMuted, style, onLoad, onProgress, onEnd, onError }: VideoProps) {
   const [hasPlayed, setHasPlayed] = useState(false);
   const player = useVideoPlayer(uri, (created) => {
     created.timeUpdateEventInterval = 0.25;
@@ -31,17 +31,17 @@ export function Video({ ref, uri, poster, isPaused, isMuted, style, onLoad, onPr
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad(duration));
   useEventListener(player, 'playingChange', ({ isPlaying }) => isPlaying && setHasPlayed(true));
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress(currentTime));
-  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError());
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
+  useEventListener(player, 'statusChange', ({ status }) => status === 'error' && onError?.());
   useEventListener(player, 'playToEnd', () => {
     player.replay();
-    onEnd();
+    onEnd?.();
   });
 
   return (
     <View style={style}>
-      <VideoView player={player} nativeControls={false} contentFit="fill" style={StyleSheet.absoluteFill} />
-      {poster && !hasPlayed ? <Image source={poster} contentFit="fill" style={StyleSheet.absoluteFill} /> : null}
+      <VideoView player={player} nativeControls={false} contentFit={fit} style={StyleSheet.absoluteFill} />
+      {poster && !hasPlayed ? <Image source={poster} contentFit={fit} style={StyleSheet.absoluteFill} /> : null}
     </View>
   );
 }

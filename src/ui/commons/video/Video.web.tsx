@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { VideoProps } from './videoProps';
 
 /** A video that fills its place, without any controls. It begins again when it has ended, unless it is paused then. */
-export function Video({ ref, uri, poster, isPaused, isMuted, style, onLoad, onProgress, onEnd, onError }: VideoProps) {
+export function Video({ ref, uri, fit = 'fill', poster, isPaused, isMuted, style, onLoad, onProgress, onEnd, onError }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   useImperativeHandle(ref, () => ({
     seek: (seconds) => {
@@ -29,13 +29,13 @@ export function Video({ ref, uri, poster, isPaused, isMuted, style, onLoad, onPr
         poster={poster || undefined}
         muted={isMuted}
         playsInline
-        style={{ width: '100%', height: '100%', objectFit: 'fill' }}
+        style={{ width: '100%', height: '100%', objectFit: fit }}
         onLoadedMetadata={({ currentTarget }) => onLoad(currentTarget.duration)}
-        onTimeUpdate={({ currentTarget }) => onProgress(currentTarget.currentTime)}
+        onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
         onError={onError}
         onEnded={({ currentTarget }) => {
           play(currentTarget);
-          onEnd();
+          onEnd?.();
         }}
       />
     </View>

@@ -8,7 +8,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { SeekBar } from './SeekBar';
 import { Video } from './Video';
-import type { VideoHandle } from './videoProps';
+import type { VideoHandle, VideoProps } from './videoProps';
 
 type Props = {
   readonly item: { readonly url: string };
@@ -19,6 +19,7 @@ type Props = {
   readonly index: number;
   readonly currentIndex: number;
   readonly imgThumbnail?: string;
+  readonly fit?: VideoProps['fit'];
   readonly isMuted?: boolean;
   /** Leaves out every control. */
   readonly hiddenSeekBar?: boolean;
@@ -35,6 +36,7 @@ export function VideoPlayer({
   index,
   currentIndex,
   imgThumbnail = '',
+  fit,
   isMuted = true,
   hiddenSeekBar = false,
   customContainerStyle,
@@ -64,6 +66,7 @@ export function VideoPlayer({
         ref={video}
         uri={item.url}
         poster={imgThumbnail}
+        fit={fit}
         isPaused={paused}
         isMuted={muted}
         style={[StyleSheet.absoluteFill, customVideoStyle]}

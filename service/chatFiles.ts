@@ -1,0 +1,70 @@
+import { randomUUID } from 'node:crypto';
+import type { FastifyInstance } from 'fastify';
+import type { ChatFile } from '../src/model/chat/file';
+import { inLanguage } from './language';
+import { refuse } from './refuse';
+
+type StoredFile = { readonly type: string; readonly content: Buffer };
+
+/** What was sent in conversations, under names that nobody can guess. Those without a file wait for one. */
+export type ChatFiles = Map<string, StoredFile | undefined>;
+
+type One = { Params: { name: string } };
+
+const MEGABYTE = 1024 * 1024;
+const LARGEST = 25 * MEGABYTE;
+
+/** Pages and scripts would run in the app's own name. */
+const isMedia = (type: string) => /^(image\/(?!svg)|video\/|audio\/)[\w.-]+$/.test(type);
+
+const getPath = (name: string) => `/v3/vendors/chat-files/${name}`;
+
+/** An address for one file, that is there once the file has come. */
+export function openUpload(files: ChatFiles) {
+  const name = randomUUID();
+  files.set(name, undefined);
+  return getPath(name);
+}
+
+/** A file as it has come, whatever is said of it. */
+export function findFile(files: ChatFiles, { name, url }: ChatFile): ChatFile {
+  const key = url.split('/').at(-1) ?? '';
+  const { type, content } = files.get(key) ?? refuse(422, 'This file has not come.');
+  return { name, type, size: content.length, url: getPath(key) };
+}
+
+export function addChatFiles(api: FastifyInstance, getFiles: () => ChatFiles) {
+  api.register(async (road) => {
+    road.addContentTypeParser(
+      'multipart/form-data',
+      { parseAs: 'buffer', bodyLimit: LARGEST + MEGABYTE },
+      async (request: { headers: { 'content-type'?: string } }, body: Buffer) =>
+        new Response(new Uint8Array(body), { headers: { 'Content-Type': request.headers['content-type'] ?? '' } }).formData(),
+    );
+
+    road.post<One & { Body: FormData }>('/vendors/chat-files/:name', async ({ params: { name }, body }) => {
+      const files = getFiles();
+      const file = body.get('file');
+      if (!files.has(name) || files.get(name)) refuse(403, 'No file is expected here.', 'FORBIDDEN');
+      if (!(file instanceof File) || !isMedia(file.type))
+        refuse(422, inLanguage('Chỉ gửi được ảnh, video và ghi âm.', 'Only photos, videos and recordings can be sent.'));
+      if (file.size > LARGEST) refuse(413, inLanguage('Tệp lớn quá.', 'This file is too large.'));
+      files.set(name, { type: file.type, content: Buffer.from(await file.arrayBuffer()) });
+      return { result: 'success' };
+    });
+  });
+
+  api.get<One>('/vendors/chat-files/:name', ({ params, headers: { range = '' } }, reply) => {
+    const { type, content } = getFiles().get(params.name) ?? refuse(404, 'There is no such file.');
+    reply.type(type).headers({ 'X-Content-Type-Options': 'nosniff', 'Accept-Ranges': 'bytes' });
+    // A video is asked for in parts.
+    const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
+    if (first === undefined) return reply.send(content);
+    const start = Number(first);
+    const end = Math.min(last ? Number(last) : content.length - 1, content.length - 1);
+    return reply
+      .status(206)
+      .header('Content-Range', `bytes ${start}-${end}/${content.length}`)
+      .send(content.subarray(start, end + 1));
+  });
+}

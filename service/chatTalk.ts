@@ -1,0 +1,105 @@
+import type { FastifyInstance } from 'fastify';
+import type { ChatQuestions } from '../src/model/chat/line';
+import { chat, findAllChannels, findChannels, openChatSession, toChatId } from './chat';
+import { findChange, findSpeaker, mark, remove, setTyping, tellChange, write } from './chatChannel';
+import { findFile, openUpload } from './chatFiles';
+import { addChatLines, type ChatLine, lines, type Network } from './chatLines';
+import { answerAsRider } from './chatRider';
+import { refuse } from './refuse';
+
+type Answers = { readonly [Name in keyof ChatQuestions]: (line: ChatLine, question: ChatQuestions[Name][0]) => unknown };
+
+/** What the chat service answers to whoever talks on a line. */
+const answers: Answers = {
+  connect(line, { token }) {
+    const session = chat.state.sessions.get(token);
+    if (!session || session.endsAt <= Date.now()) refuse(401, 'This session is over.', 'SESSION_OVER');
+    line.session = session;
+    return {
+      userId: toChatId(session.customerId ?? ''),
+      now: Date.now(),
+      channels: findAll(line).flatMap((channel) => findChange(line, channel) ?? []),
+    };
+  },
+
+  getMessages(line, { channelId, before, limit }) {
+    const { messages } = find(line, channelId).channel;
+    const end = before === undefined ? messages.length : messages.findIndex(({ id }) => id === before);
+    const start = Math.max(0, end - limit);
+    return { messages: messages.slice(start, Math.max(0, end)), hasOlder: start > 0 };
+  },
+
+  openUpload(line, { channelId }) {
+    find(line, channelId);
+    return { url: openUpload(chat.state.files) };
+  },
+
+  sendMessage(line, { channelId, id, text, file }) {
+    const { channel, speaker } = find(line, channelId);
+    const message = write(channel, speaker, id, file ? { file: findFile(chat.state.files, file) } : { text });
+    if (speaker === channel.customer) void answerAsRider(channel, () => hasRider(channel.id));
+    return message;
+  },
+
+  deleteMessage(line, { channelId, messageId }) {
+    const { channel, speaker } = find(line, channelId);
+    remove(channel, speaker, messageId);
+  },
+
+  markRead(line, { channelId }) {
+    const { channel, speaker } = find(line, channelId);
+    mark(channel, 'readAt', speaker);
+  },
+
+  setTyping(line, { channelId, isTyping }) {
+    const { channel, speaker } = find(line, channelId);
+    setTyping(channel, speaker, isTyping);
+  },
+
+  setPushTrigger(line, { channelId, option }) {
+    const { channel } = find(line, channelId);
+    if (option === 'off') line.quietChannels.add(channel.id);
+    else line.quietChannels.delete(channel.id);
+  },
+
+  ping: () => undefined,
+};
+
+/** Riders answer by themselves, but not while a person at the desk plays them. */
+const hasRider = (channelId: string) =>
+  chat.state.answers && chat.state.channels.has(channelId) && ![...lines].some(({ session }) => session && !session.customerId);
+
+const findAll = ({ session }: ChatLine) => {
+  if (!session) return [];
+  return session.customerId ? findChannels(session.customerId) : findAllChannels();
+};
+
+/** A channel that belongs to whoever asks, and who that is there. */
+function find(line: ChatLine, channelId: string) {
+  const channel = chat.state.channels.get(channelId);
+  const speaker = channel && findSpeaker(channel, line.session);
+  return speaker ? { channel, speaker } : refuse(404, 'There is no such channel.');
+}
+
+/** How often the service looks whether an order has opened or ended a conversation. */
+const INTERVAL = 1000;
+
+/** The line on which apps talk, and a person at the desk in the place of riders. */
+export function addChat(server: FastifyInstance, getNetwork: () => Network) {
+  server.post('/desk/riders', () => openChatSession());
+
+  addChatLines(server, {
+    getNetwork,
+    answer: (line, ask, question) =>
+      ask in answers ? answers[ask as keyof Answers](line, question as never) : refuse(400, `The chat service doesn't know ${ask}.`),
+  });
+
+  const timer = setInterval(() => {
+    for (const line of lines) {
+      const isOver = line.session && (line.session.endsAt <= Date.now() || ![...chat.state.sessions.values()].includes(line.session));
+      if (getNetwork().isOffline || isOver) line.cut();
+      else for (const channel of findAll(line)) tellChange(line, channel);
+    }
+  }, INTERVAL);
+  server.addHook('onClose', async () => clearInterval(timer));
+}

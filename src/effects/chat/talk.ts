@@ -1,0 +1,20 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import type { ChatQuestions } from '@/model/chat/line';
+import { askChat } from '@/platform/vendors/chat';
+import { chatLineLost, chatLineOpened, openChatLine } from '@/store/chat/actions';
+import { selectIsChatLineOpen } from '@/store/chat/channels';
+
+/** Asks the chat service. Where no line stands, one is opened first. */
+export function* talk<Name extends keyof ChatQuestions>(name: Name, question: ChatQuestions[Name][0]) {
+  if (!(yield* select(selectIsChatLineOpen))) {
+    yield* put(openChatLine());
+    const end = yield* take([chatLineOpened.type, chatLineLost.type]);
+    if (chatLineLost.match(end)) throw end.payload;
+  }
+  return yield* call(askChat<Name>, name, question);
+}
+
+/** For what counts only now: without a line it is left out. */
+export function* mention<Name extends keyof ChatQuestions>(name: Name, question: ChatQuestions[Name][0]) {
+  if (yield* select(selectIsChatLineOpen)) yield* call(() => askChat(name, question).catch(() => undefined));
+}

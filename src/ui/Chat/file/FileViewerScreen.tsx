@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Animated, PanResponder, StyleSheet } from 'react-native';
+import { getMessageKind } from '@/model/chat/message';
+import { NavigationService } from '@/navigation/NavigationService';
+import { deleteMessage, getMessages } from '@/store/chat/actions';
+import { selectIsArchived } from '@/store/chat/channels';
+import { selectMessage, selectMessages } from '@/store/chat/messages';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { useNativeDriver } from '@/ui/commons/motion';
+import { ColorPalette } from '@/ui/commons/theme';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { View } from '@/ui/commons/View';
+import { FileViewerContent } from './FileViewerContent';
+
+/** A photo or video of a conversation, as large as the screen. It closes when it is pulled down, and when its message is gone. */
+export function FileViewerScreen() {
+  const dispatch = useDispatch();
+  const { channelId, messageId } = useRouteParams<'FileViewerScreen'>();
+  const message = useSelector((state) => selectMessage(state, channelId, messageId));
+  const isLoaded = useSelector((state) => selectMessages(state, channelId).items !== null);
+  const isArchived = useSelector((state) => selectIsArchived(state, channelId));
+  const { offset, handlers } = useDragToClose(NavigationService.back);
+
+  const hasMedia = message !== undefined && getMessageKind(message).startsWith('file.');
+  useEffect(() => {
+    if (!isLoaded) dispatch(getMessages.request(channelId));
+    else if (!hasMedia) NavigationService.back();
+  }, [dispatch, channelId, isLoaded, hasMedia]);
+
+  return (
+    <View BLACK style={styles.screen}>
+      <Animated.View {...handlers} style={[styles.screen, { transform: [{ translateY: offset }] }]}>
+        {message?.file ? (
+          <FileViewerContent
+            fileMessage={message}
+            isArchived={isArchived}
+            onClose={NavigationService.back}
+            deleteMessage={() => dispatch(deleteMessage.request({ channelId, messageId }))}
+          />
+        ) : (
+          <LoadingIndicator color={ColorPalette.MINT_400} />
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+/** A shorter move may still be a tap. */
+const SLOP = 8;
+const FAR_ENOUGH = 100;
+
+/** What is dragged goes along with the finger; far enough down it is let go, else it slides back. */
+function useDragToClose(close: () => void) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const [responder] = useState(() => {
+    const slideBack = () => Animated.timing(offset, { toValue: 0, duration: 300, useNativeDriver }).start();
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > SLOP && Math.abs(dy) > Math.abs(dx),
+      onPanResponderMove: (_, { dy }) => offset.setValue(dy),
+      onPanResponderRelease: (_, { dy }) => (dy >= FAR_ENOUGH ? close() : slideBack()),
+      onPanResponderTerminate: slideBack,
+    });
+  });
+  return { offset, handlers: responder.panHandlers };
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

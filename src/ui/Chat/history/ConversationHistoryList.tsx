@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { ChatStatus } from '@/model/chat/conversation';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { selectUserId } from '@/store/account/auth';
+import { getConversations, openChatLine } from '@/store/chat/actions';
+import { selectConversations } from '@/store/chat/conversations';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { bottomSpace } from '@/ui/commons/layout';
+import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
+import { RefreshControl } from '@/ui/commons/RefreshControl';
+import { usePull } from '@/ui/commons/usePull';
+import { ConversationHistoryItem } from './ConversationHistoryItem';
+
+/** The customer's conversations with riders, for a tab of the inbox. They are read anew whenever it comes to the front. */
+export function ConversationHistoryList() {
+  const dispatch = useDispatch();
+  const { data, isLoading, error } = useSelector(selectConversations);
+  const userId = useSelector(selectUserId);
+  const isFocused = useIsFocused();
+  const load = () => void dispatch(getConversations.request());
+  const pull = usePull(isLoading, load, data ? error : null);
+
+  useEffect(() => {
+    if (isFocused && userId) dispatch(getConversations.request());
+  }, [dispatch, isFocused, userId]);
+
+  // What is said there now shows as soon as the line stands.
+  const isActive = data?.some(({ status }) => status === ChatStatus.ACTIVE);
+  useEffect(() => {
+    if (isFocused && isActive) dispatch(openChatLine());
+  }, [dispatch, isFocused, isActive]);
+
+  const open = (channelId: string) => {
+    sendEvent('Open Chat', { fromScreen: 'ChatHistoryScreen' });
+    NavigationService.navigate('ChatScreen', { channelId });
+  };
+  return (
+    <LoadingErrorContainer isLoading={isLoading && !data} error={data ? null : error} onPress={load}>
+      <NcrFlatList
+        data={data}
+        keyExtractor={({ id }) => `conversation-item-${id}`}
+        renderItem={({ item }) => <ConversationHistoryItem conversation={item} onPress={open} />}
+        ListEmptyComponent={
+          data && (
+            <EmptyView
+              imageUri="img_inbox_empty"
+              titleKey="inbox.its_a_bit_empty_now"
+              textKey="inbox.message_between_you_and_zorbin_rider"
+              style={styles.empty}
+            />
+          )
+        }
+        refreshControl={<RefreshControl {...pull} />}
+        contentContainerStyle={styles.content}
+      />
+    </LoadingErrorContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: bottomSpace },
+  empty: { marginTop: 16 },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { ChatFile } from '@/model/chat/file';
+import { showModal } from '@/platform/actionSheet';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { selectChannel } from '@/store/chat/channels';
+import { useSelector } from '@/store/hooks';
+import { OptionSheet } from '@/ui/commons/actionSheet/OptionSheet';
+import { Icon } from '@/ui/commons/Icon';
+import { bottomSpace } from '@/ui/commons/layout';
+import { TextInput } from '@/ui/commons/TextInput';
+import { ColorPalette } from '@/ui/commons/theme';
+import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
+import { View } from '@/ui/commons/View';
+import { ChosenFile } from './ChosenFile';
+import { useChatMenuItems } from './useChatMenuItems';
+import { useSendMessage } from './useSendMessage';
+import { useTellTyping } from './useTellTyping';
+
+/** Where the customer writes, and chooses one photo or video to send with the next press. */
+export function ChatInput({ channelId }: { readonly channelId: string }) {
+  const [text, setText] = useState('');
+  const [file, setFile] = useState<ChatFile>();
+  const isMuted = useSelector((state) => selectChannel(state, channelId)?.isMuted) ?? false;
+  const isKeyboardShown = useIsKeyboardShown();
+  const menuItems = useChatMenuItems(setFile);
+  const send = useSendMessage(channelId);
+  const tellTyping = useTellTyping(channelId);
+  const hasText = text.trim() !== '';
+
+  const change = (next: string) => {
+    setText(next);
+    tellTyping(next !== '');
+  };
+  const sendAll = () => {
+    if (hasText) {
+      send({ text });
+      sendEvent('Send Text Message', { from: 'ChatScreen' });
+      change('');
+    }
+    if (file) {
+      send({ file });
+      sendEvent('Send Media Message', { from: 'ChatScreen', type: file.type });
+      setFile(undefined);
+    }
+  };
+
+  return (
+    <View WHITE style={[styles.area, !isKeyboardShown && styles.aboveEdge]}>
+      <View style={styles.row}>
+        <Icon
+          name="Attachment"
+          width={32}
+          height={32}
+          noPadding
+          hitSlop={6}
+          accessibilityLabel={translate('chat.attach')}
+          disabled={isMuted}
+          containerStyle={isMuted && styles.disabled}
+          onPress={() => showModal(<OptionSheet options={menuItems} />, { hiddenNavigationBar: true })}
+        />
+        <TextInput
+          title3Reg
+          GREY_950
+          multiline
+          disableFullscreenUI
+          editable={!isMuted}
+          value={text}
+          onChangeText={change}
+          accessibilityLabel={translate('inbox.input_placeholder')}
+          placeholder={translate('inbox.input_placeholder')}
+          style={styles.input}
+        />
+        {(hasText || file) && (
+          <Icon name="Send" width={32} height={32} noPadding hitSlop={6} accessibilityLabel={translate('chat.send')} onPress={sendAll} />
+        )}
+      </View>
+      {file && <ChosenFile file={file} onRemove={() => setFile(undefined)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { paddingHorizontal: 12, paddingVertical: 8, gap: 8, borderTopWidth: 1, borderTopColor: ColorPalette.GREY_200 },
+  aboveEdge: { paddingBottom: 8 + bottomSpace },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  disabled: { opacity: 0.3 },
+  input: {
+    flex: 1,
+    minHeight: 36,
+    maxHeight: 80,
+    paddingHorizontal: 12,
+    paddingVertical: 7,
+    borderRadius: 18,
+    backgroundColor: ColorPalette.GREY_100,
+    // A browser's field grows with its text only when it is told to.
+    fieldSizing: 'content',
+  } as TextStyle,
+});

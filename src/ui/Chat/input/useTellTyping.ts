@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { setTyping } from '@/store/chat/actions';
+import { useDispatch } from '@/store/hooks';
+
+/** After such a pause nobody types any more. */
+const PAUSE = 4000;
+
+/** Lets the rider see that the customer is typing. */
+export function useTellTyping(channelId: string) {
+  const dispatch = useDispatch();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isTyping = useRef(false);
+  function tell(next: boolean) {
+    clearTimeout(timer.current);
+    if (next) timer.current = setTimeout(tell, PAUSE, false);
+    if (next !== isTyping.current) dispatch(setTyping({ channelId, isTyping: next }));
+    isTyping.current = next;
+  }
+  const leave = useEffectEvent(() => tell(false));
+  useEffect(() => () => leave(), []);
+  return tell;
+}

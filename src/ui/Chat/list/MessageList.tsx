@@ -1,0 +1,92 @@
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { getMessageKind } from '@/model/chat/message';
+import { getOlderMessages } from '@/store/chat/actions';
+import { selectChatUserId, selectTypingName } from '@/store/chat/channels';
+import { type MessageRow, selectMessageRows, selectMessages } from '@/store/chat/messages';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { MessageRenderer } from '@/ui/Chat/message/MessageRenderer';
+import { OutlinedButton } from '@/ui/commons/OutlinedButton';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { ChatScroller } from './ChatScroller';
+import type { ChatScrollerRef } from './chatScrollerProps';
+import { NewestButton } from './NewestButton';
+
+/** The messages of a conversation. Who reads the newest ones sees each new one; who looks further up isn't moved. */
+export function MessageList({ channelId }: { readonly channelId: string }) {
+  const scroller = useRef<ChatScrollerRef>(null);
+  const rows = useDeferredValue(useSelector((state) => selectMessageRows(state, channelId)));
+  const userId = useSelector(selectChatUserId);
+  const typingName = useSelector((state) => selectTypingName(state, channelId));
+  /** The newest message when the customer looked away from it. */
+  const [lastSeen, setLastSeen] = useState<string>();
+  const older = useOlderMessages(channelId);
+
+  const newest = rows.at(-1);
+  const sendingId = newest?.state === 'PENDING' ? newest.message.id : undefined;
+  useEffect(() => {
+    if (sendingId) scroller.current?.scrollToNewest(false);
+  }, [sendingId]);
+
+  const isAtNewest = lastSeen === undefined;
+  const missed = isAtNewest ? [] : rows.slice(rows.findIndex(({ message }) => message.id === lastSeen) + 1);
+  return (
+    <View style={styles.area}>
+      <ChatScroller
+        ref={scroller}
+        rows={rows}
+        getKey={getKey}
+        getType={getType}
+        renderRow={(row, older, newer) => <MessageRenderer channelId={channelId} row={row} older={older?.message} newer={newer?.message} />}
+        head={older.head}
+        foot={
+          isAtNewest && typingName !== undefined ? (
+            <Text captionReg GREY_500 style={styles.typing}>
+              {translate('inbox.typing', { name: typingName })}
+            </Text>
+          ) : null
+        }
+        onNearOldest={older.load}
+        onNewestChange={(isInSight) => setLastSeen(isInSight ? undefined : newest?.message.id)}
+      />
+      {!isAtNewest && (
+        <NewestButton
+          newCount={missed.filter(({ message }) => message.sender && message.sender.userId !== userId).length}
+          onPress={() => scroller.current?.scrollToNewest(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const getKey = ({ message }: MessageRow) => message.id;
+const getType = ({ message }: MessageRow) => getMessageKind(message);
+
+/** Those from before, a page at a time. One that didn't come is asked for again when the customer says so. */
+function useOlderMessages(channelId: string) {
+  const dispatch = useDispatch();
+  const { items, hasOlder, isLoadingOlder, olderError } = useSelector((state) => selectMessages(state, channelId));
+  const before = items?.[0]?.id;
+  const ask = () => {
+    if (before && hasOlder && !isLoadingOlder) dispatch(getOlderMessages.request({ channelId, before }));
+  };
+  return {
+    load: () => {
+      if (!olderError) ask();
+    },
+    head: hasOlder ? (
+      <View style={styles.head}>
+        {olderError ? <OutlinedButton text={translate('retry_button')} onPress={ask} /> : <ActivityIndicator color={ColorPalette.GREY_400} />}
+      </View>
+    ) : null,
+  };
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  typing: { marginTop: 4, marginLeft: 36 },
+  head: { height: 64, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { ChatMessage } from '@/model/chat/message';
+import { RiderAvatar } from '@/ui/Chat/RiderAvatar';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { getFormattedDateString } from '@/utils/date';
+
+type Props = {
+  readonly message: ChatMessage;
+  readonly isOwn: boolean;
+  /** The one before stands on the other side. */
+  readonly isApart: boolean;
+  readonly isGroupedWithOlder: boolean;
+  readonly isGroupedWithNewer: boolean;
+  /** A picture fills its bubble. */
+  readonly isMedia: boolean;
+  readonly onPress?: () => void;
+  readonly status: ReactNode;
+  readonly children: ReactNode;
+};
+
+/** The bubble: grey and beside a face at the left, mint at the right. Of a group the oldest has the face, the newest the time. */
+export function MessageContainer({ message, isOwn, isApart, isGroupedWithOlder, isGroupedWithNewer, isMedia, onPress, status, children }: Props) {
+  const bubble = (
+    <Bubble onPress={onPress} style={[styles.bubble, isOwn ? styles.own : styles.other, isMedia && styles.media]}>
+      {children}
+      {!isGroupedWithNewer && (
+        <Text caption2Reg GREY_500 style={isMedia ? styles.timeBelowMedia : isOwn && styles.timeBeside}>
+          {getFormattedDateString(message.createdAt, 'HH:mm')}
+        </Text>
+      )}
+    </Bubble>
+  );
+  if (isOwn) {
+    return (
+      <View style={[styles.right, isApart && styles.apart]}>
+        {bubble}
+        {status}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.left, isApart && styles.apart]}>
+      {isGroupedWithOlder ? <View style={styles.noFace} /> : <RiderAvatar url={message.sender?.profileUrl} size={28} containerStyle={styles.face} />}
+      {bubble}
+    </View>
+  );
+}
+
+type BubbleProps = { readonly onPress?: () => void; readonly style: StyleProp<ViewStyle>; readonly children: ReactNode };
+
+/** Most messages can't be pressed, and there are hundreds of them. */
+const Bubble = ({ onPress, style, children }: BubbleProps) =>
+  onPress ? (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [style, pressed && styles.pressed]}>
+      {children}
+    </Pressable>
+  ) : (
+    <View style={style}>{children}</View>
+  );
+
+const styles = StyleSheet.create({
+  left: { flexDirection: 'row', marginVertical: 2 },
+  right: { alignItems: 'flex-end', marginVertical: 2 },
+  apart: { marginTop: 12 },
+  face: { marginRight: 8 },
+  noFace: { width: 36 },
+  bubble: { flexShrink: 1, paddingHorizontal: 12, paddingVertical: 8, borderRadius: 10 },
+  media: { flexDirection: 'column', paddingHorizontal: 4, paddingVertical: 4 },
+  own: { flexDirection: 'row', alignItems: 'flex-end', backgroundColor: ColorPalette.MINT_50 },
+  other: { alignItems: 'flex-start', backgroundColor: ColorPalette.GREY_100 },
+  pressed: { opacity: 0.8 },
+  timeBeside: { marginLeft: 8 },
+  timeBelowMedia: { marginTop: 2, marginHorizontal: 4 },
+});

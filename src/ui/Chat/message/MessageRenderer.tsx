@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { type ChatMessage, getMessageKind, isGrouped } from '@/model/chat/message';
+import { selectChatUserId } from '@/store/chat/channels';
+import type { MessageRow } from '@/store/chat/messages';
+import { useSelector } from '@/store/hooks';
+import { Text } from '@/ui/commons/Text';
+import { GroupChannelMessageOutgoingStatus } from './GroupChannelMessageOutgoingStatus';
+import { MessageContainer } from './MessageContainer';
+import { MessageFile } from './MessageFile';
+import { MessageImage } from './MessageImage';
+import { MessageUnknown } from './MessageUnknown';
+import { MessageUser } from './MessageUser';
+import { MessageVideo } from './MessageVideo';
+import { usePressMessage } from './usePressMessage';
+
+type Props = { readonly channelId: string; readonly row: MessageRow; readonly older?: ChatMessage; readonly newer?: ChatMessage };
+
+/** One message: on whose side it stands, whether it belongs to its neighbours, and how far it has come. */
+export const MessageRenderer = memo(function MessageRenderer({ channelId, row: { message, state }, older, newer }: Props) {
+  const userId = useSelector(selectChatUserId);
+  const press = usePressMessage(channelId, message, state);
+  const kind = getMessageKind(message);
+  if (kind === 'admin') {
+    return (
+      <Text captionReg GREY_500 style={styles.admin}>
+        {message.text}
+      </Text>
+    );
+  }
+
+  const isOwnMessage = ({ sender }: ChatMessage) => sender?.userId === userId;
+  const isOwn = state !== undefined || isOwnMessage(message);
+  const Content = contents[kind];
+  return (
+    <MessageContainer
+      message={message}
+      isOwn={isOwn}
+      isApart={older !== undefined && isOwnMessage(older) !== isOwn}
+      isGroupedWithOlder={isGrouped(older, message)}
+      isGroupedWithNewer={isGrouped(message, newer)}
+      isMedia={kind === 'file.image' || kind === 'file.video'}
+      onPress={press}
+      status={isOwn && <GroupChannelMessageOutgoingStatus channelId={channelId} message={message} state={state} isLastMessage={!newer} />}
+    >
+      <Content key={message.id} message={message} isSent={!state} />
+    </MessageContainer>
+  );
+});
+
+const contents = {
+  user: MessageUser,
+  file: MessageFile,
+  'file.audio': MessageFile,
+  'file.image': MessageImage,
+  'file.video': MessageVideo,
+  unknown: MessageUnknown,
+};
+
+const styles = StyleSheet.create({
+  admin: { marginVertical: 8, marginHorizontal: 32, textAlign: 'center' },
+});
