@@ -74,13 +74,13 @@ describe('an access token that has run out', () => {
   test('is replaced once for all who need it, even when the first of them is cancelled', async () => {
     const app = await startApp({ as: 'lan' });
     await app.skip(HOUR);
-    Object.assign(network.state, { delay: 1000, failingPath: '/token' });
+    Object.assign(network.state, { delay: 1000, failingPath: '/auth/users/lan/token' });
     app.dispatch(getMe.request());
     await app.settle();
     app.dispatch(getMe.request());
     await app.skip(1000);
     await app.next(getMe.success);
-    expect(app.countRequests('/token')).toBe(1);
+    expect(app.countRequests('/auth/users/lan/token')).toBe(1);
     await app.skip(HOUR);
     app.dispatch(getMe.request());
     await app.skip(1000);
@@ -189,7 +189,7 @@ test('a service whose new tokens have run out already isn’t asked for more of 
   app.dispatch(getMe.request());
   await app.next(getMe.failure);
   await app.skip(HOUR);
-  expect(app.countRequests('/token')).toBe(1);
+  expect(app.countRequests('/auth/users/lan/token')).toBe(1);
   expect(alerts.shown).toMatchObject([{ title: 'Login session expired' }]);
   expect(selectUserId(app.getState())).toBeUndefined();
 });
