@@ -67,7 +67,7 @@ function arrange(written, page, { startsEarly, sources }) {
   ].map((part) => toTag(add('index', AT_ONCE + part.join('\n'))));
 
   const runtime = named('__expo-metro-runtime-');
-  files.push({ name: runtime, content: written.get(runtime) });
+  if (runtime) files.push({ name: runtime, content: written.get(runtime) });
   if (addressOf('home')) parts.splice(-1, 0, withHome(addressOf('home')));
   const withoutTags = page.replace(/<script src="[^"]*(__common|index)-[^>]*><\/script>/g, '');
   return { files, page: withoutTags.replace('</body>', `${parts.join('')}</body>`).replace('</head>', `${preloadTexts(addressOf)}</head>`) };

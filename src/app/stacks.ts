@@ -17,7 +17,10 @@ const defineStacks = <const All extends Readonly<Record<string, Stack<keyof All>
 /** Steps that lead only onwards. */
 const oneWay = { gestureEnabled: false };
 
-/** The map of the app. Screens that belong to one task lie in a stack of their own and close with it. */
+/**
+ * The map of the app. Screens that belong to one task lie in a stack of their own and close with it.
+ * A route that opens one and is given something says so: `leadsStack`.
+ */
 export const stacks = defineStacks({
   Root: { in: [], first: isCatalogue ? 'Catalogue' : 'Entry', options: { animation: 'fade' } },
   Catalogue: { in: ['Root'] },

@@ -30,17 +30,18 @@ const presentations: Readonly<Record<Presentation, NativeStackNavigationOptions>
 
 type Part = { readonly name: RouteName; readonly component: ComponentType; readonly presentation?: Presentation; readonly params?: object };
 
-/** The screens that a stack holds, but for those that aren't built yet. */
-const findScreens = (stack: StackName) =>
-  Object.entries<PlacedScreen>(screens).flatMap(([route, { screen, in: places }]): Part | [] => {
-    const difference = 'includes' in places ? places.includes(stack) && {} : places[stack];
-    if (!difference) return [];
-    const name = route as RouteName;
-    const { screen: component, ...part } = { screen, presentation: routes[name].presentation, ...difference };
-    return component ? { name, component: inLanguage(component), ...part } : [];
+/** Every screen in each of its stacks, but for those that aren't built yet. */
+const placedScreens = Object.entries<PlacedScreen>(screens).flatMap(([route, { screen, in: places }]) => {
+  const name = route as RouteName;
+  const { presentation } = routes[name];
+  const differences = 'includes' in places ? Object.fromEntries(places.map((stack) => [stack, {}])) : places;
+  return Object.entries(differences).flatMap(([stack, difference]): (Part & { readonly stack: string }) | [] => {
+    const { screen: component, ...part } = { screen, presentation, ...difference };
+    return component ? { stack, name, component: inLanguage(component), ...part } : [];
   });
+});
 
-/** The stacks that lie in it. */
+/** The stacks that lie in a stack. */
 const findStacks = (stack: StackName) =>
   Object.entries<Stack>(stacks).flatMap(([inner, { in: holders, route }]): Part | [] => {
     const name = route ?? (inner as RouteName);
@@ -51,7 +52,7 @@ const findStacks = (stack: StackName) =>
 /** A stack with all that it holds. One whose first screen isn't built yet is none. */
 export function createStack(name: StackName): ComponentType | undefined {
   const { first = name as RouteName, options }: Stack = stacks[name];
-  const parts = [...findScreens(name), ...findStacks(name)];
+  const parts = [...placedScreens.filter(({ stack }) => stack === name), ...findStacks(name)];
   if (!parts.some((part) => part.name === first)) return undefined;
   NavigationService.register(parts.map((part) => part.name));
 
