@@ -197,12 +197,11 @@ test('cleared baskets are deleted also with an old token, and come back when the
   expect(app.getSaved(phoId)).toBeUndefined();
   expect(toasts.shown).toEqual(['2 baskets cleared']);
 
-  Object.assign(network.state, { failure: '500', failingPath: 'baskets' });
+  app.dispatch(changeNetworkState(false));
   app.dispatch(pressed(removeSelectedCarts.request({ merchantIds: ['kem-tam-nghi'] })));
   await app.settle();
   expect(app.getHeld('kem-tam-nghi')).toBeUndefined();
-  network.state.failure = 'none';
-  app.dispatch(getLatestData());
+  app.dispatch(changeNetworkState(true));
   await app.settle();
   expect(app.getHeld('kem-tam-nghi')).toEqual(['3 kem-tam-nghi-1']);
 });

@@ -1,7 +1,7 @@
 import { call, delay, put, select, spawn } from 'typed-redux-saga';
 import { answerOf, answerTo } from '@/effects/answerTo';
 import { getRecommendation, sendAddBasket } from '@/effects/basket/events';
-import { deleteBaskets, followAppState, followNetwork, loadBaskets, saveAll, saveBasket } from '@/effects/basket/sync';
+import { deleteBaskets, followAppState, followNetwork, loadBaskets, readList, saveAll, saveBasket } from '@/effects/basket/sync';
 import { takeOverBasket } from '@/effects/basket/takeOverBasket';
 import { every, latest, latestPer } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
@@ -53,7 +53,7 @@ export function* newBasketsWatcher() {
 }
 
 function* loadAll() {
-  yield* put(getListBaskets.request());
+  yield* readList();
   yield* put(getGroupOrder.request(null));
 }
 

@@ -15,7 +15,7 @@ import { selectIsLoggedIn, selectUserId } from '@/store/account/auth';
 import { selectMaxAllowSingleBaskets } from '@/store/app/configs';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { addBaskets, type Clearing, getListBaskets, type ListRequest } from '@/store/basket/actions';
-import { selectAreBasketsComplete, selectBasket, selectSingleBaskets } from '@/store/basket/newBaskets';
+import { selectAreBasketsComplete, selectBasket, selectBasketsIsLoading, selectSingleBaskets } from '@/store/basket/newBaskets';
 
 const TOAST_DURATION = 5000;
 
@@ -43,8 +43,13 @@ export function* saveAll() {
 /** Once a missing list has come, all is saved. */
 function* isListComplete() {
   const isComplete = yield* select(selectAreBasketsComplete);
-  if (!isComplete) yield* put(getListBaskets.request());
+  if (!isComplete) yield* readList();
   return isComplete;
+}
+
+/** At its start the app is told of the line, the session and its own return at one time. */
+export function* readList() {
+  if (!(yield* select(selectBasketsIsLoading))) yield* put(getListBaskets.request());
 }
 
 function* trySaving(merchantId: string) {
@@ -58,7 +63,7 @@ function* trySaving(merchantId: string) {
 /** The customer may have gone on choosing on another phone. */
 export function* followAppState(state: AppStateTypes) {
   if (state !== AppStateTypes.active) yield* saveAll();
-  else if ((yield* select(selectIsLoggedIn)) && (yield* select(selectIsMultiBasketsEnabled))) yield* put(getListBaskets.request());
+  else if ((yield* select(selectIsLoggedIn)) && (yield* select(selectIsMultiBasketsEnabled))) yield* readList();
 }
 
 export function* followNetwork(isConnected: boolean) {

@@ -24,7 +24,7 @@ import { getSubHome } from '@/store/home/actions';
 type NewBasketsState = {
   /** The list is being read, or the group order is being left. */
   readonly isLoading: boolean;
-  /** The service's list has come since the sign-in: until then more may lie there than here. */
+  /** The service's list has come since the sign-in, and whenever it was asked for: else more may lie there than here. */
   readonly isComplete: boolean;
   /** One for each merchant, the newest first. The one of a group order mirrors what the customer has chosen there. */
   readonly localBaskets: readonly Basket[];
@@ -120,6 +120,9 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     .addCase(getListBaskets.success, (state, { payload }) => {
       state.localBaskets = joinLists(state, payload);
       state.isComplete = true;
+    })
+    .addCase(getListBaskets.failure, (state) => {
+      state.isComplete = false;
     })
     .addCase(setLocalConfirmedIsAdult, (state, { payload }) => {
       state.localBaskets = change(state, payload, () => ({ confirmedIsAdult: true }));

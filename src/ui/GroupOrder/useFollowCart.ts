@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { PermissionStatus } from '@/model/app/permission';
-import { getCartOfHost } from '@/model/groupOrder/groupCart';
+import { GroupCartStatus, getCartOfHost } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectUserId } from '@/store/account/auth';
 import { selectNotificationPermission } from '@/store/app/appScreen';
@@ -31,7 +31,11 @@ export function useFollowCart(isBack: boolean) {
     if (!cart) {
       // It ended while a question about it was open.
       if (NavigationService.getCurrentScreenName() === 'GroupOrderReview') NavigationService.back();
-    } else if (isHost && !overlays.includes(before) && (isBack || before === 'Basket')) dispatch(hostBackToReview.request());
+      return;
+    }
+    // The host may have left the checkout for another screen: its guests wait until the cart is open again.
+    const isCheckoutLeft = isBack || before === 'Basket' || cart.status === GroupCartStatus.PROCESSING;
+    if (isHost && isCheckoutLeft && !overlays.includes(before)) dispatch(hostBackToReview.request());
   });
   const poll = useEffectEvent(() => read(true));
 
