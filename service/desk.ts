@@ -33,9 +33,9 @@ export const network: Area<NetworkState> = defineArea({
       {
         kind: 'choice',
         field: 'costlyAnswer',
-        label: 'What costs something is made, but answered',
+        label: 'Orders are made, but answered',
         options: costlyAnswers,
-        hint: 'Orders, bookings, gifts and coupons',
+        hint: 'So are bookings, gifts and coupons',
       },
     ],
   },
