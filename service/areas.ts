@@ -23,6 +23,8 @@ import { phone } from './phone';
 import { places } from './places';
 import { profile } from './profile';
 import { promotion } from './promotion';
+import { review } from './review';
+import { reviewRecords } from './reviewRecords';
 import { savedPayments } from './savedPayments';
 import { signUp } from './signUp';
 import { tracking } from './tracking';
@@ -35,6 +37,8 @@ export const areas: readonly Area[] = [
   account,
   profile,
   signUp,
+  groupOrder,
+  order,
   checkout,
   codes,
   identities,
@@ -46,9 +50,9 @@ export const areas: readonly Area[] = [
   market,
   collection,
   basket,
-  groupOrder,
-  order,
   tracking,
+  reviewRecords,
+  review,
   places,
   vendors,
   coupon,

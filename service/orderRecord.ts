@@ -67,6 +67,14 @@ export function toOrderRecord({ number, stepsTaken, lastStepAt, ridersFound, isA
   return record;
 }
 
+/** The guests of a group order see it without what it is paid with. */
+export const toOrderRecordFor = (userId: string) => (order: ServiceOrder) => {
+  const record = toOrderRecord(order);
+  if (userId === order.userId) return record;
+  const { cardId, ...payment } = record.payment ?? {};
+  return { ...record, payment, paymentParams: undefined };
+};
+
 /** Only what was chosen is part of an order. */
 export const toOrderedDish = ({ options = [], ...line }: BasketLine): OrderedDish => ({
   ...line,

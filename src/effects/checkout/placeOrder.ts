@@ -101,6 +101,7 @@ function* send(userId: string, data: CheckoutRequest) {
 
 function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, riderTipAmount }: CheckoutRequest) {
   const history = yield* select(selectRecommendedDishesIdsHistory);
+  const { cardId, linkedAppId, ...paymentMethod } = payment;
   sendEvent('Placed Order', {
     isLoggedIn: yield* select(selectIsLoggedIn),
     hasRecommendedDishes: dishes.some(({ dishId }) => history.includes(dishId)),
@@ -108,7 +109,7 @@ function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, ri
     deliveryType,
     recommendedDishesIds: history,
     merchantId,
-    paymentMethod: payment,
+    paymentMethod,
     basket: dishes,
     riderTip: riderTipAmount,
     isPartner: (yield* select(selectMerchant, merchantId))?.isPartner ?? false,

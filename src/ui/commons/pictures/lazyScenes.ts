@@ -8,6 +8,7 @@ import { loyalty } from './loyalty';
 import { orders } from './orders';
 import { payments } from './payments';
 import { regulars } from './regulars';
+import { reviews } from './reviews';
 import { search } from './search';
 import { small } from './small';
 import { tracking } from './tracking';
@@ -29,4 +30,5 @@ export const lazyScenes = {
   ...payments,
   ...search,
   ...regulars,
+  ...reviews,
 };
