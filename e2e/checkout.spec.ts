@@ -35,7 +35,8 @@ test('a meal is ordered once and for the total of the checkout, also when the an
 });
 
 test('an order leaves the basket, though the page is loaded anew while it is placed', async ({ page, desk, request, baseURL }) => {
-  const { token } = await (await request.post(`${baseURL}/desk/session`, { data: { userId: 'lan' } })).json();
+  const lan = { phone: '+84901234567', password: 'phobo123' };
+  const { token } = await (await request.post(`${baseURL}/v3/auth/users/login`, { data: lan })).json();
   const countOrders = async () => {
     const answer = await request.get(`${baseURL}/v3/users/lan/orders?status=ONGOING`, { headers: { 'x-access-token': token } });
     return (await answer.json()).docs.length;

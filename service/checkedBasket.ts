@@ -16,7 +16,7 @@ import { requireWithinLimits, toLines } from './lines';
 import { getCoinsWorth } from './loyalty';
 import { getMerchant, getPromoTiers, merchant as merchants } from './merchant';
 import { describe } from './merchantDocs';
-import { getOngoingOrders } from './order';
+import { findRepeated, getOngoingOrders } from './order';
 import { priceBasket } from './pricing';
 import { refuse } from './refuse';
 
@@ -72,6 +72,8 @@ export function readBasket(request: FastifyRequest, circumstances: Circumstances
     deliveryType: isPickup ? DeliveryType.SELF_PICKUP : (merchant.deliveryType ?? DeliveryType.DELIVERY),
     place: describe(merchant, { position, now: new Date(), isOpenDayAndNight: merchants.state.isOpenDayAndNight }),
     circumstances,
+    /** What the customer has made of these lines already. */
+    repeated: findRepeated(customer?.id, data.dishes),
   };
 }
 
@@ -116,15 +118,15 @@ function isTipTaken({ data, deliveryType, circumstances }: Basket) {
 
 /** What the basket costs with all that the customer wants to use for it. Refuses a coupon or coins that this order can't have. */
 export function priceWhole(basket: Basket) {
-  const { data, customer, merchant, lines, circumstances } = basket;
+  const { data, customer, merchant, lines, circumstances, repeated } = basket;
   const [code] = data.coupon?.code ?? [];
   if (code && circumstances.refusal === 'coupon refused') refuse(400, no.coupon, 'INVALID_COUPON', 'coupon');
   const { method: by, transaction } = data.payment;
   const method = by === 'CARD' ? (transaction?.payType ?? by) : by;
-  const purchase = { userId: customer?.id, merchantId: merchant.id, method, subtotal: getTotalPrice(lines) };
+  const purchase = { userId: customer?.id, merchantId: merchant.id, repeatedId: repeated?.id, method, subtotal: getTotalPrice(lines) };
   return describeBasket(basket, {
     coupon: code ? getCouponWorth(code, purchase) : undefined,
-    coins: data.pointAmount ? getCoinsWorth(customer?.id, data.pointAmount) : undefined,
+    coins: data.pointAmount ? getCoinsWorth(customer?.id, data.pointAmount, repeated?.id) : undefined,
     riderTipAmount: data.riderTipAmount ?? 0,
   });
 }
@@ -132,14 +134,15 @@ export function priceWhole(basket: Basket) {
 type Extras = Pick<Parameters<typeof priceBasket>[0], 'coupon' | 'coins' | 'riderTipAmount'>;
 
 export function describeBasket(basket: Basket, extras: Extras) {
-  const { data, customer, merchant, lines, deliveryType, place, circumstances } = basket;
+  const { data, customer, merchant, lines, deliveryType, place, circumstances, repeated } = basket;
+  const others = customer ? getOngoingOrders(customer.id).filter(({ id }) => id !== repeated?.id) : [];
   return {
     merchantId: merchant.id,
     ...(data.groupCartId && { groupCartId: data.groupCartId }),
     dishes: lines,
     deliveryType,
     isPartner: merchant.isPartner,
-    hasDuplicateOrder: customer !== undefined && getOngoingOrders(customer.id).some(({ merchantId }) => merchantId === merchant.id),
+    hasDuplicateOrder: others.some(({ merchantId }) => merchantId === merchant.id),
     fromName: merchant.name,
     fromAddress: merchant.address,
     fromLocation: [merchant.longitude, merchant.latitude],

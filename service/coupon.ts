@@ -111,10 +111,10 @@ const isOf = (userId: string | undefined, code: string) => (entry: { readonly us
   entry.userId === userId && entry.code === code;
 
 /** Everybody may use a common coupon once, and each personal one as often as it was given. */
-function countLeft({ code, type }: CouponRule, userId: string | undefined) {
+function countLeft({ code, type }: CouponRule, userId: string | undefined, repeatedId?: string) {
   const { holdings, uses } = coupon.state;
   const allowed = type === 'PERSONAL' ? holdings.filter(isOf(userId, code)).length : 1;
-  return allowed - uses.filter(isOf(userId, code)).length;
+  return allowed - uses.filter(({ orderId }) => orderId !== repeatedId).filter(isOf(userId, code)).length;
 }
 
 /** A merchant's own coupons, and whether this customer can still use them. */
@@ -143,6 +143,8 @@ type Purchase = {
   readonly userId: string | undefined;
   /** None for a parcel. */
   readonly merchantId?: string;
+  /** An order that was made of the same dishes already: the coupon that it has is no other one. */
+  readonly repeatedId?: string;
   /** A payment method, as the app or the service calls it. */
   readonly method: string;
   /** What the dishes come to, or a parcel's delivery. */
@@ -154,7 +156,7 @@ const cards = ['CARD', 'DC', 'IC', 'ONEPAY_CC', 'ZALOPAY_NAPAS'];
 /** What a code takes off an order. Refuses, in words, one that the order can't have. */
 export function getCouponWorth(
   code: string,
-  { userId, merchantId, method, subtotal }: Purchase,
+  { userId, merchantId, repeatedId, method, subtotal }: Purchase,
 ): { readonly targetType: CouponTargetType; readonly amount: number } {
   if (!userId) refuseCoupon(no.guest);
   if (getConfigs().service?.coupon?.active === false) refuseCoupon(no.maintenance);
@@ -164,7 +166,7 @@ export function getCouponWorth(
   const given = coupon.state.holdings.filter(isOf(userId, rule.code)).map(({ since }) => since);
   if (rule.type === 'PERSONAL' && given.length === 0) refuseCoupon(no.unknown);
   if (coupon.state.areOver || getEnd(rule, Math.max(coupon.state.startedAt, ...given)) <= Date.now()) refuseCoupon(no.over);
-  if (countLeft(rule, userId) <= 0) refuseCoupon(no.used);
+  if (countLeft(rule, userId, repeatedId) <= 0) refuseCoupon(no.used);
   if (rule.isForParcels && merchantId) refuseCoupon(no.parcels);
   if (!rule.isForParcels && !merchantId) refuseCoupon(no.food);
   if (rule.merchantId && rule.merchantId !== merchantId) refuseCoupon(no.elsewhere);

@@ -4,6 +4,7 @@ import { findCaller } from './account';
 import { type Area, defineArea } from './area';
 import { getCouponWorth } from './coupon';
 import { toLines } from './lines';
+import { findRepeated } from './order';
 
 type Order = { readonly merchantId: string; readonly dishes?: readonly OrderDish[]; readonly paymentProvider?: string };
 
@@ -15,7 +16,8 @@ export const couponCheck: Area = defineArea({
     api.post<{ Params: { code: string }; Body: Order }>('/coupons/:code/validate', (request) => {
       const { merchantId, dishes, paymentProvider: method = 'CASH' } = request.body;
       const subtotal = getTotalPrice(toLines(merchantId, dishes));
-      getCouponWorth(request.params.code, { userId: findCaller(request)?.id, merchantId, method, subtotal });
+      const userId = findCaller(request)?.id;
+      getCouponWorth(request.params.code, { userId, merchantId, repeatedId: findRepeated(userId, dishes)?.id, method, subtotal });
       return { result: 'success' };
     });
   },

@@ -154,9 +154,10 @@ function addTransaction(
 const tooFew = inLanguage('Bạn không đủ xu cho ưu đãi này.', 'You don’t have enough coins for this discount.');
 
 /** What coins take off an order, in đồng. Refuses what isn't offered, and more than the customer has. */
-export function getCoinsWorth(userId: string | undefined, pointAmount: number) {
+export function getCoinsWorth(userId: string | undefined, pointAmount: number, repeatedId?: string) {
   const option = conversions.find(({ points }) => points === pointAmount) ?? refuse(422, `Nobody offers ${pointAmount} coins for an order.`);
-  if (!userId || getCoins(userId) < pointAmount) refuse(400, tooFew, 'NOT_ENOUGH_POINTS');
+  const held = loyalty.state.transactions.find(({ orderId, reason }) => repeatedId && orderId === repeatedId && reason === 'deduct_points');
+  if (!userId || getCoins(userId) + (held?.amount ?? 0) < pointAmount) refuse(400, tooFew, 'NOT_ENOUGH_POINTS');
   return { pointAmount, amount: option.amount };
 }
 

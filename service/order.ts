@@ -155,11 +155,13 @@ function requireOwnOrder(request: FastifyRequest<One>) {
 }
 
 /** The order that the customer has made of these lines already: a request for another is a repeated one, or a late one. */
-export const findRepeated = (userId: string, lines: Parameters<typeof findOrderOf>[1] = []) =>
-  findOrderOf(
-    getOrdersOf(userId).filter((one) => one.userId === userId),
-    lines,
-  );
+export const findRepeated = (userId: string | undefined, lines: Parameters<typeof findOrderOf>[1] = []) =>
+  userId === undefined
+    ? undefined
+    : findOrderOf(
+        getOrdersOf(userId).filter((one) => one.userId === userId),
+        lines,
+      );
 
 /** Takes what the checkout has priced. One that isn't paid in cash waits for `setPaid`. */
 export function addOrder(placed: NewOrder) {

@@ -32,7 +32,7 @@ const addresses = [
   { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514 },
   { address: '2 Hải Triều', lat: 10.7717, lng: 106.7044 },
 ];
-const outcomes: readonly Outcome[] = ['paid', 'paid', 'paid', 'twice', 'refused', 'cancelled', 'poor', 'silent'];
+const outcomes: readonly Outcome[] = ['paid', 'paid', 'paid', 'twice', 'late', 'open', 'refused', 'cancelled', 'poor', 'silent'];
 
 /** What stood on the screen when the customer pressed "Order". */
 type Press = { readonly lineIds: readonly string[]; readonly total: number };

@@ -29,6 +29,18 @@ test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (
   const problems = new Set<string>();
   const known = new Set<string>();
 
+  /** A code that is spent is news only where the customer knows the order that has spent it. */
+  alerts.press = ({ message, buttons = [] }) => {
+    if (message?.includes('used this code already')) {
+      const told = customer.getTold();
+      for (const { id } of getStanding()) {
+        if (!told.has(id) && coupon.state.uses.some(({ orderId }) => orderId === id))
+          problems.add(`a code was refused because of ${id}, still unknown`);
+      }
+    }
+    return buttons.length - 1;
+  };
+
   function checkRound(round: number) {
     const told = customer.getTold();
     for (const { id, dishes, merchantId } of getStanding().filter((one) => !known.has(one.id))) {

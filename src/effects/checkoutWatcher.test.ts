@@ -192,7 +192,6 @@ test.each(lostAnswers)('an order that is made but answered %s is found, and no s
 
 test('after a time-out without an order the basket is checked before it can be ordered again', async () => {
   const app = await openCheckout({ as: 'khoa' });
-  expect(getShown(app).hasDuplicateOrder).toBe(false);
   Object.assign(network.state, { delay: 80_000, failingPath: '/users/khoa/orders' });
   press(app);
   await app.skip(70_000);
@@ -202,7 +201,6 @@ test('after a time-out without an order the basket is checked before it can be o
   expect(alerts.shown).toMatchObject([{ title: 'Timeout error' }]);
   expect(countOrders('khoa')).toBe(1);
   expect(selectCanOrder(app.getState())).toBe(true);
-  expect(getShown(app).hasDuplicateOrder).toBe(true);
 });
 
 test('an order that the service makes after the app has looked for it takes the place of the next press', async () => {
@@ -213,7 +211,7 @@ test('an order that the service makes after the app has looked for it takes the 
   await app.skip(30_000);
   // What stands on the screen is from before the order was made.
   await app.skip(20_000);
-  expect([countOrders('khoa'), getShown(app).hasDuplicateOrder, selectCanOrder(app.getState())]).toEqual([1, false, true]);
+  expect([countOrders('khoa'), selectCanOrder(app.getState())]).toEqual([1, true]);
   network.state.delay = 0;
   press(app);
   const { payload } = await app.next(order.success);
@@ -456,6 +454,11 @@ test('after an order its basket, door and tip are gone, and the next order waits
     { name: 'OrderStatus', params: { params: { orderId: payload.id } } },
   ]);
   expect(vendors.calls.some(({ values }) => values[0] === 'Order Success')).toBe(true);
+
+  await fillBasket(app, 'com-tam-co-ut', 1, true);
+  app.dispatch(validateOrderTemp.request('com-tam-co-ut'));
+  await app.settle();
+  expect(getShown(app).hasDuplicateOrder).toBe(true);
 
   app.dispatch(clearData());
   app.dispatch(validateOrderTemp.request('pho-hai-ba'));
