@@ -121,7 +121,7 @@ test('gifts come page after page, by category, and to no city but a served one',
   await app.next(getRewards.success);
   app.dispatch(getMoreRewards.request());
   await app.next(getMoreRewards.success);
-  expect(app.getState().giftHubState.rewards).toMatchObject({ currentPage: 2, maxPage: 2, items: { length: 12 } });
+  expect(app.getState().giftHubState.rewards).toMatchObject({ currentPage: 2, maxPage: 5, items: { length: 20 } });
   app.dispatch(getRewards.request('fun'));
   await app.next(getRewards.success);
   expect(app.getState().giftHubState.rewards.items.map(({ id }) => id)).toEqual(['gift-cinema', 'gift-books']);

@@ -21,7 +21,7 @@ export const WalletSections = () => (
     <LoyalSectionContainer />
     <Band />
     <CoinGuide />
-    {NavigationService.canOpen('LoyaltyFAQs') && <Questions />}
+    <Questions />
   </>
 );
 

@@ -2,6 +2,7 @@ import { baskets } from './baskets';
 import { checkout } from './checkout';
 import { coupons } from './coupons';
 import { dishes } from './dishes';
+import { gifts } from './gifts';
 import { groupOrder } from './groupOrder';
 import { journeys } from './journeys';
 import { loyalty } from './loyalty';
@@ -25,6 +26,7 @@ export const lazyScenes = {
   ...orders,
   ...checkout,
   ...loyalty,
+  ...gifts,
   ...vip,
   ...tracking,
   ...payments,
