@@ -8,6 +8,7 @@ import { codes } from './codes';
 import { collection } from './collection';
 import { coupon } from './coupon';
 import { couponCheck } from './couponCheck';
+import { game } from './game';
 import { giftHub } from './giftHub';
 import { groupOrder } from './groupOrder';
 import { home } from './home';
@@ -58,6 +59,7 @@ export const areas: readonly Area[] = [
   coupon,
   couponCheck,
   loyalty,
+  game,
   promotion,
   giftHub,
   savedPayments,

@@ -26,6 +26,7 @@ guardPresses();
 keepListsFree();
 
 const MultiBasketsShortcutHost = lazyView(() => import('@/ui/Basket/shortcut/MultiBasketsShortcutHost'));
+const GameCampaignTrigger = lazyView(() => import('@/ui/Campaigns/GameCampaignTrigger'));
 
 function beginNavigation() {
   NavigationService.onReady();
@@ -84,6 +85,7 @@ export function AppContainer() {
     >
       <RootNavigator />
       <MultiBasketsShortcutHost />
+      <GameCampaignTrigger />
     </NavigationContainer>
   );
 }

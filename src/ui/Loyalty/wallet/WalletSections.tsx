@@ -13,12 +13,15 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
+import { LoyaltyChallengeSection } from '@/ui/Loyalty/challenges/LoyaltyChallengeSection';
 import { LoyalSectionContainer } from '@/ui/Loyalty/rewards/LoyalSectionContainer';
 
 /** What to do with coins, how to get more, and answers to questions. */
 export const WalletSections = () => (
   <>
     <LoyalSectionContainer />
+    <Band />
+    <LoyaltyChallengeSection />
     <Band />
     <CoinGuide />
     <Questions />

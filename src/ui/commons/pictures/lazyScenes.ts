@@ -2,6 +2,7 @@ import { baskets } from './baskets';
 import { checkout } from './checkout';
 import { coupons } from './coupons';
 import { dishes } from './dishes';
+import { games } from './games';
 import { gifts } from './gifts';
 import { groupOrder } from './groupOrder';
 import { journeys } from './journeys';
@@ -27,6 +28,7 @@ export const lazyScenes = {
   ...checkout,
   ...loyalty,
   ...gifts,
+  ...games,
   ...vip,
   ...tracking,
   ...payments,
