@@ -17,6 +17,7 @@ import { selectUser } from '@/store/account/auth';
 import { setI18nConfig } from '@/store/app/actions';
 import { selectAppLaunchState } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { GameCampaignTrigger } from '@/ui/Campaigns/GameCampaignTrigger';
 import { fetchAhead } from '@/ui/commons/lazyCode';
 import { lazyView } from '@/ui/commons/lazyView';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -26,7 +27,6 @@ guardPresses();
 keepListsFree();
 
 const MultiBasketsShortcutHost = lazyView(() => import('@/ui/Basket/shortcut/MultiBasketsShortcutHost'));
-const GameCampaignTrigger = lazyView(() => import('@/ui/Campaigns/GameCampaignTrigger'));
 
 function beginNavigation() {
   NavigationService.onReady();

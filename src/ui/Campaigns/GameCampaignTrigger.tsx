@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isId } from '@/navigation/links';
 import { NavigationService } from '@/navigation/NavigationService';
 import { hideInAppMessage, type InAppMessage, onInAppMessage } from '@/platform/vendors/inAppMessages';
-import { FlyingCampaignContainer } from './FlyingCampaignContainer';
+import { lazyView } from '@/ui/commons/lazyView';
+
+const FlyingCampaignContainer = lazyView(() => import('./FlyingCampaignContainer'));
 
 const GameEventName = { FLYING: 'flying' } as const;
 
@@ -10,7 +12,7 @@ type Game = { readonly name?: string; readonly extras: NonNullable<InAppMessage[
 /** A game belongs to the screen on which its message came. */
 type Pending = { readonly screen?: string; readonly timer: ReturnType<typeof setTimeout> };
 
-/** Lets marketing messages start games, over whatever screen the customer is on. */
+/** Lets marketing messages start games, over whatever screen the customer is on. It hears the first one, too: only the games themselves come later. */
 export function GameCampaignTrigger() {
   const [game, setGame] = useState<Game | null>(null);
   const pending = useRef<Pending | null>(null);

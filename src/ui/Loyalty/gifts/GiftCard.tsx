@@ -6,11 +6,11 @@ import { type GiftHubReward, getTierName } from '@/model/loyalty/giftHub';
 import { transformCoins } from '@/model/loyalty/loyalty';
 import { Icon } from '@/ui/commons/Icon';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { CoinAmount } from '@/ui/Loyalty/CoinAmount';
 import { PopularBadge } from '@/ui/Loyalty/rewards/PopularBadge';
 import { RewardPrice } from '@/ui/Loyalty/rewards/RewardPrice';
 import { ThirdPartyBadge } from '@/ui/Loyalty/rewards/ThirdPartyBadge';
@@ -77,7 +77,7 @@ function GiftOffer({ reward, balance, onClaim }: Omit<Props, 'onPress'>) {
         <View style={styles.offer}>
           <RewardPrice reward={reward} />
           <Touchable MINT_50 hitSlop={8} onPress={() => onClaim(reward)} style={styles.claim}>
-            <Icon isRepeated name="GiftHubClaimIcon" width={14} height={14} fill={ColorPalette.MINT_600} />
+            {CARD_WIDTH >= 150 && <Icon isRepeated name="GiftHubClaimIcon" width={14} height={14} fill={ColorPalette.MINT_600} />}
             <Text captionMed MINT_700>
               {translate('gifthub.claim')}
             </Text>
@@ -89,8 +89,8 @@ function GiftOffer({ reward, balance, onClaim }: Omit<Props, 'onPress'>) {
 
 const Words = ({ text, hasCoin = false }: { readonly text: string; readonly hasCoin?: boolean }) => (
   <View style={styles.offer}>
-    {hasCoin && <CoinAmount amount="" />}
-    <Text captionReg GREY_500 numberOfLines={1} style={styles.words}>
+    {hasCoin && <Picture name="gifthub_point_icon" width={14} />}
+    <Text caption2Reg GREY_600 numberOfLines={1} style={styles.words}>
       {text}
     </Text>
   </View>
@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   offer: { height: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   words: { flex: 1 },
   tier: { width: 20, height: 20 },
-  claim: { height: 28, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 10, borderRadius: 14 },
+  claim: { height: 28, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 9, borderRadius: 14 },
 });
