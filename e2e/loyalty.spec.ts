@@ -10,13 +10,17 @@ test('coins buy a gift once, and an order that crosses a tier is celebrated once
   await expect(page.getByText('Order 140.000đ more to become Gold')).toBeVisible();
 
   await page.getByText('20.000đ off any order').click();
+  await expect(page.getByText('Step 1: Get gift')).toBeVisible();
+  await page.getByRole('button', { name: 'Claim' }).click();
   await expect(page.getByText('You will have 3.003 coins left')).toBeVisible();
-  await page.getByRole('button', { name: 'Claim' }).dblclick();
+  await page.getByTestId('claim_button').dblclick();
   await expect(page.getByText('You will receive your gift in 1 minute')).toBeVisible();
-  await expect(page.getByText('3.003', { exact: true }).filter({ visible: true }).first()).toBeVisible();
-  await page.getByText('20.000đ off any order').click();
+  await expect(page.getByTestId('claim_button')).not.toBeAttached();
+  await page.getByRole('button', { name: 'Claim' }).click();
   await expect(page.getByText('This reward can only be claimed once')).toBeVisible();
   await page.getByRole('button', { name: "I'll be back" }).click();
+  await page.goBack();
+  await expect(page.getByText('3.003', { exact: true }).filter({ visible: true }).first()).toBeVisible();
   await page.goBack();
 
   await desk('loyalty', 'deliver');
@@ -41,4 +45,46 @@ test('all events are on one page, and lead where they say', async ({ page, openL
   await page.goBack();
   await page.getByText('Phở week').click();
   await expect(page.getByRole('heading', { name: 'Phở Hai Bà' })).toBeVisible();
+});
+
+test('a customer finds a gift in the shop, and it is theirs there too', async ({ page, desk, openLink }) => {
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  await desk('phone', 'signIn');
+  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openLink('loyalty/GiftHub');
+  await expect(page.getByText('10.000đ off any order')).toBeVisible();
+  await page.getByRole('tab', { name: 'Fun' }).click();
+  await expect(page.getByText('10.000đ off any order')).toBeHidden();
+  const claims = page.getByRole('button', { name: 'Claim', exact: true });
+  await expect(claims).toHaveCount(2);
+  await claims.first().click();
+  await page.getByTestId('claim_button').click();
+  await expect(page.getByTestId('new_gift')).toBeVisible();
+  await expect(claims).toHaveCount(1);
+
+  await openLink('loyalty/CoinHistory');
+  await expect(page.getByText('Order delivered').first()).toBeVisible();
+  await page.getByRole('tab', { name: 'Used' }).click();
+  await expect(page.getByText('-1.900', { exact: true })).toBeVisible();
+});
+
+test('who catches the ghost has its present in the coupon box', async ({ page, desk, openLink }) => {
+  await page.goto('/');
+  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  await desk('phone', 'signIn');
+  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  const ghost = page.getByTestId('flying_object');
+
+  // It belongs to the screen where it came.
+  await desk('game', 'fly');
+  await expect(ghost).toBeAttached();
+  await openLink('couponbox');
+  await expect(page.getByText('Your coupons')).toBeVisible();
+  await expect(ghost).not.toBeAttached();
+
+  await desk('game', 'fly');
+  await ghost.click();
+  await page.getByText('Xem ngay').click();
+  await expect(page.frameLocator('iframe').getByText('Its present is in your coupon box.')).toBeVisible();
 });

@@ -11,6 +11,7 @@ import { coupon } from './coupon';
 import { couponCheck } from './couponCheck';
 import { express } from './express';
 import { expressCheckout } from './expressCheckout';
+import { game } from './game';
 import { giftHub } from './giftHub';
 import { groupOrder } from './groupOrder';
 import { home } from './home';
@@ -64,6 +65,7 @@ export const areas: readonly Area[] = [
   coupon,
   couponCheck,
   loyalty,
+  game,
   promotion,
   giftHub,
   savedPayments,

@@ -32,7 +32,7 @@ export const giftHub: Area<GiftHubState> = defineArea({
     api.get('/events/reward-category', () => categories);
 
     api.get<{ Querystring: Query }>('/events/loyalties/tiers/rewards', (request) => {
-      const { page, limit = '6' } = request.query;
+      const { page, limit = '10' } = request.query;
       const userId = findCaller(request)?.id;
       const docs = giftHub.state.gifts.filter((gift) => isWanted(gift, request.query, userId)).map((gift) => describe(gift, userId));
       return speakTo(request, toPage(docs, page, Number(limit)));

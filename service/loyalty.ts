@@ -33,7 +33,10 @@ export const loyalty: Area<LoyaltyState> = defineArea({
     transactions: seedTransactions(),
     spending: seedSpending(),
     notices: [],
-    progress: new Map([['lan lunch', 1]]),
+    progress: new Map([
+      ['lan lunch', 1],
+      ['lan breakfast', 4],
+    ]),
     customer: 'lan',
   }),
 

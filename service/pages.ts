@@ -2,12 +2,14 @@ import { readFileSync } from 'node:fs';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { getPageHost, withWholeAddresses } from './addresses';
 import { inLanguage, speakTo } from './language';
+import { describeChallenge } from './pages/challenges';
 import type { Page } from './pages/page';
 import { pages } from './pages/pages';
+import { describePrize } from './pages/prize';
 import { emoji } from './pictures';
 import { refuse } from './refuse';
 
-type Query = { Querystring: { language?: string } };
+type Query = { Querystring: { language?: string; challengeId?: string; rewardId?: string } };
 
 const readScript = (name: string) => readFileSync(new URL(`./pages/${name}`, import.meta.url), 'utf8');
 
@@ -19,10 +21,12 @@ export function addPages(server: FastifyInstance) {
   server.get('/pages/group-order.webp', (_, reply) => reply.redirect(emoji('🍲')));
   server.get<{ Params: { '*': string } } & Query>('/pages/*', (request, reply) => {
     const name = request.params['*'];
-    const found = pages[name] ?? refuse(404, 'There is no such page.');
+    const { language, challengeId, rewardId } = request.query;
+    const special: Readonly<Record<string, Page | undefined>> = { challenge: describeChallenge(challengeId), prize: describePrize(rewardId) };
+    const found = special[name] ?? pages[name] ?? refuse(404, 'There is no such page.');
     const host = getPageHost(name, request.host);
     if (host !== request.host) return reply.redirect(`${request.protocol}://${host}${request.url}`);
-    return reply.type('text/html').send(withWholeAddresses(request, drawPage(request, found, request.query.language)));
+    return reply.type('text/html').send(withWholeAddresses(request, drawPage(request, found, language)));
   });
 }
 

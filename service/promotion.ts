@@ -127,14 +127,15 @@ const no = {
   unknown: inLanguage('Coupon này không còn nữa.', 'This coupon isn’t there any more.'),
 };
 
-/** A VIP saves a coupon: each one once, and only so many in a month. */
+/** Each coupon is had once. VIPs save only so many in a month. */
 function claim(userId: string, eventId: string, rewardId: string) {
   const event = findEvent(eventId);
   const [reward = refuse(400, no.unknown)] = listRewards(eventId, ({ id }) => id === rewardId);
   const { count = 0, availableRewardCount = 0 } = describe(event, userId);
-  if (count < (event.target.subTarget?.value ?? 0)) refuse(400, no.vip);
+  const isForVips = event.type === 'LOYALTY';
+  if (isForVips && count < (event.target.subTarget?.value ?? 0)) refuse(400, no.vip);
   if (promotion.state.claims.some((one) => one.userId === userId && one.rewardId === rewardId)) refuse(400, no.again);
-  if (availableRewardCount <= 0) refuse(400, no.limit);
+  if (isForVips && availableRewardCount <= 0) refuse(400, no.limit);
   if (reward.publishCount >= reward.publishLimit) refuse(400, no.gone);
 
   const isPartner = reward.category === 'PARTNER';

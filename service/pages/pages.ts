@@ -1,5 +1,6 @@
 import { inLanguage } from '../language';
 import { bridge, elsewhere } from './bridge';
+import { challenges } from './challenges';
 import { help } from './help';
 import { type Page, page } from './page';
 import { privacy, terms } from './rules';
@@ -73,19 +74,7 @@ export const pages: Readonly<Record<string, Page>> = {
     inLanguage('Nhà sách Trang Giấy', 'Trang Giấy Books'),
     inLanguage('<p>Chọn sách, rồi dán mã ở bước thanh toán.</p>', '<p>Choose your books and paste the code when you pay.</p>'),
   ),
-  challenges: page(
-    '🏆',
-    inLanguage('Thử thách', 'Challenges'),
-    inLanguage(
-      '<h2><a href="/pages/challenge?challengeId=lunch">Ba bữa trưa</a></h2><p>Đặt ba bữa trưa trong tuần, nhận 300 xu.</p>',
-      '<h2><a href="/pages/challenge?challengeId=lunch">Three lunches</a></h2><p>Order three lunches this week for 300 coins.</p>',
-    ),
-  ),
-  challenge: page(
-    '🥢',
-    inLanguage('Ba bữa trưa', 'Three lunches'),
-    inLanguage('<p>Đã đặt 1 trên 3. Còn 4 ngày.</p>', '<p>1 of 3 ordered. 4 days left.</p>'),
-  ),
+  challenges,
   business: page(
     '📦',
     inLanguage('Giao hàng cho doanh nghiệp', 'Deliveries for businesses'),

@@ -207,9 +207,32 @@ const merchantRules = seedMerchants().flatMap(({ id: merchantId, name, coupons }
     }),
 );
 
+export const TREAT_COUNT = 36;
+
+/** What coins buy at one merchant: QUAN1, QUAN2 and so on. */
+const treatRules = seedMerchants()
+  .filter(({ type }) => type === 'MERCHANT')
+  .slice(0, TREAT_COUNT)
+  .map(({ id: merchantId, name, thumbnailImageUrl }, index): CouponRule => {
+    const thousands = 15 + (index % 4) * 5;
+    const rule = createRule(`QUAN${index + 1}`, {
+      type: 'PERSONAL',
+      name: [`${name}: giảm ${thousands}.000đ`, `${name}: ${thousands}.000đ off`],
+      picture: '🍽️',
+      colour: 'mint',
+      discount: off(thousands * 1000),
+      minimum: thousands * 3000,
+      days: 30,
+    });
+    return { ...rule, merchantId, logoUrl: thumbnailImageUrl, coverUrl: thumbnailImageUrl };
+  });
+
 /** Every coupon that there is, by its code. */
 export const couponRules: ReadonlyMap<string, CouponRule> = new Map(
-  [...merchantRules, ...Object.entries(sketches).map(([code, sketch]) => createRule(code, sketch)), ...rewardRules].map((rule) => [rule.code, rule]),
+  [...merchantRules, ...Object.entries(sketches).map(([code, sketch]) => createRule(code, sketch)), ...rewardRules, ...treatRules].map((rule) => [
+    rule.code,
+    rule,
+  ]),
 );
 
 export const findCouponRule = (code: string) => couponRules.get(code.trim().toUpperCase());

@@ -1,6 +1,6 @@
 import type { GiftHubCategories, GiftHubReward } from '../../src/model/loyalty/giftHub';
 import { cardPicture } from '../cardPictures';
-import { findCouponRule, say } from './coupons';
+import { findCouponRule, say, TREAT_COUNT } from './coupons';
 import { tiers } from './loyalty';
 import { partnerOffers } from './vouchers';
 
@@ -35,6 +35,7 @@ const coupons: readonly Sketch[] = [
   ['XU30', 1300, 2, 93, 2000, ''],
   ['XU60', 2700, 3, 12, 300, ''],
   ['XU150', 6500, 4, 4, 50, ''],
+  ...Array.from({ length: TREAT_COUNT }, (_, index): Sketch => [`QUAN${index + 1}`, 450 + (index % 4) * 150, 1, (index * 37) % 200, 200, '']),
 ];
 const partners: readonly (readonly [offer: keyof typeof partnerOffers, codeStart: string, category: string, ...Sketch])[] = [
   ['cinema', 'PHIM', 'fun', 'cinema', 1900, 1, 210, 400, 'popular hook'],

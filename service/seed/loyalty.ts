@@ -90,7 +90,7 @@ export function seedTransactions(): readonly Transaction[] {
     ...fields,
   });
   const atMerchant = (index: number) => ({ merchantName: merchants[(index * 7) % 20]?.name, csId: String(730_400 - index * 213) });
-  const earned = Array.from({ length: 42 }, (_, index) =>
+  const earned = Array.from({ length: 40 }, (_, index) =>
     create('lan', index, index * 3.6 + 0.4, {
       type: 'add',
       reason: 'complete_order',
@@ -100,12 +100,38 @@ export function seedTransactions(): readonly Transaction[] {
   );
   const others = [
     create('lan', 50, 5, { type: 'redeem', reason: 'deduct_points', amount: 500, metadata: atMerchant(2) }),
-    create('lan', 51, 9, { type: 'add', reason: 'complete_challenge', amount: 300, metadata: { challengeName: 'Ba bữa trưa' } }),
-    create('lan', 52, 16, { type: 'redeem', reason: 'claim_reward', amount: 800, metadata: { name: 'Giảm 20.000đ' } }),
-    create('lan', 53, 21, { type: 'add', reason: 'complete_event', amount: 120, metadata: { attributes: { name: 'Mèo bay' } } }),
+    create('lan', 51, 9, {
+      type: 'add',
+      reason: 'complete_challenge',
+      amount: 300,
+      metadata: { challengeName: say('Ba bữa trưa', 'Three lunches') },
+    }),
+    create('lan', 52, 16, { type: 'redeem', reason: 'claim_reward', amount: 800, metadata: { name: say('Giảm 20.000đ', '20.000đ off') } }),
+    create('lan', 53, 21, {
+      type: 'add',
+      reason: 'complete_event',
+      amount: 548,
+      metadata: { attributes: { name: say('Bắt Ma Mập', 'Catch the chubby ghost') } },
+    }),
     create('lan', 54, 30, { type: 'redeem', reason: 'deduct_points', amount: 1000, metadata: atMerchant(9) }),
     create('lan', 55, 30.02, { type: 'add', reason: 'rollback_deducted_points', amount: 1000, metadata: atMerchant(9) }),
     create('lan', 56, 62, { type: 'expire', reason: 'expire_points', amount: 210, metadata: {} }),
+    create('lan', 57, 40, { type: 'redeem', reason: 'claim_reward', amount: 800, metadata: { name: say('Vé xem phim', 'A cinema ticket') } }),
+    create('lan', 58, 39.9, {
+      type: 'add',
+      reason: 'rollback_claimed_reward',
+      amount: 800,
+      metadata: { name: say('Vé xem phim', 'A cinema ticket'), csId: '918204' },
+    }),
+    create('lan', 59, 47, {
+      type: 'add',
+      reason: 'complete_challenge',
+      amount: 500,
+      metadata: { challengeName: say('Năm quán mới', 'Five new places') },
+    }),
+    create('lan', 60, 55, { type: 'redeem', reason: 'deduct_points', amount: 500, metadata: atMerchant(4) }),
+    create('lan', 61, 92, { type: 'redeem', reason: 'exchange_tier', amount: 40 }),
+    create('lan', 62, 153, { type: 'expire', reason: 'expire_points', amount: 95 }),
   ];
   const few = ['minh', 'thao', 'jiwoo'].flatMap((userId) =>
     [0, 1, 2].map((index) =>
@@ -150,9 +176,9 @@ export const seedChallenges = (): readonly Challenge[] => [
     metadata: { fromSystem: 'promotion' },
   },
   {
-    id: 'flying-cat',
-    name: say('Bắt mèo bay, nhận quà', 'Catch the flying cat'),
-    logoUrl: cardPicture('plum', 'square', '🐈'),
+    id: 'flying-ghost',
+    name: say('Bắt Ma Mập, nhận quà', 'Catch the chubby ghost'),
+    logoUrl: cardPicture('plum', 'square', '👻'),
     isFeatured: false,
     isHighlighted: true,
     isAccepted: false,
@@ -160,5 +186,30 @@ export const seedChallenges = (): readonly Challenge[] => [
     targetPoint: 1,
     coins: 100,
     metadata: { fromSystem: 'campaign', navigationUrl: '/pages/challenges' },
+  },
+  {
+    id: 'breakfast',
+    name: say('Bữa sáng cả tuần', 'Breakfast all week'),
+    logoUrl: cardPicture('sky', 'square', '🥐'),
+    isFeatured: false,
+    isHighlighted: true,
+    isAccepted: true,
+    isRepeatable: true,
+    endDate: new Date(Date.now() + 30 * 60 * 60 * 1000).toISOString(),
+    targetPoint: 7,
+    coins: 700,
+    metadata: { fromSystem: 'promotion' },
+  },
+  {
+    id: 'coupon-box',
+    name: say('Dùng một coupon trong tuần này', 'Use a coupon this week'),
+    isFeatured: true,
+    isHighlighted: false,
+    isAccepted: false,
+    isRepeatable: false,
+    endDate: new Date(Date.now() + 6 * DAY).toISOString(),
+    targetPoint: 1,
+    coins: 50,
+    metadata: { fromSystem: 'promotion', navigationUrl: 'zorbin://couponbox' },
   },
 ];

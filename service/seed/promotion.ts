@@ -3,6 +3,7 @@ import type { EventRecord } from '../../src/model/loyalty/promotionEvent';
 import { cardPicture, reshape } from '../cardPictures';
 import { emoji } from '../pictures';
 import { findCouponRule, say } from './coupons';
+import { GAME_EVENT } from './game';
 import { partnerOffers } from './vouchers';
 
 const getMonth = (now = new Date()) => ({
@@ -45,6 +46,7 @@ export function seedEvents(): readonly Event[] {
       },
       ...time,
     },
+    { id: GAME_EVENT, type: 'GAME', title: say('Bắt Ma Mập', 'Catch the chubby ghost'), target: {}, ...time },
   ];
 }
 

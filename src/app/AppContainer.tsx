@@ -17,6 +17,7 @@ import { selectUser } from '@/store/account/auth';
 import { setI18nConfig } from '@/store/app/actions';
 import { selectAppLaunchState } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { GameCampaignTrigger } from '@/ui/Campaigns/GameCampaignTrigger';
 import { fetchAhead } from '@/ui/commons/lazyCode';
 import { lazyView } from '@/ui/commons/lazyView';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -84,6 +85,7 @@ export function AppContainer() {
     >
       <RootNavigator />
       <MultiBasketsShortcutHost />
+      <GameCampaignTrigger />
     </NavigationContainer>
   );
 }

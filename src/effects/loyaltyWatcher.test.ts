@@ -3,8 +3,9 @@ import { startApp } from '@/app/startApp';
 import { fake as toasts } from '@/platform/toast';
 import { login, logoutSuccess } from '@/store/account/actions';
 import { setRemoteConfigs } from '@/store/app/actions';
-import { getRewardCoupon } from '@/store/coupon/actions';
+import { getCouponBox, getRewardCoupon } from '@/store/coupon/actions';
 import {
+  claimGameReward,
   claimReward,
   getEventHub,
   getLoyaltyNotification,
@@ -25,8 +26,10 @@ import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
 import { getOrder } from '@/store/order/actions';
 import { openSession } from '../../service/account';
 import { network } from '../../service/desk';
+import { game } from '../../service/game';
 import { completeOrder, getCoins } from '../../service/loyalty';
 import { order } from '../../service/order';
+import { promotion } from '../../service/promotion';
 
 test('whoever signs in has a tier and coins, and leaves none of it behind but the tiers', async () => {
   const app = await startApp();
@@ -121,7 +124,7 @@ test('gifts come page after page, by category, and to no city but a served one',
   await app.next(getRewards.success);
   app.dispatch(getMoreRewards.request());
   await app.next(getMoreRewards.success);
-  expect(app.getState().giftHubState.rewards).toMatchObject({ currentPage: 2, maxPage: 2, items: { length: 12 } });
+  expect(app.getState().giftHubState.rewards).toMatchObject({ currentPage: 2, maxPage: 5, items: { length: 20 } });
   app.dispatch(getRewards.request('fun'));
   await app.next(getRewards.success);
   expect(app.getState().giftHubState.rewards.items.map(({ id }) => id)).toEqual(['gift-cinema', 'gift-books']);
@@ -196,4 +199,22 @@ test('a full stamp card becomes a coupon, and a failure is no success', async ()
   app.dispatch(getReward('stamp-card'));
   await app.settle();
   expect(toasts.shown).toHaveLength(2);
+});
+
+test('a reward that was caught is given once, and no other than the one that flew', async () => {
+  const app = await startApp({ as: 'minh' });
+  const [fly] = game.desk;
+  if (fly?.kind === 'button') fly.press();
+  const { id: rewardId, eventId, code } = promotion.state.rewards[0] ?? expect.fail('No reward was drawn');
+  network.state.costlyAnswer = 'with 500';
+  app.dispatch(claimGameReward.request({ eventId, rewardId }));
+  await app.next(claimGameReward.success);
+  network.state.costlyAnswer = 'as usual';
+  app.dispatch(getCouponBox.request());
+  expect((await app.next(getCouponBox.success)).payload.myCoupons[0]?.code).toBe(code);
+
+  for (const other of [rewardId, `${rewardId.split('_')[0]}_9`]) {
+    app.dispatch(claimGameReward.request({ eventId, rewardId: other }));
+    await app.next(claimGameReward.failure);
+  }
 });

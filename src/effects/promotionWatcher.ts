@@ -1,7 +1,9 @@
 import { delay, put } from 'typed-redux-saga';
 import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
+import { claimEventReward } from '@/effects/claimEventReward';
 import { claimOnce } from '@/effects/claimOnce';
+import { requireUserId } from '@/effects/requireUserId';
 import { latest, latestPer, leading } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { Coordinates } from '@/model/coordinates';
@@ -10,7 +12,7 @@ import { toPromotionEvent } from '@/model/loyalty/promotionEvent';
 import { showToast } from '@/platform/toast';
 import { promotionService } from '@/services/PromotionService';
 import { getCouponBox, getRewardCoupon } from '@/store/coupon/actions';
-import { getEventHub, getPromotionEventDetail, getReward } from '@/store/loyalty/actions';
+import { claimGameReward, type GiftId, getEventHub, getPromotionEventDetail, getReward } from '@/store/loyalty/actions';
 
 /** The service needs a moment to put a reward into the coupon box. */
 const WAY_OF_REWARD = 5000;
@@ -22,6 +24,12 @@ export function* promotionWatcher() {
     alertOnFailure(fetchReward, () => showToast(translate('gifthub.claim_fail'))),
   );
   yield* latest(getEventHub, loadEvents);
+  yield* leading(claimGameReward, alertOnFailure(claimCaught));
+}
+
+function* claimCaught({ eventId, rewardId }: GiftId) {
+  yield* requireUserId();
+  return yield* claimEventReward(eventId, rewardId);
 }
 
 function* loadEvents(position: Coordinates) {

@@ -1,10 +1,10 @@
 import { put, select } from 'typed-redux-saga';
 import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
-import { claimOnce } from '@/effects/claimOnce';
+import { claimEventReward } from '@/effects/claimEventReward';
 import { every, paged } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
-import { type ClaimedCoupon, COUPON_TYPES, getOfferId, type VizaRirCouponType } from '@/model/coupon/vizaRir';
+import { type ClaimedCoupon, COUPON_TYPES, type VizaRirCouponType } from '@/model/coupon/vizaRir';
 import { showToast } from '@/platform/toast';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { promotionService } from '@/services/PromotionService';
@@ -67,11 +67,7 @@ const TOAST = { toastContainer: { bottom: 100 } };
 function* claim({ eventId, rewardId, remaining }: VizaRirClaim) {
   const lastError = (yield* select(selectVizaRirClaim, rewardId))?.error;
   try {
-    const claimed = yield* claimOnce({
-      post: () => apiCall(promotionService.claimCoupon, eventId, rewardId),
-      look: () => findSaved(eventId, rewardId),
-      lastError,
-    });
+    const claimed = yield* claimEventReward(eventId, rewardId, lastError);
     showToast(translate('vip.claimed_coupon', { remain: remaining - 1 }), 3000, TOAST);
     const { id, type, name } = claimed;
     sendEvent('Save coupon', { isSucceed: true, id, type, eventId, name }, { alsoBraze: true });
@@ -83,12 +79,6 @@ function* claim({ eventId, rewardId, remaining }: VizaRirClaim) {
 }
 
 const explainUnsaved = () => showToast(translate('vip.claim_coupon_error'), 3000, TOAST);
-
-function* findSaved(eventId: string, rewardId: string) {
-  const { docs } = yield* apiCall(promotionService.getHistoryRewardedCoupons, 1);
-  const saved = docs.find((one) => one.eventId === eventId && getOfferId(one) === rewardId);
-  return saved && { id: rewardId, type: saved.type, eventId, name: saved.name };
-}
 
 /** A saved coupon stands as saved wherever it is offered, and one fewer is left to save. */
 function* readAnew({ eventId }: ClaimedCoupon) {

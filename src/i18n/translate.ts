@@ -20,7 +20,7 @@ type Parameters<Key extends TextKey> = [Exclude<Placeholders<Table[Key]>, Settin
 export type PlainTextKey = { [Key in TextKey]: Parameters<Key> extends [] ? Key : never }[TextKey];
 
 /** Contacts of the service inside texts. */
-const settings = {
+export const settings = {
   supportEmail: 'support@zorbin.example',
   supportPhone: '1900 0000',
   voucherGuideUrl: 'https://zorbin.example/vouchers',

@@ -9,17 +9,20 @@ const playback: AudioMode = {
   shouldRouteThroughEarpiece: false,
 };
 
-/** Plays a sound once, though the phone be silent; with a short vibration first if asked. What can't be loaded isn't played. */
+/** Plays a sound once, though the phone be silent; with a short vibration first if asked. Over when the sound begins. What can't be loaded isn't played. */
 export async function playSound(address: string, { vibrates = false } = {}) {
   await setAudioModeAsync(playback);
   const player = createAudioPlayer(address);
   let isStarted = false;
-  player.addListener('playbackStatusUpdate', ({ isLoaded, didJustFinish, error }) => {
-    if (error || didJustFinish) player.remove();
-    else if (isLoaded && !isStarted) {
-      isStarted = true;
-      if (vibrates) Vibration.vibrate(1);
-      player.play();
-    }
+  await new Promise<void>((resolve) => {
+    player.addListener('playbackStatusUpdate', ({ isLoaded, didJustFinish, error }) => {
+      if (error || didJustFinish) player.remove();
+      else if (isLoaded && !isStarted) {
+        isStarted = true;
+        if (vibrates) Vibration.vibrate(1);
+        player.play();
+      }
+      if (error || isStarted) resolve();
+    });
   });
 }

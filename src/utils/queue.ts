@@ -24,6 +24,7 @@ export function createQueue<Question, Answer>() {
         change([...entries, entry]);
       }),
     getFirst: () => entries[0],
+    find: (question: Question) => entries.find((entry) => entry.question === question),
     subscribe: (listener: () => void) => {
       listeners.add(listener);
       return () => void listeners.delete(listener);

@@ -35,6 +35,7 @@ import { vizaRirStateReducer } from '@/store/coupon/vizaRirState';
 import { groupOrderReducer } from '@/store/groupOrder/groupOrder';
 import { subHomeScreenReducer } from '@/store/home/subHomeScreen';
 import { eventHubReducer } from '@/store/loyalty/eventHub';
+import { gameRewardReducer } from '@/store/loyalty/gameReward';
 import { giftHubStateReducer } from '@/store/loyalty/giftHubState';
 import * as loyalty from '@/store/loyalty/loyalty';
 import * as pointHistory from '@/store/loyalty/pointHistory';
@@ -81,6 +82,7 @@ export const reducers = {
   giftHubState: giftHubStateReducer,
   promotionEvents: promotionEventsReducer,
   eventHub: eventHubReducer,
+  gameReward: gameRewardReducer,
   groupOrder: groupOrderReducer,
   checkout: checkoutReducer,
   recommendedDishes: recommendedDishesReducer,

@@ -1,3 +1,4 @@
+import { getOwnText } from '@/i18n/ownText';
 import type { TierMetadata } from '@/model/loyalty/loyalty';
 
 /** Kinds of rewards that come from outside. */
@@ -27,6 +28,9 @@ export type GiftHubReward = {
   readonly expiredAt?: string;
   readonly asset: { readonly imageUrl: string };
 };
+
+/** In the language of the app, where the service has it. */
+export const getTierName = ({ tier }: GiftHubReward) => getOwnText(tier?.metadata?.name) || tier?.name || '';
 
 /** `requestId` is the caller's own: it finds the outcome by it. */
 export type GiftHubClaimRequest = {

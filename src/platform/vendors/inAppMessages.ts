@@ -27,8 +27,8 @@ const listeners = new Set<Listener>();
 /** The messages to be drawn, one after another: `InAppMessageHost` draws them. */
 export const inAppMessages = createQueue<InAppMessage, void>();
 
-/** Takes away the message that is on the screen. */
-export const hideCurrentInAppMessage = () => inAppMessages.getFirst()?.answer();
+/** Takes a message away, also before it is drawn. */
+export const hideInAppMessage = (message: InAppMessage) => inAppMessages.find(message)?.answer();
 
 /** Hears of every message from now on. */
 export function onInAppMessage(listener: Listener) {

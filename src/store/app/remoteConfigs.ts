@@ -49,7 +49,8 @@ export const selectApplePayFirebaseConfigs = createSelector([selectRemoteConfigs
 }));
 
 export const selectLoyaltyDynamicLink = remote('loyaltyHowToEarnCoin', {});
-export const selectLoyaltyChallengeDynamicLink = remote('loyaltyChallanges', {});
+const noPages: NonNullable<RemoteConfigs['loyaltyChallanges']> = {};
+export const selectLoyaltyChallengeDynamicLink = remote('loyaltyChallanges', noPages);
 export const selectAppotaStoreLink = ({ appScreen: { remoteConfigs } }: RootState) =>
   isIOS ? remoteConfigs.appotaStoreLink?.ios || APPOTA_IOS_STORE_LINK : remoteConfigs.appotaStoreLink?.android || APPOTA_ANDROID_STORE_LINK;
 

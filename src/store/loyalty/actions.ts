@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Coordinates } from '@/model/coordinates';
+import type { ClaimedCoupon } from '@/model/coupon/vizaRir';
 import type { EventLink } from '@/model/loyalty/eventHub';
 import type { GiftHubCategories, GiftHubClaimRequest, GiftHubReward } from '@/model/loyalty/giftHub';
 import type {
@@ -55,6 +56,9 @@ export const clearClaimedReward = createAction('[GIFTHUB] CLEAR_CLAIMED_REWARD_C
 export const getPromotionEventDetail = asyncAction<string, PromotionEvent>('[PROMOTION] GET_EVENT_DETAIL');
 /** Fetches the rewards that the stamp card with this id has earned. */
 export const getReward = createAction<string>('[PROMOTION] GET_REWARD');
+
+/** Gives the customer what a game has brought. The service has drawn it. */
+export const claimGameReward = asyncAction<GiftId, ClaimedCoupon>('[PROMOTION] CLAIM_GAME_REWARD');
 
 /** All events near a place. */
 export const getEventHub = asyncAction<Coordinates, readonly EventLink[]>('[PROMOTION] GET_EVENT_HUB');

@@ -4,10 +4,12 @@ import type { GiftHubClaimRequest, GiftHubReward } from '@/model/loyalty/giftHub
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { type Builder, createReducer } from '@/store/createReducer';
+import { useSelector } from '@/store/hooks';
 import { createLoadedReducer, type Loaded } from '@/store/loaded';
 import {
   claimReward,
   clearClaimedReward,
+  type GiftId,
   getCategories,
   getFeatureRewards,
   getGiftDetail,
@@ -30,24 +32,32 @@ type Claims = {
 
 const noClaims: Claims = { claiming: null, claimed: [], claimError: null, lastErrors: {} };
 
-const markClaimed = (rewards: readonly GiftHubReward[], { rewardId }: GiftHubClaimRequest) =>
-  rewards.map((reward) => (reward.id === rewardId ? { ...reward, claimed: true } : reward));
+/** A gift may have been read before it was claimed. */
+const markClaimed = <Reward extends GiftHubReward>(reward: Reward, claims: readonly GiftHubClaimRequest[]): Reward =>
+  !reward.claimed && claims.some(({ rewardId }) => rewardId === reward.id) ? { ...reward, claimed: true } : reward;
+
+const markAllClaimed = (rewards: readonly GiftHubReward[], claims: readonly GiftHubClaimRequest[]) =>
+  rewards.map((reward) => markClaimed(reward, claims));
 
 const markInList = (builder: Builder<Loaded<readonly GiftHubReward[]>>) =>
   builder.addCase(claimReward.success, (state, { meta }) => {
-    state.data = state.data && markClaimed(state.data, meta.question);
+    state.data = state.data && markAllClaimed(state.data, [meta.question]);
   });
 
 /** The shop where coins are spent. */
 export const giftHubStateReducer = combineReducers({
   categories: createLoadedReducer(getCategories),
-  detail: createLoadedReducer(getGiftDetail),
+  detail: createLoadedReducer(getGiftDetail, (builder) =>
+    builder.addCase(claimReward.success, (state, { meta }) => {
+      state.data = state.data && markClaimed(state.data, [meta.question]);
+    }),
+  ),
   upper: createLoadedReducer(getUpperRewards),
   features: createLoadedReducer(getFeatureRewards, markInList),
   populars: createLoadedReducer(getPopularRewards, markInList),
   rewards: createPagedListReducer(getRewards, getMoreRewards, (builder) =>
     builder.addCase(claimReward.success, (state, { meta }) => {
-      state.items = markClaimed(state.items, meta.question);
+      state.items = markAllClaimed(state.items, [meta.question]);
     }),
   ),
   claims: createReducer(noClaims, (builder) => {
@@ -74,3 +84,21 @@ export const giftHubStateReducer = combineReducers({
 export const selectGiftHub = (state: RootState) => state.giftHubState;
 export const selectRewards = (state: RootState) => state.giftHubState.rewards;
 export const selectGiftHubClaims = (state: RootState) => state.giftHubState.claims;
+
+/** Gifts as they are after the customer's latest claims. */
+export function useAfterClaims(rewards: readonly GiftHubReward[]) {
+  const { claimed } = useSelector(selectGiftHubClaims);
+  return markAllClaimed(rewards, claimed);
+}
+
+/** A gift that was read by itself, or else as the last list that holds it has it. */
+function selectGift({ giftHubState }: RootState, { eventId, rewardId }: GiftId) {
+  const { detail, rewards, populars, features, upper } = giftHubState;
+  const known = [detail.data, ...rewards.items, ...(populars.data ?? []), ...(features.data ?? []), ...(upper.data ?? [])];
+  return known.find((one) => one?.id === rewardId && one.eventId === eventId);
+}
+
+export function useGift(id: GiftId) {
+  const gift = useSelector((state) => selectGift(state, id));
+  return useAfterClaims(gift ? [gift] : [])[0];
+}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet } from 'react-native';
 import { DeviceInitialWidth } from './layout';
 import { Touchable } from './Touchable';
@@ -13,25 +13,29 @@ type Props = {
   /** Of the page in front, and of the line under its title. */
   readonly color?: string;
   readonly lineHeight?: number;
+  /** Hears which page has come to the front. */
+  readonly onChange?: (index: number) => void;
 };
 
 const BAR_HEIGHT = 44;
 
 /** Pages side by side under their titles: swiped between, or chosen above. The line follows the finger. */
-export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400, lineHeight = 2 }: Props) {
+export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400, lineHeight = 2, onChange }: Props) {
   const pager = useRef<ScrollView>(null);
   const [{ width, height }, setSize] = useState({ width: DeviceInitialWidth, height: 0 });
   const [index, setIndex] = useState(initialIndex);
   const [scrollX] = useState(() => new Animated.Value(initialIndex * width));
 
   const shown = useRef(initialIndex);
+  const show = useEffectEvent((next: number) => {
+    if (next !== shown.current) onChange?.(next);
+    shown.current = next;
+    setIndex(next);
+  });
   useEffect(() => {
     // A browser's window may change its width: the page in front stays there.
     pager.current?.scrollTo({ x: shown.current * width, animated: false });
-    const listener = scrollX.addListener(({ value }) => {
-      shown.current = Math.round(value / width);
-      setIndex(shown.current);
-    });
+    const listener = scrollX.addListener(({ value }) => show(Math.round(value / width)));
     return () => scrollX.removeListener(listener);
   }, [scrollX, width]);
 

@@ -17,7 +17,7 @@ type Props = {
   readonly isLoading: boolean;
   /** The shop's own picture, fetched ahead. */
   readonly background?: string;
-  readonly onBrowseAll?: () => void;
+  readonly onBrowseAll: () => void;
   readonly onOpenGift: (reward: GiftHubReward) => void;
 };
 
@@ -29,7 +29,7 @@ export function LoyalSection({ pages, isLoading, background, onBrowseAll, onOpen
 
   return (
     <View style={styles.section}>
-      <Touchable accessibilityRole={onBrowseAll ? 'button' : 'none'} disabled={!onBrowseAll} onPress={onBrowseAll} style={styles.head}>
+      <Touchable onPress={onBrowseAll} style={styles.head}>
         <View style={styles.words}>
           <View style={styles.title}>
             <Text title2Bold GREY_950 role="heading">
@@ -41,7 +41,7 @@ export function LoyalSection({ pages, isLoading, background, onBrowseAll, onOpen
             {translate('gifthub.loyal_section_description')}
           </Text>
         </View>
-        {onBrowseAll && <Icon name="ChevonRightLoyaltyWallet" width={24} height={24} />}
+        <Icon name="ChevonRightLoyaltyWallet" width={24} height={24} />
       </Touchable>
       {isLoading ? (
         <ActivityIndicator color={ColorPalette.MINT_400} style={{ height: REWARD_ROW_HEIGHT * (pages[0]?.length ?? 0) }} />

@@ -1,7 +1,6 @@
-import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
 import type { ClaimState } from '@/model/loyalty/claim';
-import type { GiftHubReward } from '@/model/loyalty/giftHub';
+import { type GiftHubReward, getTierName } from '@/model/loyalty/giftHub';
 import { transformCoins } from '@/model/loyalty/loyalty';
 import type { PictureName } from '@/ui/commons/pictures/scenes';
 
@@ -17,12 +16,12 @@ export type ClaimWords = {
 const around = (marginTop: number, marginBottom: number) => ({ marginTop, marginBottom });
 
 /** What the sheet says to a customer with so many coins. */
-export function getClaimWords(state: Exclude<ClaimState, 'unknown'>, { tier, redemptionPoint }: GiftHubReward, balance: number): ClaimWords {
-  const price = Number(redemptionPoint);
+export function getClaimWords(state: Exclude<ClaimState, 'unknown'>, reward: GiftHubReward, balance: number): ClaimWords {
+  const price = Number(reward.redemptionPoint);
   switch (state) {
     case 'otherTier':
       return {
-        title: translate('gifthub.redeem_modal_title_can_not_redeem', { tierName: getOwnText(tier.metadata?.name) || tier.name }),
+        title: translate('gifthub.redeem_modal_title_can_not_redeem', { tierName: getTierName(reward) }),
         subTitle: translate('gifthub.redeem_modal_subtitle_can_not_redeem'),
         image: 'gifthub_detail_bottom_3',
         imageStyle: around(0, 16),

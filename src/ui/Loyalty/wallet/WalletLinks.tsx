@@ -18,18 +18,16 @@ export function WalletLinks({ scrollY }: { readonly scrollY: Animated.Value }) {
   const translateY = scrollY.interpolate({ inputRange: [0, 10, 100], outputRange: [0, 0, -300], extrapolate: 'clamp' });
   return (
     <Animated.View style={[styles.row, { opacity, transform: [{ translateY }] }]}>
-      {links
-        .filter(({ route }) => NavigationService.canOpen(route))
-        .map(({ route, title }, index) => (
-          <Fragment key={route}>
-            {index > 0 && <View WHITE style={styles.divider} />}
-            <Touchable hitSlop={8} onPress={() => NavigationService.navigate(route)}>
-              <Text title4Med WHITE numberOfLines={1}>
-                {translate(title)}
-              </Text>
-            </Touchable>
-          </Fragment>
-        ))}
+      {links.map(({ route, title }, index) => (
+        <Fragment key={route}>
+          {index > 0 && <View WHITE style={styles.divider} />}
+          <Touchable hitSlop={8} onPress={() => NavigationService.navigate(route)}>
+            <Text title4Med WHITE numberOfLines={1}>
+              {translate(title)}
+            </Text>
+          </Touchable>
+        </Fragment>
+      ))}
     </Animated.View>
   );
 }

@@ -13,6 +13,7 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
+import { LoyaltyChallengeSection } from '@/ui/Loyalty/challenges/LoyaltyChallengeSection';
 import { LoyalSectionContainer } from '@/ui/Loyalty/rewards/LoyalSectionContainer';
 
 /** What to do with coins, how to get more, and answers to questions. */
@@ -20,8 +21,10 @@ export const WalletSections = () => (
   <>
     <LoyalSectionContainer />
     <Band />
+    <LoyaltyChallengeSection />
+    <Band />
     <CoinGuide />
-    {NavigationService.canOpen('LoyaltyFAQs') && <Questions />}
+    <Questions />
   </>
 );
 

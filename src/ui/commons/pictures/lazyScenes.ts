@@ -3,6 +3,8 @@ import { chat } from './chat';
 import { checkout } from './checkout';
 import { coupons } from './coupons';
 import { dishes } from './dishes';
+import { games } from './games';
+import { gifts } from './gifts';
 import { groupOrder } from './groupOrder';
 import { journeys } from './journeys';
 import { loyalty } from './loyalty';
@@ -27,6 +29,8 @@ export const lazyScenes = {
   ...orders,
   ...checkout,
   ...loyalty,
+  ...gifts,
+  ...games,
   ...vip,
   ...tracking,
   ...parcels,

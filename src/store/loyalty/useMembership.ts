@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getLoyaltyProfiles, getLoyaltyTiers } from '@/store/loyalty/actions';
+import { selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
+
+/** The customer's tier and coins, and all tiers. What didn't come when the customer signed in is asked for again. */
+export function useMembership() {
+  const dispatch = useDispatch();
+  const profile = useSelector(selectLoyaltyProfile);
+  const tiers = useSelector(selectLoyaltyTiers);
+  const load = useEffectEvent(() => {
+    if (!profile) dispatch(getLoyaltyProfiles.request());
+    if (!tiers) dispatch(getLoyaltyTiers.request());
+  });
+  useEffect(() => load(), []);
+  return { profile, tiers };
+}

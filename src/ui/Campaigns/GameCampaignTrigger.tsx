@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isId } from '@/navigation/links';
+import { NavigationService } from '@/navigation/NavigationService';
+import { hideInAppMessage, type InAppMessage, onInAppMessage } from '@/platform/vendors/inAppMessages';
+import { lazyView } from '@/ui/commons/lazyView';
+
+const FlyingCampaignContainer = lazyView(() => import('./FlyingCampaignContainer'));
+
+const GameEventName = { FLYING: 'flying' } as const;
+
+type Game = { readonly name?: string; readonly extras: NonNullable<InAppMessage['extras']> };
+/** A game belongs to the screen on which its message came. */
+type Pending = { readonly screen?: string; readonly timer: ReturnType<typeof setTimeout> };
+
+/** Lets marketing messages start games, over whatever screen the customer is on. It hears the first one, too: only the games themselves come later. */
+export function GameCampaignTrigger() {
+  const [game, setGame] = useState<Game | null>(null);
+  const pending = useRef<Pending | null>(null);
+
+  function stop() {
+    clearTimeout(pending.current?.timer);
+    pending.current = null;
+    setGame(null);
+  }
+
+  const receive = useEffectEvent((message: InAppMessage) => {
+    const { campaign: name, hideInitialToast, ...extras } = message.extras ?? {};
+    if (!isId(extras.eventId)) return;
+    if (hideInitialToast) hideInAppMessage(message);
+    clearTimeout(pending.current?.timer);
+    const timer = setTimeout(
+      // One that flies already is played to its end.
+      () => setGame((current) => (current && current.name === name ? current : { name, extras })),
+      (Number(extras.delay) || 0) * 1000,
+    );
+    pending.current = { screen: NavigationService.getCurrentScreenName(), timer };
+  });
+  const leave = useEffectEvent((screen?: string) => {
+    if (pending.current && pending.current.screen !== screen) stop();
+  });
+  useEffect(() => {
+    const endings = [onInAppMessage((message) => receive(message)), NavigationService.onScreenChanged(({ currentScreen }) => leave(currentScreen))];
+    return () => {
+      for (const end of endings) end();
+      clearTimeout(pending.current?.timer);
+    };
+  }, []);
+
+  return game?.name === GameEventName.FLYING ? <FlyingCampaignContainer extras={game.extras} onComplete={stop} /> : null;
+}

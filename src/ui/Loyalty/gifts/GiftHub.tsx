@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { useSelector } from '@/store/hooks';
+import { selectCurrentTierInfo } from '@/store/loyalty/loyalty';
+import { useMembership } from '@/store/loyalty/useMembership';
+import { glide } from '@/ui/commons/motion';
+import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { Screen } from '@/ui/commons/Screen';
+import { ColorPalette } from '@/ui/commons/theme';
+import { GiftHubBody } from './GiftHubBody';
+import { GiftHubHeader } from './GiftHubHeader';
+
+/** The shop where coins are spent. */
+export function GiftHub() {
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const { profile } = useMembership();
+  const { customerId, tierId, tierName, tierMetadata } = profile ?? {};
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one visit for each customer, whatever becomes of the tier meanwhile.
+  useEffect(() => {
+    if (customerId) sendEvent('Gifthub Visit', { userId: customerId, id: tierId, name: tierName }, { alsoBraze: true });
+  }, [customerId]);
+
+  return (
+    <Screen bar={null} containerStyle={{ backgroundColor: tierMetadata?.backgroundColor || ColorPalette.MINT_400 }}>
+      {/* Seen when the list is pulled beyond its end. */}
+      <NetworkImage uri={tierMetadata?.gifthubBackgroundImageUrl} style={styles.foot} />
+      <Background scrollY={scrollY} />
+      <GiftHubBody scrollY={scrollY} />
+      <GiftHubHeader profile={profile} scrollY={scrollY} />
+    </Screen>
+  );
+}
+
+function Background({ scrollY }: { readonly scrollY: Animated.Value }) {
+  const uri = useSelector(selectCurrentTierInfo)?.metadata.gifthubBackgroundImageUrl;
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (uri) glide(opacity, 1, 1000).start();
+  }, [opacity, uri]);
+  const scale = scrollY.interpolate({ inputRange: [-100, 0, 100], outputRange: [1.45, 1, 1.1], extrapolate: 'clamp' });
+  return <NetworkImage uri={uri} style={[styles.background, { opacity, transform: [{ scale }] }]} />;
+}
+
+const styles = StyleSheet.create({
+  background: { position: 'absolute', top: -20, left: 0, right: 0, height: 400 },
+  foot: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 300 },
+});

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { Animated, FlatList, StyleSheet } from 'react-native';
+import type { GiftHubReward } from '@/model/loyalty/giftHub';
+import { NavigationService } from '@/navigation/NavigationService';
+import { showModal } from '@/platform/actionSheet';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getMoreRewards, getRewards } from '@/store/loyalty/actions';
+import { selectRewards, useAfterClaims } from '@/store/loyalty/giftHubState';
+import { selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
+import { EmptyView } from '@/ui/commons/EmptyView';
+import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { DeviceInitialHeight } from '@/ui/commons/layout';
+import { usePages } from '@/ui/commons/list/usePages';
+import { trackScroll } from '@/ui/commons/motion';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { RewardClaimModal } from '@/ui/Loyalty/rewards/RewardClaimModal';
+import { GiftCard } from './GiftCard';
+import { GiftHubCategoryTabs } from './GiftHubCategoryTabs';
+import { FOOTER_HEIGHT, GiftHubFooter } from './GiftHubFooter';
+import { BAR_HEIGHT, HEADER_HEIGHT } from './layout';
+
+const AnimatedList = Animated.createAnimatedComponent(FlatList<GiftHubReward>);
+
+/** The gifts of one category, or of all, on a white sheet that comes up over the tier. */
+export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
+  const dispatch = useDispatch();
+  const [category, setCategory] = useState<string | null>(null);
+  const list = useSelector(selectRewards);
+  const balance = useSelector(selectLoyaltyTotalPointActive);
+  const load = () => void dispatch(getRewards.request(category));
+  const { end, onEndNear } = usePages({ list, load, getMore: getMoreRewards.request });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each category is asked for when the customer turns to it.
+  useEffect(load, [category]);
+
+  return (
+    <AnimatedList
+      data={useAfterClaims(list.items)}
+      numColumns={2}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <GiftCard reward={item} balance={balance} onPress={openGift} onClaim={openClaim} />}
+      columnWrapperStyle={styles.row}
+      ListHeaderComponent={
+        <View WHITE style={styles.top}>
+          <GiftHubCategoryTabs selected={category} onSelect={setCategory} />
+        </View>
+      }
+      ListEmptyComponent={
+        <View WHITE style={styles.state}>
+          <LoadingErrorContainer isLoading={list.isLoading} error={list.error} onPress={load}>
+            {!list.isLoading && <EmptyView imageUri="img_no_coupon" titleKey="gifthub.coupon_empty" textKey="gifthub.coupon_empty_description" />}
+          </LoadingErrorContainer>
+        </View>
+      }
+      ListFooterComponent={
+        <View WHITE>
+          {list.items.length > 0 && end}
+          <GiftHubFooter />
+        </View>
+      }
+      onEndReached={onEndNear}
+      // The last row is what counts, not the words below it.
+      onEndReachedThreshold={0.4 + FOOTER_HEIGHT / DeviceInitialHeight}
+      showsVerticalScrollIndicator={false}
+      {...trackScroll(scrollY)}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const openGift = ({ eventId, id }: GiftHubReward) => NavigationService.navigate('GiftDetail', { eventId, rewardId: id });
+const openClaim = (reward: GiftHubReward) => showModal(<RewardClaimModal reward={reward} />, { hiddenBottomSafeArea: true });
+
+const styles = StyleSheet.create({
+  list: { flex: 1, marginTop: BAR_HEIGHT },
+  content: { paddingTop: HEADER_HEIGHT },
+  top: { minHeight: 72, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  row: { gap: 16, paddingHorizontal: 16, paddingBottom: 24, backgroundColor: ColorPalette.WHITE },
+  state: { height: 400 },
+});

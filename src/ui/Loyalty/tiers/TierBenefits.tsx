@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { getOwnText } from '@/i18n/ownText';
+import { translate } from '@/i18n/translate';
+import type { LoyaltyTier } from '@/model/loyalty/loyalty';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useMembership } from '@/store/loyalty/useMembership';
+import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { Icon } from '@/ui/commons/Icon';
+import { bottomSpace } from '@/ui/commons/layout';
+import { Carousel } from '@/ui/commons/list/Carousel';
+import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { Picture } from '@/ui/commons/Picture';
+import { Screen } from '@/ui/commons/Screen';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { TierCard } from './TierCard';
+
+/** All tiers, from the customer's own on, and what each brings. */
+export function TierBenefits() {
+  const { profile, tiers } = useMembership();
+  const [chosen, setChosen] = useState<number>();
+  const all = tiers ?? [];
+  const own = all.findIndex(({ id }) => String(id) === String(profile?.tierId));
+  const shown = chosen ?? own;
+  const { walletBackgroundImageUrl, backgroundColor, benefits = [] } = all[shown]?.metadata ?? {};
+
+  return (
+    <Screen title={translate('loyalty.exclusive_perks')} containerStyle={styles.ground}>
+      <NetworkImage uri={walletBackgroundImageUrl} default={{ color: backgroundColor }} style={styles.background} />
+      {all.length > 0 && (
+        <View style={styles.tiers}>
+          <Carousel
+            // It opens on the customer's own tier, also when that comes later.
+            key={own}
+            items={all}
+            itemWidth={0.86}
+            initialIndex={Math.max(0, own)}
+            onChange={setChosen}
+            renderItem={(tier, index) => <TierCard tier={tier} distance={index - own} spent={profile?.totalAcummulatedPoints ?? 0} />}
+          />
+        </View>
+      )}
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View WHITE style={styles.benefits}>
+          {benefits.map((benefit, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two may read the same.
+            <Benefit key={`${getOwnText(benefit.text)}${index}`} {...benefit} />
+          ))}
+          {chosen !== undefined && chosen > own + 1 && (
+            <Text captionReg GREY_500 style={styles.note}>
+              {translate('loyalty.tier_note')}
+            </Text>
+          )}
+        </View>
+        <View GREY_100 style={styles.band} />
+        <DataTouchable onPress={() => NavigationService.navigate('LoyaltyFAQs')} style={styles.questions}>
+          <Text title3Reg GREY_950>
+            {translate('loyalty.faq')}
+          </Text>
+          <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_300} />
+        </DataTouchable>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const Benefit = ({ text, available }: LoyaltyTier['metadata']['benefits'][number]) => (
+  <View style={styles.benefit}>
+    <Picture name={available ? 'ic_checked_circle' : 'ic_unchecked_circle'} width={12} height={20} />
+    <Text body1Reg GREY_400 GREY_900={available} style={styles.text}>
+      {getOwnText(text)}
+    </Text>
+  </View>
+);
+
+const BACKGROUND_HEIGHT = 152;
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: ColorPalette.GREY_100 },
+  background: { height: BACKGROUND_HEIGHT },
+  tiers: { position: 'absolute', top: 30, left: 0, right: 0, height: 160, zIndex: 1 },
+  content: { paddingBottom: 16 + bottomSpace },
+  benefits: { gap: 14, paddingTop: 64, paddingHorizontal: 16, paddingBottom: 20 },
+  benefit: { flexDirection: 'row', gap: 12 },
+  text: { flex: 1 },
+  note: { marginTop: 6 },
+  band: { height: 7 },
+  questions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16, backgroundColor: ColorPalette.WHITE },
+});
