@@ -11,7 +11,6 @@ import { startPayment } from '@/effects/payment/startPayment';
 import { linkMomo, linkViettelPay, takeLinkedMomo } from '@/effects/payment/walletLinks';
 import { every, latest, leading } from '@/effects/watch';
 import type { ExpressBooking } from '@/model/express/booking';
-import { MomoPaymentResult } from '@/model/payment/results';
 import { setItem } from '@/platform/storedItems';
 import { paymentService } from '@/services/PaymentService';
 import { selectUserId } from '@/store/account/auth';
@@ -68,13 +67,12 @@ function* finishBooking(booking: ExpressBooking) {
 }
 
 /** The payment that is under way hears of it too. For anything else the link is an old one, or the app has been started anew since. */
-function* takeLateReturn({ orderId: id, resultCode }: { readonly orderId: string; readonly resultCode?: string }) {
+function* takeLateReturn({ orderId: id }: { readonly orderId: string }) {
   const userId = yield* select(selectUserId);
   const isPaying = (yield* select(selectInProgress)) ?? (yield* select(selectInProgressExpress));
   if (!userId || isPaying) return;
-  const returned = { userId, id, hasRefused: Boolean(resultCode) && resultCode !== MomoPaymentResult.SUCCESS };
   // Wallets call whatever they pay an order.
-  if (!(yield* showReturned(orders, returned))) yield* showReturned(bookings, returned);
+  if (!(yield* showReturned(orders, { userId, id }))) yield* showReturned(bookings, { userId, id });
 }
 
 function* loadPromotions() {

@@ -1,24 +1,26 @@
 import { describe, expect, test } from 'vitest';
+import { openCheckout } from '@/app/openCheckout';
 import { food, parcel, type Sale } from '@/app/sales';
 import { startApp } from '@/app/startApp';
 import type { PaymentTypes } from '@/model/payment/method';
 import type { Payable } from '@/model/payment/params';
 import { DeepLinkService } from '@/navigation/DeepLinkService';
 import { fake as alerts } from '@/platform/alert';
+import { fake as appState } from '@/platform/appState';
 import { build } from '@/platform/build';
 import { fake as vendorEvents } from '@/platform/vendorEvents';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { getCredentialsSuccess } from '@/store/account/actions';
+import { updatePaymentMethod } from '@/store/app/actions';
 import { setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { continueAfterPayment } from '@/store/checkout/actions';
-import { getOngoingOrderList } from '@/store/order/actions';
+import { order as placing } from '@/store/checkout/actions';
+import { requestPayment } from '@/store/payment/actions';
 import { selectInProgress, selectInProgressExpress } from '@/store/payment/payment';
 import { openSession } from '../../service/account';
 import { network } from '../../service/desk';
 import { setBookingPaid } from '../../service/express';
-import { setPaid } from '../../service/order';
 import { outbox } from '../../service/outbox';
 import { payment } from '../../service/payment';
 import type { Outcome, Word } from '../../service/walletKinds';
@@ -231,73 +233,39 @@ describe.each([
   });
 });
 
-test.each(ofFood)('%s: who goes elsewhere in the app and pays all the same finds the basket empty', async (method) => {
-  const { app, placed } = await openWallet(food, method);
-  app.dispatch(setBasket(placed));
-  app.dispatch(food.actions.leavePaymentView());
+test.each(['the customer has gone elsewhere', 'the app was closed'])('a wallet pays after %s: the basket is emptied on the way back', async (why) => {
+  const app = await openCheckout();
+  const getLines = () => selectBasketLines(app.getState(), 'com-tam-co-ut');
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'VNPW' }));
   await app.settle();
-  await press(app, 'paid');
-  expect(count(app, food.done)).toBe(1);
-  expect(selectBasketLines(app.getState(), placed.merchantId)).toEqual([]);
-});
-
-test('the app was started anew meanwhile: the order is shown as it is, and no other basket is touched', async () => {
-  const { app, placed } = await openWallet(food, 'VNPW');
-  setPaid(placed.id);
-  await startAnew(app);
-  const before = app.actions.length;
-  DeepLinkService.openURL(`zorbin://vnpw?orderId=${placed.id}`);
-  DeepLinkService.openURL('zorbin://vnpw?orderId=nobodys');
-  await app.settle();
-  expect(app.actions.slice(before).map(({ type }) => type)).not.toContain(continueAfterPayment.type);
-});
-
-test('an order that was paid while the app was closed is finished on the way back, once, and leaves the basket', async () => {
-  const { app, placed } = await openWallet(food, 'VNPW');
-  setPaid(placed.id);
-  await startAnew(app);
-  app.dispatch(setBasket(placed));
-  const before = count(app, continueAfterPayment);
-  for (const link of [`zorbin://vnpw?orderId=${placed.id}`, `zorbin://vnpw?orderId=${placed.id}`]) {
-    DeepLinkService.openURL(link);
-    await app.settle();
+  const dishes = getLines();
+  app.dispatch(placing.request());
+  const { payload: placed } = await app.next(requestPayment.request);
+  await app.skip(1000);
+  if (why === 'the app was closed') {
+    for (const listener of appState.listeners) listener('background');
+    await startAnew(app);
+    app.dispatch(setBasket({ merchantId: placed.merchantId, dishes }));
+  } else {
+    app.dispatch(food.actions.leavePaymentView());
   }
-  expect(count(app, continueAfterPayment)).toBe(before + 1);
-  expect(selectBasketLines(app.getState(), placed.merchantId)).toEqual([]);
+  await app.settle();
+  expect(getLines()).toEqual(dishes);
+  await press(app, 'paid');
+  expect(getLines()).toEqual([]);
   expect(getMoves(app)).toContain(placed.id);
 });
 
-test('a parcel that was paid while the app was closed is shown on the way back', async () => {
+test('what was paid while the app was closed is shown on the way back, and a link to nothing does nothing', async () => {
   const { app, placed } = await openWallet(parcel, 'VNPW');
   setBookingPaid(placed.id);
   await startAnew(app);
+  DeepLinkService.openURL('zorbin://vnpw?orderId=nobodys');
+  await app.settle();
+  const before = app.moves.length;
   DeepLinkService.openURL(`zorbin://vnpw?orderId=${placed.id}`);
   await app.settle();
-  expect(getMoves(app)).toContain(`"bookingId":"${placed.id}"`);
-});
-
-test('an order that was paid while the app was closed leaves the basket, also when the wallet leads nobody back', async () => {
-  const { app, placed } = await openWallet(food, 'ZALO');
-  await startAnew(app);
-  app.dispatch(setBasket(placed));
-  const readBasket = async () => {
-    app.dispatch(getOngoingOrderList.request());
-    await app.next(getOngoingOrderList.success);
-    await app.settle();
-    return selectBasketLines(app.getState(), placed.merchantId);
-  };
-  expect(await readBasket()).toHaveLength(placed.dishes.length);
-  setPaid(placed.id);
-  expect(await readBasket()).toEqual([]);
-});
-
-test('an order whose payment MoMo has refused stays in the basket for another try', async () => {
-  const { app, placed } = await openWallet(food, 'MOMO');
-  await startAnew(app);
-  app.dispatch(setBasket(placed));
-  DeepLinkService.openURL(`zorbin://momo/payment?orderId=${placed.id}&resultCode=1006`);
-  await app.settle();
-  expect(selectBasketLines(app.getState(), placed.merchantId)).toHaveLength(placed.dishes.length);
+  expect(JSON.stringify(app.moves.slice(before))).toContain(`"bookingId":"${placed.id}"`);
 });
 
 test.each([

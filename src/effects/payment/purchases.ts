@@ -1,14 +1,12 @@
-import { put, type SagaGenerator, select } from 'typed-redux-saga';
-import { waitForBaskets } from '@/effects/basket/waitForBaskets';
+import { put, type SagaGenerator } from 'typed-redux-saga';
 import { CommonError } from '@/model/errors';
 import type { ExpressBooking } from '@/model/express/booking';
-import { isMadeOf, type Order } from '@/model/order/order';
+import type { Order } from '@/model/order/order';
 import type { PaymentTypes } from '@/model/payment/method';
 import type { Payable } from '@/model/payment/params';
 import { showBooking, showOrder } from '@/navigation/showOrder';
 import { expressService } from '@/services/ExpressService';
 import { orderService } from '@/services/OrderService';
-import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { order as placing } from '@/store/checkout/actions';
 import { createBooking, getOngoingBookings } from '@/store/express/actions';
 import { orderPayment, requestEWalletPayment } from '@/store/payment/actions';
@@ -28,8 +26,6 @@ export type Purchase<Paid extends Payable> = {
   /** The service refuses to delete what is paid. */
   readonly deleteUnpaid: (userId: string, id: string) => Promise<unknown>;
   readonly show: (id: string) => void;
-  /** Whether the basket still holds just this. Parcels lie in none. */
-  readonly isInBasket?: (paid: Paid) => SagaGenerator<boolean>;
   /** The checkout can be used again: nothing has come of this try. */
   readonly freeCheckout: () => SagaGenerator<unknown>;
 };
@@ -63,10 +59,6 @@ export const orders: Purchase<Order> = {
   read: orderService.getOrder,
   deleteUnpaid: orderService.cancelPayment,
   show: showOrder,
-  *isInBasket(order) {
-    yield* waitForBaskets();
-    return isMadeOf(order, yield* select(selectBasketLines, order.merchantId));
-  },
   freeCheckout: () => put(placing.failure(CommonError.CANCELLED)),
 };
 

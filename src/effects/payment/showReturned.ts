@@ -3,31 +3,28 @@ import { apiCall } from '@/effects/apiCall';
 import { tellNotPaid } from '@/effects/payment/endPayment';
 import type { Purchase } from '@/effects/payment/purchases';
 import { CommonError, isPassing, toFailure } from '@/model/errors';
-import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
+import { isGone, type Payable } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
-
-type Returned = { readonly userId: string; readonly id: string; readonly hasRefused?: boolean };
+import { getMyStatus } from '@/store/account/actions';
 
 /**
  * The customer comes back from a wallet with something that isn't being paid here any more: it is shown as the service has it.
- * When the app was closed meanwhile, the basket still holds what was ordered: then the order is finished only now.
- * Anybody can send such a link, so it ends no payment: a wallet that `hasRefused` only leaves the basket for another try.
- * Tells whether the service knows this purchase.
+ * Anybody can send such a link, so it ends no payment. Tells whether the service knows this purchase.
  */
-export function* showReturned<Paid extends Payable>(purchase: Purchase<Paid>, { userId, id, hasRefused = false }: Returned) {
-  let found: Paid;
+export function* showReturned<Paid extends Payable>(purchase: Purchase<Paid>, { userId, id }: Pick<Payable, 'userId' | 'id'>) {
   try {
-    found = yield* apiCall(purchase.read, userId, id);
+    if (isGone(yield* apiCall(purchase.read, userId, id))) {
+      yield* tellNotPaid();
+      return true;
+    }
+    purchase.show(id);
   } catch (error) {
     if (error === CommonError.SESSION_ENDED) throw error;
     if (!isPassing(toFailure(error))) return false;
     // All that is under way stands there, and is asked for again.
     NavigationService.navigate('OngoingOrderHistoryContainer');
-    return true;
   }
-  if (isGone(found)) yield* tellNotPaid();
-  else if (!(hasRefused && isUnpaid(found)) && purchase.isInBasket && (yield* purchase.isInBasket(found)))
-    yield* put(purchase.actions.requestPayment.success(found, found));
-  else purchase.show(id);
+  // What is paid by now leaves the basket, and counts as under way.
+  yield* put(getMyStatus());
   return true;
 }

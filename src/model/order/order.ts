@@ -102,12 +102,6 @@ export type Order = OrderPrices & {
   readonly lastUpdated?: number;
 };
 
-type Line = { readonly uniqueId: string; readonly quantity: number };
-const nameLines = (lines: readonly Line[]) => lines.map(({ uniqueId, quantity }) => `${uniqueId} ${quantity}`).join();
-
-/** Whether just these lines of a basket were ordered. */
-export const isMadeOf = ({ dishes }: Order, lines: readonly Line[]) => lines.length > 0 && nameLines(dishes) === nameLines(lines);
-
 type Lines = readonly { readonly uniqueId: string }[];
 /** Each line of a basket is ordered once: two requests that share one ask for the same order. */
 export const sharesLine = (one: Lines, other: Lines) => one.some(({ uniqueId }) => other.some((line) => line.uniqueId === uniqueId));
