@@ -15,7 +15,7 @@ type Entry = { readonly at: string; readonly method: string; readonly path: stri
 /** What belongs to no subject: the log of requests, and how the network behaves. */
 type NetworkState = { log: Entry[]; delay: number; failure: string; failingPath: string; isOffline: boolean; costlyAnswer: string };
 
-const costlyAnswers = ['as usual', 'with 500', 'with 503', 'with an empty body', 'by a broken line', 'after 75 seconds'] as const;
+export const costlyAnswers = ['as usual', 'with 500', 'with 503', 'with an empty body', 'by a broken line', 'after 75 seconds'] as const;
 
 export const network: Area<NetworkState> = defineArea({
   name: 'network',
@@ -35,9 +35,9 @@ export const network: Area<NetworkState> = defineArea({
       {
         kind: 'choice',
         field: 'costlyAnswer',
-        label: 'What costs something is made, but answered',
+        label: 'Orders are made, but answered',
         options: costlyAnswers,
-        hint: 'Orders, bookings, gifts and coupons',
+        hint: 'So are bookings, gifts and coupons',
       },
     ],
   },

@@ -153,7 +153,7 @@ function requireOwnOrder(request: FastifyRequest<One>) {
     : refuse(403, inLanguage('Chỉ chủ đơn mới đổi được đơn này.', 'Only the host can change this order.'));
 }
 
-/** The order that the customer has made of just these lines already: a request for another is a repeated one. */
+/** The order that the customer has made of these lines already: a request for another is a repeated one, or a late one. */
 export const findRepeated = (userId: string, lines: Parameters<typeof findOrderOf>[1] = []) =>
   findOrderOf(
     getOrdersOf(userId).filter((one) => one.userId === userId),

@@ -86,14 +86,14 @@ export const review: Area<ReviewState> = defineArea({
       {
         kind: 'button',
         id: 'reply',
-        label: 'Let the store answer the latest review',
-        hint: 'Of the customer who uses the app; they get a push about it',
+        label: 'The store answers a review',
+        hint: 'The latest of the customer on the phone',
         press: replyToLatest,
       },
     ],
     trouble: [
-      { kind: 'number', field: 'uploadTime', label: 'Photos take to upload (ms)' },
-      { kind: 'number', field: 'failsEvery', label: 'Of so many photos one fails', hint: '1: every photo fails; 0: none does' },
+      { kind: 'number', field: 'uploadTime', label: 'Uploading a photo takes (ms)' },
+      { kind: 'number', field: 'failsEvery', label: 'Photos that fail to upload: one in', hint: '1: all of them; 0: none' },
     ],
   },
 });

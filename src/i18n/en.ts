@@ -511,7 +511,7 @@ export const en = {
   'checkout.no_cash_for_adults': 'Orders with alcohol can’t be paid in cash. Please choose another way to pay.',
   'checkout.no_cash_for_pickup': 'Pick-up orders can’t be paid in cash. Please choose another way to pay.',
   'checkout.subtotal_with_item_count': { one: 'Subtotal ({{count}} item)', other: 'Subtotal ({{count}} items)' },
-  'checkout.ordered_before': 'Your first order went through after all. Here it is, as you placed it then.',
+  'checkout.ordered_before': 'Your order went through a moment ago. Please check that it is as you want it.',
   'checkout.total_changed': 'Your total has changed. Please check it before you order.',
   'checkout.this_fee_helps_zorbin_maintain': 'This fee helps ZORBIN maintain and improve its service for you.',
   'checkout.remove_last_item_confirmation.desc': 'Your basket at this store will also be deleted',

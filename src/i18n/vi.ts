@@ -511,7 +511,7 @@ export const vi = {
   'checkout.no_cash_for_adults': 'Đơn có đồ uống có cồn không trả bằng tiền mặt được. Bạn chọn cách thanh toán khác nhé.',
   'checkout.no_cash_for_pickup': 'Đơn tự đến lấy không trả bằng tiền mặt được. Bạn chọn cách thanh toán khác nhé.',
   'checkout.subtotal_with_item_count': 'Tạm tính ({{count}} món)',
-  'checkout.ordered_before': 'Đơn bạn đặt lúc đầu đã thành công rồi. Đây là đơn đó, đúng như lúc bạn đặt.',
+  'checkout.ordered_before': 'Đơn của bạn vừa được đặt thành công. Bạn kiểm tra lại xem đã đúng ý chưa nhé.',
   'checkout.total_changed': 'Tổng tiền vừa thay đổi. Bạn xem lại trước khi đặt món nhé.',
   'checkout.this_fee_helps_zorbin_maintain': 'Phí này giúp ZORBIN duy trì và phục vụ bạn ngày càng tốt hơn.',
   'checkout.remove_last_item_confirmation.desc': 'Giỏ hàng của bạn ở cửa hàng này cũng sẽ bị xóa',

@@ -25,8 +25,9 @@ export function* finishSentOrders(_: unknown) {
     // A press that has come meanwhile looks by itself.
     if (yield* select(selectIsOrdering)) return;
     const order = findOrderOf(docs, sent.request.dishes);
-    if (order && order.status !== 'PROCESSING') yield* finish(order);
-    else if (!order && Date.now() - sent.sentAt > LONGEST_WORK) yield* put(forgetSentOrder(sent));
+    const isOpen = (yield* select(selectSentOrders)).includes(sent);
+    if (order && order.status !== 'PROCESSING' && isOpen) yield* finish(order);
+    else if (!order && (sent.orderId || Date.now() - sent.sentAt > LONGEST_WORK)) yield* put(forgetSentOrder(sent));
   }
 }
 

@@ -4,16 +4,14 @@ import { claimOnce } from '@/effects/claimOnce';
 import { translate } from '@/i18n/translate';
 import { type CheckoutRequest, isSameOrder } from '@/model/checkout/checkoutRequest';
 import { CommonError, isUnanswered, toFailure } from '@/model/errors';
-import { findOrderOf, isMadeOf, type Order } from '@/model/order/order';
+import { findOrderOf, type Order, sharesLine } from '@/model/order/order';
 import { alert } from '@/platform/alert';
 import { checkoutService } from '@/services/CheckoutService';
 import { orderService } from '@/services/OrderService';
+import type { RootState } from '@/store';
 import { forgetSentOrder, rememberSentOrder } from '@/store/checkout/actions';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectSentOrders } from '@/store/checkout/sentOrders';
-
-const sharesLine = (one: CheckoutRequest, other: CheckoutRequest) =>
-  one.dishes.some(({ uniqueId }) => other.dishes.some((line) => line.uniqueId === uniqueId));
 
 /**
  * Has the service make one order of the basket, however often the customer presses, and from however many tabs.
@@ -21,46 +19,46 @@ const sharesLine = (one: CheckoutRequest, other: CheckoutRequest) =>
  */
 export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenerator<Order> {
   const total = (yield* select(selectValidatedOrder))?.grandTotalPrice;
-  const earlier = yield* selectAttempts();
-  const replaced = earlier.find((one) => isMadeOf(one.request, request.dishes));
   const sent = { userId, request, sentAt: Date.now() };
-
-  function* selectAttempts() {
-    return (yield* select(selectSentOrders)).filter((one) => sharesLine(one.request, request));
-  }
+  const selectAttempts = (state: RootState) => selectSentOrders(state).filter((one) => sharesLine(one.request.dishes, request.dishes));
+  const isUnsettled = (yield* select(selectAttempts)).some(({ orderId }) => !orderId);
 
   /** Gives nothing where the order had to make room for a new one. */
-  function* accept(made: Order, asked: CheckoutRequest) {
-    if (made.payment?.method === request.payment.method && made.grandTotalPrice === total && isSameOrder(asked, request)) return made;
+  function* accept(made: Order) {
+    const attempts = (yield* select(selectAttempts)).filter(({ orderId = made.id }) => orderId === made.id);
+    const isAsked = made.payment?.method === request.payment.method && made.grandTotalPrice === total;
+    if (isAsked && attempts.every((one) => isSameOrder(one.request, request))) return made;
     if (made.status === 'PROCESSING') {
       yield* apiCall(orderService.cancelPayment, userId, made.id);
+      for (const one of attempts) yield* put(forgetSentOrder(one));
       return undefined;
     }
     void alert({ message: translate('checkout.ordered_before') });
     return made;
   }
 
+  function* send() {
+    yield* put(rememberSentOrder(sent));
+    return yield* apiCall(checkoutService.order, userId, request);
+  }
+
   try {
-    return yield* claimOnce<Order>({
+    const placed = yield* claimOnce<Order>({
       *post() {
-        yield* put(rememberSentOrder(sent));
-        const made = yield* apiCall(checkoutService.order, userId, request);
+        const made = yield* send();
         // It may have been made before, from another tab.
-        return made?.id ? ((yield* accept(made, request)) ?? (yield* apiCall(checkoutService.order, userId, request))) : undefined;
+        return made?.id ? ((yield* accept(made)) ?? (yield* send())) : undefined;
       },
       *look() {
-        const { docs } = yield* apiCall(orderService.getOrderHistory, userId, 1);
-        for (const { request: asked } of (yield* selectAttempts()).toReversed()) {
-          const made = findOrderOf(docs, asked.dishes);
-          const accepted = made && (yield* accept(made, asked));
-          if (accepted) return accepted;
-        }
+        const made = findOrderOf((yield* apiCall(orderService.getOrderHistory, userId, 1)).docs, request.dishes);
+        return made && (yield* accept(made));
       },
-      lastError: earlier.length > 0 ? CommonError.REQUEST_TIMEOUT : null,
+      lastError: isUnsettled ? CommonError.REQUEST_TIMEOUT : null,
     });
+    yield* put(rememberSentOrder({ ...sent, orderId: placed.id }));
+    return placed;
   } catch (error) {
-    // A refusal says nothing of what was sent before.
-    if (!isUnanswered(toFailure(error))) yield* put(replaced ? rememberSentOrder(replaced) : forgetSentOrder(sent));
+    if (!isUnanswered(toFailure(error))) yield* put(forgetSentOrder(sent));
     throw error;
   }
 }

@@ -22,6 +22,7 @@ import {
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
 import { cartChanges, selectGroupOrderCart, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
+import { selectInProgress } from '@/store/payment/payment';
 
 /** What is asked of the cart meanwhile makes an answer old, and ends in a newer one. */
 const newerQuestions = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder, requestRemoveOrLeave].map(({ type }) => type);
@@ -61,9 +62,12 @@ function* fetchCart(asked: AskedCart | null) {
 /** The host has ordered for everybody: nothing of it stays in the customer's only basket. */
 export function* goToOrder(orderId: string) {
   const placed = yield* apiCall(orderService.getOrder, yield* getUserId(), orderId);
-  yield* put(setLastOrderedAt());
-  yield* put(order.success(placed));
-  NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
+  // An order that the customer is paying for meanwhile keeps the screen.
+  if (!(yield* select(selectInProgress))) {
+    yield* put(setLastOrderedAt());
+    yield* put(order.success(placed));
+    NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
+  }
   yield* put(getGroupOrder.failure('GO is completed', null));
   yield* emptyBasket(placed);
   yield* put(getMyStatus());

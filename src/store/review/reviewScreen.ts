@@ -14,10 +14,8 @@ export const reviewScreenReducer = createReducer<ReviewList>(emptyList, (builder
     .addCase(reportMerchantReview.success, (list, { meta }) => {
       list.items = list.items.map((review) => (review.id === meta.question ? { ...review, reported: true } : review));
     })
-    .addCase(resetMerchantReviewScreen, () => emptyList)
-    .addCases(sessionEnds, (list) => {
-      list.items = list.items.map((review) => ({ ...review, reported: false }));
-    });
+    // Whoever leaves has their own reviews and reports marked in it.
+    .addCases([resetMerchantReviewScreen, ...sessionEnds], () => emptyList);
 });
 
 const noReviews: ReviewList = emptyList;
