@@ -1,39 +1,22 @@
-import type { Page } from '@playwright/test';
+import { fillParcel, openParcels } from './fillParcel';
 import { expect, test } from './test';
 
-const choosePickup = async (page: Page) => {
-  await page.getByTestId('sender_address').click();
-  await page.getByRole('button', { name: /^Home / }).click();
-  await page.getByTestId('destination_address').click();
-};
-
-test.beforeEach(async ({ page, desk, openLink }) => {
-  await page.goto('/');
-  await page.getByText('Phở Hai Bà').first().waitFor();
-  await desk('phone', 'signIn');
-  await expect(page.getByTestId('cart_badge')).toHaveText('4');
-  await openLink('express');
-});
-
-test('a parcel is booked once and for the total of the checkout, also when the answer is lost', async ({ page, desk, request, baseURL }) => {
-  const next = page.getByTestId('express_continue');
+test('a parcel is booked once and for the total of the checkout, also when the answer is lost', async ({
+  page,
+  desk,
+  openLink,
+  request,
+  baseURL,
+}) => {
   const total = page.getByTestId('total_price');
-  await choosePickup(page);
-  await page.getByRole('button', { name: /^Work / }).click();
-  await page.getByTestId('confirm_delivery_type').click();
-
-  await next.click();
-  await page.getByTestId('recipient_name').fill('Chị Hạnh');
-  await page.getByTestId('recipient_phone').fill('0912345001');
-  await page.getByTestId('choice_UNDER_5').click();
-  await page.getByTestId('choice_FOOD').click();
-  await page.getByTestId('confirm_delivery_info').click();
+  await fillParcel({ page, desk, openLink });
+  await expect(total).toHaveText('20.500đ');
+  await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByTestId('cod_actionsheet').click();
   await page.getByTestId('amount_input').fill('600000');
   await page.getByTestId('confirm_cod').click();
   await expect(page.getByText('26.500đ')).toBeVisible();
-
-  await next.click();
+  await page.getByTestId('express_continue').click();
   await expect(total).toHaveText('26.500đ');
   await page.getByTestId('coupon').click();
   await page.getByRole('button', { name: 'Use', exact: true }).first().click();
@@ -46,9 +29,10 @@ test('a parcel is booked once and for the total of the checkout, also when the a
   expect(log.filter(({ method, path }) => method === 'POST' && path === '/v3/bookings')).toHaveLength(1);
 });
 
-test('where no rider goes, or no price can be had, nothing can be booked until that is mended', async ({ page, desk }) => {
+test('where no rider goes, or no price can be had, nothing can be booked until that is mended', async ({ page, desk, openLink }) => {
   const next = page.getByTestId('express_continue');
-  await choosePickup(page);
+  await openParcels({ page, desk, openLink });
+  await page.getByTestId('destination_address').click();
   await page.getByRole('textbox').fill('Quoc lo 1');
   await page.getByText('Quốc lộ 1', { exact: true }).first().click();
   await page.getByTestId('confirm_button').click();
@@ -56,7 +40,7 @@ test('where no rider goes, or no price can be had, nothing can be booked until t
   await expect(next).toBeDisabled();
   await page.getByRole('button', { name: 'Gotcha' }).click();
 
-  await choosePickup(page);
+  await page.getByTestId('destination_address').click();
   const work = page.getByRole('button', { name: /^Work / });
   await work.waitFor();
   await desk('network', 'isOffline', true);

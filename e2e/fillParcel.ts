@@ -3,13 +3,20 @@ import { type Desk, expect } from './test';
 
 type Fixtures = { readonly page: Page; readonly desk: Desk; readonly openLink: (link: string) => Promise<void> };
 
-/** Lan sends food from her home to her office: all that there is to fill in, up to the checkout. */
-export async function fillParcel({ page, desk, openLink }: Fixtures) {
+/** Lan wants to send a parcel: it will be fetched from her home. */
+export async function openParcels({ page, desk, openLink }: Fixtures) {
   await page.goto('/');
   await page.getByText('Phở Hai Bà').waitFor();
   await desk('phone', 'signIn');
   await expect(page.getByTestId('cart_badge')).toHaveText('4');
   await openLink('express');
+  await expect(page.getByTestId('sender_address')).toContainText('167 Bắc Nam');
+}
+
+/** She sends food to her office: all that there is to fill in, up to the checkout. */
+export async function fillParcel(fixtures: Fixtures) {
+  const { page } = fixtures;
+  await openParcels(fixtures);
   await page.getByTestId('destination_address').click();
   await page.getByRole('button', { name: /Bitexco/ }).click();
   await page.getByTestId('confirm_delivery_type').click();
