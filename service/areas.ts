@@ -23,6 +23,7 @@ import { phone } from './phone';
 import { places } from './places';
 import { profile } from './profile';
 import { promotion } from './promotion';
+import { referral } from './referral';
 import { savedPayments } from './savedPayments';
 import { signUp } from './signUp';
 import { tracking } from './tracking';
@@ -35,6 +36,7 @@ export const areas: readonly Area[] = [
   account,
   profile,
   signUp,
+  referral,
   checkout,
   codes,
   identities,

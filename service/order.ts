@@ -13,6 +13,7 @@ import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './
 import { getNextTime, takeStep, withdrawRider } from './orderSteps';
 import { toPage } from './page';
 import { phone } from './phone';
+import { rewardInviter } from './referral';
 import { refuse } from './refuse';
 import { seedAds } from './seed/ads';
 import { kinds, refund, seedOrders, sketchOrder } from './seed/orders';
@@ -198,7 +199,9 @@ function end(found: ServiceOrder, status: 'CANCELED' | 'DELETED') {
 /** One step on the road; at its end the customer has earned something. */
 function goOn(found: ServiceOrder, at?: number) {
   takeStep(found, at);
-  if (found.status === 'DELIVERED') completeOrder(found);
+  if (found.status !== 'DELIVERED') return;
+  completeOrder(found);
+  rewardInviter(found.userId);
 }
 
 function cancel(found: ServiceOrder) {

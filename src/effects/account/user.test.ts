@@ -79,7 +79,7 @@ test('the service hears of the phone’s settings once, and what changes meanwhi
 
 test('a choice of what may be shared changes that choice alone', async () => {
   const app = await startApp({ as: 'lan' });
-  app.dispatch(updateInformationSharingSettings({ 'pho-hai-ba': { value: false } }));
+  app.dispatch(updateInformationSharingSettings.request({ 'pho-hai-ba': false }));
   await app.next(setMe);
   await app.settle();
   const expected = { 'pho-hai-ba': { value: false, en: 'Phở Hai Bà' }, 'com-tam-co-ut': { value: false } };
@@ -118,6 +118,8 @@ test('a deleted account is left at once', async () => {
   app.dispatch(deleteAccount.request());
   await app.next(deleteAccount.success);
   expect(selectIsLoggedIn(app.getState())).toBe(false);
-  expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'DeleteAccountCompleteScreen' } });
+  // The farewell stands over a page that shows nothing of the customer.
+  expect(JSON.stringify(app.moves.at(-1))).toMatch(/"MyPage".*"MyPage".*"DeleteAccountCompleteScreen"/);
+  expect(JSON.stringify(app.moves.at(-1))).not.toContain('EditProfile');
   expect(account.state.sessions.size).toBe(0);
 });

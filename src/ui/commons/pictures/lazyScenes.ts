@@ -7,6 +7,7 @@ import { journeys } from './journeys';
 import { loyalty } from './loyalty';
 import { orders } from './orders';
 import { payments } from './payments';
+import { profile } from './profile';
 import { regulars } from './regulars';
 import { search } from './search';
 import { small } from './small';
@@ -29,4 +30,5 @@ export const lazyScenes = {
   ...payments,
   ...search,
   ...regulars,
+  ...profile,
 };
