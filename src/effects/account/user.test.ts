@@ -18,6 +18,9 @@ import {
   verifyOtp,
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectOngoingOrderCount, selectUser } from '@/store/account/auth';
+import { chooseSharing } from '@/store/profile/actions';
+import { selectPhoneError } from '@/store/profile/editProfileScreen';
+import { selectSharingChoices } from '@/store/profile/sharing';
 import { account } from '../../../service/account';
 import { network } from '../../../service/desk';
 import { getOngoingOrders } from '../../../service/order';
@@ -55,6 +58,16 @@ test('a new phone number that can’t be saved is not shown as saved', async () 
   expect(selectUser(app.getState())?.phone).toBe('+84901234567');
 });
 
+test('a phone number that is taken meanwhile is explained once, under its row', async () => {
+  const { app, confirm } = await startPhoneChange();
+  Object.assign(account.state.users.get('minh') ?? {}, { phone: '+84912345678' });
+  app.arriveAt('EditProfile');
+  await confirm();
+  await app.next(changePhone.failure);
+  expect(selectPhoneError(app.getState())).toBe('This phone number is already in use.');
+  expect(alerts.shown).toEqual([]);
+});
+
 test('saving a name leaves a phone number alone that waits for its code', async () => {
   const { app } = await startPhoneChange();
   app.dispatch(updateUser.request({ name: 'Lan Nguyễn' }));
@@ -85,6 +98,27 @@ test('a choice of what may be shared changes that choice alone', async () => {
   const expected = { 'pho-hai-ba': { value: false, en: 'Phở Hai Bà' }, 'com-tam-co-ut': { value: false } };
   expect(findLan()?.settings?.infoSharing).toMatchObject(expected);
   expect(selectUser(app.getState())?.settings?.infoSharing).toMatchObject(expected);
+});
+
+test('switches that turn while others are being saved are saved as well', async () => {
+  const app = await startApp({ as: 'lan' });
+  await app.settle();
+  const choose = (purpose: string, value: boolean) => {
+    app.dispatch(chooseSharing({ [purpose]: value }));
+    app.dispatch(updateInformationSharingSettings.request(selectSharingChoices(app.getState())));
+  };
+  network.state.delay = 1000;
+  choose('pho-hai-ba', false);
+  choose('com-tam-co-ut', true);
+  for (let second = 0; second < 3; second += 1) await app.skip(1000);
+  expect(findLan()?.settings?.infoSharing).toMatchObject({ 'pho-hai-ba': { value: false }, 'com-tam-co-ut': { value: true } });
+  expect(selectSharingChoices(app.getState())).toEqual({});
+
+  Object.assign(network.state, { delay: 0, isOffline: true });
+  choose('pho-hai-ba', true);
+  await app.next(updateInformationSharingSettings.failure);
+  // The switch shows again what is stored.
+  expect(selectSharingChoices(app.getState())).toEqual({});
 });
 
 test('the form that a sender of parcels wants is kept', async () => {
