@@ -63,10 +63,8 @@ export default {
     package: 'vn.zorbin.customer',
     versionCode: Number(buildSettings.androidBuildNumber),
     allowBackup: false,
-    // Libraries ask for these; the app uses none of them.
-    blockedPermissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
-      (name) => `android.permission.${name}`,
-    ),
+    // Libraries ask for these; the app uses none of them. The camera needs WRITE_EXTERNAL_STORAGE on Android 9 and older.
+    blockedPermissions: ['READ_EXTERNAL_STORAGE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'].map((name) => `android.permission.${name}`),
     adaptiveIcon: {
       foregroundImage: './src/assets/adaptive-icon.png',
       monochromeImage: './src/assets/adaptive-icon.png',

@@ -1,6 +1,9 @@
 import config from '../vitest.config.mts';
 
+/** With a seed, a random day is played instead of measuring. */
+const kind = process.env.SEED ? 'day' : 'bench';
+
 export default {
   ...config,
-  test: { include: ['bench/**/*.bench.ts'], testTimeout: 300_000, fileParallelism: false, disableConsoleIntercept: true },
+  test: { include: [`bench/**/*.${kind}.ts`], testTimeout: 300_000, fileParallelism: false, disableConsoleIntercept: true },
 };

@@ -34,6 +34,20 @@ test('a meal is ordered once and for the total of the checkout, also when the an
   expect(log.filter(({ method, path }) => method === 'POST' && path === '/v3/users/lan/orders')).toHaveLength(1);
 });
 
+test('an order leaves the basket, though the page is loaded anew while it is placed', async ({ page, desk, request, baseURL }) => {
+  const { token } = await (await request.post(`${baseURL}/desk/session`, { data: { userId: 'lan' } })).json();
+  const countOrders = async () => {
+    const answer = await request.get(`${baseURL}/v3/users/lan/orders?status=ONGOING`, { headers: { 'x-access-token': token } });
+    return (await answer.json()).docs.length;
+  };
+  await desk('network', 'costlyAnswer', 'after 75 seconds');
+  await page.getByTestId('order_button').click();
+  await expect.poll(countOrders).toBe(1);
+  await page.reload();
+  await expect(page.getByText('You have 1 ongoing order')).toBeVisible();
+  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+});
+
 test('what can’t be ordered is said at its line, and mended there', async ({ page, desk }) => {
   const order = page.getByTestId('order_button');
   await expect(page.getByTestId('total_price')).toHaveText('127.000đ');

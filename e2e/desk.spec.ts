@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { expect, test, waitForCustomer } from './test';
 
 test('what marketing sends from the desk lies over the app until it is answered', async ({ page, desk }) => {
   await page.goto('/');
@@ -11,16 +11,47 @@ test('what marketing sends from the desk lies over the app until it is answered'
   await expect(message).toBeHidden();
 });
 
-test('the desk gives the app a new phone, and turns its switches back with the seed data', async ({ page, desk }) => {
-  await desk('merchant', 'refusesFavorites', true);
-  await page.goto('/desk');
-  const app = page.frameLocator('#app');
-  await expect(app.getByText('Phở Hai Bà').first()).toBeVisible();
-  await page.getByRole('button', { name: 'Start as a new phone' }).click();
-  await expect(app.getByText('Later, let me explore the food first.')).toBeVisible();
+test.describe('beside the phone', () => {
+  test.use({ isNewPhone: true, viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false });
 
-  const refuses = page.getByRole('checkbox', { name: 'Favourites can’t be changed' });
-  await expect(refuses).toBeChecked();
-  await page.getByRole('button', { name: 'Put the seed data back' }).click();
-  await expect(refuses).not.toBeChecked();
+  test('a person at the desk signs a customer in, brings an order to the door, cuts the line and starts over', async ({ page }) => {
+    await page.goto('/desk');
+    const app = page.frameLocator('#app');
+    const press = (name: string) => page.getByRole('button', { name }).click();
+    await app.getByText('Later, let me explore the food first.').click();
+    await expect(app.getByText('Phở Hai Bà').first()).toBeVisible();
+
+    await press('Sign in');
+    await waitForCustomer(app, 'Nguyễn Thị Lan');
+    await press('Place the order');
+    await press('Show it on the phone');
+    await expect(app.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
+    for (const news of ['The shop has accepted it', 'A rider is on the way', 'The rider has the food', 'It’s at the door']) {
+      await press('Next step');
+      await expect(page.getByText(news)).toBeVisible();
+    }
+    await expect(app.getByTestId('Reorder')).toBeVisible();
+    await press('The rider gives it back');
+    await expect(page.getByText('This order has no rider to withdraw.')).toBeVisible();
+
+    await page.getByRole('searchbox').fill('cut line');
+    const cut = page.getByRole('checkbox', { name: 'No network' });
+    await cut.click();
+    await expect(page.getByRole('button', { name: 'No network' })).toBeVisible();
+    await press('Start over');
+    await expect(cut).not.toBeChecked();
+    await expect(page.getByRole('button', { name: 'No network' })).toBeHidden();
+    await waitForCustomer(app, 'Nguyễn Thị Lan');
+  });
+
+  test('a code stands on the desk as soon as it is sent, and a new phone knows nobody', async ({ page }) => {
+    await page.goto('/desk');
+    const app = page.frameLocator('#app');
+    await app.getByText('Phone number', { exact: true }).click();
+    await app.getByRole('textbox', { name: 'Phone number' }).fill('0912345678');
+    await app.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByText('Code for 0912345678')).toBeVisible();
+    await page.getByRole('button', { name: 'Start as a new phone' }).click();
+    await expect(app.getByText('Later, let me explore the food first.')).toBeVisible();
+  });
 });

@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type FrameLocator, type Page } from '@playwright/test';
 import { passOnboarding } from './passOnboarding';
 
 export { expect };
@@ -63,7 +63,7 @@ export const test = base.extend<Fixtures, { service: string }>({
 });
 
 /** Waits at home until a customer is signed in, which their own page shows. */
-export async function waitForCustomer(page: Page, name: string) {
+export async function waitForCustomer(page: Page | FrameLocator, name: string) {
   await page.getByRole('button', { name: 'My Page' }).click();
   await expect(page.getByTestId('profile_card')).toContainText(name);
   // The phone knows the name a moment before the service knows the customer again.

@@ -6,7 +6,7 @@ import { type Area, defineArea } from './area';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
 import { type ServiceUser, seedUsers } from './seed/users';
-import { type Turns, takeTurn } from './turns';
+import { hasTurn, type Turns, takeTurn } from './turns';
 
 /** One phone on which a customer is signed in, with the refresh tokens it may use, the newest last. */
 type Session = {
@@ -21,8 +21,8 @@ type AccountState = {
   readonly users: Map<string, ServiceUser>;
   readonly sessions: Set<Session>;
   readonly accessTokens: Map<string, AccessToken>;
-  /** Passwords that were tried, by phone number. */
-  readonly tries: Turns;
+  /** By the address of the device that has sent them. */
+  readonly wrongPasswords: Turns;
   tokenLifeInSeconds: number;
 };
 
@@ -35,19 +35,18 @@ export const account: Area<AccountState> = defineArea({
     users: new Map(seedUsers().map((user) => [user.id, user])),
     sessions: new Set(),
     accessTokens: new Map(),
-    tries: new Map(),
+    wrongPasswords: new Map(),
     tokenLifeInSeconds: 3600,
   }),
 
   routes(api) {
-    api.post<{ Body: { phone?: string; password?: string } }>('/auth/users/login', ({ body: { phone = '', password } }) => {
-      const { tries } = account.state;
-      if (!takeTurn(tries, phone, 10, 10 * MINUTE))
-        refuse(429, inLanguage('Bạn đã thử quá nhiều lần. 10 phút nữa thử lại nhé.', 'You’ve tried too often. Please try again in 10 minutes.'));
+    api.post<{ Body: { phone?: string; password?: string } }>('/auth/users/login', ({ ip, body: { phone = '', password } }) => {
       const user = [...account.state.users.values()].find((one) => one.phone === phone && !one.isDeleted);
-      if (!user || user.password !== password)
-        refuse(401, inLanguage('Số điện thoại hoặc mật khẩu chưa đúng.', 'The phone number or the password is wrong.'));
-      tries.delete(phone);
+      const isRight = user !== undefined && user.password === password;
+      // Only wrong ones count, and only against the device that sends them: the owner comes in from any other.
+      if (!(isRight ? hasTurn : takeTurn)(account.state.wrongPasswords, ip, 10, 10 * MINUTE))
+        refuse(429, inLanguage('Bạn đã thử quá nhiều lần. 10 phút nữa thử lại nhé.', 'You’ve tried too often. Please try again in 10 minutes.'));
+      if (!isRight) refuse(401, inLanguage('Số điện thoại hoặc mật khẩu chưa đúng.', 'The phone number or the password is wrong.'));
       return openSession(user.id);
     });
 

@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { UsersAddress } from '../src/model/address/address';
+import { isPlace } from '../src/model/coordinates';
 import { requireOwner } from './account';
 import { getConfigs } from './app';
 import { type Area, defineArea } from './area';
+import { pickTexts } from './fields';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
 
@@ -55,9 +57,11 @@ function requireSaved(saved: readonly UsersAddress[] = [], addressId: string) {
   if (!saved.some(({ id }) => id === addressId)) refuse(404, inLanguage('Địa chỉ này không còn được lưu.', 'This address isn’t saved any more.'));
 }
 
-function readAddress({ name = '', address: street = '', addressDetail = '', coordinates, remark = '' }: UsersAddress) {
+function readAddress({ coordinates, ...texts }: UsersAddress) {
+  const { name = '', address: street = '', addressDetail = '', remark = '' } = pickTexts(texts, ['name', 'address', 'addressDetail', 'remark']);
   if (!name.trim()) refuse(422, inLanguage('Địa chỉ cần có tên.', 'An address needs a name.'), 422, 'name');
   if (!street && !addressDetail) refuse(422, inLanguage('Bạn chọn địa điểm cho địa chỉ này nhé.', 'An address needs a place.'), 422, 'address');
-  if (coordinates?.length !== 2 || !coordinates.every(Number.isFinite)) refuse(422, 'An address needs a position.', 422, 'coordinates');
+  const [longitude, latitude] = coordinates ?? [];
+  if (coordinates?.length !== 2 || !isPlace({ latitude, longitude })) refuse(422, 'An address needs a position.', 422, 'coordinates');
   return { name, address: street, addressDetail, coordinates, remark };
 }

@@ -13,6 +13,8 @@ export const readPhone = ({ headers }: FastifyRequest) => headers.cookie?.match(
 
 export const markPhone = (phone: string) => ({ 'Set-Cookie': `${COOKIE}=${phone}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Lax` });
 
+export const isRunning = (phone?: string) => [...lines].some((line) => line.phone === phone);
+
 /** Tells the running apps what the outside world does: a push, a link, a change of configuration. Only those on certain phones, where any are named. */
 export function tellApps(kind: string, data: unknown, phones?: ReadonlySet<string | undefined>) {
   for (const { phone, reply } of lines) {

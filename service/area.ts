@@ -1,15 +1,16 @@
 import type { FastifyInstance } from 'fastify';
+import { emoji } from './pictures';
 
 /** The groups on the desk, in the order in which a person needs them. */
 export const deskGroups = {
-  start: 'Start here',
-  orders: 'Orders and riders',
-  friends: 'Friends',
-  paying: 'Paying',
-  coupons: 'Coupons and coins',
-  messages: 'Messages',
-  trouble: 'Something goes wrong',
-  configuration: 'Configuration',
+  start: { name: 'Start here', picture: emoji('👋') },
+  orders: { name: 'Orders and riders', picture: emoji('🛵') },
+  friends: { name: 'Friends', picture: emoji('😻') },
+  paying: { name: 'Paying', picture: emoji('💳') },
+  coupons: { name: 'Coupons and coins', picture: emoji('🎁') },
+  messages: { name: 'Messages', picture: emoji('💌') },
+  trouble: { name: 'Something goes wrong', picture: emoji('🌩️') },
+  configuration: { name: 'Configuration', picture: emoji('⚙️') },
 } as const;
 type DeskGroup = keyof typeof deskGroups;
 
@@ -21,7 +22,9 @@ type Label = { readonly label: string; readonly hint?: string };
  */
 export type Control<Field extends string = string> =
   | (Label & { readonly kind: 'toggle' | 'number' | 'text' | 'json'; readonly field: Field })
-  | (Label & { readonly kind: 'choice'; readonly field: Field; readonly options: readonly string[] })
+  /** Options that don't say enough by themselves come with a text each. */
+  | (Label & { readonly kind: 'choice'; readonly field: Field; readonly options: readonly string[] | Readonly<Record<string, string>> })
+  /** A text that a press returns is shown beside the button, in place of "Done". */
   | (Label & { readonly kind: 'button'; readonly id: string; press(): unknown });
 
 type Definition<State extends object> = {

@@ -24,6 +24,8 @@ import { places } from './places';
 import { profile } from './profile';
 import { promotion } from './promotion';
 import { referral } from './referral';
+import { review } from './review';
+import { reviewRecords } from './reviewRecords';
 import { savedPayments } from './savedPayments';
 import { signUp } from './signUp';
 import { tracking } from './tracking';
@@ -37,6 +39,8 @@ export const areas: readonly Area[] = [
   profile,
   signUp,
   referral,
+  groupOrder,
+  order,
   checkout,
   codes,
   identities,
@@ -48,9 +52,9 @@ export const areas: readonly Area[] = [
   market,
   collection,
   basket,
-  groupOrder,
-  order,
   tracking,
+  reviewRecords,
+  review,
   places,
   vendors,
   coupon,

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { type BasketLine, getTotalPrice } from '../src/model/basket/basket';
 import type { CheckoutRequest } from '../src/model/checkout/checkoutRequest';
+import { isPlace } from '../src/model/coordinates';
 import { ErrorCode } from '../src/model/errors';
 import { type GroupCartMember, GroupOrderError, UserCartStatus } from '../src/model/groupOrder/groupCart';
 import { DishErrorReason } from '../src/model/merchant/dish';
@@ -8,6 +9,7 @@ import { DeliveryType, IMerchantAvailableType } from '../src/model/merchant/merc
 import { findCaller } from './account';
 import { getConfigs } from './app';
 import { getCouponWorth } from './coupon';
+import { requireTexts } from './fields';
 import { lockGroupCart } from './groupOrder';
 import { inLanguage } from './language';
 import { requireWithinLimits, toLines } from './lines';
@@ -18,7 +20,7 @@ import { getOngoingOrders } from './order';
 import { priceBasket } from './pricing';
 import { refuse } from './refuse';
 
-/** What somebody at the desk lets go wrong. */
+/** What the desk lets go wrong. */
 export const refusals = [
   'nothing',
   'first dish sold out',
@@ -41,6 +43,7 @@ const no = {
   closed: inLanguage('Quán vừa ngưng nhận đơn. Bạn thử lại sau nhé.', 'The store has just stopped taking orders. Please try again later.'),
   tooFar: inLanguage('Địa chỉ này xa quán quá. Bạn chọn địa chỉ khác nhé.', 'This address is too far from the store. Please choose another one.'),
   tips: inLanguage('Hiện chưa thể thưởng tài xế. Bạn vẫn đặt món được nhé.', 'Riders can’t be tipped at the moment. You can still order.'),
+  tip: inLanguage('Số tiền thưởng này chưa đúng.', 'This amount can’t be given as a tip.'),
   coupon: inLanguage('Mã này vừa hết lượt dùng.', 'This code has just run out.'),
   pickup: inLanguage('Quán này không cho đến lấy.', 'Orders can’t be picked up at this store.'),
   outdated: inLanguage('Đơn nhóm vừa có thay đổi, bạn xem lại nhé.', 'The group order has changed. Please review it.'),
@@ -52,8 +55,9 @@ export function readBasket(request: FastifyRequest, circumstances: Circumstances
   const customer = findCaller(request);
   if (data.userId !== customer?.id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
   const merchant = getMerchant(data.merchantId);
+  requireTexts(data, ['toAddress', 'toAddressDetail', 'toPhone', 'memo']);
   const [longitude, latitude] = data.toLocation;
-  const position = latitude && longitude ? { latitude, longitude } : undefined;
+  const position = latitude && longitude && isPlace({ latitude, longitude }) ? { latitude, longitude } : undefined;
   const members = data.groupCartId ? readGroup(data, circumstances) : undefined;
   const ordered = members?.flatMap(({ dishes }) => dishes) ?? toLines(merchant.id, data.dishes);
   const isPickup = data.deliveryType === DeliveryType.SELF_PICKUP;
@@ -62,6 +66,7 @@ export function readBasket(request: FastifyRequest, circumstances: Circumstances
     customer,
     merchant,
     members,
+    position,
     lines: ordered.map((line, index) => (index === 0 ? spoil(line, circumstances) : line)),
     /** How the merchant's orders are carried is the merchant's word. */
     deliveryType: isPickup ? DeliveryType.SELF_PICKUP : (merchant.deliveryType ?? DeliveryType.DELIVERY),
@@ -74,11 +79,11 @@ export type Basket = ReturnType<typeof readBasket>;
 
 /** The confirmed members with the dishes that the service knows them to have chosen. From now on the guests wait for the host. */
 function readGroup(
-  { groupCartId: cartId = '', userId: hostId = '', updatedCount = 0 }: CheckoutRequest,
+  { groupCartId: cartId = '', userId: hostId = '', merchantId, updatedCount = 0 }: CheckoutRequest,
   { refusal }: Circumstances,
 ): readonly GroupCartMember[] {
   if (refusal === 'group order outdated') refuse(409, no.outdated, GroupOrderError.GROUP_CART_OUTDATED);
-  return lockGroupCart({ cartId, hostId, updatedCount }).groupUserDish.filter(({ status }) => status === UserCartStatus.CONFIRMED);
+  return lockGroupCart({ cartId, hostId, merchantId, updatedCount }).groupUserDish.filter(({ status }) => status === UserCartStatus.CONFIRMED);
 }
 
 function spoil(line: BasketLine, { refusal }: Circumstances): BasketLine {
@@ -99,7 +104,10 @@ export function requireOrderable(basket: Basket) {
   if (lines.some(({ errorReason }) => errorReason)) refuse(422, no.items, 'INVALID_ITEMS');
   requireWithinLimits(merchant.id, lines);
   if (data.riderTipAmount && !isTipTaken(basket)) refuse(400, no.tips, 'RIDER_TIP_DISABLE');
+  if (!isTip(data.riderTipAmount ?? 0)) refuse(422, no.tip, 422, 'riderTipAmount');
 }
+
+const isTip = (amount: number) => Number.isInteger(amount) && amount >= 0 && amount <= (getConfigs().riderTip?.limitedAmount?.max ?? 500_000);
 
 function isTipTaken({ data, deliveryType, circumstances }: Basket) {
   const { applicableDeliveryType = [] } = getConfigs().riderTip ?? {};
@@ -111,7 +119,8 @@ export function priceWhole(basket: Basket) {
   const { data, customer, merchant, lines, circumstances } = basket;
   const [code] = data.coupon?.code ?? [];
   if (code && circumstances.refusal === 'coupon refused') refuse(400, no.coupon, 'INVALID_COUPON', 'coupon');
-  const method = data.payment.transaction?.payType ?? data.payment.method;
+  const { method: by, transaction } = data.payment;
+  const method = by === 'CARD' ? (transaction?.payType ?? by) : by;
   const purchase = { userId: customer?.id, merchantId: merchant.id, method, subtotal: getTotalPrice(lines) };
   return describeBasket(basket, {
     coupon: code ? getCouponWorth(code, purchase) : undefined,

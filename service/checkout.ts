@@ -1,4 +1,5 @@
 import { type CheckoutRequest, getPriceKey } from '../src/model/checkout/checkoutRequest';
+import { PaymentTypes } from '../src/model/payment/method';
 import { requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { type Basket, describeBasket, priceWhole, readBasket, refusals, requireOrderable } from './checkedBasket';
@@ -7,7 +8,7 @@ import { inLanguage, speakTo } from './language';
 import { requireAdult } from './lines';
 import { spendCoins } from './loyalty';
 import { getMerchant } from './merchant';
-import { addOrder, findOrderOf } from './order';
+import { addOrder, findRepeated } from './order';
 import { toOrderedDish, toOrderRecord } from './orderRecord';
 import { requireMeans, startPayment } from './payment';
 import { recommend } from './recommendations';
@@ -50,7 +51,7 @@ export const checkout: Area<CheckoutState> = defineArea({
 
     api.post<{ Body: CheckoutRequest }>('/users/:userId/orders', { config: { costs: true } }, (request) => {
       const { id } = requireOwner(request);
-      const made = findOrderOf(id, request.body.dishes);
+      const made = findRepeated(id, request.body.dishes);
       if (made) return speakTo(request, toOrderRecord(made));
       const basket = readBasket(request, checkout.state);
       if (basket.data.userId !== id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
@@ -66,7 +67,7 @@ export const checkout: Area<CheckoutState> = defineArea({
   },
 
   desk: {
-    orders: [{ kind: 'toggle', field: 'isBusyHour', label: 'Busy hour', hint: 'Deliveries cost more' }],
+    paying: [{ kind: 'toggle', field: 'isBusyHour', label: 'Busy hour', hint: 'Deliveries cost more' }],
     trouble: [{ kind: 'choice', field: 'refusal', label: 'The checkout refuses', options: refusals }],
   },
 });
@@ -75,15 +76,21 @@ const no = {
   blocked: inLanguage('Tài khoản của bạn đang bị khóa nên chưa đặt món được.', 'Your account is blocked, so you can’t order for now.'),
   fraud: inLanguage('Đơn hàng có dấu hiệu bất thường.', 'Something about this order looks suspicious.'),
   balance: inLanguage('Số dư không đủ để trả đơn này.', 'The balance is too low for this order.'),
+  dishes: inLanguage('Giỏ hàng của bạn đang trống.', 'There is nothing in your basket.'),
+  place: inLanguage('Bạn chọn địa chỉ giao hàng nhé.', 'Please choose where to deliver.'),
+  method: inLanguage('Cách thanh toán này không dùng được.', 'This can’t be paid like that.'),
   cash: inLanguage('Đơn này cần trả trước, bạn chọn cách thanh toán khác nhé.', 'This order is paid in advance. Please choose another way to pay.'),
 };
 
 /** Refuses those who can't order, or can't pay like that. */
-function requireCustomer({ customer, data, deliveryType, lines, members }: Basket) {
+function requireCustomer({ customer, data, deliveryType, lines, members, position }: Basket) {
   const { refusal } = checkout.state;
   if (refusal === 'customer blocked' || customer?.blocked) refuse(403, no.blocked, 'BLOCKED_USER_ERROR');
   if (refusal === 'suspected fraud') refuse(406, no.fraud, 'FRAUD_ORDER_ERROR');
   if (refusal === 'balance too low') refuse(400, no.balance, 'PAYMENT_INSUFFICIENT_ERROR');
+  if (lines.length === 0) refuse(422, no.dishes, 'INVALID_ITEMS');
+  if (!position && deliveryType !== 'SELF_PICKUP') refuse(422, no.place, 422, 'toLocation');
+  if (!Object.values(PaymentTypes).includes(data.payment.method)) refuse(422, no.method, 422, 'payment');
   if (!members) requireAdult(lines, data.confirmedIsAdult === true);
   if (data.payment.method === 'CASH' && (deliveryType === 'SELF_PICKUP' || lines.some(({ isAdult }) => isAdult)))
     refuse(422, no.cash, 'CASH_NOT_ALLOWED');

@@ -1,6 +1,8 @@
-import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { isDeepStrictEqual } from 'node:util';
+import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
-import { account, openSession } from './account';
+import { account } from './account';
 import { addAppLine } from './apps';
 import { type Area, type Control, defineArea, deskGroups } from './area';
 import { areas } from './areas';
@@ -13,7 +15,7 @@ type Entry = { readonly at: string; readonly method: string; readonly path: stri
 /** What belongs to no subject: the log of requests, and how the network behaves. */
 type NetworkState = { log: Entry[]; delay: number; failure: string; failingPath: string; isOffline: boolean; costlyAnswer: string };
 
-const costlyAnswers = ['as usual', 'with 500', 'with 503', 'with an empty body', 'by a broken line', 'after 75 seconds'] as const;
+export const costlyAnswers = ['as usual', 'with 500', 'with 503', 'with an empty body', 'by a broken line', 'after 75 seconds'] as const;
 
 export const network: Area<NetworkState> = defineArea({
   name: 'network',
@@ -33,20 +35,24 @@ export const network: Area<NetworkState> = defineArea({
       {
         kind: 'choice',
         field: 'costlyAnswer',
-        label: 'What costs something is made, but answered',
+        label: 'Orders are made, but answered',
         options: costlyAnswers,
-        hint: 'Orders, bookings, gifts and coupons',
+        hint: 'So are bookings, gifts and coupons',
       },
     ],
   },
 });
 
-const page = new URL('./desk.html', import.meta.url);
+const pageFolder = fileURLToPath(new URL('./desk', import.meta.url));
 const deskAreas = () => [network, ...areas];
+
+/** What settings were before a person at the desk changed them, by area and field. */
+const usualValues = new Map<string, unknown>();
 
 /** Puts the seed data back. */
 export function resetService() {
   for (const area of deskAreas()) area.reset();
+  usualValues.clear();
 }
 
 /** This machine by its own names or by a number: a page elsewhere can make any other name lead here. */
@@ -59,35 +65,43 @@ export function addDesk(server: FastifyInstance) {
     if (isPressedElsewhere || !isOwnHost(headers.host)) refuse(403, 'The desk is for this machine alone.');
   });
 
-  server.get('/desk', (_, reply) => reply.type('text/html').send(readFileSync(page, 'utf8')));
+  server.register(fastifyStatic, { root: pageFolder, prefix: '/desk/page/', decorateReply: false, cacheControl: false });
+  server.get('/desk', (_, reply) => reply.sendFile('desk.html', pageFolder));
   server.get('/desk/outbox', () => outbox.state.messages);
   server.get('/desk/log', () => network.state.log);
   server.get('/desk/calls', () => vendors.state.calls);
 
+  /** Phones stay signed in, where there is still such a customer. */
   server.post('/desk/reset', () => {
+    const { sessions, accessTokens } = account.state;
     resetService();
+    for (const session of sessions) if (account.state.users.has(session.userId)) account.state.sessions.add(session);
+    for (const [token, held] of accessTokens) account.state.accessTokens.set(token, held);
     return { result: 'success' };
   });
 
   server.get('/desk/customers', () => [...account.state.users.values()]);
-  server.post<{ Body: { userId: string } }>('/desk/session', ({ body }) => openSession(body.userId));
 
   server.get('/desk/controls', () => {
-    const controls = deskAreas().flatMap(({ name: area, state, desk }) =>
-      desk.map((control) => ({ ...control, area, id: getId(control), ...('field' in control && { value: readField(state, control.field) }) })),
+    const controls = deskAreas().flatMap((area) =>
+      area.desk.map((control) => ({ ...control, area: area.name, id: getId(control), ...readSetting(area, control) })),
     );
-    return Object.entries(deskGroups).map(([id, name]) => ({ id, name, controls: controls.filter(({ group }) => group === id) }));
+    return Object.entries(deskGroups).map(([id, group]) => ({ id, ...group, controls: controls.filter((control) => control.group === id) }));
   });
 
   server.post<{ Params: { area: string; id: string }; Body: { value?: unknown } | null }>('/desk/controls/:area/:id', async ({ params, body }) => {
     const area = deskAreas().find(({ name }) => name === params.area);
     const control = area?.desk.find((one) => getId(one) === params.id);
     if (!area || !control) refuse(404, `The desk has no control ${params.area}/${params.id}`);
-    if (control.kind === 'button') await control.press();
-    else {
-      Object.assign(area.state, { [control.field]: toValue(control, body?.value) });
-      area.onDeskChange?.(control.field);
+    if (control.kind === 'button') {
+      const told = await control.press();
+      return { result: 'success', ...(typeof told === 'string' && { message: told }) };
     }
+    const value = toValue(control, body?.value);
+    const key = `${area.name}/${control.field}`;
+    if (!usualValues.has(key)) usualValues.set(key, readField(area.state, control.field));
+    Object.assign(area.state, { [control.field]: value });
+    area.onDeskChange?.(control.field);
     return { result: 'success' };
   });
 
@@ -97,11 +111,22 @@ export function addDesk(server: FastifyInstance) {
 const getId = (control: Control) => ('field' in control ? control.field : control.id);
 const readField = (state: object, field: string) => (state as Record<string, unknown>)[field];
 
+/** The value of a field, and beside it what it was before a person changed it. */
+function readSetting({ name, state }: Area, control: Control) {
+  if (control.kind === 'button') return {};
+  const value = readField(state, control.field);
+  const usual = usualValues.get(`${name}/${control.field}`) ?? value;
+  return { value, ...(!isDeepStrictEqual(value, usual) && { usual }) };
+}
+
 function toValue(control: Exclude<Control, { kind: 'button' }>, value: unknown) {
   if (control.kind === 'toggle') return value === true;
   if (control.kind === 'number') return Number(value) || 0;
   if (control.kind === 'json') return typeof value === 'object' && value !== null ? value : refuse(422, `${control.label} must be a record.`);
   const text = String(value ?? '');
-  if (control.kind === 'choice' && !control.options.includes(text)) refuse(422, `${control.label}: ${control.options.join(', ')}`);
+  if (control.kind === 'choice') {
+    const options = Array.isArray(control.options) ? control.options : Object.keys(control.options);
+    if (!options.includes(text)) refuse(422, `${control.label}: ${options.join(', ')}`);
+  }
   return text;
 }

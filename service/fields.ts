@@ -1,3 +1,4 @@
+import { LONGEST_NOTE } from '../src/model/note';
 import { account } from './account';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
@@ -25,12 +26,23 @@ export function requireGood(values: { readonly [name in Field]?: string }) {
   }
 }
 
-/** Those of the named fields that were sent, each of them a text. */
-export function pickTexts<Field extends string>(record: { readonly [name in Field]?: unknown }, fields: readonly Field[]) {
-  const sent = fields.filter((field) => record[field] !== undefined);
-  for (const field of sent) {
-    if (typeof record[field] !== 'string') refuse(400, inLanguage('Thông tin này chưa đúng.', 'This has to be a text.'), 400, field);
+const tooLong = inLanguage(`Bạn viết tối đa ${LONGEST_NOTE} ký tự nhé.`, `Please write up to ${LONGEST_NOTE} characters.`);
+
+type Sent<Field extends string> = { readonly [name in Field]?: unknown };
+
+/** Refuses a record whose named fields aren't texts, or are too long. */
+export function requireTexts<Field extends string>(record: Sent<Field>, fields: readonly Field[]) {
+  for (const field of fields) {
+    const text = record[field] ?? '';
+    if (typeof text !== 'string') refuse(400, inLanguage('Thông tin này chưa đúng.', 'This has to be a text.'), 400, field);
+    if (text.length > LONGEST_NOTE) refuse(400, tooLong, 400, field);
   }
+}
+
+/** Those of the named fields that were sent, each of them a text. */
+export function pickTexts<Field extends string>(record: Sent<Field>, fields: readonly Field[]) {
+  requireTexts(record, fields);
+  const sent = fields.filter((field) => typeof record[field] === 'string');
   return Object.fromEntries(sent.map((field) => [field, record[field]])) as { readonly [name in Field]?: string };
 }
 

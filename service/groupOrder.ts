@@ -62,14 +62,14 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
       const { groupUserDish, updatedCount = 0, link, status } = request.body;
       if (groupUserDish) carts.keepOnly(cart, groupUserDish, updatedCount);
       else if (status === GroupCartStatus.CREATED) carts.reopen(cart);
-      if (link) cart.link = link;
+      if (typeof link === 'string') cart.link = link;
       return answer(request, cart);
     });
   },
 
   desk: {
     friends: [
-      { kind: 'choice', field: 'friend', label: 'Friend', options: ['thao', 'khoa', 'minh', 'jiwoo'] },
+      { kind: 'choice', field: 'friend', label: 'Friend', options: { thao: 'Thảo', khoa: 'Khoa', minh: 'Minh', jiwoo: 'Ji-woo' } },
       { kind: 'button', id: 'join', label: 'Join the latest group order', press: () => carts.join(getLatestGroup(), groupOrder.state.friend) },
       { kind: 'button', id: 'choose', label: 'Choose a dish', press: chooseForFriend },
       {
@@ -85,8 +85,6 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
         hint: 'A host deletes the group order that way',
         press: () => carts.leave(getLatestGroup(), groupOrder.state.friend, true),
       },
-      { kind: 'text', field: 'friendsMerchant', label: 'Shop where the friend invites' },
-      { kind: 'button', id: 'invite', label: 'Invite to a group order', hint: 'The friend opens it and sends the link', press: inviteFromFriend },
       {
         kind: 'button',
         id: 'checkOut',
@@ -94,6 +92,8 @@ export const groupOrder: Area<GroupOrderState> = defineArea({
         press: () => carts.startCheckout(getLatestGroup(), getLatestGroup().updatedCount),
       },
       { kind: 'button', id: 'goBack', label: 'The host comes back from it', press: () => carts.reopen(getLatestGroup()) },
+      { kind: 'text', field: 'friendsMerchant', label: 'Shop where the friend invites' },
+      { kind: 'button', id: 'invite', label: 'Invite to a group order', hint: 'The friend opens it and sends the link', press: inviteFromFriend },
     ],
   },
 });
@@ -132,9 +132,13 @@ function openCart(hostId: string, merchantId: string) {
 }
 
 /** For the host's checkout: the cart as the host knows it, from now on closed to changes. */
-export function lockGroupCart({ cartId, hostId, updatedCount }: { readonly cartId: string; readonly hostId: string; readonly updatedCount: number }) {
+export function lockGroupCart({
+  cartId,
+  updatedCount,
+  ...whose
+}: Pick<carts.ServiceGroupCart, 'hostId' | 'merchantId' | 'updatedCount'> & { readonly cartId: string }) {
   const cart = groupOrder.state.carts.get(cartId);
-  if (!cart || cart.hostId !== hostId) return carts.refuseUnknown();
+  if (cart?.hostId !== whose.hostId || cart.merchantId !== whose.merchantId) return carts.refuseUnknown();
   carts.startCheckout(cart, updatedCount);
   return carts.toGroupCart(cart);
 }

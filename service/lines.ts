@@ -3,6 +3,7 @@ import { findLimits, type LimitedMaximumQuantityTypes } from '../src/model/baske
 import { DishErrorReason, type DishOptionRecord, type DishRecord, type OrderDish, type OrderOption } from '../src/model/merchant/dish';
 import { applyDiscount } from '../src/model/merchant/menu';
 import { getConfigs } from './app';
+import { pickTexts } from './fields';
 import { type InLanguage, inLanguage } from './language';
 import { getMerchant } from './merchant';
 import { refuse } from './refuse';
@@ -10,7 +11,8 @@ import { refuse } from './refuse';
 /** Whole lines for what an app has sent: names, prices and options come from the merchant's own menu, and so does what speaks against a line. */
 export function toLines(merchantId: string, ordered: readonly OrderDish[] = []): readonly BasketLine[] {
   const merchant = getMerchant(merchantId);
-  return ordered.map(({ dishId, uniqueId, quantity, memo = '', options = [] }) => {
+  return ordered.map(({ quantity, options = [], ...texts }) => {
+    const { dishId = '', uniqueId = '', memo = '' } = pickTexts(texts, ['dishId', 'uniqueId', 'memo']);
     if (!Number.isInteger(quantity) || quantity < 1) refuse(422, `${quantity} is no number of dishes.`);
     const line = { id: dishId, uniqueId, quantity, memo };
     const dish = merchant.dishes.find(({ id }) => id === dishId);
@@ -40,7 +42,7 @@ function findOptionError({ items, required, minQuantity = required ? 1 : 0, maxQ
   const count = chosen.reduce((sum, { quantity }) => sum + quantity, 0);
   const isHad = ({ itemId, quantity }: OrderOption['items'][number]) => {
     const item = known.get(itemId);
-    return quantity > 0 && item && item.isAvailable !== false && !item.isSoldOut;
+    return Number.isInteger(quantity) && quantity > 0 && item && item.isAvailable !== false && !item.isSoldOut;
   };
   if (!chosen.every(isHad)) return DishErrorReason.INVALID_DISH_OPTION_ITEM;
   if (chosen.some(({ itemId, quantity }) => quantity > (known.get(itemId)?.maxQuantity || quantity)))

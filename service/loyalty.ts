@@ -96,7 +96,7 @@ export const loyalty: Area<LoyaltyState> = defineArea({
         kind: 'button',
         id: 'deliver',
         label: 'Count an order of 200.000đ',
-        hint: 'As if it had been delivered: the customer nears the next tier',
+        hint: 'It brings the next tier nearer',
         press: () => completeOrder(createOrder(loyalty.state.customer)),
       },
     ],

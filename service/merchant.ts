@@ -9,6 +9,7 @@ import { type Asked, describe, toDoc, toDocs } from './merchantDocs';
 import { type SearchQuery, search, suggest } from './merchantSearch';
 import { toPage } from './page';
 import { refuse } from './refuse';
+import { countReviews } from './reviewRecords';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
 import { seedMerchants } from './seed/merchants/seedMerchants';
 
@@ -51,7 +52,7 @@ export const merchant: Area<MerchantState> = defineArea({
       const now = describe(found, readAsked(request));
       // Who takes no orders serves no dish.
       const dishes = now.isAvailable ? record.dishes : record.dishes.map((dish) => ({ ...dish, isAvailable: false }));
-      return speakTo(request, { ...record, ...now, dishes, isFavorite, coupons });
+      return speakTo(request, { ...record, ...now, ...countReviews(found), dishes, isFavorite, coupons });
     });
 
     api.get<One>('/stores/:merchantId/upsell', (request) => speakTo(request, getPromoTiers(getMerchant(request.params.merchantId))));

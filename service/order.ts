@@ -1,23 +1,25 @@
 import type { FastifyRequest } from 'fastify';
-import { isMadeOf } from '../src/model/order/order';
+import { findOrderOf } from '../src/model/order/order';
 import { getIsOrderCompleted } from '../src/model/order/status';
-import { makeRateData, type ReviewRequestMessage } from '../src/model/review/reviewRequest';
 import { requireOwner } from './account';
+import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { returnCoupon } from './coupon';
+import { pickTexts } from './fields';
 import { toGroupCart } from './groupCarts';
 import { completeGroupCart, getLatestGroup } from './groupOrder';
 import { inLanguage, speakTo } from './language';
 import { completeOrder, returnCoins } from './loyalty';
-import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord } from './orderRecord';
-import { getNextTime, takeStep, withdrawRider } from './orderSteps';
+import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord, toOrderRecordFor } from './orderRecord';
+import { describeProgress, getNextTime, takeStep, withdrawRider } from './orderSteps';
 import { toPage } from './page';
-import { phone } from './phone';
+import { getCustomer, sendPushTo } from './phone';
 import { rewardInviter } from './referral';
 import { refuse } from './refuse';
 import { seedAds } from './seed/ads';
-import { kinds, refund, seedOrders, sketchOrder } from './seed/orders';
+import { EVERY_KIND, kindNames, kinds, refund, seedOrders, sketchOrder } from './seed/orders';
 import { findSearchAds } from './seed/searchAds';
+import { changeBalance } from './wallets';
 
 type OrderState = {
   /** In the order in which they were placed. */
@@ -33,32 +35,30 @@ type OrderState = {
 type One = { Params: { orderId: string } };
 type Change = { readonly status?: string; readonly cancelReason?: string };
 
-const EVERY_KIND = 'every kind';
-
 /** All orders, each on its way to the customer. */
 export const order: Area<OrderState> = defineArea({
   name: 'order',
 
-  seed: () => ({ orders: seedOrders(), watchedId: '', kind: EVERY_KIND, isByHand: false, minutesToPay: 10, ads: seedAds() }),
+  seed: () => ({ orders: seedOrders(), watchedId: '', kind: 'own rider', isByHand: false, minutesToPay: 10, ads: seedAds() }),
 
   routes(api) {
     api.get<{ Querystring: { status?: string; page?: number } }>('/users/:userId/orders', (request) => {
       const { id } = requireOwner(request);
       const { status, page } = request.query;
       const docs = status === 'ONGOING' ? getOngoingOrders(id) : getOrdersOf(id);
-      return speakTo(request, toPage(docs.map(toOrderRecord), page, status === 'ONGOING' ? Math.max(1, docs.length) : 10));
+      return speakTo(request, toPage(docs.map(toOrderRecordFor(id)), page, status === 'ONGOING' ? Math.max(1, docs.length) : 10));
     });
 
     api.get<One>('/users/:userId/orders/:orderId', (request) => {
       const found = requireOrder(request);
       order.state.watchedId = found.id;
       if (found.isAsleep) Object.assign(found, { isAsleep: false, lastStepAt: Date.now() });
-      return speakTo(request, toOrderRecord(found));
+      return speakTo(request, toOrderRecordFor(requireOwner(request).id)(found));
     });
 
     api.put<One & { Body: Change }>('/users/:userId/orders/:orderId', (request) => {
       const found = requireOwnOrder(request);
-      const { status, cancelReason } = request.body;
+      const { status, cancelReason } = pickTexts(request.body, ['status', 'cancelReason']);
       if (status === 'CANCELED') cancel(found);
       else if (status === 'DELIVERED') confirmPickup(found);
       else if (status !== undefined) refuse(422, `No order can be made ${status}`);
@@ -79,17 +79,18 @@ export const order: Area<OrderState> = defineArea({
 
   desk: {
     orders: [
-      { kind: 'choice', field: 'kind', label: 'Kind of order', options: [EVERY_KIND, ...Object.keys(kinds)] },
-      { kind: 'button', id: 'place', label: 'Place the order', hint: 'For the customer chosen at the top', press: placeSketches },
-      { kind: 'toggle', field: 'isByHand', label: 'Orders wait for you', hint: 'They go on only with “Next step”' },
+      { kind: 'choice', field: 'kind', label: 'Kind of order', options: kindNames },
+      { kind: 'button', id: 'place', label: 'Place the order', hint: 'For the customer on the phone', press: placeSketches },
+      { kind: 'button', id: 'show', label: 'Show it on the phone', press: () => tellApps('link', `zorbin://orderstatus?orderId=${getWatched().id}`) },
       {
         kind: 'button',
         id: 'step',
         label: 'Next step',
-        hint: 'For the order that was looked at last; an unpaid one is paid',
+        hint: 'Until the order is at the door',
         press: () => stepOn(getWatched()),
       },
       { kind: 'button', id: 'withdrawRider', label: 'The rider gives it back', press: () => withdrawRider(getWatched()) },
+      { kind: 'toggle', field: 'isByHand', label: 'Orders wait for you', hint: 'They go on only with “Next step”' },
     ],
     friends: [{ kind: 'button', id: 'orderForGroup', label: 'The host orders', press: orderForGroup }],
     configuration: [
@@ -139,7 +140,7 @@ export function findOrder(orderId: string) {
 
 const getOrder = (orderId: string) => findOrder(orderId) ?? refuse(404, inLanguage('Không tìm thấy đơn hàng này.', 'There is no such order.'));
 
-/** The order that a request names, if whoever asks may see it. */
+/** The order that a request names, if the customer may see it. */
 export function requireOrder(request: FastifyRequest<One>) {
   const { id } = requireOwner(request);
   const found = getOrder(request.params.orderId);
@@ -153,9 +154,12 @@ function requireOwnOrder(request: FastifyRequest<One>) {
     : refuse(403, inLanguage('Chỉ chủ đơn mới đổi được đơn này.', 'Only the host can change this order.'));
 }
 
-/** The order that the customer has made of just these lines already: who asks for it again hasn't heard of it. */
-export const findOrderOf = (userId: string, lines: Parameters<typeof isMadeOf>[1] = []) =>
-  getOrdersOf(userId).find((one) => one.userId === userId && one.status !== 'CANCELED' && isMadeOf(one, lines));
+/** The order that the customer has made of these lines already: a request for another is a repeated one, or a late one. */
+export const findRepeated = (userId: string, lines: Parameters<typeof findOrderOf>[1] = []) =>
+  findOrderOf(
+    getOrdersOf(userId).filter((one) => one.userId === userId),
+    lines,
+  );
 
 /** Takes what the checkout has priced. One that isn't paid in cash waits for `setPaid`. */
 export function addOrder(placed: NewOrder) {
@@ -216,7 +220,9 @@ function cancel(found: ServiceOrder) {
     );
   const wasPaid = found.status !== 'PROCESSING' && found.payment?.method !== 'CASH';
   end(found, 'CANCELED').canceledAt = new Date().toISOString();
-  if (wasPaid) found.refundDetail = refund;
+  if (!wasPaid) return;
+  found.refundDetail = refund;
+  changeBalance(found.userId, found.payment?.method ?? '', found.grandTotalPrice);
 }
 
 function confirmPickup(found: ServiceOrder) {
@@ -225,19 +231,10 @@ function confirmPickup(found: ServiceOrder) {
   goOn(found);
 }
 
-const HOUR = 60 * 60 * 1000;
-
-/** The ratings that a customer is asked for: soon after the food, while it is remembered. */
-export const getReviewRequests = (userId: string): readonly ReviewRequestMessage[] =>
-  getOrdersOf(userId)
-    .filter((one) => one.userId === userId && Date.parse(one.deliveredAt ?? '') > Date.now() - HOUR)
-    .slice(0, 1)
-    .flatMap((one) => makeRateData(one).map((message) => ({ ...message, id: `${one.id}-${message.type}` })));
-
 function placeSketches() {
   const { kind } = order.state;
   for (const [name, sketch] of Object.entries(kinds)) {
-    if (kind === EVERY_KIND || kind === name) order.state.watchedId = addOrder(sketchOrder(phone.state.customer, sketch)).id;
+    if (kind === EVERY_KIND || kind === name) order.state.watchedId = addOrder(sketchOrder(getCustomer(), sketch)).id;
   }
 }
 
@@ -253,5 +250,9 @@ const getWatched = () => findOrder(order.state.watchedId) ?? refuse(409, 'Nobody
 
 function stepOn(found: ServiceOrder) {
   if (found.status === 'PROCESSING') setPaid(found.id);
-  else goOn(found);
+  else if (getNextTime(found)) goOn(found);
+  else refuse(409, 'This order has come to its end.');
+  const uri = `zorbin://orders/${found.id}`;
+  sendPushTo(found.userId, { uri, ab_uri: uri });
+  return describeProgress(found);
 }

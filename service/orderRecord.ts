@@ -21,7 +21,7 @@ export type ServiceOrder = Writable<Omit<Order, Worded>> & {
   stepsTaken: number;
   lastStepAt: number;
   ridersFound: number;
-  /** Nothing happens to it before somebody looks. */
+  /** Nothing happens to it before its customer looks at it. */
   isAsleep?: boolean;
 };
 
@@ -51,7 +51,7 @@ export function createOrder(placed: NewOrder, number: number, at = Date.now()): 
     ...placed,
     id: placed.id ?? `order-${number}`,
     csId: `ZRB-${createdAt.slice(2, 10).replaceAll('-', '')}-${String(number).padStart(4, '0')}`,
-    // Nobody cooks for an order that still has to be paid.
+    // The merchant hears of an order once it is paid.
     status: placed.payment?.method === 'CASH' ? 'READY' : 'PROCESSING',
     canUserCancel: true,
     createdAt,
@@ -66,6 +66,14 @@ export function createOrder(placed: NewOrder, number: number, at = Date.now()): 
 export function toOrderRecord({ number, stepsTaken, lastStepAt, ridersFound, isAsleep, cancelReason, ...record }: ServiceOrder) {
   return record;
 }
+
+/** The guests of a group order see it without what it is paid with. */
+export const toOrderRecordFor = (userId: string) => (order: ServiceOrder) => {
+  const record = toOrderRecord(order);
+  if (userId === order.userId) return record;
+  const { cardId, ...payment } = record.payment ?? {};
+  return { ...record, payment, paymentParams: undefined };
+};
 
 /** Only what was chosen is part of an order. */
 export const toOrderedDish = ({ options = [], ...line }: BasketLine): OrderedDish => ({

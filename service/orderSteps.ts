@@ -70,6 +70,19 @@ export function takeStep(order: ServiceOrder, at = Date.now()) {
   Object.assign(order, step.take(order, new Date(at)), { stepsTaken: order.stepsTaken + 1, lastStepAt: at });
 }
 
+const progress: Readonly<Partial<Record<ServiceOrder['status'], string>>> = {
+  READY: 'The shop has the order',
+  ACCEPTED: 'The shop has accepted it',
+  ASSIGNED: 'A rider is on the way',
+  READY_TO_PICK: 'The food is ready',
+  PICKED: 'The rider has the food',
+  DELIVERED: 'It’s at the door',
+  COMPLETED: 'It’s completed',
+};
+const pickupProgress: typeof progress = { ...progress, ASSIGNED: 'The shop is cooking', DELIVERED: 'The customer has fetched it' };
+/** For a person at the desk. */
+export const describeProgress = ({ status, deliveryType }: ServiceOrder) => (deliveryType === types.SELF_PICKUP ? pickupProgress : progress)[status];
+
 /** The rider gives the order back, and another one is looked for. */
 export function withdrawRider(order: ServiceOrder) {
   if (order.status !== 'ASSIGNED' || !order.rider) refuse(409, inLanguage('Đơn này không có tài xế để rút.', 'This order has no rider to withdraw.'));

@@ -38,8 +38,8 @@ export function drawPage(request: FastifyRequest, found: Page, language?: string
 <title>${title}</title>
 <link rel="icon" href="/pictures/1f35c.webp">
 <script src="/pages/bridge.js" defer></script>
-<link rel="stylesheet" href="/fonts/400.css">
-<link rel="stylesheet" href="/fonts/500.css">
+<link rel="stylesheet" href="/fonts/roboto/400.css">
+<link rel="stylesheet" href="/fonts/roboto/500.css">
 <style>
   html { scrollbar-width: none }
   body { margin: 0; font: 16px/1.5 Roboto, system-ui, sans-serif; color: #21272f; background: #fff }

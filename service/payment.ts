@@ -26,9 +26,7 @@ export const payment: Area<PaymentState> = defineArea({
   },
 
   desk: {
-    paying: [
-      { kind: 'number', field: 'momoAsksFrom', label: 'MoMo asks the customer from (đ)', hint: 'A linked wallet pays less than that unasked' },
-    ],
+    paying: [{ kind: 'number', field: 'momoAsksFrom', label: 'MoMo asks before it pays (đ)', hint: 'A linked wallet pays less than that unasked' }],
     configuration: [{ kind: 'json', field: 'promotions', label: 'Offers beside the ways to pay' }],
   },
 });

@@ -1,7 +1,7 @@
 import type { ReferenceId } from '../src/model/account/session';
 import type { PushData } from '../src/model/app/push';
-import { getPhones, openSession, requireOwner } from './account';
-import { tellApps } from './apps';
+import { account, getPhones, openSession, requireOwner } from './account';
+import { isRunning, tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { refuse } from './refuse';
 import { customers } from './seed/users';
@@ -49,6 +49,9 @@ export const phone: Area<PhoneState> = defineArea({
     ],
   },
 });
+
+/** Who is signed in on a phone that runs the app, else the one chosen on the desk. */
+export const getCustomer = () => [...account.state.sessions].findLast((session) => isRunning(session.phone))?.userId ?? phone.state.customer;
 
 const sendPush = (userInteraction: boolean) => tellApps('push', { data: phone.state.push, userInteraction });
 

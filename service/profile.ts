@@ -2,10 +2,13 @@ import type { UserChanges, UserSettings, UserState } from '../src/model/account/
 import { endSessionsOf, requireOwner, setPassword, toRecord } from './account';
 import { type Area, defineArea } from './area';
 import { requireProof } from './codes';
-import { pickTexts, requireFree, requireGood } from './fields';
+import { pickTexts, requireFree, requireGood, requireTexts } from './fields';
 import { readFacebookToken, spendAppleCode } from './identities';
+import { inLanguage } from './language';
 import { sendLink } from './mails';
-import { getOngoingOrders, getReviewRequests } from './order';
+import { getOngoingOrders } from './order';
+import { refuse } from './refuse';
+import { getReviewRequests, isRequestOpen } from './review';
 
 /** What a customer may write into the own record as it is. */
 const ownFields = ['name', 'email', 'gender', 'birthday', 'occupation'] as const;
@@ -30,9 +33,12 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
 
     api.put<{ Body: Changes }>('/users/:userId', (request) => {
       const user = requireOwner(request);
-      const { phone, uid, provider, fbId, fbAccessToken, appleId, appleAuthorizationCode, formRequestType, password } = request.body;
+      const { phone, uid, provider, fbId, fbAccessToken, appleId, appleAuthorizationCode, password } = request.body;
       const changes = pickTexts(request.body, ownFields);
+      const { formRequestType } = pickTexts(request.body, ['formRequestType']);
       requireGood({ ...changes, ...pickTexts(request.body, ['password']) });
+      if (changes.birthday && !(Date.parse(changes.birthday) < Date.now()))
+        refuse(400, inLanguage('Ngày sinh này chưa đúng.', 'Nobody was born on that day.'), 400, 'birthday');
       requireFree({ phone, email: changes.email, fbId, appleId }, user);
       const spendProof = phone ? requireProof({ phone, uid, provider }) : undefined;
       if (fbId) readFacebookToken(fbId, fbAccessToken);
@@ -56,6 +62,7 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
     api.put<{ Body: Settings }>('/users/:userId/settings', (request) => {
       const user = requireOwner(request);
       const { infoSharing = {}, ...settings } = request.body;
+      requireTexts(settings, ['language', 'appsFlyerId', 'advertisingId', 'idfa']);
       const held = user.settings?.infoSharing ?? {};
       const purposes = Object.entries(held).map(([purpose, entry]) => [purpose, { ...entry, value: infoSharing[purpose] ?? entry.value }]);
       user.settings = { ...user.settings, ...settings, infoSharing: Object.fromEntries(purposes) };
@@ -70,7 +77,8 @@ export const profile: Area<{ waiting: Omit<UserState, 'orders'> }> = defineArea(
     api.get('/users/:userId/state', (request) => {
       const { id } = requireOwner(request);
       const { messages, ...waiting } = profile.state.waiting;
-      return { ...waiting, orders: { count: getOngoingOrders(id).length }, messages: { docs: [...messages.docs, ...getReviewRequests(id)] } };
+      const docs = [...messages.docs, ...getReviewRequests(id)].filter((message) => isRequestOpen(id, message));
+      return { ...waiting, orders: { count: getOngoingOrders(id).length }, messages: { docs } };
     });
 
     /** The customer's number, identities and address stay known: nobody opens another account with them. */

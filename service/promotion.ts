@@ -35,7 +35,7 @@ export const promotion: Area<PromotionState> = defineArea({
     api.get<ForEvent>('/events/:eventId', (request) => speakTo(request, describe(findEvent(request.params.eventId), findCaller(request)?.id)));
 
     /** Hands out what a stamp card has earned. */
-    api.post<ForEvent>('/events/:eventId/rewards', (request) => {
+    api.post<ForEvent>('/events/:eventId/rewards', { config: { costs: true } }, (request) => {
       const { id } = requireCaller(request);
       const { rewardCount = 0 } = describe(findEvent(request.params.eventId), id);
       const key = `${id} ${request.params.eventId}`;

@@ -2,7 +2,7 @@ import type { ReferenceId } from '../src/model/account/session';
 import { account } from './account';
 import { type Area, defineArea } from './area';
 import { giveCoupon } from './coupon';
-import { phone, sendPushTo } from './phone';
+import { getCustomer, phone, sendPushTo } from './phone';
 import { refuse } from './refuse';
 import { createUser } from './seed/users';
 
@@ -50,10 +50,10 @@ function inviteFriend() {
   const number = referral.state.invitations.length + 1;
   const friend = createUser({ id: `friend-${number}`, name: 'Bạn mới', phone: `+8493${String(number).padStart(7, '0')}`, password: 'banmoi123' });
   account.state.users.set(friend.id, friend);
-  welcomeFriend(friend.id, phone.state.customer);
+  welcomeFriend(friend.id, getCustomer());
 }
 
 function orderAsFriend() {
-  const waiting = referral.state.invitations.find(({ inviterId, isRewarded }) => inviterId === phone.state.customer && !isRewarded);
+  const waiting = referral.state.invitations.find(({ inviterId, isRewarded }) => inviterId === getCustomer() && !isRewarded);
   rewardInviter(waiting?.friendId ?? refuse(409, 'No invited friend waits for a first order.'));
 }

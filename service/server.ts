@@ -25,7 +25,7 @@ import { getReport, hasSession } from './tracking';
 import { addShortLinks } from './vendors';
 import { addWalletPages } from './wallets';
 
-const fonts = dirname(createRequire(import.meta.url).resolve('@fontsource/roboto/package.json'));
+const fonts = dirname(dirname(createRequire(import.meta.url).resolve('@fontsource/roboto/package.json')));
 const videos = fileURLToPath(new URL('./videos', import.meta.url));
 
 declare module 'fastify' {

@@ -30,11 +30,16 @@ test('a customer changes only what is the customer’s to change', async () => {
   expect(await change({ name: 'Lan Nguyễn' })).toBe(200);
 });
 
-test('passwords can’t be guessed', async () => {
+test('passwords can’t be guessed, and who tries keeps only themselves out', async () => {
+  const signIn = async (remoteAddress: string, password: string) => {
+    const payload = { phone: '+84901234567', password };
+    return (await server.inject({ method: 'POST', url: '/v3/auth/users/login', payload, remoteAddress })).statusCode;
+  };
   const tries = [];
-  for (let count = 0; count < 11; count += 1)
-    tries.push(await send('POST', '/v3/auth/users/login', { phone: '+84901234567', password: `phobo${count}` }));
+  for (let count = 0; count < 11; count += 1) tries.push(await signIn('10.0.0.1', `phobo${count}`));
   expect(tries.slice(-2)).toEqual([401, 429]);
+  expect(await signIn('10.0.0.1', 'phobo123')).toBe(429);
+  expect(await signIn('10.0.0.2', 'phobo123')).toBe(200);
 });
 
 test('a mailed link counts for its address, for a while, until one of its kind was used', async () => {

@@ -1,9 +1,13 @@
 /** When each of them last had a turn, in milliseconds. */
 export type Turns = Map<string, readonly number[]>;
 
+const getRecent = (turns: Turns, name: string, within: number) => (turns.get(name) ?? []).filter((at) => at > Date.now() - within);
+
+export const hasTurn = (turns: Turns, name: string, most: number, within: number) => getRecent(turns, name, within).length < most;
+
 /** Takes one more turn, unless that would be too many within so many milliseconds. */
 export function takeTurn(turns: Turns, name: string, most: number, within: number) {
-  const recent = (turns.get(name) ?? []).filter((at) => at > Date.now() - within);
+  const recent = getRecent(turns, name, within);
   const isFree = recent.length < most;
   turns.set(name, isFree ? [...recent, Date.now()] : recent);
   return isFree;

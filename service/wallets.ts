@@ -79,7 +79,7 @@ export const wallets: Area<WalletsState> = defineArea({
   desk: {
     paying: [
       { kind: 'choice', field: 'absent', label: 'Wallet missing on the phone', options: ['none', 'MoMo', 'ZaloPay', 'VNPAY E-Wallet', 'Appota'] },
-      { kind: 'number', field: 'secondsLate', label: 'Late money comes after (seconds)' },
+      { kind: 'number', field: 'secondsLate', label: 'Seconds until late money comes' },
     ],
   },
 });

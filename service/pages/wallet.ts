@@ -51,7 +51,9 @@ export function drawWallet(request: FastifyRequest, { kind, token, title, amount
   const link = kind.card
     ? { title: say.toSave, text: say.saveText, button: say.saveCard }
     : { title: say.toLink, text: say.linkText, button: say.link };
-  const number = cardNo ? `<b>${cardNo}</b>` : `<input inputmode="numeric" autocomplete="off" value="${testCards[isDomestic ? 'DC' : 'IC']}">`;
+  const number = cardNo
+    ? `<b>${toHtml(cardNo)}</b>`
+    : `<input inputmode="numeric" autocomplete="off" value="${testCards[isDomestic ? 'DC' : 'IC']}">`;
   const card =
     kind.card && kind.card !== 'phone'
       ? `<label class="card"><i></i><small>${say.cardNumber}</small>${number}<small>${say.expiry} 12/31</small></label>`
@@ -66,8 +68,8 @@ export function drawWallet(request: FastifyRequest, { kind, token, title, amount
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <title>${kind.name}</title>
 <link rel="icon" href="${emoji('👛')}">
-<link rel="stylesheet" href="/fonts/400.css">
-<link rel="stylesheet" href="/fonts/500.css">
+<link rel="stylesheet" href="/fonts/roboto/400.css">
+<link rel="stylesheet" href="/fonts/roboto/500.css">
 <style>:root { --top: ${kind.colours[0]}; --bottom: ${kind.colours[1]} }
 ${style}</style>
 <body data-wallet="/wallets/${token}">

@@ -145,10 +145,10 @@ export const seedConfigs = () => ({
   merchant: { rating: true },
   merchantRateReasons: {
     like: [
-      choice('TASTY', 'Món ngon', 'Tasty food', '😋'),
+      { ...choice('TASTY', 'Món ngon', 'Tasty food', '😋'), count: '2K+' },
       choice('FRESH', 'Nguyên liệu tươi', 'Fresh ingredients', '🥬'),
       choice('PACKED', 'Đóng gói cẩn thận', 'Well packed', '🛍️'),
-      choice('WORTH_IT', 'Đáng tiền', 'Worth its price', '💰'),
+      choice('WORTH_IT', 'Đáng tiền', 'Worth its price'),
     ],
     dislike: [
       choice('COLD', 'Món bị nguội', 'Cold food', '🥶'),
@@ -161,7 +161,7 @@ export const seedConfigs = () => ({
     1: [choice('RUDE', 'Thái độ không tốt', 'Unfriendly'), choice('VERY_LATE', 'Giao quá trễ', 'Far too late')],
     2: [choice('LATE', 'Giao trễ', 'Late'), choice('HARD_TO_REACH', 'Khó liên lạc', 'Hard to reach')],
     3: [choice('LATE', 'Giao trễ', 'Late'), choice('NO_BAG', 'Không dùng túi giữ nhiệt', 'No insulated bag')],
-    4: [choice('FRIENDLY', 'Thân thiện', 'Friendly'), choice('CAREFUL', 'Cẩn thận', 'Careful')],
+    4: [choice('LATE', 'Giao trễ', 'Late'), choice('WENT_ASTRAY', 'Đi lạc đường', 'Went astray')],
     5: [choice('FRIENDLY', 'Thân thiện', 'Friendly'), choice('FAST', 'Giao nhanh', 'Fast'), choice('CAREFUL', 'Cẩn thận', 'Careful')],
   },
   cancelReason: [

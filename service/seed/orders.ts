@@ -77,6 +77,21 @@ export const kinds = {
 } as const satisfies Record<string, Sketch>;
 export type Kind = keyof typeof kinds;
 
+export const EVERY_KIND = 'every kind';
+/** How a person at the desk reads them. */
+export const kindNames: Readonly<Record<Kind | typeof EVERY_KIND, string>> = {
+  'own rider': 'brought by our own rider',
+  'partner’s riders': 'brought by a partner’s rider',
+  'courier firm': 'brought by a courier firm',
+  'parent firm’s couriers': 'brought by the parent firm',
+  'cooked later': 'cooked later',
+  'self-pickup': 'fetched by the customer',
+  'in-house store': 'from our own store',
+  group: 'of a group',
+  unpaid: 'not paid yet',
+  [EVERY_KIND]: 'one of every kind',
+};
+
 const steps: Readonly<Record<Kind, number>> = {
   'own rider': 3,
   'partner’s riders': 2,

@@ -78,4 +78,12 @@ export const seedUsers = (): ServiceUser[] => [
 ];
 
 /** Whom a person at the desk may play. */
-export const customers = seedUsers().flatMap(({ id, isDeleted }) => (isDeleted ? [] : [id]));
+export const customers = {
+  lan: 'Lan, with several baskets',
+  minh: 'Minh, with one basket',
+  'ba-nam': 'Bà Năm, without an email address',
+  jiwoo: 'Ji-woo, with a Korean number',
+  thao: 'Thảo, waiting for orders of every kind',
+  khoa: 'Khoa, signed up with Apple',
+  duc: 'Đức, who may send no parcels',
+};

@@ -11,7 +11,9 @@ import { fake as location } from '@/platform/location';
 import { fake as network } from '@/platform/network';
 import { fake as pageStorage } from '@/platform/pageStorage';
 import { fake as permissions } from '@/platform/permissions';
+import { fake as picker } from '@/platform/pickMedia';
 import { fake as pushes } from '@/platform/push';
+import { fake as photos } from '@/platform/rewritePhoto';
 import { fake as runStorage } from '@/platform/runStorage';
 import { fake as secureStore } from '@/platform/secureStore';
 import { fake as shares } from '@/platform/share';
@@ -53,6 +55,8 @@ const records = [
   vendorEvents,
   pageStorage,
   permissions,
+  photos,
+  picker,
   pushes,
   runStorage,
   secureStore,

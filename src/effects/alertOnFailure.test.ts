@@ -32,6 +32,7 @@ import {
   getLinkAccountViettelPay,
   getSavedPayments,
 } from '@/store/payment/actions';
+import { reportMerchantReview, showReviewFromOrderHistory, submitRiderReview } from '@/store/review/actions';
 import { openSession } from '../../service/account';
 import { network } from '../../service/desk';
 
@@ -106,6 +107,9 @@ const presses: readonly [press: string, action: Action, ownWords?: string][] = [
   ['pull the baskets', pressed(getLatestData())],
   ['pull the coupons', refreshCoupons(merchantId)],
   ['read an order anew', pressed(getOrder.request({ orderId }))],
+  ['rate a past order', showReviewFromOrderHistory({ orderId })],
+  ['send a rating', submitRiderReview.request({ orderId, rider: { rate: 5, reason: [], note: '' } })],
+  ['report a review', reportMerchantReview.request('review')],
 ];
 
 /** What a customer doesn't ask for, or sees on the screen itself. */

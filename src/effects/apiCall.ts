@@ -40,6 +40,8 @@ function* callWithToken<Arguments extends unknown[], Answer>(endpoint: Endpoint<
 function* hasOtherToken(refused: string | undefined, error: unknown) {
   if (error !== AuthError.TOKEN_EXPIRED && error !== AuthError.TOKEN_INVALID) return false;
   if (refused !== (yield* select(selectUserToken))) return true;
+  // What was asked after the end of a session doesn't end it once more.
+  if (!(yield* select(selectIsLoggedIn))) return false;
   const isFruitless = untried !== undefined && refused === untried.token && Date.now() - untried.since < SHORTEST_LIFE;
   if (error === AuthError.TOKEN_EXPIRED && !isFruitless) return yield* callRefreshToken();
   yield* declareSessionOver(isFruitless);

@@ -562,3 +562,14 @@ test('a linked wallet never turns into cash before it is known whether it can pa
   await app.settle();
   expect(selectCanOrder(app.getState())).toBe(true);
 });
+
+test('analytics hears by which method an order is paid, not with which card', async () => {
+  const app = await openCheckout({ as: 'lan' });
+  const paymentCard = { id: 'lan-visa', cardNo: '**** **** **** 4321', payType: 'IC', gateway: 'ONEPAY' } as const;
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'SAVED', paymentCard }));
+  press(app);
+  expect((await app.next(requestPayment.request)).payload.payment?.cardId).toBe('lan-visa');
+  const [, told] = vendors.calls.find(({ values }) => values[0] === 'Placed Order')?.values ?? [];
+  expect(told).toMatchObject({ paymentMethod: { method: 'ONEPAY_CC' } });
+  expect(JSON.stringify(vendors.calls)).not.toContain('lan-visa');
+});

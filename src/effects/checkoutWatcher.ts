@@ -2,8 +2,8 @@ import { call, fork, put, select } from 'typed-redux-saga';
 import { afterOrder, emptyOrderedBaskets } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
+import { finishSentOrders } from '@/effects/checkout/finishSentOrders';
 import { followPrices } from '@/effects/checkout/followPrices';
-import { followSentOrders } from '@/effects/checkout/followSentOrders';
 import { payByCard } from '@/effects/checkout/payByCard';
 import { placeOrder } from '@/effects/checkout/placeOrder';
 import { recommendDishes } from '@/effects/checkout/recommendDishes';
@@ -12,7 +12,8 @@ import { every, latest, leading } from '@/effects/watch';
 import type { User } from '@/model/account/user';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { getMe, sessionEnds } from '@/store/account/actions';
+import { getMe, getMyStatus, sessionEnds } from '@/store/account/actions';
+import { changeNetworkState } from '@/store/app/actions';
 import { tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
 import {
   checkTooFastReorder,
@@ -31,7 +32,6 @@ import { getDifference } from '@/utils/date';
 
 export function* checkoutWatcher() {
   yield* fork(followPrices);
-  yield* fork(followSentOrders);
   yield* latest(validateOrder.request, checkBasket);
   yield* latest(validateOrderTemp.request, checkBasketOf);
   yield* latest(updateToBasket, priceChangedLine);
@@ -41,6 +41,8 @@ export function* checkoutWatcher() {
   yield* leading(order.request, placeOrder);
   yield* latest(requestCardPaymentProcess, payByCard);
   yield* every(continueAfterPayment, finishOrder);
+  // Home is shown, the line is back, or the checkout has heard from the service.
+  yield* leading([getMyStatus, changeNetworkState, validateOrder.success, validateOrderTemp.success], finishSentOrders);
   yield* every(getOngoingOrderList.success, emptyOrderedBaskets);
   yield* every(getMe.success, tellCouponFilter);
   yield* every(sessionEnds, () => call(forgetRecommended));

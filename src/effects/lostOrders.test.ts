@@ -80,7 +80,7 @@ test.each(changes)('an order whose answer was lost stands, though %s has changed
   if (selectSentOrders(app.getState()).length > 0) press(app);
   const { payload } = await app.next(order.success);
   expect([payload.id, countOrders()]).toEqual([getLast().id, before + 1]);
-  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('went through after all') }]);
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('went through a moment ago') }]);
 });
 
 test.each(customers)('%s wants to pay otherwise than by the lost order, which isn’t paid yet: it makes room', async (as) => {

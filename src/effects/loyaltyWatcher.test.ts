@@ -168,6 +168,14 @@ test('a gift that the service is slow to sell is found while the app looks for i
   expect(app.countRequests('/gift-xu20/claim')).toBe(1);
 });
 
+test('a full stamp card that has become a coupon, but was answered with 500, is no failure', async () => {
+  const app = await startApp({ as: 'lan' });
+  network.state.costlyAnswer = 'with 500';
+  app.dispatch(getReward('stamp-card'));
+  await app.settle();
+  expect(toasts.shown).toEqual([expect.stringContaining('Coupon Box')]);
+});
+
 test('a full stamp card becomes a coupon, and a failure is no success', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(getPromotionEventDetail.request('stamp-card'));

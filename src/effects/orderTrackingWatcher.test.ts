@@ -113,6 +113,7 @@ test('a session needs a rider on the map', () => {
     jobType: 1,
   });
   expect(makeSessionData(answer({ fleet_latitude: '', job_type: 1 }))).toBeUndefined();
+  expect(makeSessionData(answer({ fleet_latitude: '1077', fleet_longitude: 106.7, job_type: 1 }))).toBeUndefined();
   expect(makeSessionData(answer(undefined))).toBeUndefined();
 });
 
@@ -120,7 +121,8 @@ test('messages of the feed: places, ends, and what can’t be read', () => {
   expect(readFeedMessage('[{"location":[{"lat":10.5,"lng":106.5,"bearing":45}]}]')).toMatchObject({ kind: 'position', heading: 45 });
   expect(readFeedMessage('[{"resp_obj":[{"job_status":2}]}]')).toEqual({ kind: 'job', status: 2, type: -1 });
   expect(['', 'NaN', '[{}]'].map(readFeedMessage)).toEqual([undefined, undefined, undefined]);
-  expect(() => readFeedMessage('[{"location":[{"lat":"10.5","lng":106.5}]}]')).toThrow('Invalid message');
+  for (const place of ['{"lat":"10.5","lng":106.5}', '{"lat":10.5,"lng":1065}', '{"lat":-91,"lng":106.5}'])
+    expect(() => readFeedMessage(`[{"location":[${place}]}]`)).toThrow('Invalid message');
 });
 
 test('a rider turns the short way', () => {

@@ -1,6 +1,7 @@
 import { delay, put } from 'typed-redux-saga';
 import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
+import { claimOnce } from '@/effects/claimOnce';
 import { latest, latestPer, leading } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { Coordinates } from '@/model/coordinates';
@@ -35,10 +36,21 @@ function* loadEvent(eventId: string) {
 
 function* fetchReward(eventId: string) {
   try {
-    const answer = yield* apiCall(promotionService.getReward, eventId);
-    // Also where there was nothing to fetch: the card that says so is an old one.
+    yield* claimOnce({
+      *post() {
+        const answer = yield* apiCall(promotionService.getReward, eventId);
+        if (answer?.result === 'success') return { id: eventId };
+        if (!answer) return undefined;
+        // The card that has offered something is an old one.
+        yield* put(getPromotionEventDetail.request(eventId));
+        throw refusal('No reward');
+      },
+      *look() {
+        const event = yield* apiCall(promotionService.getEventDetail, eventId);
+        return event.rewardCount === 0 ? event : undefined;
+      },
+    });
     yield* put(getPromotionEventDetail.request(eventId));
-    if (answer?.result !== 'success') throw refusal('No reward');
     showToast(translate('frequencyEventSection.downloaded_the_coupon'), 3000);
     yield* delay(WAY_OF_REWARD);
     yield* put(getCouponBox.request());

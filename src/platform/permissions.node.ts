@@ -2,7 +2,10 @@ import { type Permission, PermissionStatus } from '@/model/app/permission';
 
 /** Steers permissions in a test: what the phone knows, and what the customer says when asked. */
 export const fake = {
-  statuses: { location: 'granted', notifications: 'granted', tracking: 'unavailable' } as Record<Permission, PermissionStatus>,
+  statuses: { location: 'granted', notifications: 'granted', tracking: 'unavailable', camera: 'granted', photos: 'granted' } as Record<
+    Permission,
+    PermissionStatus
+  >,
   answer: PermissionStatus.AUTHORIZED as PermissionStatus,
   openedSettings: [] as Permission[],
 };

@@ -1,15 +1,19 @@
+import * as ImagePicker from 'expo-image-picker';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import * as Tracking from 'expo-tracking-transparency';
 import { Linking } from 'react-native';
 import { type Permission, PermissionStatus } from '@/model/app/permission';
+import { isIOS } from '@/utils/system';
 
-type Answer = { readonly granted: boolean; readonly canAskAgain: boolean };
+type Answer = { readonly granted: boolean; readonly canAskAgain: boolean; readonly accessPrivileges?: 'all' | 'limited' | 'none' };
 type Question = {
   readonly isAvailable: () => Promise<boolean> | boolean;
   readonly check: () => Promise<Answer>;
   readonly ask: () => Promise<Answer>;
 };
+
+const allowed: Answer = { granted: true, canAskAgain: true };
 
 const questions: Record<Permission, Question> = {
   location: {
@@ -26,6 +30,17 @@ const questions: Record<Permission, Question> = {
     isAvailable: Tracking.isAvailable,
     check: Tracking.getTrackingPermissionsAsync,
     ask: Tracking.requestTrackingPermissionsAsync,
+  },
+  camera: {
+    isAvailable: () => true,
+    check: ImagePicker.getCameraPermissionsAsync,
+    ask: ImagePicker.requestCameraPermissionsAsync,
+  },
+  // Android's own picker shows the photos and hands over the chosen one: the app needs no leave to see them all.
+  photos: {
+    isAvailable: () => true,
+    check: isIOS ? () => ImagePicker.getMediaLibraryPermissionsAsync() : async () => allowed,
+    ask: isIOS ? () => ImagePicker.requestMediaLibraryPermissionsAsync() : async () => allowed,
   },
 };
 
@@ -46,7 +61,8 @@ export const askPermission = (permission: Permission) => put(permission, 'ask');
 async function put(permission: Permission, question: 'check' | 'ask'): Promise<PermissionStatus> {
   const { isAvailable, [question]: answer } = questions[permission];
   if (!(await isAvailable())) return PermissionStatus.UNAVAILABLE;
-  const { granted, canAskAgain } = await answer();
+  const { granted, canAskAgain, accessPrivileges } = await answer();
+  if (accessPrivileges === 'limited') return PermissionStatus.LIMITED;
   if (granted) return PermissionStatus.AUTHORIZED;
   return canAskAgain ? PermissionStatus.UNDETERMINED : PermissionStatus.DENIED;
 }

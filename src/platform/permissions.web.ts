@@ -13,6 +13,7 @@ const queryLocation = async () => navigator.permissions.query({ name: 'geolocati
 
 export async function checkPermission(permission: Permission): Promise<PermissionStatus> {
   if (!isAvailable(permission)) return UNAVAILABLE;
+  if (permission === 'camera' || permission === 'photos') return AUTHORIZED;
   if (permission === 'notifications') return statuses[Notification.permission];
   return (
     answer ??
@@ -76,8 +77,10 @@ export function watchPermissions(onChange: () => void) {
   };
 }
 
-/** Plain HTTP from another machine has neither; the question for advertisers' tracking belongs to iPhones. */
+/** Plain HTTP from another machine has no position and no notifications; the question for advertisers' tracking belongs to iPhones. */
 function isAvailable(permission: Permission) {
+  // The browser's file dialog hands over what was taken or chosen there.
+  if (permission === 'camera' || permission === 'photos') return true;
   if (permission === 'location') return window.isSecureContext && 'geolocation' in navigator;
   return permission === 'notifications' && window.isSecureContext && 'Notification' in window;
 }

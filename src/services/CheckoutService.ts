@@ -5,7 +5,7 @@ import type { Payable } from '@/model/payment/params';
 import { PaymentAPI } from '@/services/PaymentAPI';
 import { path } from '@/services/path';
 
-/** Nobody should ask twice because the first answer takes its time. */
+/** The service may take longer over an order than over other requests: the app must not give up too early. */
 const options = { timeout: 70_000 };
 
 class CheckoutService extends PaymentAPI {

@@ -1,7 +1,7 @@
 import { CommonError } from '@/model/errors';
 import { API, type ErrorAnswer } from '@/services/API';
 
-/** Refusals that whoever orders or pays explains in words and deeds of its own. */
+/** Refusals that the checkout explains in words and deeds of its own. */
 export const PaymentError = { PAYMENT_INSUFFICIENT: 'PAYMENT_INSUFFICIENT_ERROR', FRAUD_ORDER_ERROR: 'FRAUD_ORDER_ERROR' } as const;
 export const RiderTipError = { RIDER_TIP_DISABLED: 'RIDER_TIP_DISABLE' } as const;
 export const AddCardError = { ADD_CARD_DISABLED: 'ADD_CARD_DISABLE' } as const;

@@ -3,6 +3,7 @@ import { withoutSecrets } from './withoutSecrets';
 
 test('an address ends before its query, whatever stands in it and however long it is', () => {
   expect(withoutSecrets("see https://a.vn/b?name=O'Hara&code=7 there")).toBe('see https://a.vn/b there');
+  expect(withoutSecrets('zorbin://search/phở bò#to?phone=0901 234 567&code=7')).toBe('zorbin://search/phở bò');
   const start = Date.now();
   withoutSecrets(`zorbin://${'a'.repeat(1_000_000)}`);
   expect(Date.now() - start).toBeLessThan(1000);

@@ -6,8 +6,11 @@ const wordsOf = (name: string) => name.match(/[A-Z]?[a-z]+|[A-Z]+/g) ?? [];
 const isTime = (name: string) => name.endsWith('Time');
 const isSecret = (name: string) => !isTime(name) && (secretNames.test(name) || wordsOf(name).some((word) => secret.test(word)));
 
-/** Addresses in a text end before their query, also before that of an address inside them: there travel codes and signatures. */
-const withoutQueries = (text: string) => (text.includes('://') ? text.replace(/\S+/g, withoutQuery) : text);
+/**
+ * Addresses in a text end before their query, also before that of an address inside them: there travel codes and signatures.
+ * A text that begins as an address is one to its end: links may hold blanks.
+ */
+const withoutQueries = (text: string) => (text.includes('://') ? text.replace(/^[a-z][\w+.-]*:\/\/.*|\S+/gis, withoutQuery) : text);
 
 function withoutQuery(word: string) {
   const start = word.indexOf('://');

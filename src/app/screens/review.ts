@@ -1,10 +1,13 @@
-import type { ScreensOf } from '@/app/screensOf';
+import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { reviewRoutes } from '@/navigation/routes/review';
 
+const lazy = lazyScreenOf('review', () => import('@/app/areas/review'));
+
 export const reviewScreens: ScreensOf<typeof reviewRoutes> = {
-  Review: { screen: undefined, in: ['Home', 'Merchant', 'OrderStatus', 'ExpressBookingStatusScreen'] },
-  RiderRatingScreen: { screen: undefined, in: ['RiderRatingScreen'] },
-  MerchantRating: { screen: undefined, in: ['MerchantRating'] },
-  RatingFeedback: { screen: undefined, in: ['RiderRatingScreen', 'MerchantRating'] },
-  PhotoViewerScreen: { screen: undefined, in: ['Merchant'] },
+  Review: { screen: lazy(() => import('@/ui/Review/ReviewScreen')), in: ['Home', 'Merchant', 'OrderStatus', 'ExpressBookingStatusScreen'] },
+  RiderRatingScreen: { screen: lazy(() => import('@/ui/Review/RiderReviewScreen')), in: ['RiderRatingScreen'] },
+  MerchantRating: { screen: lazy(() => import('@/ui/Review/MerchantRatingScreen')), in: ['MerchantRating'] },
+  RatingFeedback: { screen: lazy(() => import('@/ui/Review/RatingFeedbackModal')), in: ['RiderRatingScreen', 'MerchantRating'] },
+  // Orders and parcels reach it in home's own stack.
+  PhotoViewerScreen: { screen: lazy(() => import('@/ui/Review/PhotoViewerScreen')), in: ['Home', 'Merchant'] },
 };

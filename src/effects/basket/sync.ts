@@ -1,5 +1,5 @@
 import { all, put, select } from 'typed-redux-saga';
-import { answerTo } from '@/effects/answerTo';
+import { answerOf, answerTo } from '@/effects/answerTo';
 import { apiCall } from '@/effects/apiCall';
 import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
@@ -82,7 +82,7 @@ export function* loadBaskets({ showExceed }: ListRequest = {}) {
 export function* deleteBaskets({ merchantIds }: Clearing) {
   const userId = yield* select(selectUserId);
   if (!userId || merchantIds.length === 0) return [];
-  if (!(yield* select(selectAreBasketsComplete))) yield* answerTo(getListBaskets, {});
+  if (!(yield* isListComplete())) yield* answerOf(getListBaskets);
   try {
     yield* apiCall(basketService.deleteBaskets, userId, merchantIds);
   } catch (error) {

@@ -50,7 +50,7 @@ function* chooseSavedCard({ payment }: Order) {
   if (id && gateway && payType) yield* put(updatePaymentMethod({ paymentMethod: 'SAVED', paymentCard: { id, cardNo, gateway, payType } }));
 }
 
-/** Whatever goes wrong here concerns nobody who waits for a meal. */
+/** A failure of analytics is reported, and the customer sees nothing of it. */
 function* tellPurchase(order: Order) {
   try {
     const rating = (yield* select(selectMerchantInfo, order.merchantId))?.rating?.score;

@@ -5,7 +5,7 @@ import { selectIsPriceOutdated, selectIsTipLost } from '@/store/checkout/canOrde
 
 const nextTurn = () => Promise.resolve();
 
-/** While the checkout is open, whatever changes the price of the order has it asked for anew: nobody orders at a price that doesn't hold. */
+/** While the checkout is open, every change that counts has the order priced anew: the total on the screen is what the order costs. */
 export function* followPrices() {
   while (true) {
     yield* take(clearData.type);
@@ -18,7 +18,7 @@ function* askAfterChanges() {
     yield* take('*');
     if (yield* select(selectIsTipLost)) yield* put(clearRiderTip());
     if (!(yield* select(selectIsPriceOutdated))) continue;
-    // Whoever has made the change may be about to ask.
+    // The effect that has made the change may be about to ask by itself.
     yield* call(nextTurn);
     if (yield* select(selectIsPriceOutdated)) yield* put(validateOrder.request());
   }

@@ -31,7 +31,7 @@ export function* placeOrder() {
     yield* put(order.failure(toFailure(error)));
     throw error;
   }
-  // A press that came meanwhile was nobody's to serve.
+  // A second press during an order starts no worker, so its loading flag ends here.
   if ((yield* select(selectIsOrdering)) && !(yield* select(selectInProgress))) yield* put(order.failure(CommonError.CANCELLED));
 }
 
@@ -54,11 +54,11 @@ function* orderBasket() {
   // An earlier press may have made it, and it may be paid by now.
   const isPaid = placed.status !== 'PROCESSING' && placed.payment?.method !== 'CASH';
   yield* put(isPaid ? requestPayment.success(placed, placed) : requestPayment.request(placed));
-  // The next screen is on its way: nobody presses on purpose what it is about to cover. Who gives the payment up may order again at once.
+  // Until the next screen covers the button, a press on it is a mistake. After a payment that was given up the customer may order again at once.
   yield* race([delay(2000), take(order.failure.type)]);
 }
 
-/** The age is asked for with the dish; who orders again has come past that question. */
+/** The age is asked for when a dish is chosen. A reorder fills the basket without that question. */
 function* mayHaveDishes({ merchantId, groupCartId }: CheckoutRequest) {
   return groupCartId !== undefined || !(yield* select(selectHasAdultDish)) || (yield* isOfAge(merchantId));
 }
@@ -101,6 +101,7 @@ function* send(userId: string, data: CheckoutRequest) {
 
 function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, riderTipAmount }: CheckoutRequest) {
   const history = yield* select(selectRecommendedDishesIdsHistory);
+  const { cardId, linkedAppId, ...paymentMethod } = payment;
   sendEvent('Placed Order', {
     isLoggedIn: yield* select(selectIsLoggedIn),
     hasRecommendedDishes: dishes.some(({ dishId }) => history.includes(dishId)),
@@ -108,7 +109,7 @@ function* tellPress({ dishes, groupCartId, deliveryType, merchantId, payment, ri
     deliveryType,
     recommendedDishesIds: history,
     merchantId,
-    paymentMethod: payment,
+    paymentMethod,
     basket: dishes,
     riderTip: riderTipAmount,
     isPartner: (yield* select(selectMerchant, merchantId))?.isPartner ?? false,

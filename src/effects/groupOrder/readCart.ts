@@ -1,6 +1,7 @@
 import { put, race, select, take } from 'typed-redux-saga';
 import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
+import { emptyBasket } from '@/effects/checkout/emptyBasket';
 import { getUserId } from '@/effects/requireUserId';
 import { refusal, toFailure } from '@/model/errors';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
@@ -10,8 +11,6 @@ import { orderService } from '@/services/OrderService';
 import { getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
-import { resetBasket } from '@/store/basket/actions';
-import { selectSingleBasket } from '@/store/basket/basket';
 import { order, setLastOrderedAt } from '@/store/checkout/actions';
 import {
   type AskedCart,
@@ -23,6 +22,7 @@ import {
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
 import { cartChanges, selectGroupOrderCart, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
+import { selectInProgress } from '@/store/payment/payment';
 
 /** What is asked of the cart meanwhile makes an answer old, and ends in a newer one. */
 const newerQuestions = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder, requestRemoveOrLeave].map(({ type }) => type);
@@ -62,11 +62,14 @@ function* fetchCart(asked: AskedCart | null) {
 /** The host has ordered for everybody: nothing of it stays in the customer's only basket. */
 export function* goToOrder(orderId: string) {
   const placed = yield* apiCall(orderService.getOrder, yield* getUserId(), orderId);
-  yield* put(setLastOrderedAt());
-  yield* put(order.success(placed));
-  NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
+  // An order that the customer is paying for meanwhile keeps the screen.
+  if (!(yield* select(selectInProgress))) {
+    yield* put(setLastOrderedAt());
+    yield* put(order.success(placed));
+    NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
+  }
   yield* put(getGroupOrder.failure('GO is completed', null));
-  if ((yield* select(selectSingleBasket)).merchantId === placed.merchantId) yield* put(resetBasket.request());
+  yield* emptyBasket(placed);
   yield* put(getMyStatus());
 }
 

@@ -1,7 +1,7 @@
 import { call, cancel, delay, fork, put, race, type SagaGenerator, take } from 'typed-redux-saga';
 import { latest, throttled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
-import type { Coordinates } from '@/model/coordinates';
+import { type Coordinates, isPlace } from '@/model/coordinates';
 import type { ApiErrorBody } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
@@ -49,7 +49,8 @@ export function* pollRider(polling: RiderPolling, locate: Locate, explain: Expla
 
   function* ask(id: string) {
     try {
-      yield* put(polling.found(yield* locate(id)));
+      const place = yield* locate(id);
+      if (isPlace(place)) yield* put(polling.found(place));
     } catch {
       yield* put(polling.lost(yield* call(tell, id)));
     }

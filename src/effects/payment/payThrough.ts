@@ -1,9 +1,9 @@
 import { call, race, type SagaGenerator, take } from 'typed-redux-saga';
 import type { Purchase } from '@/effects/payment/purchases';
+import { waitForTransition } from '@/effects/waitForTransition';
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { Payable, PaymentParams } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
-import { afterTransition } from '@/platform/afterTransition';
 import { alert } from '@/platform/alert';
 import { ask } from '@/platform/ask';
 import { captureException } from '@/platform/vendors/crashReports';
@@ -63,11 +63,9 @@ export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wall
   return false;
 }
 
-const screenToOpen = () => new Promise<void>((resolve) => void afterTransition(resolve));
-
 function* follow(pay: () => SagaGenerator<Ending>): SagaGenerator<Ending> {
   try {
-    yield* call(screenToOpen);
+    yield* waitForTransition();
     return yield* pay();
   } catch (error) {
     captureException(error);

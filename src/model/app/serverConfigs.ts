@@ -1,4 +1,5 @@
 import type { Localised } from '@/i18n/ownText';
+import type { RatingReason } from '@/model/merchant/merchant';
 import type { PaymentTypes } from '@/model/payment/method';
 import type { CountryCode } from '@/utils/phoneNumber';
 
@@ -124,7 +125,7 @@ export type ServerConfigs = {
   readonly search?: { readonly autoComplete?: boolean; readonly drowsel?: { readonly suggestedKeywords?: readonly string[] } };
   readonly help?: { readonly phone?: string };
   readonly merchant?: { readonly rating?: boolean };
-  readonly merchantRateReasons?: { readonly like?: readonly Choice[]; readonly dislike?: readonly Choice[] };
+  readonly merchantRateReasons?: { readonly like?: readonly RatingReason[]; readonly dislike?: readonly RatingReason[] };
   readonly riderRateReasonsByRate?: Readonly<Record<string, readonly Choice[]>>;
   readonly cancelReason?: readonly Choice[];
   readonly pickupCancelReason?: readonly Choice[];

@@ -59,13 +59,15 @@ export const changeLine = (lines: readonly BasketLine[], uniqueId: string, chang
 
 export const removeLine = (lines: readonly BasketLine[], uniqueId: string) => lines.filter((line) => line.uniqueId !== uniqueId);
 
-/** What is left of the lines once these were ordered: the same list when none of them was. */
+/** What is left of the lines once these were ordered: the same list when none of them was. More of an ordered dish is a new line. */
 export function takeOut(lines: readonly BasketLine[], ordered: readonly Pick<BasketLine, 'uniqueId' | 'quantity'>[]) {
   const quantities = new Map(ordered.map(({ uniqueId, quantity }) => [uniqueId, quantity]));
   if (!lines.some(({ uniqueId }) => quantities.has(uniqueId))) return lines;
-  return lines
-    .map((line) => (quantities.has(line.uniqueId) ? { ...line, quantity: line.quantity - (quantities.get(line.uniqueId) ?? 0) } : line))
-    .filter(({ quantity }) => quantity > 0);
+  return lines.flatMap((line) => {
+    const taken = quantities.get(line.uniqueId);
+    if (taken === undefined) return [line];
+    return line.quantity > taken ? [{ ...line, quantity: line.quantity - taken, uniqueId: getUniqueString() }] : [];
+  });
 }
 
 export const getTotalPrice = (lines: readonly BasketLine[]) =>

@@ -70,4 +70,6 @@ export type SentOrder = {
   readonly request: CheckoutRequest;
   /** In milliseconds since 1970. */
   readonly sentAt: number;
+  /** What the service has made of it, once that is known. */
+  readonly orderId?: string;
 };

@@ -10,6 +10,6 @@ test.each([
   [100, 1, 500, [1, 10]],
   [25, 1, 5000, [250, 2500]],
   [3, 1, 3000, [30, 300, 3000]],
-])('whoever types %i, between %i and %i, is offered %j', (amount, minimum, maximum, offered) => {
+])('a customer who types %i, between %i and %i, is offered %j', (amount, minimum, maximum, offered) => {
   expect(suggestTips(amount, { minimum, maximum })).toEqual(offered);
 });

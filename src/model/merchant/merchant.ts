@@ -67,7 +67,8 @@ export type MerchantRating = {
   readonly reasons?: readonly RatingReason[];
   readonly dislikeReasons?: readonly RatingReason[];
 };
-export type RatingReason = { readonly id: string; readonly imgUrl: string; readonly message: string; readonly count: string };
+/** Why an order was liked or not. Some know how many say so. */
+export type RatingReason = { readonly id: string; readonly message: string; readonly imgUrl?: string; readonly count?: string | null };
 
 export type LocalizedLabel = string | (Localised & { readonly vn?: string });
 

@@ -103,15 +103,18 @@ export type Order = OrderPrices & {
 };
 
 type Line = { readonly uniqueId: string; readonly quantity: number };
-const nameLines = (lines: readonly Line[]) =>
-  lines
-    .map(({ uniqueId, quantity }) => `${uniqueId} ${quantity}`)
-    .sort()
-    .join();
+const nameLines = (lines: readonly Line[]) => lines.map(({ uniqueId, quantity }) => `${uniqueId} ${quantity}`).join();
 
 /** Whether just these lines of a basket were ordered. */
-export const isMadeOf = ({ dishes }: { readonly dishes: readonly Line[] }, lines: readonly Line[]) =>
-  lines.length > 0 && nameLines(dishes) === nameLines(lines);
+export const isMadeOf = ({ dishes }: Order, lines: readonly Line[]) => lines.length > 0 && nameLines(dishes) === nameLines(lines);
+
+type Lines = readonly { readonly uniqueId: string }[];
+/** Each line of a basket is ordered once: two requests that share one ask for the same order. */
+export const sharesLine = (one: Lines, other: Lines) => one.some(({ uniqueId }) => other.some((line) => line.uniqueId === uniqueId));
+
+/** The order that was made of these lines, perhaps before some were changed, unless it has come to nothing. */
+export const findOrderOf = <Made extends Pick<Order, 'dishes' | 'status'>>(orders: readonly Made[], lines: Lines) =>
+  orders.find(({ dishes, status }) => status !== 'CANCELED' && status !== 'DELETED' && sharesLine(dishes, lines));
 
 /** Where an order came from, as the merchant's page takes it along for analytics. */
 export const getMerchantScreenNaviParams = <Extra extends object = object>(order: Order, extra?: Extra) => ({

@@ -1,4 +1,4 @@
-import { type Coordinates, DEFAULT_LOCATION } from '@/model/coordinates';
+import { type Coordinates, DEFAULT_LOCATION, isPlace } from '@/model/coordinates';
 import { containRegion, type Region } from '@/model/map';
 import type { Order } from '@/model/order/order';
 
@@ -43,10 +43,9 @@ export type TrackingSession = {
 /** Nothing for an answer that names no rider on the map. */
 export function makeSessionData({ data }: SessionAnswer): TrackingSession | undefined {
   const job = data?.jobs_data?.jobs?.[0];
-  const latitude = Number.parseFloat(String(job?.fleet_latitude));
-  const longitude = Number.parseFloat(String(job?.fleet_longitude));
-  if (!job || !data?.session_id || !Number.isFinite(latitude) || !Number.isFinite(longitude)) return undefined;
-  return { sessionId: data.session_id, riderLocation: { latitude, longitude }, jobType: Number(job.job_type) };
+  const riderLocation = { latitude: Number.parseFloat(String(job?.fleet_latitude)), longitude: Number.parseFloat(String(job?.fleet_longitude)) };
+  if (!job || !data?.session_id || !isPlace(riderLocation)) return undefined;
+  return { sessionId: data.session_id, riderLocation, jobType: Number(job.job_type) };
 }
 
 type FeedMessage =
@@ -59,9 +58,9 @@ export function readFeedMessage(text: string): FeedMessage | undefined {
   const [first] = JSON.parse(text) ?? [];
   const place = first?.location?.[0];
   if (place && Object.keys(place).length > 0) {
-    const { lat, lng, bearing } = place;
-    if (!Number.isFinite(lat) || !Number.isFinite(lng)) throw new Error('Invalid message');
-    return { kind: 'position', coordinates: { latitude: lat, longitude: lng }, heading: Number(bearing) || 0 };
+    const coordinates = { latitude: place.lat, longitude: place.lng };
+    if (!isPlace(coordinates)) throw new Error('Invalid message');
+    return { kind: 'position', coordinates, heading: Number(place.bearing) || 0 };
   }
   const job = first?.resp_obj?.[0];
   return job && { kind: 'job', status: job.job_status ?? -1, type: job.job_type ?? TookanJobType.NONE };

@@ -5,8 +5,9 @@ export const reviewRoutes = {
   Review: route<{ readonly merchantId: string; readonly rating?: string; readonly reviewId?: string; readonly replyId?: string }>({
     link: { merchantId: 'must', reviewId: 'may', replyId: 'may' },
   }),
-  RiderRatingScreen: route({ presentation: 'containedModal', leadsStack: true }),
-  MerchantRating: route({ presentation: 'containedModal', leadsStack: true }),
-  RatingFeedback: route(),
-  PhotoViewerScreen: route({ presentation: 'transparentModal' }),
+  RiderRatingScreen: route<{ readonly orderId: string }>({ presentation: 'containedModal', leadsStack: true }),
+  MerchantRating: route<{ readonly orderId: string }>({ presentation: 'containedModal', leadsStack: true }),
+  /** Where one writes about one or the other. */
+  RatingFeedback: route<{ readonly orderId: string; readonly subject: 'rider' | 'merchant' }>(),
+  PhotoViewerScreen: route<{ readonly urls: readonly string[]; readonly initIndex?: number }>({ presentation: 'transparentModal' }),
 };

@@ -18,6 +18,7 @@ const outlasting = [
   'collection',
   'merchantListScreen',
   'recommendedMerchants',
+  'reviewScreen',
   'kessaMarket',
   'loyalty',
   'basket',

@@ -61,8 +61,8 @@ export const selectMinimumSearchLength = setting(({ app }) => app?.minimumSearch
 export const selectIsSearchAutoComplete = setting(({ search }) => search?.autoComplete, false);
 export const selectDrowselSuggestedKeywords = setting(({ search }) => search?.drowsel?.suggestedKeywords, none);
 export const selectCanShowRatingFeature = setting(({ merchant }) => merchant?.rating, false);
-export const selectMerchantRatingReason = setting(({ merchantRateReasons }) => merchantRateReasons, {});
-export const selectRiderRatingReasonByRate = setting(({ riderRateReasonsByRate }) => riderRateReasonsByRate, {});
+export const selectMerchantRatingReason = setting(({ merchantRateReasons }) => merchantRateReasons);
+export const selectRiderRatingReasonByRate = setting(({ riderRateReasonsByRate }) => riderRateReasonsByRate);
 
 // Baskets and orders
 export const selectMaxAllowSingleBaskets = setting(({ basket }) => basket?.countLimit, 10);

@@ -33,7 +33,7 @@ export function selectIsDoorToDoorOffered(state: RootState, merchantId: string) 
   return selectShowDoorToDoor(state) && merchant !== null && !isPickup && merchant.deliveryType !== DeliveryType.OWNFLEET_3P;
 }
 
-/** Some riders can be given a tip, by those who don't pay them in cash. */
+/** Some riders can be given a tip, as long as the order isn't paid in cash. */
 export const selectIsRiderTipOffered = (state: RootState, merchantId: string) =>
   selectPaymentMethodType(state) !== 'CASH' &&
   (selectRiderTipConfigs(state).applicableDeliveryType ?? []).includes(selectChosenDeliveryType(state, merchantId));

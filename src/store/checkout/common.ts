@@ -3,7 +3,7 @@ import type { RootState } from '@/store';
 import { setLastOrderedAt } from '@/store/checkout/actions';
 import { createReducer } from '@/store/createReducer';
 
-/** What of earlier orders the phone remembers, whoever placed them. */
+/** What the phone remembers of earlier orders, also after another customer has signed in. */
 type CommonState = { readonly lastOrderedAt: string | null };
 
 const initialState: CommonState = { lastOrderedAt: null };

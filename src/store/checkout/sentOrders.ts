@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { SentOrder } from '@/model/checkout/checkoutRequest';
-import { isMadeOf } from '@/model/order/order';
+import { sharesLine } from '@/model/order/order';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
@@ -12,19 +12,18 @@ type SentOrdersState = { readonly orders: readonly SentOrder[] };
 
 const initialState: SentOrdersState = { orders: [] };
 
-const without = ({ orders }: SentOrdersState, made: Parameters<typeof isMadeOf>[0]) =>
-  orders.filter(({ request }) => !isMadeOf(made, request.dishes));
+const without = ({ orders }: SentOrdersState, { sentAt }: SentOrder) => orders.filter((one) => one.sentAt !== sentAt);
 
 export const sentOrdersReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(rememberSentOrder, (state, { payload }) => {
-      state.orders = [...without(state, payload.request), payload];
+      state.orders = [...without(state, payload), payload];
     })
     .addCase(forgetSentOrder, (state, { payload }) => {
-      state.orders = without(state, payload.request);
+      state.orders = without(state, payload);
     })
     .addCase(order.success, (state, { payload }) => {
-      state.orders = without(state, payload);
+      state.orders = state.orders.filter(({ request }) => !sharesLine(request.dishes, payload.dishes));
     })
     .addCases(sessionEnds, () => initialState);
 });

@@ -16,6 +16,7 @@ import {
   getOrder,
   getOrderHistory,
 } from '@/store/order/actions';
+import { submitMerchantReview, submitRiderReview } from '@/store/review/actions';
 
 type OrdersState = {
   /** Every order that was read, as it came last. */
@@ -33,6 +34,12 @@ const keep = (byId: OrdersState['byId'], orders: readonly Order[]) => ({
   ...byId,
   ...Object.fromEntries(orders.map((order) => [order.id, fillDiscountedDishData<Order['dishes'][number], Order>(order)])),
 });
+
+/** A rating that is being sent can't be given again, unless it comes back. */
+const setReviewable = (state: OrdersState, orderId: string, permission: 'canReviewRider' | 'canReviewMerchant', isOn: boolean) => {
+  const order = state.byId[orderId];
+  return order?.orderReview ? { ...state.byId, [orderId]: { ...order, orderReview: { ...order.orderReview, [permission]: isOn } } } : state.byId;
+};
 
 export const ordersReducer = createReducer(initialState, (builder) => {
   builder
@@ -52,6 +59,18 @@ export const ordersReducer = createReducer(initialState, (builder) => {
       state.grandeAd = [];
     })
     .addCase(getNativeGrandeAds.success, set('grandeAd'))
+    .addCase(submitRiderReview.request, (state, { payload }) => {
+      state.byId = setReviewable(state, payload.orderId, 'canReviewRider', false);
+    })
+    .addCase(submitRiderReview.failure, (state, { meta }) => {
+      state.byId = setReviewable(state, meta.question.orderId, 'canReviewRider', true);
+    })
+    .addCase(submitMerchantReview.request, (state, { payload }) => {
+      state.byId = setReviewable(state, payload.orderId, 'canReviewMerchant', false);
+    })
+    .addCase(submitMerchantReview.failure, (state, { meta }) => {
+      state.byId = setReviewable(state, meta.question.orderId, 'canReviewMerchant', true);
+    })
     .addCases([getOrderHistory.success, getMoreOrderHistory.success], (state, { payload }) => {
       state.byId = keep(state.byId, payload?.docs ?? []);
     })

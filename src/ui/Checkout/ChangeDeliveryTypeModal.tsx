@@ -84,7 +84,7 @@ export function ChangeDeliveryTypeModal() {
   );
 }
 
-/** Whoever opens this says nothing of the merchant: it is the one of the screen below. */
+/** The route names no merchant: it is the one of the screen below. */
 function useMerchantBelow() {
   const ofCheckout = useSelector((state) => selectCheckoutMerchantId(state));
   return useParamsBelow('Merchant')?.merchantId ?? ofCheckout;

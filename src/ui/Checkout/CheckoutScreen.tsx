@@ -16,7 +16,7 @@ import { useTrackCheckout } from './useTrackCheckout';
 /** The basket of one merchant as the service has priced it, to be adjusted and ordered. */
 export function CheckoutScreen() {
   const { merchantId } = useRouteParams<'Basket'>();
-  // Whoever comes back from a screen over it may say nothing of the merchant: it is still the same one.
+  // A way back to this screen may name no merchant: it is still the same one.
   const [asked, setAsked] = useState(merchantId);
   if (merchantId && merchantId !== asked) setAsked(merchantId);
   return <Checkout key={asked} asked={asked} />;

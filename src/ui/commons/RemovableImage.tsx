@@ -34,23 +34,27 @@ export function RemovableImage<Data>({ uri, width, height, borderRadius, data, o
   return (
     <View style={[styles.frame, style]} {...extractTestProps({ testID }, 'wrapper')}>
       <View style={onRemoveButtonPress && styles.room}>
-        <Touchable
-          activeOpacity={onPress ? 0.8 : 1}
-          disabled={disabled || !(onPress || onLongPress)}
-          onPress={onPress && (() => onPress(data))}
-          onLongPress={onLongPress && (() => onLongPress(data))}
-          style={[styles.picture, { width, height, borderRadius }]}
-          {...extractTestProps({ testID }, 'content_wrapper')}
-        >
-          <Image
-            source={uri}
-            accessibilityLabel=""
-            contentFit={resizeMode}
+        <View style={[styles.picture, { width, height, borderRadius }]}>
+          <Touchable
+            accessibilityRole={onPress || onLongPress ? 'button' : 'none'}
+            activeOpacity={onPress ? 0.8 : 1}
+            disabled={disabled || !(onPress || onLongPress)}
+            onPress={onPress && (() => onPress(data))}
+            onLongPress={onLongPress && (() => onLongPress(data))}
             style={StyleSheet.absoluteFill}
-            {...extractTestProps({ testID }, 'image')}
-          />
-          {renderOverlay && <View style={StyleSheet.absoluteFill}>{renderOverlay(data)}</View>}
-        </Touchable>
+            {...extractTestProps({ testID }, 'content_wrapper')}
+          >
+            <Image
+              source={uri}
+              accessibilityLabel=""
+              contentFit={resizeMode}
+              style={StyleSheet.absoluteFill}
+              {...extractTestProps({ testID }, 'image')}
+            />
+          </Touchable>
+          {/* Beside the button, so that it can hold one of its own. */}
+          {renderOverlay && <View style={[StyleSheet.absoluteFill, styles.overlay]}>{renderOverlay(data)}</View>}
+        </View>
         {onRemoveButtonPress && (
           <Touchable
             WHITE
@@ -74,5 +78,6 @@ const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
   room: { padding: 5 },
   picture: { overflow: 'hidden' },
+  overlay: { pointerEvents: 'box-none' },
   remove: { position: 'absolute', top: 0, right: 0, width: 24, height: 24, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
 });

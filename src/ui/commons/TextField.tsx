@@ -14,6 +14,7 @@ type Props = {
   readonly autoFocus?: boolean;
   readonly editable?: boolean;
   readonly multiline?: boolean;
+  readonly maxLength?: number;
   /** Masks what is typed, while `showMask` is on too. */
   readonly secureTextEntry?: boolean;
   readonly showMask?: boolean;
@@ -38,6 +39,7 @@ export function TextField({
   autoFocus = true,
   editable = true,
   multiline = false,
+  maxLength,
   secureTextEntry = false,
   showMask = false,
   showUnderline = true,
@@ -75,6 +77,7 @@ export function TextField({
           autoFocus={autoFocus}
           editable={editable}
           multiline={multiline}
+          maxLength={maxLength}
           secureTextEntry={secureTextEntry && showMask}
           autoCapitalize="none"
           autoCorrect={false}

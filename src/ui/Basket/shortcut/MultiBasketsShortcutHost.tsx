@@ -1,6 +1,8 @@
 import { useSyncExternalStore } from 'react';
+import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectIsServiceAvailable } from '@/store/app/appScreen';
+import { selectPosition } from '@/store/address/address';
+import { selectIsServiceAvailable, selectLocationPermission } from '@/store/app/appScreen';
 import { selectShortcutScreens } from '@/store/basket/merchantBasket';
 import { useSelector } from '@/store/hooks';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
@@ -15,11 +17,12 @@ export function MultiBasketsShortcutHost() {
   const { showSubHomeBasket, showSubHomeOngoing } = useSelector((state) => state.newBaskets);
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
   const isUnderWay = useIsUnderWay();
-  // Above a keyboard they would lie over what one looks for.
+  // Above a keyboard, or the question for a location, they would lie over what one looks for.
   const isTyping = useIsKeyboardShown();
+  const isAsked = useSelector((state) => !selectPosition(state) && selectLocationPermission(state) === PermissionStatus.DENIED) && route === 'Home';
 
   const isWanted = (screens: readonly string[], isWantedBySubHome: boolean) =>
-    !isTyping && screens.includes(route) && (route !== 'SubHomeStack' || isWantedBySubHome);
+    !isTyping && !isAsked && screens.includes(route) && (route !== 'SubHomeStack' || isWantedBySubHome);
   const showOngoing = isUnderWay && isWanted(showOngoingOrdersOnScreens, showSubHomeOngoing);
   // Where nobody delivers, home says so at its end.
   const hasBottomView = showOngoing || (!isServiceAvailable && route === 'Home');

@@ -21,7 +21,7 @@ type Props = {
   readonly maxAmount?: number;
 };
 
-/** Nobody tips in less than thousands, so these are typed. */
+/** Tips are whole thousands, so the customer types only how many. */
 const UNIT = 1000;
 
 /** A tip of the customer's own choice, within what the service allows. */

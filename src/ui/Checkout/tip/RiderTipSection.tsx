@@ -17,7 +17,7 @@ import { RiderTipAmountList, type Tip } from './RiderTipAmountList';
 import { RiderTipInfoSheet } from './RiderTipInfoSheet';
 import { RiderTipPicture } from './RiderTipPicture';
 
-/** Something for the rider on top, from those who don't pay the rider in cash. */
+/** Something for the rider on top, where the order isn't paid in cash. */
 export function RiderTipSection({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isApplicable = useIsRiderTipApplicable(merchantId);

@@ -1,13 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { IMerchantType } from '@/model/merchant/merchant';
-import { showModal } from '@/platform/actionSheet';
 import { selectCanShowRatingFeature } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { useMerchantRating, useMerchantType } from '@/store/merchant/merchantState';
-import { Image } from '@/ui/commons/Image';
-import { Text } from '@/ui/commons/Text';
-import { Touchable } from '@/ui/commons/Touchable';
-import { RatingReasonSheet } from './RatingReasonSheet';
+import { RatingReasonChip } from '@/ui/Review/RatingReasonChip';
 
 /** What customers praise a merchant for. */
 export function HighlightReasonTags({ merchantId }: { readonly merchantId: string }) {
@@ -18,12 +14,7 @@ export function HighlightReasonTags({ merchantId }: { readonly merchantId: strin
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.tags}>
       {reasons.map((reason) => (
-        <Touchable key={reason.id} GREY_100 activeOpacity={1} onPress={() => showModal(<RatingReasonSheet reason={reason} />)} style={styles.tag}>
-          <Image source={reason.imgUrl} style={styles.picture} />
-          <Text captionMed GREY_600 numberOfLines={1}>
-            {reason.count ? `${reason.message} (${reason.count})` : reason.message}
-          </Text>
-        </Touchable>
+        <RatingReasonChip key={reason.id} GREY_100 reason={reason} style={styles.tag} />
       ))}
     </ScrollView>
   );
@@ -32,6 +23,5 @@ export function HighlightReasonTags({ merchantId }: { readonly merchantId: strin
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, height: 32, marginVertical: 8 },
   tags: { gap: 4, paddingHorizontal: 12 },
-  tag: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10, paddingVertical: 4, borderRadius: 30 },
-  picture: { width: 18, height: 18 },
+  tag: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 30 },
 });

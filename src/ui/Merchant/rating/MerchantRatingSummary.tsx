@@ -43,7 +43,7 @@ export function MerchantRatingSummary({ merchantId }: { readonly merchantId: str
           {orders}
         </Text>
       </Touchable>
-      {NavigationService.canOpen('Review') && <ReviewsButton merchantId={merchantId} rating={score} isEmpty={merchant.commentsCount == null} />}
+      <ReviewsButton merchantId={merchantId} rating={score} isEmpty={merchant.commentsCount == null} />
     </View>
   );
 }

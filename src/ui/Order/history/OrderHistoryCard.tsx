@@ -56,7 +56,7 @@ function getEndText({ status, deliveryType }: Order) {
 
 function Buttons({ order }: { readonly order: Order }) {
   const dispatch = useDispatch();
-  const rate = useRating(order);
+  const rate = useRating(order, { isListed: true });
   const canReorder = !order.groupCartId && Boolean(order.merchantId);
   if (!rate && !canReorder) return null;
   return (

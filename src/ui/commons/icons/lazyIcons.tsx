@@ -7,6 +7,7 @@ import CheckBold from '@phosphor-icons/core/bold/check-bold.svg';
 import CheckCircleBold from '@phosphor-icons/core/bold/check-circle-bold.svg';
 import CopyBold from '@phosphor-icons/core/bold/copy-bold.svg';
 import CrosshairBold from '@phosphor-icons/core/bold/crosshair-bold.svg';
+import DotsThreeBold from '@phosphor-icons/core/bold/dots-three-bold.svg';
 import EnvelopeSimpleBold from '@phosphor-icons/core/bold/envelope-simple-bold.svg';
 import HeartBold from '@phosphor-icons/core/bold/heart-bold.svg';
 import InfoBold from '@phosphor-icons/core/bold/info-bold.svg';
@@ -261,6 +262,7 @@ export const lazyIcons = {
   ),
   Phone: draw(PhoneBold, 16),
   Email: draw(EnvelopeSimpleBold, 16),
+  More: draw(DotsThreeBold, 16),
   HeadPhone: draw(HeadsetRegular),
   HeadphoneMicFilled: draw(HeadsetFill),
   Chat: box(

@@ -17,6 +17,7 @@ type Props<Item> = {
   /** The first follows the last. */
   readonly loop?: boolean;
   readonly initialWidth?: number;
+  readonly initialIndex?: number;
   readonly onChange?: (index: number) => void;
 };
 
@@ -26,7 +27,15 @@ const REPEATED = 2;
 const REST = 150;
 
 /** Slides side by side, of which one comes to rest in the middle. */
-export function Carousel<Item>({ items, renderItem, itemWidth = 1, onChange, initialWidth = DeviceInitialWidth, ...motion }: Props<Item>) {
+export function Carousel<Item>({
+  items,
+  renderItem,
+  itemWidth = 1,
+  onChange,
+  initialWidth = DeviceInitialWidth,
+  initialIndex = 0,
+  ...motion
+}: Props<Item>) {
   const { autoplay = false, autoplayInterval = 3000, loop = false } = motion;
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(initialWidth);
@@ -38,7 +47,7 @@ export function Carousel<Item>({ items, renderItem, itemWidth = 1, onChange, ini
   const repeated = loop && count > 1 ? REPEATED : 0;
   const places = Array.from({ length: count + 2 * repeated }, (_, place) => (place - repeated + repeated * count) % count);
   const slide = Math.round(width * itemWidth);
-  const place = useRef(repeated);
+  const place = useRef(repeated + initialIndex);
 
   const hold = (isDown: boolean) => {
     isHeld.current = isDown;
@@ -80,7 +89,7 @@ export function Carousel<Item>({ items, renderItem, itemWidth = 1, onChange, ini
       ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentOffset={{ x: repeated * slide, y: 0 }}
+      contentOffset={{ x: (repeated + initialIndex) * slide, y: 0 }}
       snapToInterval={slide}
       decelerationRate="fast"
       scrollEventThrottle={100}

@@ -9,6 +9,7 @@ import { orders } from './orders';
 import { payments } from './payments';
 import { profile } from './profile';
 import { regulars } from './regulars';
+import { reviews } from './reviews';
 import { search } from './search';
 import { small } from './small';
 import { tracking } from './tracking';
@@ -31,4 +32,5 @@ export const lazyScenes = {
   ...search,
   ...regulars,
   ...profile,
+  ...reviews,
 };

@@ -1,0 +1,146 @@
+import { expect } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { getTotalQuantity } from '@/model/basket/basket';
+import type { MerchantRecord } from '@/model/merchant/merchant';
+import { DeepLinkService } from '@/navigation/DeepLinkService';
+import { fake as appState } from '@/platform/appState';
+import { fake as vendorEvents } from '@/platform/vendorEvents';
+import { fake as walletApps } from '@/platform/vendors/walletApps';
+import { getMyStatus } from '@/store/account/actions';
+import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { addToBasket, removeSelectedCarts, requestAddNewDish, resetBasket } from '@/store/basket/actions';
+import { selectSingleBasket } from '@/store/basket/basket';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { clearData, order, setDoorToDoorOption, setRiderTip, updateOrderMemo, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
+import { selectCanOrder } from '@/store/checkout/canOrder';
+import { selectIsOrdering, selectValidatedOrder } from '@/store/checkout/checkout';
+import { applyCoupon } from '@/store/coupon/actions';
+import { getMerchant } from '@/store/merchant/actions';
+import { orderPayment } from '@/store/payment/actions';
+import { takeFirst } from '../../service/seed/merchants/options';
+import type { Outcome } from '../../service/walletKinds';
+import { decide, leave } from '../../service/wallets';
+import type { Random } from './random';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+export const merchantIds = ['com-tam-co-ut', 'pho-hai-ba', 'tra-sua-may', 'pho-ba-mien'];
+const codes = ['', '', 'FREESHIP', 'TRUANAY15', 'SINHNHAT50'];
+const addresses = [
+  { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514 },
+  { address: '2 Hải Triều', lat: 10.7717, lng: 106.7044 },
+];
+const outcomes: readonly Outcome[] = ['paid', 'paid', 'paid', 'twice', 'refused', 'cancelled', 'poor', 'silent'];
+
+/** What stood on the screen when the customer pressed "Order". */
+type Press = { readonly lineIds: readonly string[]; readonly total: number };
+
+/** A person with the app in hand. What they do is left to chance. */
+export async function createCustomer(userId: string, { isLucky, pick }: Random) {
+  const app = await startApp({ as: userId });
+  await app.launch();
+  const menus = new Map<string, MerchantRecord>();
+  for (const merchantId of merchantIds) {
+    app.dispatch(getMerchant.request(merchantId));
+    menus.set(merchantId, (await app.next(getMerchant.success)).payload);
+  }
+  const presses: Press[] = [];
+  const hasBasketForEach = () => selectIsMultiBasketsEnabled(app.getState());
+  const getLines = (merchantId: string) => selectBasketLines(app.getState(), merchantId);
+
+  async function fillBasket(merchantId: string) {
+    const merchant = menus.get(merchantId) ?? expect.fail(`No menu of ${merchantId}`);
+    const dishes = merchant.dishes.filter(({ isAdult, isSoldOut, isAvailable }) => !isAdult && !isSoldOut && isAvailable);
+    const isFull = getTotalQuantity(getLines(merchantId)) > 4;
+    if (hasBasketForEach()) {
+      if (isFull) app.dispatch(removeSelectedCarts.request({ merchantIds: [merchantId] }));
+    } else if (isFull || selectSingleBasket(app.getState()).merchantId !== merchantId) app.dispatch(resetBasket.request());
+    await app.settle();
+    do {
+      const dish = pick(dishes);
+      const item = { ...dish, options: takeFirst(dish.options), quantity: pick([1, 1, 2]) };
+      app.dispatch(hasBasketForEach() ? requestAddNewDish({ merchant, item }) : addToBasket({ merchantId, merchantName: merchant.name, item }));
+    } while (isLucky(0.3));
+  }
+
+  async function openCheckout(merchantId: string) {
+    app.arriveAt('Basket');
+    app.dispatch(clearData());
+    app.dispatch(hasBasketForEach() ? validateOrderTemp.request(merchantId) : validateOrder.request());
+    await app.skip(SECOND);
+  }
+
+  const wishes = [
+    () => app.dispatch(applyCoupon({ code: pick(codes) })),
+    () => app.dispatch(setRiderTip(pick([null, 5000, 10_000]))),
+    () => app.dispatch(setDoorToDoorOption({ value: isLucky(0.5) })),
+    () => app.dispatch(updateOrderMemo({ orderMemo: pick(['', 'Ít cay', 'Gọi trước khi đến']) })),
+    () => app.dispatch(updatePaymentMethod({ paymentMethod: pick(['CASH', 'ZALO']) })),
+    () => app.dispatch(updateAddress({ address: pick(addresses), eventType: 'search' })),
+  ];
+  async function changeMind() {
+    do pick(wishes)();
+    while (isLucky(0.5));
+    await app.skip(SECOND);
+  }
+
+  /** Presses "Order" where that is possible, and waits for what comes of it. */
+  async function press(merchantId: string) {
+    if (!selectCanOrder(app.getState())) return;
+    const total = selectValidatedOrder(app.getState())?.grandTotalPrice ?? 0;
+    presses.push({ lineIds: getLines(merchantId).map(({ uniqueId }) => uniqueId), total });
+    app.dispatch(order.request());
+    const end = Date.now() + 5 * MINUTE;
+    while (selectIsOrdering(app.getState())) {
+      expect(Date.now(), 'the checkout ends being busy').toBeLessThan(end);
+      await app.skip(SECOND);
+      await pay();
+      if (isLucky(0.01)) await loadAnew();
+    }
+    await app.skip(2 * SECOND);
+  }
+
+  /** In the wallet that the app has opened, if it has. */
+  async function pay() {
+    const token = walletApps.pages.splice(0).at(-1)?.split('/').at(-1);
+    if (!token) return;
+    if (isLucky(0.1)) return loadAnew();
+    decide(token, pick(outcomes));
+    if (isLucky(0.1)) return loadAnew();
+    const words = leave(token);
+    for (const { kind, data } of words) {
+      if (kind === 'link') DeepLinkService.openURL(String(data));
+      else vendorEvents.tell(kind, data);
+    }
+    await app.skip(SECOND);
+    if (words.length === 0) app.dispatch(orderPayment.closePaymentView());
+  }
+
+  async function loadAnew() {
+    appState.change('background');
+    await app.settle();
+    appState.change('active');
+    await app.restart();
+    app.arriveAt('Home');
+    await app.launch();
+    app.dispatch(getMyStatus());
+    await app.settle();
+  }
+
+  /** And does something else for a while. */
+  async function goHome() {
+    app.dispatch(validateOrder.failure(null));
+    app.arriveAt('Home');
+    app.dispatch(getMyStatus());
+    await app.skip(6 * MINUTE);
+    app.dispatch(getMyStatus());
+    await app.settle();
+  }
+
+  /** The orders that the app has shown as placed. */
+  const getTold = () => new Set(app.actions.flatMap((action) => (order.success.match(action) ? [action.payload.id] : [])));
+
+  return { presses, getLines, getTold, fillBasket, openCheckout, changeMind, press, loadAnew, goHome };
+}

@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { sharesLine } from '@/model/order/order';
+import { fake as alerts } from '@/platform/alert';
+import { coupon } from '../../service/coupon';
+import { merchant } from '../../service/merchant';
+import { order } from '../../service/order';
+import { getBalance, wallets } from '../../service/wallets';
+import { createCustomer, merchantIds } from './customer';
+import { createRandom } from './random';
+import { endTrouble, startTrouble } from './trouble';
+
+const ROUNDS = 150;
+const MONEY = 1_000_000_000;
+const seed = Number(process.env.SEED);
+
+/**
+ * Customers order again and again while all goes wrong that can. What they were told must fit the service's orders:
+ * none is lost, none doubled, each costs what stood on the screen, and nothing that was ordered lies in a basket.
+ */
+test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (userId) => {
+  const random = createRandom(seed);
+  const { isLucky, pick } = random;
+  const customer = await createCustomer(userId, random);
+  merchant.state.isOpenDayAndNight = true;
+  wallets.state.balances.set(`${userId} ZALO`, MONEY);
+  const earlier = order.state.orders.length;
+  const getStanding = () =>
+    order.state.orders.slice(earlier).filter((one) => one.userId === userId && !['PROCESSING', 'CANCELED', 'DELETED'].includes(one.status));
+  const problems = new Set<string>();
+  const known = new Set<string>();
+
+  function checkRound(round: number) {
+    const told = customer.getTold();
+    for (const { id, dishes, merchantId } of getStanding().filter((one) => !known.has(one.id))) {
+      known.add(id);
+      if (!told.has(id)) problems.add(`round ${round}: the customer hasn’t heard of ${id}`);
+      if (sharesLine(customer.getLines(merchantId), dishes)) problems.add(`round ${round}: what was ordered with ${id} lies in the basket`);
+    }
+  }
+
+  for (let round = 1; round <= ROUNDS; round += 1) {
+    const merchantId = pick(merchantIds);
+    await customer.fillBasket(merchantId);
+    await customer.openCheckout(merchantId);
+    await customer.changeMind();
+    if (isLucky(0.6)) startTrouble(random);
+    await customer.press(merchantId);
+    // Without an order the customer tries again, perhaps with other wishes, and perhaps in better times.
+    while (isLucky(0.8) && customer.getLines(merchantId).length > 0) {
+      if (isLucky(0.5)) endTrouble();
+      if (isLucky(0.2)) await customer.loadAnew();
+      if (isLucky(0.2)) await customer.fillBasket(merchantId);
+      await customer.openCheckout(merchantId);
+      if (isLucky(0.4)) await customer.changeMind();
+      await customer.press(merchantId);
+    }
+    endTrouble();
+    await customer.goHome();
+    checkRound(round);
+  }
+
+  const standing = getStanding();
+  const owners = new Map<string, string>();
+  for (const { id, dishes, grandTotalPrice } of standing) {
+    const shown = customer.presses.filter(({ lineIds }) => dishes.some(({ uniqueId }) => lineIds.includes(uniqueId))).map(({ total }) => total);
+    if (!shown.includes(grandTotalPrice)) problems.add(`${id} costs ${grandTotalPrice}, but the screen said ${shown}`);
+    for (const { uniqueId } of dishes) {
+      const owner = owners.get(uniqueId);
+      if (owner && owner !== id) problems.add(`${id} repeats ${owner}`);
+      owners.set(uniqueId, id);
+    }
+  }
+  const paid = MONEY - getBalance(userId, 'ZALO');
+  const owed = standing.reduce((sum, { payment, grandTotalPrice }) => sum + (payment?.method === 'ZALO' ? grandTotalPrice : 0), 0);
+  if (paid !== owed) problems.add(`the wallet has paid ${paid} for orders that cost ${owed}`);
+  for (const { code, orderId } of coupon.state.uses) {
+    if (!standing.some(({ id }) => id === orderId)) problems.add(`${code} was spent on ${orderId}, which doesn’t stand`);
+  }
+
+  console.log(`${userId}: ${customer.presses.length} presses, ${standing.length} orders, ${alerts.shown.length} alerts`);
+  expect([...problems]).toEqual([]);
+});

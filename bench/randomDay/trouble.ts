@@ -1,0 +1,21 @@
+import { refusals } from '../../service/checkedBasket';
+import { checkout } from '../../service/checkout';
+import { costlyAnswers, network } from '../../service/desk';
+import type { Random } from './random';
+
+/** Lets something go wrong on the way to an order. */
+export function startTrouble({ pick }: Random) {
+  const troubles = [
+    () => Object.assign(checkout.state, { refusal: pick(refusals) }),
+    () => Object.assign(network.state, { delay: pick([5000, 40_000, 80_000, 200_000]), failingPath: '/orders' }),
+    () => Object.assign(network.state, { failure: pick(['500', 'empty body']), failingPath: '/orders' }),
+    () => Object.assign(network.state, { isOffline: true }),
+    () => Object.assign(network.state, { costlyAnswer: pick(costlyAnswers) }),
+  ];
+  pick(troubles)();
+}
+
+export function endTrouble() {
+  Object.assign(checkout.state, { refusal: refusals[0] });
+  Object.assign(network.state, { delay: 0, failure: 'none', failingPath: '', isOffline: false, costlyAnswer: costlyAnswers[0] });
+}

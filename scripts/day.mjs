@@ -1,0 +1,7 @@
+import { at, install, run, tool } from './project.mjs';
+
+await install();
+
+/** `npm run day -- 7` plays the day of that seed again. */
+const [seed = String(Date.now() % 1_000_000)] = process.argv.slice(2);
+run(tool('vitest'), ['run', '--config', at('bench', 'vitest.config.mts')], { env: { ...process.env, SEED: seed } });

@@ -1,0 +1,98 @@
+import type { FastifyInstance } from 'fastify';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { LONGEST_NOTE } from '../src/model/note';
+import { openSession } from './account';
+import { resetService } from './desk';
+import { merchant } from './merchant';
+import { addOrder, getOrdersOf } from './order';
+import { kinds, sketchOrder } from './seed/orders';
+import { createServer } from './server';
+import { getBalance, handOver } from './wallets';
+
+let server: FastifyInstance;
+beforeAll(async () => {
+  server = await createServer();
+});
+beforeEach(() => {
+  resetService();
+  merchant.state.isOpenDayAndNight = true;
+});
+afterAll(() => server.close());
+
+async function send(method: 'GET' | 'POST' | 'PUT', path: string, payload?: object, as = 'thao') {
+  const headers = { 'x-access-token': openSession(as).token };
+  const answer = await server.inject({ method, url: `/v3/users/${as}/${path}`, payload, headers });
+  return { status: answer.statusCode, record: answer.json() };
+}
+
+const extra = (quantity: number) => [{ optionId: 'rice', items: [{ itemId: 'rice-1', quantity }] }];
+const line = { dishId: 'com-tam-co-ut-1', uniqueId: 'one', quantity: 1, memo: '', options: extra(1) };
+const order = {
+  userId: 'thao',
+  merchantId: 'com-tam-co-ut',
+  dishes: [line],
+  toAddress: '167 Bắc Nam',
+  toAddressDetail: '',
+  toLocation: [106.7255514, 10.7668822],
+  payment: { method: 'MOMO', linkedAppId: 'thao-momo' },
+  deliveryType: 'DELIVERY',
+  memo: null,
+};
+
+test('money that a wallet has paid goes back to it with an order that is cancelled', async () => {
+  const before = getBalance('thao', 'MOMO');
+  const { status, record } = await send('POST', 'orders', { ...order, riderTipAmount: 10_000 });
+  expect([status, getBalance('thao', 'MOMO')]).toEqual([200, before - record.grandTotalPrice]);
+  for (let press = 0; press < 2; press += 1) await send('PUT', `orders/${record.id}`, { status: 'CANCELED' });
+  expect(getBalance('thao', 'MOMO')).toBe(before);
+});
+
+test.each([
+  ['a tip that takes money', { riderTipAmount: -5_000_000 }],
+  ['half a đồng of tip', { riderTipAmount: 5000.5 }],
+  ['a tip beyond reason', { riderTipAmount: 5_000_000 }],
+  [
+    'a coupon for cards, paid in cash',
+    { coupon: { code: ['THE30'] }, dishes: [{ ...line, quantity: 5 }], payment: { method: 'CASH', transaction: { payType: 'IC' } } },
+  ],
+  ['a tenth of an extra', { dishes: [{ ...line, options: extra(0.1) }] }],
+  ['no dishes', { dishes: [] }],
+  ['no place', { toLocation: [] }],
+  ['a method that nobody knows', { payment: { method: 'SHELLS' } }],
+  ['a note that is no text', { memo: { text: 'Ít cay' } }],
+  ['a note without end', { dishes: [{ ...line, memo: 'a'.repeat(LONGEST_NOTE + 1) }] }],
+])('an order with %s is refused', async (_, changes) => {
+  const count = getOrdersOf('thao').length;
+  const { status } = await send('POST', 'orders', { ...order, payment: { method: 'ZALO' }, ...changes });
+  expect([Math.floor(status / 100), getOrdersOf('thao').length]).toEqual([4, count]);
+});
+
+test('a group orders only where it has chosen', async () => {
+  const { record: cart } = await send('POST', 'merchants/pho-hai-ba/groupcarts', {});
+  expect(await send('POST', 'orders', { ...order, groupCartId: cart.id, updatedCount: cart.updatedCount })).toMatchObject({ status: 404 });
+});
+
+test('guests see the order of their group, and nothing to pay with', async () => {
+  const payment = { method: 'ONEPAY_CC', cardId: 'lan-visa' } as const;
+  const { id } = addOrder({ ...sketchOrder('lan', kinds.group), payment, paymentParams: { redirectUrl: '/pay' } });
+  expect((await send('GET', `orders/${id}`, undefined, 'lan')).record).toMatchObject({ payment, paymentParams: { redirectUrl: '/pay' } });
+  const seen = [(await send('GET', `orders/${id}`, undefined, 'minh')).record, (await send('GET', 'orders', undefined, 'minh')).record.docs[0]];
+  for (const record of seen) {
+    expect(record).toMatchObject({ id, payment: { method: 'ONEPAY_CC' } });
+    expect(JSON.stringify(record)).not.toMatch(/lan-visa|redirectUrl/);
+  }
+});
+
+test.each([
+  ['', { birthday: 'abc' }],
+  ['settings', { language: {} }],
+  ['addresses', { name: 'Gym', address: { street: 'Bắc Nam' }, coordinates: [106.7, 10.7] }],
+])('a customer’s record takes no %s%o', async (path, changes) => {
+  expect(await send(path === 'addresses' ? 'POST' : 'PUT', path, changes)).toMatchObject({ status: 400 });
+});
+
+test('a wallet’s page shows what it was told as text', async () => {
+  const bill = { id: 'card', userId: 'lan', title: '<i>', amount: 1, cardNo: '<img src=x>', take: () => true, giveUp: () => undefined };
+  const { body } = await server.inject({ url: `/wallets/${handOver('ONEPAY_CC', bill)}` });
+  expect(body).not.toMatch(/<img src=x>|<i><\/p>/);
+});

@@ -1,0 +1,43 @@
+import { put, select } from 'typed-redux-saga';
+import { answerOf } from '@/effects/answerTo';
+import { apiCall } from '@/effects/apiCall';
+import { afterOrder } from '@/effects/checkout/afterOrder';
+import { getUserId } from '@/effects/requireUserId';
+import { translate } from '@/i18n/translate';
+import { findOrderOf, type Order } from '@/model/order/order';
+import { NavigationService } from '@/navigation/NavigationService';
+import { alert } from '@/platform/alert';
+import { orderService } from '@/services/OrderService';
+import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
+import { getListBaskets } from '@/store/basket/actions';
+import { forgetSentOrder } from '@/store/checkout/actions';
+import { selectIsOrdering } from '@/store/checkout/checkout';
+import { selectSentOrders } from '@/store/checkout/sentOrders';
+
+/** The service makes no order later than this after it was asked for one, in milliseconds. */
+const LONGEST_WORK = 5 * 60_000;
+
+/** Finishes what the app has lost sight of: the answer was lost, or the app ended while an order was placed or paid. */
+export function* finishSentOrders(_: unknown) {
+  if ((yield* select(selectSentOrders)).length === 0 || (yield* select(selectIsOrdering))) return;
+  const { docs } = yield* apiCall(orderService.getOrderHistory, yield* getUserId(), 1);
+  for (const sent of yield* select(selectSentOrders)) {
+    // A press that has come meanwhile looks by itself.
+    if (yield* select(selectIsOrdering)) return;
+    const order = findOrderOf(docs, sent.request.dishes);
+    const isOpen = (yield* select(selectSentOrders)).includes(sent);
+    if (order && order.status !== 'PROCESSING' && isOpen) yield* finish(order);
+    else if (!order && (sent.orderId || Date.now() - sent.sentAt > LONGEST_WORK)) yield* put(forgetSentOrder(sent));
+  }
+}
+
+function* finish(order: Order) {
+  // After a start the baskets may not be here yet.
+  if (yield* select(selectIsMultiBasketsEnabled)) {
+    yield* put(getListBaskets.request());
+    yield* answerOf(getListBaskets);
+  }
+  const isAtCheckout = NavigationService.getCurrentScreenName() === 'Basket';
+  if (isAtCheckout) void alert({ message: translate('checkout.ordered_before') });
+  yield* afterOrder(order, { isQuiet: !isAtCheckout });
+}

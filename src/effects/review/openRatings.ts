@@ -1,0 +1,40 @@
+import { put, take } from 'typed-redux-saga';
+import { waitForTransition } from '@/effects/waitForTransition';
+import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { changeNavigationState } from '@/store/app/actions';
+import { deleteUserStateMessages, submitMerchantReview, submitRiderReview } from '@/store/review/actions';
+
+const ratings = {
+  REVIEW_REQUEST_RIDER: { screen: 'RiderRatingScreen', submit: submitRiderReview, closing: 'Close Rider Review' },
+  REVIEW_REQUEST_MERCHANT: { screen: 'MerchantRating', submit: submitMerchantReview, closing: 'Close Merchant Review' },
+} as const;
+const screens: readonly (string | undefined)[] = ['RiderRatingScreen', 'MerchantRating', 'RatingFeedback'];
+
+type Rating = (typeof ratings)[keyof typeof ratings];
+
+/** One rating after another, as long as the customer comes back to where they were. What is left can be rated from the order. */
+export function* openRatings({ reviews }: { readonly reviews: readonly ReviewRequestMessage[] }) {
+  const isStillThere = NavigationService.markScreen();
+  for (const { id, type, data } of reviews) {
+    if (!isStillThere()) return;
+    if (id) yield* put(deleteUserStateMessages({ messageIds: [id] }));
+    const rating: Rating | undefined = ratings[type];
+    if (!rating) continue;
+    NavigationService.navigate(rating.screen, { orderId: data.orderId });
+    yield* waitUntilClosed(rating);
+    yield* waitForTransition();
+  }
+}
+
+/** Whichever way it is closed: sent, by its button, by a swipe or by the phone's own way back. */
+function* waitUntilClosed({ submit, closing }: Rating) {
+  let isSubmitted = false;
+  while (true) {
+    const action = yield* take([submit.type, changeNavigationState.type]);
+    if (!changeNavigationState.match(action)) isSubmitted = true;
+    else if (!screens.includes(action.payload.currentRouteName)) break;
+  }
+  if (!isSubmitted) sendEvent(closing, {}, { alsoBraze: true });
+}

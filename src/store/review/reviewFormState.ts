@@ -1,0 +1,108 @@
+import { combineReducers, createSelector } from '@reduxjs/toolkit';
+import { MAX_REVIEW_PHOTOS, type MerchantForm, type ReviewPhoto, type RiderForm } from '@/model/review/reviewForm';
+import { userStateMessageType } from '@/model/review/reviewRequest';
+import type { RootState } from '@/store';
+import { sessionEnds } from '@/store/account/actions';
+import { createReducer } from '@/store/createReducer';
+import {
+  changeMerchantRating,
+  changeRiderRating,
+  pickPhotoFromGallery,
+  removePhoto,
+  showReview,
+  submitMerchantReview,
+  submitRiderReview,
+  updateUploadingProgress,
+  uploadPhoto,
+} from '@/store/review/actions';
+
+type Forms<Form> = Readonly<Record<string, Form | undefined>>;
+
+/** A form that is gone, as after the end of a session, stays so. */
+function change<Form extends object>(
+  forms: Forms<Form>,
+  id: string,
+  changes: Partial<NoInfer<Form>> | ((form: Form) => Partial<NoInfer<Form>>),
+): Forms<Form> {
+  const form = forms[id];
+  return form ? { ...forms, [id]: { ...form, ...(typeof changes === 'function' ? changes(form) : changes) } } : forms;
+}
+
+const sent = { isSent: true, lastError: null };
+const emptyRiderForm = { isSent: false, lastError: null, rate: 0, reasonsByRate: {}, note: '' };
+const emptyMerchantForm = { isSent: false, lastError: null, rate: null, reason: [], anonymous: false, photos: [] };
+
+/** What was written of an order and not sent is there when its form opens again. */
+const getUnsent = <Form extends { readonly isSent: boolean }>(form: Form | undefined) => (form?.isSent ? undefined : form);
+
+const changePhoto = (id: string, changes: Partial<ReviewPhoto>) => (form: MerchantForm) => ({
+  photos: form.photos.map((photo) => (photo.id === id ? { ...photo, ...changes } : photo)),
+});
+
+const addPhoto = (photos: readonly ReviewPhoto[], id: string, replacedId?: string) =>
+  photos.some((photo) => photo.id === replacedId)
+    ? photos.map((photo) => (photo.id === replacedId ? { id } : photo))
+    : [...photos, { id }].slice(0, MAX_REVIEW_PHOTOS);
+
+/** The ratings that customers are asked for, by order, with what they have written so far. */
+export const reviewFormStateReducer = combineReducers({
+  riders: createReducer<Forms<RiderForm>>({}, (builder) => {
+    builder
+      .addCase(showReview, (forms, { payload }) => {
+        for (const { type, data } of payload.reviews) {
+          if (type !== userStateMessageType.REVIEW_REQUEST_RIDER) continue;
+          forms[data.orderId] = { ...emptyRiderForm, ...getUnsent(forms[data.orderId]), request: data };
+        }
+      })
+      .addCase(changeRiderRating, (forms, { payload }) => change(forms, payload.orderId, payload.changes))
+      .addCase(submitRiderReview.success, (forms, { meta }) => change(forms, meta.question.orderId, sent))
+      .addCase(submitRiderReview.failure, (forms, { payload, meta }) => change(forms, meta.question.orderId, { lastError: payload }))
+      .addCases(sessionEnds, () => ({}));
+  }),
+
+  merchants: createReducer<Forms<MerchantForm>>({}, (builder) => {
+    builder
+      .addCase(showReview, (forms, { payload }) => {
+        for (const { type, data } of payload.reviews) {
+          if (type !== userStateMessageType.REVIEW_REQUEST_MERCHANT) continue;
+          forms[data.orderId] = { ...emptyMerchantForm, ...getUnsent(forms[data.orderId]), request: data };
+        }
+      })
+      .addCase(changeMerchantRating, (forms, { payload }) => change(forms, payload.orderId, payload.changes))
+      .addCase(submitMerchantReview.success, (forms, { meta }) => change(forms, meta.question.orderId, sent))
+      .addCase(submitMerchantReview.failure, (forms, { payload, meta }) => change(forms, meta.question.orderId, { lastError: payload }))
+      .addCase(pickPhotoFromGallery.success, (forms, { payload, meta: { question } }) =>
+        payload ? change(forms, payload.formId, ({ photos }) => ({ photos: addPhoto(photos, payload.photoId, question.replacedId) })) : forms,
+      )
+      .addCase(removePhoto, (forms, { payload: { formId, photoId } }) =>
+        change(forms, formId, ({ photos }) => ({ photos: photos.filter(({ id }) => id !== photoId) })),
+      )
+      .addCase(uploadPhoto.request, (forms, { payload: { formId, photoId } }) =>
+        change(forms, formId, changePhoto(photoId, { error: undefined, progress: undefined, cdnUrl: undefined })),
+      )
+      .addCase(updateUploadingProgress, (forms, { payload: { formId, photoId, progress } }) =>
+        change(forms, formId, changePhoto(photoId, { progress })),
+      )
+      .addCase(uploadPhoto.success, (forms, { payload, meta: { question } }) =>
+        change(forms, question.formId, changePhoto(question.photoId, { cdnUrl: payload })),
+      )
+      .addCase(uploadPhoto.failure, (forms, { payload, meta: { question } }) =>
+        change(forms, question.formId, changePhoto(question.photoId, { error: payload, progress: undefined })),
+      )
+      .addCases(sessionEnds, () => ({}));
+  }),
+});
+
+const none: readonly ReviewPhoto[] = [];
+
+export const selectRiderForm = (state: RootState, orderId: string) => state.reviewFormState.riders[orderId];
+export const selectMerchantForm = (state: RootState, orderId: string) => state.reviewFormState.merchants[orderId];
+export const selectReviewPhotos = (state: RootState, orderId: string) => selectMerchantForm(state, orderId)?.photos ?? none;
+/** Where the photos lie that all may see: those that are uploaded. */
+export const selectReviewPhotoUrls = createSelector([selectReviewPhotos], (photos) => photos.flatMap(({ cdnUrl }) => cdnUrl ?? []));
+/** Those that couldn't be uploaded, each with its form. */
+export const selectFailedPhotos = createSelector([(state: RootState) => state.reviewFormState.merchants], (forms) =>
+  Object.entries(forms).flatMap(([formId, form]) =>
+    form && !form.isSent ? form.photos.flatMap(({ id, error }) => (error ? { formId, photoId: id } : [])) : [],
+  ),
+);

@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '@/ui/commons/Image';
+import { LeaveButton } from '@/ui/commons/LeaveButton';
+import { Carousel } from '@/ui/commons/list/Carousel';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { View } from '@/ui/commons/View';
+
+/** White signs can be read on light photos, too. */
+const shade = [ColorPalette.BLACK_BACKGROUND_TRANSPARENT_60, ColorPalette.TRANSPARENT] as const;
+
+/** Photos over the whole screen, one after another. */
+export function PhotoViewerScreen() {
+  const { urls, initIndex = 0 } = useRouteParams<'PhotoViewerScreen'>();
+  const { top } = useSafeAreaInsets();
+  const [index, setIndex] = useState(initIndex);
+  return (
+    <View BLACK style={styles.screen}>
+      <StatusBar barStyle="light-content" />
+      <Carousel
+        items={urls}
+        initialIndex={initIndex}
+        onChange={setIndex}
+        renderItem={(url, place) => <Image source={url} accessibilityLabel={`${place + 1}/${urls.length}`} style={styles.photo} />}
+      />
+      <LinearGradient colors={shade} style={[styles.bar, { paddingTop: top + 16 }]}>
+        <LeaveButton name="Close" width={24} height={24} fill={ColorPalette.WHITE} noPadding hitSlop={12} />
+        <Text title3Med WHITE aria-live="polite">
+          {index + 1}/{urls.length}
+        </Text>
+        <View style={styles.balance} />
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  photo: { width: '100%', height: '100%' },
+  bar: {
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: 16,
+    paddingBottom: 40,
+  },
+  balance: { width: 24 },
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import type { RatingReason } from '@/model/merchant/merchant';
+import { sendEvent } from '@/platform/vendors/analytics';
+import { useMerchantRating } from '@/store/merchant/merchantState';
+import { DividerLine } from '@/ui/commons/DividerLine';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { RatingStar } from '@/ui/Merchant/rating/RatingStar';
+import { RatingReasonChip } from '@/ui/Review/RatingReasonChip';
+
+/** Of each kind, until the customer wants to see all. */
+const FEW = 2;
+
+/** A merchant's score, and what customers name most. */
+export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
+  const { score, totalRatings, reasons = [], dislikeReasons = [] } = useMerchantRating(merchantId) ?? {};
+  const [isExpanded, setIsExpanded] = useState(false);
+  const toggle = () => {
+    sendEvent(isExpanded ? 'Collapse Reasons' : 'Expand Reasons');
+    setIsExpanded(!isExpanded);
+  };
+  const preview = (all: readonly RatingReason[]) => (isExpanded ? all : all.slice(0, FEW));
+  return (
+    <View WHITE>
+      <View style={styles.row}>
+        <View style={styles.badge}>
+          <RatingStar size={48} />
+          <Text title1Bold GREY_950>
+            {score || '--'}
+          </Text>
+          <Text captionReg GREY_600 style={styles.count}>
+            {totalRatings || translate('not_enough_rating')}
+          </Text>
+        </View>
+        <View style={styles.reasons}>
+          {preview(reasons).map((reason) => (
+            <RatingReasonChip key={reason.id} reason={reason} style={styles.reason} textStyle={styles.liked} />
+          ))}
+          {preview(dislikeReasons).map((reason) => (
+            <RatingReasonChip key={reason.id} reason={reason} style={styles.reason} textStyle={styles.disliked} />
+          ))}
+        </View>
+      </View>
+      <Touchable aria-expanded={isExpanded} accessibilityLabel={translate('merchant_coupon_see_more')} onPress={toggle} style={styles.toggle}>
+        <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_500} containerStyle={isExpanded ? styles.up : styles.down} />
+      </Touchable>
+      <DividerLine type="thick" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
+  badge: { width: 130, height: 134, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  count: { textAlign: 'center' },
+  reasons: { flex: 1, gap: 6, paddingTop: 12 },
+  reason: { minHeight: 22 },
+  liked: { color: ColorPalette.GREY_900 },
+  disliked: { color: ColorPalette.GREY_500 },
+  toggle: { alignItems: 'center', paddingVertical: 6 },
+  up: { transform: [{ rotate: '-90deg' }] },
+  down: { transform: [{ rotate: '90deg' }] },
+});
