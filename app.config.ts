@@ -5,6 +5,9 @@ const version = '2.23.4';
 /** Everything that differs between builds. The app reads it through `src/platform/build.ts`. */
 export const buildSettings = {
   version,
+  /** Which build of that version each kind of phone has. */
+  androidBuildNumber: process.env.ANDROID_BUILD_NUMBER ?? '1',
+  iosBuildNumber: process.env.IOS_BUILD_NUMBER ?? '1',
   /** Links that begin with it belong to the app. At most six letters. */
   scheme: 'zorbin',
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
@@ -14,6 +17,8 @@ export const buildSettings = {
   webDomain: process.env.WEB_DOMAIN ?? 'zorbin.localhost',
   /** The service's public web site. Empty: the local service has one. */
   siteUrl: process.env.SITE_URL ?? '',
+  /** Where customers find help, when the service's settings don't say; a page for each language lies there. Empty: the local service has one. */
+  helpUrl: process.env.HELP_URL ?? '',
   /** Shows a position on a map where the phone has no map app. */
   mapsHost: process.env.MAPS_HOST ?? 'www.google.com',
   /** Draws still maps, for the key of each kind of phone. Empty: the local service does. */
@@ -50,9 +55,15 @@ export default {
   orientation: 'portrait',
   icon: './src/assets/icon.png',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'vn.zorbin.customer', supportsTablet: false, infoPlist: { CFBundleAllowMixedLocalizations: true } },
+  ios: {
+    bundleIdentifier: 'vn.zorbin.customer',
+    buildNumber: buildSettings.iosBuildNumber,
+    supportsTablet: false,
+    infoPlist: { CFBundleAllowMixedLocalizations: true },
+  },
   android: {
     package: 'vn.zorbin.customer',
+    versionCode: Number(buildSettings.androidBuildNumber),
     allowBackup: false,
     // Libraries ask for these; the app uses none of them. Older phones need WRITE_EXTERNAL_STORAGE for the camera and to save photos.
     blockedPermissions: [

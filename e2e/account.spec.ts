@@ -1,13 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, test } from './test';
-
-type Message = { readonly code: string; readonly link: string };
-
-/** The newest message that the service has sent. */
-async function readOutbox(page: Page) {
-  const messages: readonly Partial<Message>[] = await (await page.request.get('/desk/outbox')).json();
-  return { ...messages[0] };
-}
+import { expect, openLogin, readOutbox, test, waitForCustomer } from './test';
 
 const home = 'Loved around here';
 
@@ -42,7 +33,7 @@ test.describe('on a new phone', () => {
     await page.getByRole('button', { name: 'Complete' }).click();
 
     await expect(page.getByRole('heading', { name: home })).toBeVisible();
-    await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+    await waitForCustomer(page, 'Hoàng Gia Bảo');
   });
 
   test('whoever is only hungry looks around first', async ({ page }) => {
@@ -56,8 +47,7 @@ test.describe('on a new phone', () => {
 
 test('a customer signs in, stays so, and signs out', async ({ page, context }) => {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Sign in' }).click();
-  await page.getByText('Phone number', { exact: true }).click();
+  await openLogin(page);
   await page.getByRole('textbox', { name: 'Phone number' }).fill('0907654321');
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('textbox', { name: 'Password' }).fill('banhmi124');
@@ -65,23 +55,24 @@ test('a customer signs in, stays so, and signs out', async ({ page, context }) =
   await expect(page.getByRole('alert')).toHaveText('The password you entered is incorrect.');
   await page.getByRole('textbox', { name: 'Password' }).fill('banhmi123');
   await page.getByRole('button', { name: 'LOGIN' }).click();
-  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+  await expect(page.getByText('Trần Quang Minh')).toBeVisible();
   // The way back leaves out the steps of the sign-in.
-  await expect.poll(() => page.evaluate(() => history.state)).toBeNull();
+  await expect.poll(() => page.evaluate(() => history.state)).toEqual({ place: 1 });
 
   // The tokens are sealed a moment after the customer is greeted.
   await expect.poll(async () => JSON.stringify(await context.storageState({ indexedDB: true }))).toContain('"secret"');
   await page.reload();
-  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+  await waitForCustomer(page, 'Trần Quang Minh');
+  await page.getByRole('button', { name: 'My Page' }).click();
+  await page.getByText('Trần Quang Minh').click();
   await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
-  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  await expect(page.getByText('Sign in', { exact: true })).toBeVisible();
 });
 
 test('a forgotten password is replaced by mail', async ({ page, context }) => {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Sign in' }).click();
-  await page.getByText('Phone number', { exact: true }).click();
+  await openLogin(page);
   await page.getByRole('textbox', { name: 'Phone number' }).fill('0901234567');
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByText('Forgot password?').click();
@@ -96,7 +87,7 @@ test('a forgotten password is replaced by mail', async ({ page, context }) => {
 
   await page.getByRole('textbox', { name: 'Password' }).fill('phoga456');
   await page.getByRole('button', { name: 'LOGIN' }).click();
-  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+  await expect(page.getByText('Nguyễn Thị Lan')).toBeVisible();
 });
 
 test('what needs a customer says so to anybody else, and comes as soon as they have signed in', async ({ page, desk, openLink }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './test';
+import { expect, test, waitForCustomer } from './test';
 
 async function addFirstDish(page: Page) {
   await page.getByTestId('merchant_dish_card').first().click();
@@ -34,7 +34,7 @@ test('one basket is looked over, kept by the phone, and begun anew elsewhere', a
   await page.getByText('Phở Hai Bà').first().waitFor();
   await desk('phone', 'customer', 'minh');
   await desk('phone', 'signIn');
-  await page.getByRole('button', { name: 'Logout' }).waitFor();
+  await waitForCustomer(page, 'Trần Quang Minh');
 
   await openLink('merchant?merchantId=com-tam-co-ut');
   await addFirstDish(page);
@@ -42,7 +42,7 @@ test('one basket is looked over, kept by the phone, and begun anew elsewhere', a
   await page.getByRole('button', { name: 'One more' }).click();
   await page.getByText('2 Items').waitFor();
   await page.reload();
-  await page.getByRole('button', { name: 'Logout' }).waitFor();
+  await waitForCustomer(page, 'Trần Quang Minh');
 
   await openLink('merchant?merchantId=com-tam-co-ut');
   await expect(page.getByTestId('cart_count')).toHaveText('2');

@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { expect, test, waitForCustomer } from './test';
 
 test('what marketing sends from the desk lies over the app until it is answered', async ({ page, desk }) => {
   await page.goto('/');
@@ -22,7 +22,7 @@ test.describe('beside the phone', () => {
     await expect(app.getByText('Phở Hai Bà').first()).toBeVisible();
 
     await press('Sign in');
-    await expect(app.getByRole('button', { name: 'Logout' })).toBeVisible();
+    await waitForCustomer(app, 'Nguyễn Thị Lan');
     await press('Place the order');
     await press('Show it on the phone');
     await expect(app.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
@@ -41,7 +41,7 @@ test.describe('beside the phone', () => {
     await press('Start over');
     await expect(cut).not.toBeChecked();
     await expect(page.getByRole('button', { name: 'No network' })).toBeHidden();
-    await expect(app.getByRole('button', { name: 'Logout' })).toBeVisible();
+    await waitForCustomer(app, 'Nguyễn Thị Lan');
   });
 
   test('a code stands on the desk as soon as it is sent, and a new phone knows nobody', async ({ page }) => {

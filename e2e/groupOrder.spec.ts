@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { passOnboarding } from './passOnboarding';
-import { expect, test } from './test';
+import { expect, openLogin, test, waitForCustomer } from './test';
 
 test.use({ permissions: ['geolocation', 'notifications', 'clipboard-read', 'clipboard-write'] });
 
@@ -13,12 +13,13 @@ async function openPhone(browser: Browser) {
 
 async function signInAsMinh(page: Page) {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Sign in' }).click();
-  await page.getByText('Phone number', { exact: true }).click();
+  await openLogin(page);
   await page.getByRole('textbox', { name: 'Phone number' }).fill('0907654321');
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('textbox', { name: 'Password' }).fill('banhmi123');
   await page.getByRole('button', { name: 'LOGIN' }).click();
+  await expect(page.getByText('Trần Quang Minh')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
 }
 
 async function choose(page: Page, dish: string) {
@@ -35,7 +36,7 @@ test('friends order together from two phones, and each sees what the other does'
   // The desk signs in every phone there is: later it would reach the guest's as well.
   await desk('phone', 'customer', 'thao');
   await desk('phone', 'signIn');
-  await expect(host.getByRole('button', { name: 'Logout' })).toBeVisible();
+  await waitForCustomer(host, 'Lê Phương Thảo');
   await host.getByText('Phở Hai Bà').first().click();
   await host.getByText('Create', { exact: true }).click();
   await host.getByText('Copy invite link').click();
@@ -44,7 +45,6 @@ test('friends order together from two phones, and each sees what the other does'
 
   const phone = await openPhone(browser);
   await signInAsMinh(phone);
-  await expect(phone.getByRole('button', { name: 'Logout' })).toBeVisible();
   // The tokens are sealed a moment after the customer has signed in.
   await expect.poll(async () => JSON.stringify(await phone.context().storageState({ indexedDB: true }))).toContain('"secret"');
   await phone.goto(invitation);

@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
-import { test as base } from '@playwright/test';
+import { test as base, expect, type FrameLocator, type Page } from '@playwright/test';
 import { passOnboarding } from './passOnboarding';
 
-export { expect } from '@playwright/test';
+export { expect };
 
 /** Plays the outside world: sets a field of an area on the desk, or presses one of its buttons. */
 export type Desk = (area: string, control: string, value?: unknown) => Promise<unknown>;
@@ -61,3 +61,27 @@ export const test = base.extend<Fixtures, { service: string }>({
     });
   },
 });
+
+/** Waits at home until a customer is signed in, which their own page shows. */
+export async function waitForCustomer(page: Page | FrameLocator, name: string) {
+  await page.getByRole('button', { name: 'My Page' }).click();
+  await expect(page.getByTestId('profile_card')).toContainText(name);
+  // The phone knows the name a moment before the service knows the customer again.
+  await expect(page.getByText('Membership program')).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).click();
+}
+
+/** Leads from home to the field for a phone number. */
+export async function openLogin(page: Page) {
+  await page.getByRole('button', { name: 'My Page' }).click();
+  await page.getByText('Sign in', { exact: true }).click();
+  await page.getByText('Phone number', { exact: true }).click();
+}
+
+type Message = { readonly code: string; readonly link: string };
+
+/** The newest message that the service has sent. */
+export async function readOutbox(page: Page) {
+  const messages: readonly Partial<Message>[] = await (await page.request.get('/desk/outbox')).json();
+  return { ...messages[0] };
+}

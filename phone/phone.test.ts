@@ -42,11 +42,27 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await press('Add ·');
     await see('Checkout ·');
     await desk('phone', 'signIn');
-    await see('Logout');
+    await see('Silver');
     await press('Checkout ·');
     await press('order_button');
     await see('We are looking for a rider');
     await see('Late-night phở');
+    expect(failures).toEqual([]);
+  });
+
+  test('a customer finds their page, and the wheels that turn to a birthday', async () => {
+    const { press, see, desk, failures } = await start(kind);
+    await press('Later, let me explore the food first.');
+    await see('Phở Hai Bà');
+    await desk('phone', 'signIn');
+    await press('nav_mypage');
+    await see('Nguyễn Thị Lan');
+    await press('profile_card');
+    await press('Date of birth');
+    await see('So that we’ll never forget your birthday');
+    for (const part of ['30', 'April', '1996']) await see(part);
+    await press('Save');
+    await see('My Account');
     expect(failures).toEqual([]);
   });
 });

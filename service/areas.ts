@@ -27,6 +27,7 @@ import { phone } from './phone';
 import { places } from './places';
 import { profile } from './profile';
 import { promotion } from './promotion';
+import { referral } from './referral';
 import { review } from './review';
 import { reviewRecords } from './reviewRecords';
 import { savedPayments } from './savedPayments';
@@ -41,6 +42,7 @@ export const areas: readonly Area[] = [
   account,
   profile,
   signUp,
+  referral,
   groupOrder,
   order,
   checkout,

@@ -15,6 +15,7 @@ import { describeProgress, getNextTime, takeStep, withdrawRider } from './orderS
 import { toPage } from './page';
 import type { Till } from './payment';
 import { getCustomer, sendPushTo } from './phone';
+import { rewardInviter } from './referral';
 import { refuse } from './refuse';
 import { seedAds } from './seed/ads';
 import { EVERY_KIND, kindNames, kinds, refund, seedOrders, sketchOrder } from './seed/orders';
@@ -214,7 +215,9 @@ function end(found: ServiceOrder, status: 'CANCELED' | 'DELETED') {
 /** One step on the road; at its end the customer has earned something. */
 function goOn(found: ServiceOrder, at?: number) {
   takeStep(found, at);
-  if (found.status === 'DELIVERED') completeOrder(found);
+  if (found.status !== 'DELIVERED') return;
+  completeOrder(found);
+  rewardInviter(found.userId);
 }
 
 function cancel(found: ServiceOrder) {

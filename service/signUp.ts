@@ -8,6 +8,7 @@ import { findOwner, isGood, requireFree, requireGood } from './fields';
 import { readFacebookToken, spendAppleCode } from './identities';
 import { inLanguage } from './language';
 import { sendLink } from './mails';
+import { welcomeFriend } from './referral';
 import { refuse } from './refuse';
 import { createUser } from './seed/users';
 
@@ -24,6 +25,7 @@ export const signUp: Area = defineArea({
 
     api.post<{ Body: Partial<Registration> }>('/auth/users/register', (request) => {
       const { name = '', email = '', password = '', phone = '', fbId, fbAccessToken, appleAuthorizationCode } = request.body;
+      const { referralUserId, referenceIds } = request.body;
       if (!isPhone(phone)) refuse(400, inLanguage('Số điện thoại chưa đúng.', 'This is no phone number.'), 400, 'phone');
       requireGood({ name, password, email });
       requireFree({ phone, email, fbId });
@@ -36,6 +38,7 @@ export const signUp: Area = defineArea({
       const user = createUser({ id, name: name.trim(), email, password, phone, emailVerified: false, ...unknown, ...identity });
       account.state.users.set(user.id, user);
       sendLink(request, 'email', user);
+      if (referralUserId) welcomeFriend(user.id, referralUserId, referenceIds);
       return openSession(user.id);
     });
 

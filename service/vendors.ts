@@ -19,6 +19,8 @@ type VendorsState = {
   /** Where a short link leads that somebody has followed on a phone, until the app starts there. */
   readonly followedLinks: Map<string, object>;
   readonly knownPhones: Set<string>;
+  /** The links by which phones came to the app. */
+  readonly firstLinks: Map<string, object>;
   installedApps: string;
 };
 
@@ -37,6 +39,7 @@ export const vendors: Area<VendorsState> = defineArea({
     shortLinks: new Map(),
     followedLinks: new Map(),
     knownPhones: new Set(),
+    firstLinks: new Map(),
     installedApps: '',
   }),
 
@@ -62,7 +65,8 @@ export const vendors: Area<VendorsState> = defineArea({
       const link: Link | null = data ? { isDeferred: isFirstStart, data } : null;
       state.knownPhones.add(deviceId);
       state.followedLinks.delete(phone);
-      return { conversion: state.conversion, link };
+      if (data && isFirstStart) state.firstLinks.set(deviceId, { ...data, af_status: 'Non-organic' });
+      return { conversion: { ...state.conversion, ...state.firstLinks.get(deviceId) }, link };
     });
 
     api.post<{ Body: { userParams: object; channel: string; campaign?: string } }>('/vendors/short-links', ({ body }) => {

@@ -29,8 +29,8 @@ export function Home() {
           <Text style={styles.place}>167 Bắc Nam</Text>
           <Drawing of="chevronRight" width={14} />
         </TouchableOpacity>
-        <TouchableOpacity accessibilityRole="button" style={styles.signIn}>
-          <Text style={styles.signInText}>Sign in</Text>
+        <TouchableOpacity accessibilityRole="button">
+          <Drawing of="hamburger" width={30} />
         </TouchableOpacity>
       </View>
       <TouchableOpacity accessibilityRole="button" style={styles.search}>
@@ -129,15 +129,13 @@ function Picture({ of: { imageUrl }, style }: { readonly of: Item; readonly styl
 }
 
 const BANNER = 345;
-const { GREY_100, GREY_200, GREY_600, GREY_950, MINT_50, MINT_500, MINT_800, ORANGE_900, WHITE } = ColorPalette;
+const { GREY_100, GREY_200, GREY_600, GREY_950, MINT_500, ORANGE_900, WHITE } = ColorPalette;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: WHITE },
   bar: { flexDirection: 'row', alignItems: 'center', height: 49, paddingLeft: 17, paddingRight: 12 },
   address: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 7 },
   place: { ...DSTypography.title2Bold, color: GREY_950 },
-  signIn: { paddingHorizontal: 14, paddingVertical: 8, borderRadius: 18, backgroundColor: MINT_50 },
-  signInText: { ...DSTypography.title4Med, color: MINT_800 },
   search: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,7 +7,7 @@ import { exitApp, onBackButton } from '@/platform/backButton';
 import { getInitialUrl, onUrl } from '@/platform/links';
 import { clearPictures, onLowMemory } from '@/platform/memory';
 import { watchNetwork } from '@/platform/network';
-import { watchPermission } from '@/platform/permissions';
+import { watchPermissions } from '@/platform/permissions';
 import { showToast } from '@/platform/toast';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { initSdk, isOneLink } from '@/platform/vendors/attribution';
@@ -63,7 +63,7 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
       appState = next;
     }),
     // What changed elsewhere is looked up as at the first sight of the app.
-    watchPermission('location', () => dispatch(handleAppStateChange({ currentAppState: 'unknown', nextAppState: 'active' }))),
+    watchPermissions(() => dispatch(handleAppStateChange({ currentAppState: 'unknown', nextAppState: 'active' }))),
     onLowMemory(() => {
       captureMessage('Low Memory');
       sendEvent('Low Memory');

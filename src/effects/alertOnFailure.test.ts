@@ -11,6 +11,7 @@ import {
   getMyStatus,
   logoutSuccess,
   updateInformationSharingSettings,
+  updateUser,
   verifyEmail,
 } from '@/store/account/actions';
 import { addUserAddress, deleteUserAddress, getPlaceDetail } from '@/store/address/actions';
@@ -82,7 +83,8 @@ async function openApp() {
 const presses: readonly [press: string, action: Action, ownWords?: string][] = [
   ['delete the account', deleteAccount.request()],
   ['mail to confirm the address', verifyEmail.request()],
-  ['what may be shared', updateInformationSharingSettings({ 'pho-hai-ba': { value: false } })],
+  ['what may be shared', updateInformationSharingSettings.request({ 'pho-hai-ba': false })],
+  ['save the profile', updateUser.request({ name: 'Lan' })],
   ['save an address', addUserAddress.request(home)],
   ['delete an address', deleteUserAddress.request('home')],
   ['choose a place', getPlaceDetail.request({ placeId: 'ben-thanh', mainAddress: '', secondaryAddress: '' }), 'This address'],

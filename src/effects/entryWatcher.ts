@@ -9,7 +9,6 @@ import {
   signInWithFacebook,
 } from '@/effects/account/identities';
 import { askForAccount, startWithPhoneNumber } from '@/effects/account/phoneNumber';
-import { deleteMyAccount, mailVerification, saveInfoSharing, saveUser } from '@/effects/account/profile';
 import { mailResetLink, setNewPassword } from '@/effects/account/recovery';
 import { finishSignIn, signIn } from '@/effects/account/signIn';
 import { finishSignUp, register, tryName, tryPassword } from '@/effects/account/signUp';
@@ -23,7 +22,6 @@ import {
   checkWithApple,
   checkWithFacebook,
   confirmVerificationCode,
-  deleteAccount,
   login,
   loginWithApple,
   loginWithFacebook,
@@ -36,13 +34,10 @@ import {
   sessionChanges,
   signup,
   startPhoneNumberChecking,
-  updateInformationSharingSettings,
-  updateUser,
-  verifyEmail,
   verifyOtp,
 } from '@/store/account/actions';
 
-/** The ways to an account, and what its owner changes there. */
+/** The ways to an account. */
 export function* entryWatcher() {
   yield* latest(startPhoneNumberChecking, startWithPhoneNumber);
   yield* throttled(1000, checkPhoneNumber, askForAccount);
@@ -74,9 +69,4 @@ export function* entryWatcher() {
   yield* latest(requestPasswordReset, mailResetLink);
   yield* latest(sendOtpForRecover, sendCodeForRecovery);
   yield* leading(recoverPassword, setNewPassword);
-
-  yield* latest(updateUser, saveUser);
-  yield* latest(verifyEmail, alertOnFailure(mailVerification));
-  yield* latest(updateInformationSharingSettings, alertOnFailure(saveInfoSharing));
-  yield* leading(deleteAccount, alertOnFailure(deleteMyAccount));
 }

@@ -50,7 +50,7 @@ function* offerSettings() {
     cancel: translate('alert.button.cancel'),
     confirm: translate('alert.button.open_setting'),
   });
-  if (wantsSettings) yield* call(openSettings);
+  if (wantsSettings) yield* call(() => openSettings('photos'));
 }
 
 function* startUpload(photo: OnePhoto | null) {

@@ -160,7 +160,8 @@ export const NavigationService = {
 
   /** Closes a stack of screens with all it has opened, when it is the one in front. */
   dismiss(name: RouteName) {
-    for (const route of getFocusedRoutes()) if (route.name === name) dispatch({ ...StackActions.pop(), target: route.navigatorKey });
+    const stack = [...getFocusedRoutes()].find((route) => route.name === name);
+    if (stack) dispatch({ ...StackActions.pop(), target: stack.navigatorKey });
   },
 
   /** Leaves every screen and stands on these. The home screen itself stays as it is, when it is the first of them. */

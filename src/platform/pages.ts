@@ -5,6 +5,9 @@ const site = build.siteUrl || `${build.apiUrl.replace('//localhost', `//pages.${
 /** The address of a page of the service's public web site. */
 export const getPageUrl = (name: string) => `${site}/${name}`;
 
+/** Help in one language. */
+export const getHelpUrl = (language: string) => (build.helpUrl ? `${build.helpUrl}/${language}/` : getPageUrl(`help?language=${language}`));
+
 export const INTRO_PAGE_URL = getPageUrl('about');
 export const MERCHANT_PAGE_URL = getPageUrl('merchants');
 export const RIDER_PAGE_URL = getPageUrl('riders');

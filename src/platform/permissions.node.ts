@@ -7,7 +7,7 @@ export const fake = {
     PermissionStatus
   >,
   answer: PermissionStatus.AUTHORIZED as PermissionStatus,
-  openedSettings: 0,
+  openedSettings: [] as Permission[],
 };
 
 export const checkPermission = async (permission: Permission) => fake.statuses[permission];
@@ -19,8 +19,8 @@ export async function askPermission(permission: Permission) {
 
 export const hasSettings = true;
 
-export async function openSettings() {
-  fake.openedSettings += 1;
+export async function openSettings(permission: Permission) {
+  fake.openedSettings.push(permission);
 }
 
-export const watchPermission = (_permission: Permission, _onChange: () => void) => () => undefined;
+export const watchPermissions = (_onChange: () => void) => () => undefined;

@@ -70,8 +70,21 @@ async function put(permission: Permission, question: 'check' | 'ask'): Promise<P
 /** Whether there is a page to open, and a way there to show. */
 export const hasSettings = true;
 
-/** Opens the app's own page of the phone's settings. */
-export const openSettings = () => Linking.openSettings();
+const watchers = new Set<() => void>();
 
-/** On a phone the answer changes in the settings: the app looks again when it comes back to the front. */
-export const watchPermission = (_permission: Permission, _onChange: () => void) => () => undefined;
+/**
+ * Opens the app's own page of the phone's settings: `openSettings('notifications')`.
+ * That page lists notifications only once the app has asked for them. Until then the phone asks in its place.
+ */
+export async function openSettings(permission: Permission) {
+  const isUndecided = permission === 'notifications' && (await checkPermission(permission)) === PermissionStatus.UNDETERMINED;
+  if (!isUndecided) return Linking.openSettings();
+  await askPermission(permission);
+  for (const tell of watchers) tell();
+}
+
+/** Tells when the customer has answered here. After a change in the settings the app looks by itself, as it comes back to the front. */
+export function watchPermissions(onChange: () => void) {
+  watchers.add(onChange);
+  return () => void watchers.delete(onChange);
+}

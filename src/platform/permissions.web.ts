@@ -41,26 +41,35 @@ export async function askPermission(permission: Permission) {
 
 export const hasSettings = false;
 
-/** A browser has no such page. It is let to ask while it still may; after that only the customer finds the way. */
-export async function openSettings() {
-  const isAllowed = (await askPermission('location')) === AUTHORIZED;
+/** A browser has no such page. It asks while it still may; after that only the customer finds the way, and hears here where it is. */
+export async function openSettings(permission: Permission) {
+  const isUndecided = permission === 'location' || (await checkPermission(permission)) === UNDETERMINED;
+  const isAllowed = isUndecided && (await askPermission(permission)) === AUTHORIZED;
   for (const tell of watchers) tell();
-  if (isAllowed) return;
-  await alert({ title: translate('location_permission.button.allowDesc'), message: translate('location_permission.button.hint_browser') });
+  if (!isAllowed) await alert(getHint(permission));
+}
+
+function getHint(permission: Permission) {
+  if (permission === 'location') {
+    return { title: translate('location_permission.button.allowDesc'), message: translate('location_permission.button.hint_browser') };
+  }
+  return { message: translate(isAvailable(permission) ? 'notification.hint_browser' : 'notification.no_browser') };
 }
 
 /** Tells each change, which a browser's own controls can make at any time. */
-export function watchPermission(permission: Permission, onChange: () => void) {
-  if (permission !== 'location' || !isAvailable(permission)) return () => undefined;
+export function watchPermissions(onChange: () => void) {
   const stop = new AbortController();
-  const change = () => {
+  const listen = async (name: PermissionName, change: () => void) => {
+    const watched = await navigator.permissions.query({ name });
+    watched.addEventListener('change', change, { signal: stop.signal });
+  };
+  const forgetAnswer = () => {
     answer = undefined;
     onChange();
   };
-  queryLocation().then(
-    (watched) => watched.addEventListener('change', change, { signal: stop.signal }),
-    () => undefined,
-  );
+  // Some browsers tell of neither.
+  listen('geolocation', forgetAnswer).catch(() => undefined);
+  listen('notifications', onChange).catch(() => undefined);
   watchers.add(onChange);
   return () => {
     stop.abort();

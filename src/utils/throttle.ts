@@ -1,4 +1,4 @@
-/** At most one call in each period: the first at once, all others together at its end. `cancel` drops those that wait. */
+/** At most one call in each period: the first at once, all others together at its end. `cancel` drops those that wait, `flush` does them at once. */
 export function throttle(work: () => void, milliseconds: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isWanted = false;
@@ -17,6 +17,10 @@ export function throttle(work: () => void, milliseconds: number) {
     else run();
   }
   call.cancel = () => {
+    isWanted = false;
+  };
+  call.flush = () => {
+    if (isWanted) work();
     isWanted = false;
   };
   return call;

@@ -4,6 +4,7 @@ import type { accountRoutes } from '@/navigation/routes/account';
 import { WelcomeScreen } from '@/ui/Onboarding/WelcomeScreen';
 
 const lazy = lazyScreenOf('account', () => import('@/app/areas/account'));
+const lazyProfile = lazyScreenOf('profile');
 const PhoneNumberInputScreen = lazy(() => import('@/ui/Account/PhoneNumberInputScreen'));
 const NameRegistrationScreen = lazy(() => import('@/ui/Account/NameRegistrationScreen'));
 const PasswordLoginScreen = lazy(() => import('@/ui/Account/PasswordLoginScreen'));
@@ -31,17 +32,27 @@ export const accountScreens: ScreensOf<typeof accountRoutes> = {
     screen: lazy(() => import('@/ui/Account/OtpInputScreen')),
     in: { OnboardingPhone: { params: { stepLabel: '2/5' } }, OnboardingReset: {}, Login: {}, EditProfile: {} },
   },
-  Password: { screen: PasswordLoginScreen, in: { Login: {}, EditProfile: { screen: undefined, presentation: 'modal' } } },
+  Password: {
+    screen: PasswordLoginScreen,
+    in: { Login: {}, EditProfile: { screen: lazyProfile(() => import('@/ui/MyProfile/fields/ChangePasswordScreen')), presentation: 'modal' } },
+  },
   RecoverPassword: { screen: PasswordResetScreen, in: ['Login'] },
   PasswordRenew: { screen: lazy(() => import('@/ui/Account/PasswordRenewScreen')), in: ['OnboardingReset', 'Login'] },
-  Name: { screen: NameRegistrationScreen, in: { Login: {}, EditProfile: { screen: undefined, presentation: 'modal' } } },
+  Name: {
+    screen: NameRegistrationScreen,
+    in: { Login: {}, EditProfile: { screen: lazyProfile(() => import('@/ui/MyProfile/fields/ChangeNameScreen')), presentation: 'modal' } },
+  },
   SignupPassword: {
     screen: lazy(() => import('@/ui/Account/PasswordRegistrationScreen')),
     in: { OnboardingSignUp: { params: { stepLabel: '4/5' } }, Login: {} },
   },
   Email: {
     screen: lazy(() => import('@/ui/Account/EmailRegistrationScreen')),
-    in: { OnboardingSignUp: { params: { stepLabel: '5/5' } }, Login: {}, EditProfile: { screen: undefined, presentation: 'modal' } },
+    in: {
+      OnboardingSignUp: { params: { stepLabel: '5/5' } },
+      Login: {},
+      EditProfile: { screen: lazyProfile(() => import('@/ui/MyProfile/fields/ChangeEmailScreen')), presentation: 'modal' },
+    },
   },
 
   LocPermissionChecking: { screen: lazy(() => import('@/ui/Onboarding/LocationPermissionCheckingScreen')), in: ['PermissionReminder'] },

@@ -1,16 +1,18 @@
-import type { ScreensOf } from '@/app/screensOf';
+import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { profileRoutes } from '@/navigation/routes/profile';
 
+const lazy = lazyScreenOf('profile', () => import('@/app/areas/profile'));
+
 export const profileScreens: ScreensOf<typeof profileRoutes> = {
-  MyPage: { screen: undefined, in: ['MyPage'] },
-  EditProfile: { screen: undefined, in: ['EditProfile'] },
-  Gender: { screen: undefined, in: ['EditProfile'] },
-  Birthday: { screen: undefined, in: ['EditProfile'] },
-  Occupation: { screen: undefined, in: ['EditProfile'] },
-  ExperimentalFeatures: { screen: undefined, in: ['MyPage'] },
-  InfoSharingScreen: { screen: undefined, in: ['MyPage'] },
-  DeleteAccountConfirmationScreen: { screen: undefined, in: ['MyPage'] },
-  DeleteAccountCompleteScreen: { screen: undefined, in: ['MyPage'] },
-  NotificationScreen: { screen: undefined, in: ['MyPage'] },
-  Referral: { screen: undefined, in: ['Home', 'MyPage'] },
+  MyPage: { screen: lazy(() => import('@/ui/MyProfile/MyPageScreen')), in: ['MyPage'] },
+  EditProfile: { screen: lazy(() => import('@/ui/MyProfile/EditProfileScreen')), in: ['EditProfile'] },
+  Gender: { screen: lazy(() => import('@/ui/MyProfile/fields/ChangeGenderScreen')), in: ['EditProfile'] },
+  Birthday: { screen: lazy(() => import('@/ui/MyProfile/fields/ChangeBirthdayScreen')), in: ['EditProfile'] },
+  Occupation: { screen: lazy(() => import('@/ui/MyProfile/fields/ChangeOccupationScreen')), in: ['EditProfile'] },
+  ExperimentalFeatures: { screen: lazy(() => import('@/ui/MyProfile/ExperimentalFeaturesScreen')), in: ['MyPage'] },
+  InfoSharingScreen: { screen: lazy(() => import('@/ui/MyProfile/InformationSharingScreen')), in: ['MyPage'] },
+  DeleteAccountConfirmationScreen: { screen: lazy(() => import('@/ui/MyProfile/deletion/DeleteAccountConfirmationScreen')), in: ['MyPage'] },
+  DeleteAccountCompleteScreen: { screen: lazy(() => import('@/ui/MyProfile/deletion/DeleteAccountCompleteScreen')), in: ['MyPage'] },
+  NotificationScreen: { screen: lazy(() => import('@/ui/MyProfile/NotificationScreen')), in: ['MyPage'] },
+  Referral: { screen: lazy(() => import('@/ui/MyProfile/referral/ReferralScreen')), in: ['Home', 'MyPage'] },
 };

@@ -1,9 +1,11 @@
 import { put, select } from 'typed-redux-saga';
 import { saveSettings } from '@/effects/account/user';
+import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { translate } from '@/i18n/translate';
-import type { InfoSharing, UserChanges } from '@/model/account/user';
-import { isInternalError, refusal } from '@/model/errors';
+import { extractAuthError } from '@/model/account/authError';
+import type { SharingChoices, UserChanges } from '@/model/account/user';
+import { isInternalError, refusal, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
 import { sendEvent, setEmail, setFirstName } from '@/platform/vendors/analytics';
@@ -13,8 +15,19 @@ import { selectUser, selectUserEmailVerified, selectUserId, selectUserInfoSharin
 import { selectPhoneProof } from '@/store/account/otpScreenState';
 import { selectEditingFullPhoneNumber } from '@/store/account/phoneNumberScreen';
 
+export function* saveProfile(changes: UserChanges) {
+  try {
+    return yield* saveUser(changes);
+  } catch (error) {
+    // The profile explains a refused phone number itself, under its row.
+    const isExplained = extractAuthError(toFailure(error)).phoneError && NavigationService.getCurrentScreenName() === 'EditProfile';
+    if (!isExplained) alertFailure(error);
+    throw error;
+  }
+}
+
 /** A new phone number needs the proof that it is the customer's own; nothing else does. */
-export function* saveUser({ phone, password, ...changes }: UserChanges) {
+function* saveUser({ phone, password, ...changes }: UserChanges) {
   const before = yield* select(selectUser);
   if (!before) throw refusal('Not Logined');
   const isStillThere = NavigationService.markScreen();
@@ -30,10 +43,11 @@ export function* saveUser({ phone, password, ...changes }: UserChanges) {
   return user;
 }
 
-export function* saveInfoSharing(choices: InfoSharing) {
-  const held = (yield* select(selectUserInfoSharing)) ?? {};
-  const changed = Object.entries(choices).map(([purpose, choice]) => [purpose, { ...choice, ...held[purpose], value: choice.value }]);
-  yield* saveSettings({ infoSharing: { ...held, ...Object.fromEntries(changed) } });
+export function* saveInfoSharing(choices: SharingChoices) {
+  const held = Object.entries((yield* select(selectUserInfoSharing)) ?? {});
+  yield* saveSettings({
+    infoSharing: Object.fromEntries(held.map(([purpose, entry]) => [purpose, { ...entry, value: choices[purpose] ?? entry.value }])),
+  });
 }
 
 export function* mailVerification() {
@@ -56,5 +70,6 @@ export function* deleteMyAccount() {
   if (!userId) return;
   yield* apiCall(accountService.deleteAccount, userId);
   yield* put(logoutSuccess());
-  NavigationService.navigate('DeleteAccountCompleteScreen');
+  // Nothing that showed the account lies below.
+  NavigationService.reset([{ name: 'Home' }, { name: 'MyPage', routes: [{ name: 'DeleteAccountCompleteScreen' }] }]);
 }

@@ -91,7 +91,8 @@ const confirmLogout = () =>
     isDestructive: true,
   });
 
+/** Whatever the customer has opened meanwhile stays. */
 export function* leaveAccount() {
-  yield* call(NavigationService.back);
+  yield* call(() => NavigationService.dismiss('EditProfile'));
   sendEvent('Logout', {}, { alsoBraze: true });
 }

@@ -18,6 +18,9 @@ import {
   verifyOtp,
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectOngoingOrderCount, selectUser } from '@/store/account/auth';
+import { chooseSharing } from '@/store/profile/actions';
+import { selectPhoneError } from '@/store/profile/editProfileScreen';
+import { selectSharingChoices } from '@/store/profile/sharing';
 import { account } from '../../../service/account';
 import { network } from '../../../service/desk';
 import { getOngoingOrders } from '../../../service/order';
@@ -55,6 +58,16 @@ test('a new phone number that can’t be saved is not shown as saved', async () 
   expect(selectUser(app.getState())?.phone).toBe('+84901234567');
 });
 
+test('a phone number that is taken meanwhile is explained once, under its row', async () => {
+  const { app, confirm } = await startPhoneChange();
+  Object.assign(account.state.users.get('minh') ?? {}, { phone: '+84912345678' });
+  app.arriveAt('EditProfile');
+  await confirm();
+  await app.next(changePhone.failure);
+  expect(selectPhoneError(app.getState())).toBe('This phone number is already in use.');
+  expect(alerts.shown).toEqual([]);
+});
+
 test('saving a name leaves a phone number alone that waits for its code', async () => {
   const { app } = await startPhoneChange();
   app.dispatch(updateUser.request({ name: 'Lan Nguyễn' }));
@@ -79,12 +92,33 @@ test('the service hears of the phone’s settings once, and what changes meanwhi
 
 test('a choice of what may be shared changes that choice alone', async () => {
   const app = await startApp({ as: 'lan' });
-  app.dispatch(updateInformationSharingSettings({ 'pho-hai-ba': { value: false } }));
+  app.dispatch(updateInformationSharingSettings.request({ 'pho-hai-ba': false }));
   await app.next(setMe);
   await app.settle();
   const expected = { 'pho-hai-ba': { value: false, en: 'Phở Hai Bà' }, 'com-tam-co-ut': { value: false } };
   expect(findLan()?.settings?.infoSharing).toMatchObject(expected);
   expect(selectUser(app.getState())?.settings?.infoSharing).toMatchObject(expected);
+});
+
+test('switches that turn while others are being saved are saved as well', async () => {
+  const app = await startApp({ as: 'lan' });
+  await app.settle();
+  const choose = (purpose: string, value: boolean) => {
+    app.dispatch(chooseSharing({ [purpose]: value }));
+    app.dispatch(updateInformationSharingSettings.request(selectSharingChoices(app.getState())));
+  };
+  network.state.delay = 1000;
+  choose('pho-hai-ba', false);
+  choose('com-tam-co-ut', true);
+  for (let second = 0; second < 3; second += 1) await app.skip(1000);
+  expect(findLan()?.settings?.infoSharing).toMatchObject({ 'pho-hai-ba': { value: false }, 'com-tam-co-ut': { value: true } });
+  expect(selectSharingChoices(app.getState())).toEqual({});
+
+  Object.assign(network.state, { delay: 0, isOffline: true });
+  choose('pho-hai-ba', true);
+  await app.next(updateInformationSharingSettings.failure);
+  // The switch shows again what is stored.
+  expect(selectSharingChoices(app.getState())).toEqual({});
 });
 
 test('the form that a sender of parcels wants is kept', async () => {
@@ -118,6 +152,8 @@ test('a deleted account is left at once', async () => {
   app.dispatch(deleteAccount.request());
   await app.next(deleteAccount.success);
   expect(selectIsLoggedIn(app.getState())).toBe(false);
-  expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'DeleteAccountCompleteScreen' } });
+  // The farewell stands over a page that shows nothing of the customer.
+  expect(JSON.stringify(app.moves.at(-1))).toMatch(/"MyPage".*"MyPage".*"DeleteAccountCompleteScreen"/);
+  expect(JSON.stringify(app.moves.at(-1))).not.toContain('EditProfile');
   expect(account.state.sessions.size).toBe(0);
 });

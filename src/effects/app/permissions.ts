@@ -73,7 +73,7 @@ function* offerSettings() {
     cancel: translate('alert.button.cancel'),
     confirm: translate('alert.button.location_permission_allow'),
   });
-  if (wantsSettings) yield* call(openSettings);
+  if (wantsSettings) yield* call(() => openSettings('location'));
 }
 
 const explainUnavailable = () =>

@@ -13,6 +13,9 @@ export type ExpressFormRequestType = 'INDIVIDUAL' | 'BUSINESS';
 /** What the customer lets be shared, by purpose, with the purpose's name in each language. */
 export type InfoSharing = Readonly<Record<string, { readonly value: boolean } & Readonly<Partial<Record<LanguageTag, string>>>>>;
 
+/** Whether each purpose may have it. */
+export type SharingChoices = Readonly<Record<string, boolean>>;
+
 export type UserSettings = {
   readonly language?: LanguageTag;
   readonly appsFlyerId?: string;

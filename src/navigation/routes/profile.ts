@@ -1,7 +1,7 @@
 import { route } from '@/navigation/route';
 
 export const profileRoutes = {
-  MyPage: route({ link: {}, hasLightStatusBar: true }),
+  MyPage: route({ link: {} }),
   EditProfile: route(),
   Gender: route({ presentation: 'modal' }),
   Birthday: route({ presentation: 'modal' }),

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { AppleIdentity, AuthSession, Checked, Credentials, FacebookIdentity } from '@/model/account/session';
-import type { InfoSharing, User, UserChanges } from '@/model/account/user';
+import type { SharingChoices, User, UserChanges } from '@/model/account/user';
 import type { OtpRequest, OtpVerification, VerificationType } from '@/model/account/verification';
 import type { Failure } from '@/model/errors';
 import { asyncAction } from '@/store/asyncAction';
@@ -66,11 +66,11 @@ export const setMe = createAction<User | null>('[AUTH] SET_ME');
 
 export const updateUser = asyncAction<UserChanges, User>('[AUTH] UPDATE_USER');
 export const resetUpdateUserFailure = createAction('[AUTH] RESET_UPDATE_USER_FAILURE');
-export const updateInformationSharingSettings = createAction<InfoSharing>('[AUTH] UPDATE_INFORMATION_SHARING_SETTINGS');
+/** Takes only what the customer has changed. */
+export const updateInformationSharingSettings = asyncAction<SharingChoices>('[AUTH] UPDATE_INFORMATION_SHARING_SETTINGS');
 
 /** Saves the verified number. The profile shows how that goes. */
 export const changePhone = asyncAction<string, string>('[AUTH] CHANGE_PHONE');
-export const resetChangePhone = createAction('[AUTH] CHANGE_PHONE_RESET');
 
 /** Reads what waits for the customer: running orders and parcels, messages. */
 export const getMyStatus = createAction('[AUTH] GET_MY_STATUS');

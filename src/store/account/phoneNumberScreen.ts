@@ -1,7 +1,6 @@
 import type { Failure } from '@/model/errors';
 import type { RootState } from '@/store';
 import {
-  changePhone,
   checkPhoneNumber,
   consumeOtpVerificationToken,
   requestOtp,
@@ -33,7 +32,6 @@ export const phoneNumberScreenReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setCountryCode, set('countryCode'))
     .addCase(setPhoneNumberError, set('error'))
-    .addCase(changePhone.failure, set('error'))
     .addCases([...sessionChanges, consumeOtpVerificationToken], () => initialState);
 });
 

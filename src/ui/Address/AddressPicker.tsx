@@ -107,7 +107,7 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
               title={translate('location_permission.button.allow')}
               subTitle={translate('location_permission.button.allowDesc')}
               picture={<Picture name="icon_union" width={20} height={20} />}
-              onPress={() => void openSettings()}
+              onPress={() => void openSettings('location')}
               style={styles.location}
             />
           )}

@@ -38,7 +38,7 @@ export function LocationModal({ isShowModal, onClose }: Props) {
           onPressCurrentLocation={() => {
             onClose?.(true);
             if (isAllowed) dispatch(checkLocationPermission());
-            else void openSettings();
+            else void openSettings('location');
           }}
           onPressRecentAddress={choose}
           onPressManualAddress={() => {

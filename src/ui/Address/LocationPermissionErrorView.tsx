@@ -12,10 +12,10 @@ export function LocationPermissionErrorView() {
   return (
     <View BLACK_BACKGROUND_RGB style={[StyleSheet.absoluteFill, styles.veil, isHintShown && styles.centred]}>
       {isHintShown ? (
-        <LocationSettingHintCard onClose={() => setIsHintShown(false)} onOpenSettingButton={() => void openSettings()} />
+        <LocationSettingHintCard onClose={() => setIsHintShown(false)} onOpenSettingButton={() => void openSettings('location')} />
       ) : (
         <LocationPermissionSheet
-          onPressCurrentLocation={() => (hasSettings ? setIsHintShown(true) : void openSettings())}
+          onPressCurrentLocation={() => (hasSettings ? setIsHintShown(true) : void openSettings('location'))}
           onPressManualAddress={() => NavigationService.navigate('Address')}
         />
       )}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
 import { getAddressTitle, type SectionAddress } from '@/model/address/address';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Icon } from '@/ui/commons/Icon';
@@ -7,7 +8,6 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
-import { SessionButton } from './SessionButton';
 
 type Props = { readonly address: SectionAddress; readonly inboxBadge: boolean; readonly hamburgerBadge: boolean };
 
@@ -34,18 +34,14 @@ export function HomeNavigation({ address, inboxBadge, hamburgerBadge }: Props) {
             onPress={() => NavigationService.navigate('Inbox')}
           />
         )}
-        {NavigationService.canOpen('MyPage') ? (
-          <Icon
-            name={hamburgerBadge ? 'hamburgerBadge' : 'hamburger'}
-            width={30}
-            height={30}
-            testID="nav_mypage"
-            accessibilityLabel="nav_mypage"
-            onPress={() => NavigationService.navigate('MyPage')}
-          />
-        ) : (
-          <SessionButton />
-        )}
+        <Icon
+          name={hamburgerBadge ? 'hamburgerBadge' : 'hamburger'}
+          width={30}
+          height={30}
+          testID="nav_mypage"
+          accessibilityLabel={translate('my_page.title')}
+          onPress={() => NavigationService.navigate('MyPage')}
+        />
       </View>
     </View>
   );

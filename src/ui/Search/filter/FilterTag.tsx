@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { CountBadge } from '@/ui/commons/CountBadge';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
-import { View } from '@/ui/commons/View';
 
 type Props = {
   readonly label?: string;
@@ -31,13 +31,7 @@ export function FilterTag({ label, numberOfSelections, hasOptions = false, onPre
         {label}
       </Text>
       {hasOptions && <Icon name="Arrow" width={20} height={20} fill={ColorPalette.GREY_800} containerStyle={styles.arrow} />}
-      {isSelected && (
-        <View ORANGE_900 style={styles.badge}>
-          <Text overline1Med WHITE>
-            {numberOfSelections}
-          </Text>
-        </View>
-      )}
+      <CountBadge count={numberOfSelections} style={styles.badge} />
     </Touchable>
   );
 }
@@ -54,5 +48,5 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: ColorPalette.MINT_300 },
   arrow: { marginRight: -6, transform: [{ rotate: '90deg' }] },
-  badge: { position: 'absolute', top: -7, right: -4, minWidth: 16, height: 16, alignItems: 'center', borderRadius: 8, paddingHorizontal: 4 },
+  badge: { top: -7, right: -4 },
 });

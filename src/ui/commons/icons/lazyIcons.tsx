@@ -72,16 +72,27 @@ import WalletFill from '@phosphor-icons/core/fill/wallet-fill.svg';
 import WarningCircleFill from '@phosphor-icons/core/fill/warning-circle-fill.svg';
 import WarningFill from '@phosphor-icons/core/fill/warning-fill.svg';
 import BasketRegular from '@phosphor-icons/core/regular/basket.svg';
+import BellRegular from '@phosphor-icons/core/regular/bell.svg';
+import CalendarBlankRegular from '@phosphor-icons/core/regular/calendar-blank.svg';
 import CameraRegular from '@phosphor-icons/core/regular/camera.svg';
 import CaretRightRegular from '@phosphor-icons/core/regular/caret-right.svg';
 import CircleRegular from '@phosphor-icons/core/regular/circle.svg';
 import FileRegular from '@phosphor-icons/core/regular/file.svg';
 import HeadsetRegular from '@phosphor-icons/core/regular/headset.svg';
+import InfoRegular from '@phosphor-icons/core/regular/info.svg';
+import LockRegular from '@phosphor-icons/core/regular/lock.svg';
+import MopedRegular from '@phosphor-icons/core/regular/moped.svg';
 import PackageRegular from '@phosphor-icons/core/regular/package.svg';
 import PlusRegular from '@phosphor-icons/core/regular/plus.svg';
 import PlusCircleRegular from '@phosphor-icons/core/regular/plus-circle.svg';
 import PlusSquareRegular from '@phosphor-icons/core/regular/plus-square.svg';
 import ReceiptRegular from '@phosphor-icons/core/regular/receipt.svg';
+import ShieldCheckRegular from '@phosphor-icons/core/regular/shield-check.svg';
+import StarRegular from '@phosphor-icons/core/regular/star.svg';
+import StorefrontRegular from '@phosphor-icons/core/regular/storefront.svg';
+import TicketRegular from '@phosphor-icons/core/regular/ticket.svg';
+import UsersRegular from '@phosphor-icons/core/regular/users.svg';
+import WalletRegular from '@phosphor-icons/core/regular/wallet.svg';
 import { Circle, G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { box, button, type Drawing, draw, tile } from './draw';
@@ -176,6 +187,18 @@ export const lazyIcons = {
   UnCheckOutlined: draw(CircleRegular, 24, GREY_400),
   CircleChecked: draw(CheckCircleFill, 16),
   CircleCheckedTransparent: draw(CheckCircleBold, 16),
+
+  PeopleOutlined: draw(UsersRegular),
+  TicketOutlined: draw(TicketRegular),
+  WalletOutlined: draw(WalletRegular),
+  LockOutlined: draw(LockRegular),
+  StarOutlined: draw(StarRegular),
+  BellOutlined: draw(BellRegular),
+  InfoOutlined: draw(InfoRegular),
+  ShieldOutlined: draw(ShieldCheckRegular),
+  ScooterOutlined: draw(MopedRegular),
+  StorefrontOutlined: draw(StorefrontRegular),
+  CalendarOutlined: draw(CalendarBlankRegular),
 
   Help: draw(QuestionBold, 16, GREY_400),
   HelpDarkGrey: draw(QuestionBold, 16, GREY_700),

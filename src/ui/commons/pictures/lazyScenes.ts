@@ -11,6 +11,7 @@ import { loyalty } from './loyalty';
 import { orders } from './orders';
 import { parcels } from './parcels';
 import { payments } from './payments';
+import { profile } from './profile';
 import { regulars } from './regulars';
 import { reviews } from './reviews';
 import { search } from './search';
@@ -38,5 +39,6 @@ export const lazyScenes = {
   ...search,
   ...regulars,
   ...chat,
+  ...profile,
   ...reviews,
 };

@@ -1,0 +1,59 @@
+import type { ReferenceId } from '../src/model/account/session';
+import { account } from './account';
+import { type Area, defineArea } from './area';
+import { giveCoupon } from './coupon';
+import { getCustomer, phone, sendPushTo } from './phone';
+import { refuse } from './refuse';
+import { createUser } from './seed/users';
+
+type Invitation = { readonly friendId: string; readonly inviterId: string; isRewarded: boolean };
+
+/** So many first orders of friends are worth a coupon. */
+const MOST_REWARDS = 3;
+const WELCOME_COUPONS = 5;
+
+/** Customers who have come by the link of another, and what both get for that. */
+export const referral: Area<{ invitations: readonly Invitation[] }> = defineArea({
+  name: 'referral',
+  seed: () => ({ invitations: [] }),
+  routes: () => undefined,
+  desk: {
+    friends: [
+      { kind: 'button', id: 'invite', label: 'A friend signs up by the customer’s invitation', press: inviteFriend },
+      { kind: 'button', id: 'order', label: 'An invited friend gets their first order', hint: 'The customer gets a coupon', press: orderAsFriend },
+    ],
+  },
+});
+
+/** Keeps who has invited a new customer, who gets the coupons of the programme, unless the phone has had an account before. */
+export function welcomeFriend(friendId: string, inviterId: string, references: readonly ReferenceId[] = []) {
+  const inviter = account.state.users.get(inviterId);
+  const isKnown = [...phone.state.references.values()].flat().some((known) => references.some(({ value }) => value === known.value));
+  if (!inviter || inviter.isDeleted || isKnown) return;
+  referral.state.invitations = [...referral.state.invitations, { friendId, inviterId, isRewarded: false }];
+  for (let given = 0; given < WELCOME_COUPONS; given += 1) giveCoupon(friendId, 'BANMOI25');
+}
+
+/** The first order that reaches an invited friend is worth a coupon to the one who has invited them. */
+export function rewardInviter(friendId: string) {
+  const { invitations } = referral.state;
+  const invitation = invitations.find((one) => one.friendId === friendId && !one.isRewarded);
+  if (!invitation) return;
+  invitation.isRewarded = true;
+  const { inviterId } = invitation;
+  if (invitations.filter((one) => one.inviterId === inviterId && one.isRewarded).length > MOST_REWARDS) return;
+  giveCoupon(inviterId, 'MOIBAN50');
+  sendPushTo(inviterId, { uri: 'zorbin://couponbox', ab_uri: 'zorbin://couponbox' });
+}
+
+function inviteFriend() {
+  const number = referral.state.invitations.length + 1;
+  const friend = createUser({ id: `friend-${number}`, name: 'Bạn mới', phone: `+8493${String(number).padStart(7, '0')}`, password: 'banmoi123' });
+  account.state.users.set(friend.id, friend);
+  welcomeFriend(friend.id, getCustomer());
+}
+
+function orderAsFriend() {
+  const waiting = referral.state.invitations.find(({ inviterId, isRewarded }) => inviterId === getCustomer() && !isRewarded);
+  rewardInviter(waiting?.friendId ?? refuse(409, 'No invited friend waits for a first order.'));
+}

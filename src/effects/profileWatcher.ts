@@ -1,0 +1,12 @@
+import { deleteMyAccount, mailVerification, saveInfoSharing, saveProfile } from '@/effects/account/profile';
+import { alertOnFailure } from '@/effects/alertOnFailure';
+import { inTurn, latest, leading } from '@/effects/watch';
+import { deleteAccount, updateInformationSharingSettings, updateUser, verifyEmail } from '@/store/account/actions';
+
+/** What customers change in their own account. */
+export function* profileWatcher() {
+  yield* latest(updateUser, saveProfile);
+  yield* latest(verifyEmail, alertOnFailure(mailVerification));
+  yield* inTurn(updateInformationSharingSettings, alertOnFailure(saveInfoSharing));
+  yield* leading(deleteAccount, alertOnFailure(deleteMyAccount));
+}

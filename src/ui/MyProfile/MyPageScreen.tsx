@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
+import { AppStateTypes } from '@/model/app/appState';
+import { NavigationService } from '@/navigation/NavigationService';
+import { onAppStateChange } from '@/platform/appState';
+import { getMe, getMyStatus } from '@/store/account/actions';
+import { selectUserId } from '@/store/account/auth';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { Screen } from '@/ui/commons/Screen';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+import { LoyaltyTierCard } from '@/ui/Loyalty/LoyaltyTierCard';
+import { CurrentVersion } from './page/CurrentVersion';
+import { FooterBanner } from './page/FooterBanner';
+import { FrequencyUsage } from './page/FrequencyUsage';
+import { GeneralInfo } from './page/GeneralInfo';
+import { MyPageLogo } from './page/MyPageLogo';
+import { MyPageProfileCard } from './page/MyPageProfileCard';
+import { Opportunities } from './page/Opportunities';
+import { ReferralMenu } from './page/ReferralMenu';
+import { SettingsMenu } from './page/SettingsMenu';
+import { VerifyEmailBanner } from './page/VerifyEmailBanner';
+
+/** The customer's own corner: everything of theirs is one press away. */
+export function MyPageScreen() {
+  useFreshRecord();
+  return (
+    <Screen title={translate('my_page.title')} containerStyle={styles.ground}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <MyPageProfileCard />
+        <FrequencyUsage />
+        <View WHITE style={styles.loyalty}>
+          <LoyaltyTierCard goLogin={() => NavigationService.navigate('Login')} />
+        </View>
+        <VerifyEmailBanner />
+        <ReferralMenu />
+        <GeneralInfo />
+        <SettingsMenu />
+        <Opportunities />
+        <FooterBanner />
+        <CurrentVersion />
+        <MyPageLogo />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** Much of it changes elsewhere: in a mail, on another phone, by an order. So it is read anew whenever the app comes back to the front. */
+function useFreshRecord() {
+  const dispatch = useDispatch();
+  const userId = useSelector(selectUserId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other news.
+  useEffect(() => {
+    const read = () => {
+      dispatch(getMe.request());
+      dispatch(getMyStatus());
+    };
+    read();
+    return onAppStateChange((state) => state === AppStateTypes.active && read());
+  }, [dispatch, userId]);
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: ColorPalette.GREY_100 },
+  loyalty: { padding: 16 },
+});

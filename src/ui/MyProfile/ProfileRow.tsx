@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { Icon } from '@/ui/commons/Icon';
+import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
+import { View } from '@/ui/commons/View';
+
+type Props = {
+  readonly title: string;
+  readonly value?: string;
+  readonly placeholder?: string;
+  /** Why a new value was refused. */
+  readonly error?: string | null;
+  /** Stands beside the value. */
+  readonly children?: ReactNode;
+  readonly onPress: () => void;
+};
+
+/** One detail of the customer, and the way to change it. */
+export const ProfileRow = ({ title, value, placeholder, error, children, onPress }: Props) => (
+  <>
+    <DataTouchable onPress={onPress} style={styles.row}>
+      <View style={styles.words}>
+        <Text title5Med GREY_600>
+          {title}
+        </Text>
+        <View style={styles.value}>
+          <Text title3Reg GREY_400 GREY_900={Boolean(value)} style={styles.text}>
+            {value || placeholder}
+          </Text>
+          {children}
+        </View>
+        {error ? (
+          <Text captionReg RED_400 role="alert">
+            {error}
+          </Text>
+        ) : null}
+      </View>
+      <Icon name="Pencil" width={20} height={20} fill={ColorPalette.GREY_500} />
+    </DataTouchable>
+    <View GREY_200 style={styles.divider} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 12 },
+  words: { flex: 1, gap: 2 },
+  value: { minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1 },
+  divider: { height: 1, marginHorizontal: 16 },
+});

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { Animated } from 'react-native';
+
+type Props = { readonly scrollY: Animated.Value; readonly children: ReactNode };
+
+/** The top of a scrolling page that stays where it is, while all below it comes over it. */
+export const StandStill = ({ scrollY, children }: Props) => (
+  <Animated.View style={{ transform: [{ translateY: scrollY }] }}>{children}</Animated.View>
+);
