@@ -40,7 +40,7 @@ export function* expressWatcher() {
   yield* latest(updateEstimatedBooking, loadEstimate);
   yield* leading(createBooking.request, makeBooking);
   yield* every(continueAfterPayment, finishBooking);
-  yield* leading(cancelBooking, sendCancel);
+  yield* latestPer(({ id }) => id, cancelBooking, sendCancel);
   yield* latestPer(({ id }) => id, getBooking, loadBooking);
   yield* paged(getMyBookings, getMoreMyBookings, selectMyBookings, loadHistoryPage);
   yield* latest(getOngoingBookings, loadOngoingBookings);

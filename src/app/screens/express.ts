@@ -11,7 +11,7 @@ export const expressScreens: ScreensOf<typeof expressRoutes> = {
   InputExpressDeliveryInfo: { screen: lazy(() => import('@/ui/Express/info/InputExpressDeliveryInfo')), in: ['ExpressScreen'] },
   ExpressCheckoutScreen: { screen: lazy(() => import('@/ui/Express/checkout/ExpressCheckoutScreen')), in: ['ExpressCheckoutScreen'] },
   ExpressChoosePaymentScreen: { screen: lazy(() => import('@/ui/Express/payment/ExpressChoosePaymentScreen')), in: ['ExpressChoosePaymentScreen'] },
-  ExpressBookingStatusScreen: { screen: undefined, in: ['ExpressBookingStatusScreen'] },
+  ExpressBookingStatusScreen: { screen: lazy(() => import('@/ui/Express/status/ExpressBookingStatusScreen')), in: ['ExpressBookingStatusScreen'] },
   ExpressBookingTrackingScreen: { screen: undefined, in: ['ExpressBookingStatusScreen'] },
   NonExpressUserScreen: { screen: undefined, in: ['Home'] },
   IndividualUserScreen: { screen: undefined, in: ['Home'] },

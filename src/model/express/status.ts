@@ -1,5 +1,9 @@
+import { getOwnText, type Localised } from '@/i18n/ownText';
 import { type PlainTextKey, translate } from '@/i18n/translate';
+import type { Choice } from '@/model/app/serverConfigs';
 import { type ExpressBooking, ExpressBookingStatus } from '@/model/express/booking';
+import { hasRider } from '@/model/order/displayStatus';
+import { TIME_SEC_IN_MS } from '@/utils/time';
 
 const { DELIVERED, CANCELED, FAILED, DELETED } = ExpressBookingStatus;
 const completed: readonly (string | undefined)[] = [DELIVERED, CANCELED, FAILED, DELETED];
@@ -12,6 +16,8 @@ type Look = {
   readonly name: PlainTextKey;
   readonly icon: 'Dot' | 'Exclamation' | 'CircleChecked';
   readonly color: 'ORANGE_900' | 'RED_600' | 'GREY_600';
+  /** What happens to the parcel now, on its own screen. */
+  readonly title?: PlainTextKey;
 };
 
 const running = { icon: 'Dot', color: 'ORANGE_900' } as const;
@@ -19,10 +25,10 @@ const fruitless = { icon: 'Exclamation', color: 'RED_600' } as const;
 const done = { icon: 'CircleChecked', color: 'GREY_600' } as const;
 
 const looks: Readonly<Record<ExpressBookingStatus, Look>> = {
-  PROCESSING: { ...running, name: 'status_processing' },
-  READY: { ...running, name: 'express.status.looking_for_rider' },
-  ASSIGNED: { ...running, name: 'express.picking_up' },
-  PICKED: { ...running, name: 'express.status.delivering' },
+  PROCESSING: { ...running, name: 'status_processing', title: 'delivery_content.hestrel.order_status.payment_processing.title' },
+  READY: { ...running, name: 'express.status.looking_for_rider', title: 'delivery_content.hestrel.order_status.rider_notified.title' },
+  ASSIGNED: { ...running, name: 'express.picking_up', title: 'express.tracking.rider_is_picking_up_item' },
+  PICKED: { ...running, name: 'express.status.delivering', title: 'express.tracking.item_is_being_delivered' },
   FAILED: { ...fruitless, name: 'express.status.failed' },
   CANCELED: { ...fruitless, name: 'status_cancelled' },
   DELIVERED: { ...done, name: 'status_delivered' },
@@ -37,8 +43,36 @@ export function getExpressBookingStatusName(status: ExpressBookingStatus) {
   return name ? translate(name) : '';
 }
 
+export function getBookingStatusText(status: ExpressBookingStatus) {
+  const title = looks[status]?.title;
+  return title ? translate(title) : '';
+}
+
 /** A parcel that is under way is known by the hour, an old one by its day. */
 export const getBookingTimeFormat = (status: ExpressBookingStatus) => (isBookingCompleted(status) ? 'DD/MM/YYYY' : 'HH:mm');
 
 /** The moment that a booking is shown with in a list. */
 export const getBookingTime = ({ status, createdAt, statusUpdatedAt }: ExpressBooking) => (isBookingCompleted(status) ? createdAt : statusUpdatedAt);
+
+const cancellable: readonly string[] = ['PROCESSING', 'READY', 'ASSIGNED'];
+/** Until the rider has the parcel. */
+export const canCancelBooking = ({ status }: Pick<ExpressBooking, 'status'>) => cancellable.includes(status);
+
+export const isExpressAvailableRiderTracking = ({ status, rider }: Pick<ExpressBooking, 'status' | 'rider'>) =>
+  status === 'PICKED' && hasRider({ rider });
+
+const REFRESH_INTERVAL_PAYMENT = 3 * TIME_SEC_IN_MS;
+const REFRESH_INTERVAL_DELIVERING = 5 * TIME_SEC_IN_MS;
+const REFRESH_INTERVAL_DEFAULT = 10 * TIME_SEC_IN_MS;
+
+/** How soon the booking is read again, in milliseconds; never, once it is over. */
+export function bookingRefreshInterval(status: ExpressBookingStatus) {
+  if (isBookingCompleted(status)) return undefined;
+  if (status === 'PROCESSING') return REFRESH_INTERVAL_PAYMENT;
+  return status === 'ASSIGNED' || status === 'PICKED' ? REFRESH_INTERVAL_DELIVERING : REFRESH_INTERVAL_DEFAULT;
+}
+
+/** Why a parcel wasn't delivered: one of the configured reasons, or words that somebody has written. */
+export function getCanceledFailedReason(reason = '', reasons: readonly Choice<Localised>[] = []) {
+  return getOwnText(reasons.find(({ id }) => id === reason)?.message) || reason;
+}

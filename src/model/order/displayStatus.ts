@@ -1,5 +1,5 @@
 import { type DeliveryType, DeliveryType as types } from '@/model/merchant/merchant';
-import type { Order } from '@/model/order/order';
+import type { Order, Rider } from '@/model/order/order';
 import { getIsOrderCompleted, type OrderStatusTypes } from '@/model/order/status';
 import { TIME_SEC_IN_MS } from '@/utils/time';
 
@@ -25,7 +25,7 @@ export type OrderStatusDisplayType = (typeof OrderStatusDisplayType)[keyof typeo
 type Choice = OrderStatusDisplayType | ((order: Order) => OrderStatusDisplayType);
 type Table = { readonly [Status in OrderStatusTypes]?: Choice };
 
-export const hasRider = ({ rider }: Pick<Order, 'rider'>) => Object.keys(rider ?? {}).length > 0;
+export const hasRider = ({ rider }: { readonly rider?: Rider | null }) => Object.keys(rider ?? {}).length > 0;
 const hasCookingTime = ({ cookingTime }: Pick<Order, 'cookingTime'>) => typeof cookingTime === 'number';
 const withRider =
   (shown: OrderStatusDisplayType): Choice =>

@@ -14,7 +14,7 @@ export const expressRoutes = {
   ExpressCheckoutScreen: route(),
   ExpressChoosePaymentScreen: route({ presentation: 'modal' }),
   ExpressBookingStatusScreen: route<{ readonly bookingId: string }>({ link: { bookingId: 'must' }, leadsStack: true }),
-  ExpressBookingTrackingScreen: route(),
+  ExpressBookingTrackingScreen: route<{ readonly bookingId: string }>(),
   NonExpressUserScreen: route(),
   IndividualUserScreen: route(),
   BusinessRegisterSuccessScreen: route(),

@@ -106,6 +106,14 @@ export const selectHippoChatConfigs = setting(({ hippoChat }) => hippoChat, { ap
 
 // Parcels
 export const selectExpressConfigs = setting(({ express }) => express, noExpress);
+/** Why parcels are cancelled or fail, whoever says so. */
+export const selectExpressEndReasons = createSelector([selectExpressConfigs], (configs) => [
+  ...(configs.userCancelReasons ?? []),
+  ...(configs.riderCancelReasons ?? []),
+  ...(configs.cancelBookingReasons ?? []),
+  ...(configs.failedBookingReasons ?? []),
+  ...(configs.systemCancelReasons ?? []),
+]);
 export const selectExpressPaymentConfig = setting(({ express }) => express?.payment);
 export const selectExpressPaymentMethodConfigs = setting(({ express }) => express?.payment?.method, []);
 export const selectExpressSurcharge = (state: RootState, id: ExpressSurchargeId) =>

@@ -5,7 +5,15 @@ import { isBookingCompleted } from '@/model/express/status';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
-import { createBooking, getBooking, getMoreMyBookings, getMyBookings, getOngoingBookings, rememberLostBooking } from '@/store/express/actions';
+import {
+  cancelBooking,
+  createBooking,
+  getBooking,
+  getMoreMyBookings,
+  getMyBookings,
+  getOngoingBookings,
+  rememberLostBooking,
+} from '@/store/express/actions';
 import { createLoadedRecordsReducer, createLoadedReducer } from '@/store/loaded';
 import { createPagedListReducer } from '@/store/pagedList';
 
@@ -44,6 +52,7 @@ export const expressBookingsReducer = combineReducers({
   bookings: bookingsReducer,
   /** How reading each of them goes. */
   reads: createLoadedRecordsReducer(getBooking, ({ id }) => id),
+  cancellations: createLoadedRecordsReducer(cancelBooking, ({ id }) => id),
   history: createPagedListReducer(getMyBookings, getMoreMyBookings),
   ongoing: createLoadedReducer(getOngoingBookings),
 });
@@ -53,6 +62,7 @@ const selectBookings = (state: RootState) => state.expressBookings.bookings;
 export const selectExpressBooking = (state: RootState, bookingId: string) => selectBookings(state).byId[bookingId];
 /** Whether it is being read, and why that failed. */
 export const selectExpressBookingRead = (state: RootState, bookingId: string) => state.expressBookings.reads[bookingId];
+export const selectIsCancelling = (state: RootState, bookingId: string) => state.expressBookings.cancellations[bookingId]?.isLoading === true;
 export const selectMyBookings = (state: RootState) => state.expressBookings.history;
 /** What the list holds, as it was read last: what is under way, and what has ended. */
 export const selectBookingHistory = createSelector([(state: RootState) => selectMyBookings(state).items, selectBookings], (items, { byId }) => {
@@ -60,7 +70,8 @@ export const selectBookingHistory = createSelector([(state: RootState) => select
   const isOver = ({ status }: ExpressBooking) => isBookingCompleted(status);
   return { running: bookings.filter((booking) => !isOver(booking)), finished: bookings.filter(isOver) };
 });
-export const selectExpressOngoingBookingIds = createSelector([(state: RootState) => state.expressBookings.ongoing.data], (page) =>
+export const selectOngoingBookings = (state: RootState) => state.expressBookings.ongoing;
+export const selectExpressOngoingBookingIds = createSelector([(state: RootState) => selectOngoingBookings(state).data], (page) =>
   (page?.docs ?? []).map(({ id }) => id),
 );
 export const selectIsBooking = (state: RootState) => selectBookings(state).isBooking;

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { getOwnText } from '@/i18n/ownText';
 import type { ExpressBooking } from '@/model/express/booking';
-import { getPaymentMethodByData } from '@/model/payment/display';
-import { getPriceText } from '@/model/price';
+import { getBookingFacts } from '@/model/express/facts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { Icon } from '@/ui/commons/Icon';
@@ -14,19 +12,17 @@ import { ExpressStatusLine } from '@/ui/Express/ExpressStatusLine';
 
 /** A parcel in a list: a press opens it. */
 export function ExpressBookingHistoryItem({ booking }: { readonly booking: ExpressBooking }) {
-  const { id, totalPrice, payment, serviceTypeName } = booking;
-  const paidBy = getPaymentMethodByData(payment, true)?.title ?? '';
   return (
     <DataTouchable
       testID="booking_history_item"
-      onPress={() => NavigationService.navigate('ExpressBookingStatusScreen', { bookingId: id })}
+      onPress={() => NavigationService.navigate('ExpressBookingStatusScreen', { bookingId: booking.id })}
       style={styles.row}
     >
       <View style={styles.words}>
         <ExpressStatusLine booking={booking} />
         <ExpressEnds booking={booking} />
         <Text captionReg GREY_600 numberOfLines={1} style={styles.facts}>
-          {`${getPriceText(totalPrice ?? 0)} (${paidBy}) • ${getOwnText(serviceTypeName)}`}
+          {getBookingFacts(booking)}
         </Text>
       </View>
       <Icon name="ChevronRight" width={24} height={24} fill={ColorPalette.GREY_400} isRepeated />

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
 import { isKxDelayed } from '@/model/order/displayStatus';
@@ -7,13 +6,10 @@ import { getOrderStatusTitle } from '@/model/order/status';
 import { selectTransitionScreenDelayInSecond } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { useCurrentOrder } from '@/store/order/orders';
-import { Icon } from '@/ui/commons/Icon';
-import { Text } from '@/ui/commons/Text';
-import { ColorPalette } from '@/ui/commons/theme';
-import { View } from '@/ui/commons/View';
 import { getFormattedDateString } from '@/utils/date';
 import { OrderRow } from './OrderRow';
 import { OrderTitleComponent } from './OrderTitleComponent';
+import { UnderWayLine } from './UnderWayLine';
 
 type Props = { readonly id: string; readonly height?: number; readonly onPress: (orderId: string) => void };
 
@@ -24,12 +20,7 @@ export function CurrentOrderCard({ id, height, onPress }: Props) {
   if (!order) return null;
   return (
     <OrderRow height={height} onPress={() => onPress(id)}>
-      <View style={styles.status}>
-        <Icon name="Dot" fill={ColorPalette.ORANGE_900} />
-        <Text title4Med ORANGE_900 numberOfLines={1}>
-          {getStatusText(order, delay)}
-        </Text>
-      </View>
+      <UnderWayLine text={getStatusText(order, delay)} />
       <OrderTitleComponent order={order} />
     </OrderRow>
   );
@@ -40,7 +31,3 @@ function getStatusText(order: Order, delay: number) {
   const title = getOrderStatusTitle(isKxDelayed(order, delay) ? { status: 'ACCEPTED' } : order).replace('\n', ' ');
   return `${title} • ${getFormattedDateString(order.createdAt, 'HH:mm')}`;
 }
-
-const styles = StyleSheet.create({
-  status: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-});

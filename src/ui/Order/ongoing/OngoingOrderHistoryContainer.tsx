@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectOngoingOrderCount } from '@/store/account/auth';
+import { selectUnderWayCount } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { BottomPanel } from '@/ui/commons/BottomPanel';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
@@ -9,21 +9,27 @@ import { DividerLine } from '@/ui/commons/DividerLine';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { bottomSpace, DeviceInitialHeight } from '@/ui/commons/layout';
+import { ExpressOngoingBookingItem } from '@/ui/Express/ExpressOngoingBookingItem';
 import { CurrentOrderCard } from '@/ui/Order/history/CurrentOrderCard';
 import { NoOngoingOrders } from './NoOngoingOrders';
-import { useOngoingOrders } from './useOngoingOrders';
+import { useUnderWay } from './useUnderWay';
 
 const ROW = 130;
 const HEADER = 56;
 
+type Row = { readonly orderId: string } | { readonly bookingId: string };
+
 /** Leaves nothing but home below it. */
-const open = (orderId: string) => NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
+const openOrder = (orderId: string) => NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
+/** The parcel that is being filled in may lie below it, and stays. */
+const openBooking = (bookingId: string) => NavigationService.replace('ExpressBookingStatusScreen', { bookingId });
 
 /** What is under way, in a sheet over the screen before. */
 export function OngoingOrderHistoryContainer() {
-  const { ids, isLoading } = useOngoingOrders();
-  const count = Math.max(1, ids.length, useSelector(selectOngoingOrderCount));
-  if (!isLoading && ids.length === 0) return <NoOngoingOrders />;
+  const { orderIds, bookingIds, hasNone } = useUnderWay();
+  const rows: readonly Row[] = [...orderIds.map((orderId) => ({ orderId })), ...bookingIds.map((bookingId) => ({ bookingId }))];
+  const count = Math.max(1, rows.length, useSelector(selectUnderWayCount));
+  if (hasNone) return <NoOngoingOrders />;
 
   // It has its height before the orders are there.
   const height = Math.min(count * ROW + HEADER, Math.round(0.9 * DeviceInitialHeight)) + bottomSpace + 16;
@@ -40,13 +46,19 @@ export function OngoingOrderHistoryContainer() {
             transparent
             containerStyle={styles.header}
           />
-          {ids.length === 0 ? (
+          {rows.length === 0 ? (
             <LoadingIndicator />
           ) : (
             <FlatList
-              data={ids}
-              keyExtractor={(id) => id}
-              renderItem={({ item }) => <CurrentOrderCard id={item} height={ROW} onPress={open} />}
+              data={rows}
+              keyExtractor={(row) => ('orderId' in row ? row.orderId : row.bookingId)}
+              renderItem={({ item }) =>
+                'orderId' in item ? (
+                  <CurrentOrderCard id={item.orderId} height={ROW} onPress={openOrder} />
+                ) : (
+                  <ExpressOngoingBookingItem id={item.bookingId} height={ROW} onPress={openBooking} />
+                )
+              }
               ItemSeparatorComponent={Line}
               scrollEventThrottle={16}
               onScroll={follow}

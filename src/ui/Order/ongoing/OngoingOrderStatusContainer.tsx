@@ -2,14 +2,16 @@ import { useEffect } from 'react';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Screen } from '@/ui/commons/Screen';
 import { NoOngoingOrders } from './NoOngoingOrders';
-import { useOngoingOrders } from './useOngoingOrders';
+import { useUnderWay } from './useUnderWay';
 
-/** Leads a link to the first order that is under way. */
+/** Leads a link to the first order that is under way, or else to the first parcel. */
 export function OngoingOrderStatusContainer() {
-  const { ids, isLoading } = useOngoingOrders();
-  const first = isLoading ? undefined : ids[0];
+  const { orderIds, bookingIds, isLoading, hasNone } = useUnderWay();
+  const orderId = isLoading ? undefined : orderIds[0];
+  const bookingId = isLoading ? undefined : bookingIds[0];
   useEffect(() => {
-    if (first) NavigationService.replace('OrderStatus', { orderId: first });
-  }, [first]);
-  return isLoading || first ? <Screen isLoading /> : <NoOngoingOrders />;
+    if (orderId) NavigationService.replace('OrderStatus', { orderId });
+    else if (bookingId) NavigationService.replace('ExpressBookingStatusScreen', { bookingId });
+  }, [orderId, bookingId]);
+  return hasNone ? <NoOngoingOrders /> : <Screen isLoading />;
 }

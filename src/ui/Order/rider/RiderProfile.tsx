@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import type { Order } from '@/model/order/order';
+import type { Order, Rider } from '@/model/order/order';
 import type { RouteName } from '@/navigation/routes';
 import { callPhone } from '@/platform/callPhone';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -12,7 +12,7 @@ import { RiderLocationButton } from './RiderLocationButton';
 import { RoundButton } from './RoundButton';
 
 /** An order or a parcel, as far as its rider is concerned. */
-export type Ride = Pick<Order, 'id' | 'status' | 'rider' | 'chat'>;
+export type Ride = Pick<Order, 'id' | 'chat'> & { readonly status: string; readonly rider?: Rider | null };
 
 type Props = {
   readonly order: Ride;

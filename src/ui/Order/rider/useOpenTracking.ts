@@ -2,12 +2,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useDispatch } from '@/store/hooks';
 import { seenRiderTracking } from '@/store/order/actions';
 
-/** Shows the rider on the map; nothing where there is no map yet. */
-export function useOpenTracking(orderId: string) {
+/** Shows the rider of an order or a parcel on the map; nothing where there is no map yet. */
+export function useOpenTracking(id: string, isParcel = false) {
   const dispatch = useDispatch();
-  if (!NavigationService.canOpen('OrderTracking')) return undefined;
+  if (!NavigationService.canOpen(isParcel ? 'ExpressBookingTrackingScreen' : 'OrderTracking')) return undefined;
   return () => {
-    dispatch(seenRiderTracking({ orderId }));
-    NavigationService.navigate('OrderTracking', { orderId });
+    dispatch(seenRiderTracking({ orderId: id }));
+    if (isParcel) NavigationService.navigate('ExpressBookingTrackingScreen', { bookingId: id });
+    else NavigationService.navigate('OrderTracking', { orderId: id });
   };
 }

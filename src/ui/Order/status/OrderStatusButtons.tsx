@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
@@ -11,9 +10,9 @@ import { getOrder } from '@/store/order/actions';
 import { selectIsOrderLoading } from '@/store/order/orderStatusScreen';
 import { selectIsCancelPaymentProcessing } from '@/store/payment/payment';
 import { OptionSheet } from '@/ui/commons/actionSheet/OptionSheet';
-import { Icon } from '@/ui/commons/Icon';
 import { useCallHelp } from '@/ui/Order/useCallHelp';
 import { useIsHost } from '@/ui/Order/useIsHost';
+import { BarIcon, ReloadButton } from './BarIcon';
 
 type Props = { readonly orderId: string; readonly order?: Order };
 
@@ -33,7 +32,7 @@ function OrderReloadButton({ orderId }: { readonly orderId: string }) {
   const dispatch = useDispatch();
   const reload = () => dispatch(pressed(getOrder.request({ orderId })));
   const isLoading = useSelector((state) => selectIsOrderLoading(state, orderId));
-  return <Icon {...button} name="Refresh" disabled={isLoading} accessibilityLabel={translate('reload')} testID="reload" onPress={reload} />;
+  return <ReloadButton isLoading={isLoading} onPress={reload} />;
 }
 
 /** For an order that is under way there is a button at the bottom. */
@@ -47,8 +46,7 @@ function OrderHelpButton({ order }: { readonly order: Order }) {
     { label: translate('help_action_sheet_options.call_to_us'), onPress: callHelp },
   ];
   return (
-    <Icon
-      {...button}
+    <BarIcon
       name="HeadPhone"
       accessibilityLabel={translate('help_msg_button')}
       testID="help"
@@ -56,9 +54,3 @@ function OrderHelpButton({ order }: { readonly order: Order }) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  button: { marginRight: 16 },
-});
-
-const button = { width: 24, height: 24, noPadding: true, hitSlop: 8, containerStyle: styles.button };

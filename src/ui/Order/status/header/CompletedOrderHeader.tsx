@@ -10,6 +10,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { useCallHelp } from '@/ui/Order/useCallHelp';
 import { getFormattedDateString } from '@/utils/date';
+import { EndBadge } from './EndBadge';
 import type { HeaderProps } from './OrderStatusHeader';
 import { PartnerDeliveryInfo } from './PartnerDeliveryInfo';
 
@@ -40,10 +41,10 @@ export function CompletedOrderHeader({ order, isHost }: HeaderProps) {
 function CancellationInfo({ order: { canceledAt, cancelDetail } }: { readonly order: Order }) {
   if (!canceledAt) return null;
   const { title = '', message = '' } = cancelDetail ?? {};
-  if (!title && !message) return <CancelledBadge />;
+  if (!title && !message) return <EndBadge text={translate('cancel_badge')} />;
   return (
     <View GREY_100 style={styles.notice}>
-      <CancelledBadge />
+      <EndBadge text={translate('cancel_badge')} />
       <Text title3Med ORANGE_900 style={styles.text} testID={title}>
         {title}
       </Text>
@@ -53,14 +54,6 @@ function CancellationInfo({ order: { canceledAt, cancelDetail } }: { readonly or
     </View>
   );
 }
-
-export const CancelledBadge = () => (
-  <View GREY_500 style={styles.badge}>
-    <Text bold12 WHITE>
-      {translate('cancel_badge')}
-    </Text>
-  </View>
-);
 
 function SelfPickupHelpMessage({ order }: { readonly order: Order }) {
   const callHelp = useCallHelp(order);
@@ -80,6 +73,5 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1, textAlign: 'center' },
   notice: { alignSelf: 'stretch', alignItems: 'center', gap: 8, padding: 16, borderRadius: 8 },
-  badge: { paddingHorizontal: 8, paddingVertical: 3, borderRadius: 4 },
   help: { alignItems: 'center', gap: 16 },
 });

@@ -3,13 +3,13 @@ import type { getOrderStatusText } from '@/model/order/statusTexts';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-type Props = ReturnType<typeof getOrderStatusText> & {
+type Props = Partial<ReturnType<typeof getOrderStatusText>> & {
   /** The parent firm's couriers say the main thing first. */
-  readonly isKXDelivery: boolean;
+  readonly isKXDelivery?: boolean;
 };
 
 /** Up to three lines about what happens now. Read out when they change. */
-export const OrderStatusTitle = ({ subTitle, title, description, isKXDelivery }: Props) => (
+export const OrderStatusTitle = ({ subTitle = '', title = '', description = '', isKXDelivery = false }: Props) => (
   <View aria-live="polite" style={styles.area}>
     {subTitle !== '' && (
       <Text body1Reg={!isKXDelivery} GREY_600={!isKXDelivery} title1Bold={isKXDelivery} GREY_950={isKXDelivery} style={styles.line} testID={subTitle}>

@@ -1,0 +1,39 @@
+import { type PlainTextKey, translate } from '@/i18n/translate';
+import type { ExpressBooking, ExpressBookingStatus } from '@/model/express/booking';
+import { getFormattedDateString } from '@/utils/date';
+
+/** Unknown while the parcel waits for its money, and once it comes to nothing. */
+export type ExpressBookingProgressStep = 'PLACED' | 'PICKING_UP' | 'DELIVERING' | 'DELIVERED' | 'UNKNOWN';
+/** The steps of a parcel's way, in their order. */
+export const expressProgressSteps: readonly ExpressBookingProgressStep[] = ['PLACED', 'PICKING_UP', 'DELIVERING', 'DELIVERED'];
+
+const steps: { readonly [Status in ExpressBookingStatus]?: ExpressBookingProgressStep } = {
+  READY: 'PLACED',
+  ASSIGNED: 'PICKING_UP',
+  PICKED: 'DELIVERING',
+  DELIVERED: 'DELIVERED',
+};
+export const getExpressBookingProgressStep = ({ status }: Pick<ExpressBooking, 'status'>) => steps[status] ?? 'UNKNOWN';
+
+const titles: Readonly<Record<ExpressBookingProgressStep, PlainTextKey>> = {
+  PLACED: 'delivery_content.hestrel.progress_status.order_placed',
+  PICKING_UP: 'express.picking_up',
+  DELIVERING: 'status_delivering',
+  DELIVERED: 'status_delivered',
+  UNKNOWN: 'status_processing',
+};
+/** Where there is more room. */
+const longTitles: typeof titles = {
+  ...titles,
+  PLACED: 'delivery_content.hestrel.order_status.place_order.title',
+  DELIVERING: 'delivery_content.hestrel.order_status.delivering.title',
+};
+export const getStepTitle = (step: ExpressBookingProgressStep, isLong = false) => translate((isLong ? longTitles : titles)[step]);
+
+const times = { PLACED: 'readyAt', PICKING_UP: 'assignedAt', DELIVERING: 'pickedAt', DELIVERED: 'deliveredAt', UNKNOWN: undefined } as const;
+
+/** When the parcel reached a step; a blank keeps the place of a time to come. */
+export function getDateText(booking: ExpressBooking, step: ExpressBookingProgressStep) {
+  const time = times[step];
+  return (time && getFormattedDateString(booking[time], 'HH:mm')) || ' ';
+}

@@ -1,0 +1,41 @@
+import { translate } from '@/i18n/translate';
+import type { ExpressBooking } from '@/model/express/booking';
+import { isBookingCompleted } from '@/model/express/status';
+import { hasRider } from '@/model/order/displayStatus';
+import { RiderSection } from '@/ui/Order/rider/RiderSection';
+import { useOpenTracking } from '@/ui/Order/rider/useOpenTracking';
+import { ActionBar, BarButton } from '@/ui/Order/status/ActionBar';
+import { StatusPage } from '@/ui/Order/status/StatusPage';
+import { useCallHelp } from '@/ui/Order/useCallHelp';
+import { BookingContentView } from './BookingContentView';
+import { ExpressBookingStatusSection } from './ExpressBookingStatusSection';
+
+/** All there is to know of a parcel, with what happens now first. */
+export function ExpressBookingStatusBody({ booking }: { readonly booking: ExpressBooking }) {
+  const { id, status, deliveryType, agentPhone } = booking;
+  const callHelp = useCallHelp({ agent: { phone: agentPhone } });
+  const openTracking = useOpenTracking(id, true);
+  const isUnderWay = !isBookingCompleted(status);
+  return (
+    <>
+      <StatusPage hasBar={isUnderWay}>
+        <ExpressBookingStatusSection booking={booking} onOpenLocation={openTracking} />
+        {isUnderWay && hasRider(booking) && (
+          <RiderSection
+            order={booking}
+            deliveryType={deliveryType}
+            fromScreen="ExpressBookingStatusScreen"
+            isCallEnabled
+            onOpenLocation={openTracking}
+          />
+        )}
+        <BookingContentView booking={booking} />
+      </StatusPage>
+      {isUnderWay && (
+        <ActionBar>
+          <BarButton label={translate('help_msg_button')} onPress={callHelp} />
+        </ActionBar>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { translate } from '@/i18n/translate';
+import { getFailureText } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { alert } from '@/platform/alert';
+import { getOngoingBookings } from '@/store/express/actions';
+import { selectExpressOngoingBookingIds, selectOngoingBookings } from '@/store/express/expressBookings';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getOngoingOrderList } from '@/store/order/actions';
+import { selectOngoingOrder } from '@/store/order/ongoingOrder';
+
+/** The orders and parcels under way, read anew when a screen opens. Says what can't be read, and goes back where nothing else is left to show. */
+export function useUnderWay() {
+  const dispatch = useDispatch();
+  const orders = useSelector(selectOngoingOrder);
+  const bookings = useSelector(selectOngoingBookings);
+  const bookingIds = useSelector(selectExpressOngoingBookingIds);
+  const [isAsked, setIsAsked] = useState(false);
+
+  const ask = useEffectEvent(() => {
+    // Whoever has led here may have asked already.
+    if (!orders.isLoading) dispatch(getOngoingOrderList.request());
+    if (!bookings.isLoading) dispatch(getOngoingBookings.request());
+    setIsAsked(true);
+  });
+  useEffect(() => ask(), []);
+
+  const isLoading = !isAsked || orders.isLoading || bookings.isLoading;
+  const failure = isLoading ? null : (orders.error ?? bookings.error);
+  const isEmpty = orders.ids.length + bookingIds.length === 0;
+  const canStay = useEffectEvent(() => !orders.error && !isEmpty);
+  useEffect(() => {
+    const message = getFailureText(failure);
+    if (!message) return;
+    const isStillHere = NavigationService.markScreen();
+    const mustLeave = !canStay();
+    const buttons = [{ text: translate('alert.button.ok'), style: 'cancel' }] as const;
+    void alert({ message, buttons }).then(() => mustLeave && isStillHere() && NavigationService.back());
+  }, [failure]);
+
+  return { orderIds: orders.ids, bookingIds, isLoading, hasNone: isEmpty && !isLoading && !failure };
+}

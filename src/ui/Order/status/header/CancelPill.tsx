@@ -1,0 +1,30 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Text } from '@/ui/commons/Text';
+import { Touchable } from '@/ui/commons/Touchable';
+import { ColorPalette } from '@/ui/commons/theme';
+
+type Props = { readonly label: string; readonly isCancelling: boolean; readonly onPress: () => void };
+
+/** Under the title, for as long as there is a way out. */
+export const CancelPill = ({ label, isCancelling, onPress }: Props) => (
+  <Touchable disabled={isCancelling} hitSlop={8} onPress={onPress} testID={label} style={styles.button}>
+    <Text title5Med GREY_500>
+      {label}
+    </Text>
+    {isCancelling && <ActivityIndicator color={ColorPalette.MINT_400} style={StyleSheet.absoluteFill} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    minWidth: 96,
+    marginTop: 16,
+    paddingHorizontal: 19,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderColor: ColorPalette.GREY_300,
+    borderRadius: 16,
+  },
+});
