@@ -69,5 +69,5 @@ async function explain(error: unknown, { source, kinds }: PickerOptions) {
     confirm: translate('inbox.open_settings'),
     cancel: translate('inbox.later'),
   });
-  if (wantsToAllow) await openSettings();
+  if (wantsToAllow) await openSettings(source === 'camera' ? 'camera' : 'photos');
 }
