@@ -53,3 +53,31 @@ test('where no rider goes, or no price can be had, nothing can be booked until t
   await page.getByTestId('confirm_delivery_type').click();
   await expect(next).toBeEnabled();
 });
+
+test('a parcel is followed from among the ongoing orders, and cancelled with a reason', async ({ page, desk, openLink }) => {
+  await page.getByTestId('sender_address').waitFor();
+  await desk('express', 'isByHand', true);
+  await desk('express', 'send');
+  await openLink('OngoingOrderHistoryContainer');
+  await page.getByTestId('order_history_item').filter({ hasText: 'Express' }).click();
+  await expect(page.getByRole('heading', { name: 'Looking for a rider' })).toBeVisible();
+  await desk('express', 'step');
+  await page.getByTestId('reload').click();
+  await expect(page.getByRole('heading', { name: 'Rider is picking up item' })).toBeVisible();
+  await expect(page.getByTestId('rider_name')).toBeVisible();
+
+  const cancel = async () => {
+    await page.getByTestId('Cancel booking').click();
+    await page.getByRole('radio', { name: 'Other reasons' }).click();
+    await expect(page.getByTestId('submit_cancel_reason')).toBeDisabled();
+    await page.getByRole('textbox', { name: 'Please enter reason.' }).fill('I bring it myself');
+    await page.getByTestId('submit_cancel_reason').click();
+  };
+  await desk('network', 'isOffline', true);
+  await cancel();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await desk('network', 'isOffline', false);
+  await cancel();
+  await expect(page.getByTestId('end_reason')).toHaveText('I bring it myself');
+  await expect(page.getByTestId('Cancel booking')).toBeHidden();
+});

@@ -29,7 +29,13 @@ import {
 } from '@/store/express/actions';
 import { selectBookingRequest } from '@/store/express/bookingRequest';
 import { selectDeliveryType, selectExpressEstimatedBooking, selectExpressPackageWeight } from '@/store/express/express';
-import { selectExpressBooking, selectIsBooking, selectMyBookings } from '@/store/express/expressBookings';
+import {
+  selectExpressBooking,
+  selectExpressOngoingBookingIds,
+  selectIsBooking,
+  selectIsCancelling,
+  selectMyBookings,
+} from '@/store/express/expressBookings';
 import { expressPayment } from '@/store/payment/expressPayment';
 import { network } from '../../service/desk';
 import { express } from '../../service/express';
@@ -277,6 +283,28 @@ test('a booking can be cancelled until its rider has the parcel; after that the 
   await app.settle();
   expect(alerts.shown).toMatchObject([{ title: "Your booking can't be cancelled", message: expect.stringContaining('picked up') }]);
   expect(selectExpressBooking(app.getState(), id)?.status).toBe('PICKED');
+});
+
+test('each parcel is cancelled by its own press, and a press without a connection says so', async () => {
+  const app = await startApp({ as: 'thao' });
+  app.dispatch(getOngoingBookings.request());
+  await app.settle();
+  const ids = selectExpressOngoingBookingIds(app.getState()).filter((id) => selectExpressBooking(app.getState(), id)?.status !== 'PICKED');
+  const getStatuses = () => ids.map((id) => selectExpressBooking(app.getState(), id)?.status);
+  const cancelAll = () => ids.map((id) => app.dispatch(cancelBooking.request({ id, reason: 'UCR_TOO_LONG' })));
+  network.state.isOffline = true;
+  cancelAll();
+  await app.settle();
+  expect(alerts.shown).toHaveLength(ids.length);
+  expect(getStatuses()).not.toContain('CANCELED');
+
+  network.state.isOffline = false;
+  cancelAll();
+  expect(ids.every((id) => selectIsCancelling(app.getState(), id))).toBe(true);
+  await app.settle();
+  expect(getStatuses()).toEqual(ids.map(() => 'CANCELED'));
+  expect(ids.some((id) => selectIsCancelling(app.getState(), id))).toBe(false);
+  expect(app.getState().auth.ongoingBookingCount).toBe(1);
 });
 
 test('reading another booking leaves the form as it is; closing it leaves nothing', async () => {
