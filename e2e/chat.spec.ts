@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { passOnboarding } from './passOnboarding';
-import { expect, test } from './test';
+import { expect, test, waitForCustomer } from './test';
 
 /** One that Lan has with the rider of yesterday's order, who has left a raincoat. */
 const CHAT = 'sendbird-chat?channelId=chat-order-50-rider-hung';
@@ -11,7 +11,7 @@ test.beforeEach(async ({ page, desk }) => {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await desk('phone', 'signIn');
-  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+  await waitForCustomer(page, 'Nguyễn Thị Lan');
 });
 
 async function write(phone: Page, text: string) {

@@ -72,7 +72,7 @@ export const express: Area<ExpressState> = defineArea({
       {
         kind: 'button',
         id: 'step',
-        label: 'Next step of the parcel',
+        label: 'Move the parcel on',
         hint: 'For the one that was looked at last; an unpaid one is paid',
         press: () => takeStep(getWatched()),
       },
@@ -88,7 +88,7 @@ export const express: Area<ExpressState> = defineArea({
         label: 'The recipient of the parcel isn’t there',
         press: () => end(getWatched(), { status: 'FAILED', failedReason: 'FBR_NO_RECIPIENT' }),
       },
-      { kind: 'toggle', field: 'isByHand', label: 'Parcels wait for you', hint: 'They go on only with “Next step of the parcel”' },
+      { kind: 'toggle', field: 'isByHand', label: 'Parcels wait for you', hint: 'They go on only with “Move the parcel on”' },
       { kind: 'number', field: 'minutesToPay', label: 'Minutes that a parcel waits for its money' },
     ],
   },
