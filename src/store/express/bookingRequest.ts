@@ -11,6 +11,7 @@ import {
   selectDeliveryType,
   selectExpressAddOns,
   selectExpressAppliedCouponCode,
+  selectExpressCOD,
   selectExpressFromAddress,
   selectExpressPackageType,
   selectExpressPackageTypeNote,
@@ -48,7 +49,7 @@ export const selectBookingRequest = createSelector(
   [
     selectUserId,
     selectPayment,
-    (state: RootState) => selectExpressAddOns(state).cod,
+    selectExpressCOD,
     selectExpressPackageTypeNote,
     selectSurcharges,
     selectSenderContact,

@@ -36,11 +36,11 @@ type Props = { readonly whose: keyof typeof texts; readonly side: Side; readonly
 
 /** One end of the parcel's way: the place, and whom the rider meets there. */
 export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
-  const { name, phone, notes, address, isPhoneDirty } = side;
+  const { name, phone, notes, address, hasPhoneBegun } = side;
   const words = texts[whose];
   const phoneInput = useRef<{ focus: () => void }>(null);
   const place = address ? getPlaceText(address) : '';
-  const isPhoneWrong = isPhoneDirty && !isValidVNPhoneNumber(phone);
+  const isPhoneWrong = hasPhoneBegun === true && !isValidVNPhoneNumber(phone);
 
   async function chooseAddress() {
     const chosen = await chooseParcelAddress({ fromScreen: 'InputExpressDeliveryInfo', whose });
@@ -57,7 +57,8 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
     </View>
   );
   return (
-    <InfoSection title={translate(words.title)} testID={`${whose}_section`} isOpenAtFirst={isOpenAtFirst} summary={summary}>
+    // A customer's own number may be a foreign one, which our riders can't call.
+    <InfoSection title={translate(words.title)} testID={`${whose}_section`} isOpenAtFirst={isOpenAtFirst || isPhoneWrong} summary={summary}>
       <Touchable testID={`${whose}_address_input`} accessibilityLabel={translate(words.address)} onPress={() => void chooseAddress()}>
         <FieldBox label={translate(words.address)} isRequired state={address ? 'filled' : 'empty'}>
           <Text title4Reg GREY_950 MINT_500={!address} numberOfLines={2} style={{ flex: 1 }}>
@@ -92,7 +93,7 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
         error={isPhoneWrong ? translate('express.error.invalid_phone_number') : undefined}
         keyboardType="phone-pad"
         maxLength={MAXIMUM_PHONE_INPUT_LENGTH}
-        onChangeText={(text) => onChange({ ...side, phone: text, isPhoneDirty: true })}
+        onChangeText={(text) => onChange({ ...side, phone: text, hasPhoneBegun: true })}
       />
     </InfoSection>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { SectionAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
-import { withoutEmptyFields } from '@/model/express/bookingRequest';
+import type { ExpressContact } from '@/model/express/booking';
 import { OTHERS_PACKAGE_TYPE } from '@/model/express/surcharges';
 import { sendEvent } from '@/platform/vendors/analytics';
 import {
@@ -22,8 +22,8 @@ export type Side = {
   readonly phone: string;
   readonly notes: string;
   readonly address: SectionAddress | null;
-  /** A number is found wrong only once the customer has touched it. */
-  readonly isPhoneDirty?: boolean;
+  /** Nothing is called wrong while the customer hasn't begun to enter it. */
+  readonly hasPhoneBegun?: boolean;
 };
 
 export type DeliveryInfo = {
@@ -42,10 +42,16 @@ export function useDeliveryInfo() {
   const store = useStore();
   const [info, setInfo] = useState((): DeliveryInfo => {
     const { sender, recipient, fromAddress, toAddress, selectedPackageType, packageTypeNote, selectedPackageWeight } = store.getState().express;
-    const empty = { name: '', phone: '', notes: '' };
+    const toSide = ({ name, phone, notes }: ExpressContact, address: SectionAddress | null): Side => ({
+      name: name ?? '',
+      phone: phone ?? '',
+      notes: notes ?? '',
+      address,
+      hasPhoneBegun: Boolean(phone),
+    });
     return {
-      sender: { ...empty, ...withoutEmptyFields(sender), address: fromAddress },
-      recipient: { ...empty, ...withoutEmptyFields(recipient), address: toAddress },
+      sender: toSide(sender, fromAddress),
+      recipient: toSide(recipient, toAddress),
       type: selectedPackageType,
       typeNote: packageTypeNote,
       weight: selectedPackageWeight,
