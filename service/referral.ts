@@ -20,7 +20,13 @@ export const referral: Area<{ invitations: readonly Invitation[] }> = defineArea
   desk: {
     friends: [
       { kind: 'button', id: 'invite', label: 'A friend signs up by the customer’s invitation', press: inviteFriend },
-      { kind: 'button', id: 'order', label: 'An invited friend gets their first order', hint: 'The customer gets a coupon', press: orderAsFriend },
+      {
+        kind: 'button',
+        id: 'order',
+        label: 'An invited friend gets their first order',
+        hint: 'Whoever has invited them gets a coupon',
+        press: orderAsFriend,
+      },
     ],
   },
 });
@@ -54,6 +60,6 @@ function inviteFriend() {
 }
 
 function orderAsFriend() {
-  const waiting = referral.state.invitations.find(({ inviterId, isRewarded }) => inviterId === getCustomer() && !isRewarded);
+  const waiting = referral.state.invitations.find(({ isRewarded }) => !isRewarded);
   rewardInviter(waiting?.friendId ?? refuse(409, 'No invited friend waits for a first order.'));
 }
