@@ -55,7 +55,7 @@ test('where no rider goes, or no price can be had, nothing can be booked until t
 });
 
 test('a parcel is followed from among the ongoing orders, and cancelled with a reason', async ({ page, desk, openLink }) => {
-  await page.getByTestId('sender_address').waitFor();
+  await openParcels({ page, desk, openLink });
   await desk('express', 'isByHand', true);
   await desk('express', 'send');
   await openLink('OngoingOrderHistoryContainer');
