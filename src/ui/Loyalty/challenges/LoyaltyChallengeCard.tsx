@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     marginVertical: 6,
+    marginLeft: 16,
     padding: 8,
     borderRadius: 12,
     backgroundColor: ColorPalette.WHITE,
