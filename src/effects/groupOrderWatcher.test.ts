@@ -120,7 +120,7 @@ test('nothing is given up before the new group order stands', async () => {
   await app.next(joinGroupOrder.success);
   expect([carts.isMember(old, 'minh'), carts.isMember(next.cart, 'minh')]).toEqual([false, true]);
 
-  // Cancelled, or closed without a word.
+  // The dialog is cancelled, or closed without an answer.
   dialogs.answer = () => 'closed';
   app.dispatch(joinGroupOrder.request({ ...next.invitation, cartId: old.id, hostId: 'thao', merchantId }));
   await app.next(joinGroupOrder.failure);
@@ -283,7 +283,7 @@ test('the service takes rights from the token and an order only for the cart as 
   const { cart, invitation } = inviteFrom('thao');
   app.dispatch(getGroupOrder.request({ merchantId, userId: 'thao', cartId: cart.id }));
   await app.skip(1000);
-  // Whoever isn't in it doesn't learn that there is one.
+  // A customer who isn't a member can't find out that the cart exists.
   expect((await app.next(getGroupOrder.failure)).payload).toMatchObject({ status: 404, code: 'GROUP_CART_NOT_FOUND' });
   app.dispatch(joinGroupOrder.request(invitation));
   await app.next(joinGroupOrder.success);

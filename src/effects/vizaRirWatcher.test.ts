@@ -70,7 +70,7 @@ test('a coupon that was saved while the line was slow isn’t asked for again', 
   await app.skip(8000);
   await app.next(claimVizaRirCoupon.failure);
   await app.skip(22_000);
-  // Nobody can say yet whether it was.
+  // The app can't find out yet whether the coupon was saved.
   Object.assign(network.state, { delay: 0, failure: '500', failingPath: '/events/history' });
   app.dispatch(save('reward-vip50'));
   await app.next(claimVizaRirCoupon.failure);

@@ -15,7 +15,7 @@ const REFRESH_INTERVAL = 10_000;
 type Locate = (id: string) => SagaGenerator<Coordinates>;
 type Explain = (id: string) => SagaGenerator<ApiErrorBody>;
 
-/** Asks where a rider is for as long as the map is open. A lost rider ends it, with a word and the way back. */
+/** Asks for the rider's position as long as the map is open. When the rider can't be found, says why and goes back. */
 export function* pollRider(polling: RiderPolling, locate: Locate, explain: Explain) {
   const leaving = [polling.stop, polling.reset, ...sessionEnds].map(({ type }) => type);
 
@@ -30,7 +30,7 @@ export function* pollRider(polling: RiderPolling, locate: Locate, explain: Expla
     if (isRead !== undefined) NavigationService.back();
   });
 
-  /** A refresh lives and ends with the run that it belongs to, also one that still waits. */
+  /** A refresh belongs to this run and ends with it, even if it is still waiting. */
   function* follow(id: string) {
     let asking = yield* fork(askAgainAndAgain, id);
     yield* throttled(REFRESH_INTERVAL, polling.refresh, function* () {
