@@ -5,7 +5,7 @@ import * as home from '@/app/areas/home';
 import '@/app/joinAllAreas';
 import { sessionEnds } from '@/store/account/actions';
 
-/** What belongs to the phone, or is the same for everybody. Where only a part of it is, tests of its own watch the rest. */
+/** Slices that stay after a sign-out, because they belong to the phone or are the same for all customers. Where only a part stays, other tests check the rest. */
 const outlasting = [
   'appScreen',
   'address',

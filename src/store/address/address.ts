@@ -37,7 +37,7 @@ export const addressReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setIsUpdatedUserAddressNearby, set('nearByStatus'))
     .addCases(sessionEnds, (state) => {
-      // Only the place stays: name, floor and gate are the customer's.
+      // After a sign-out only the place stays: name, floor and gate belong to the customer.
       Object.assign(state, { id: undefined, title: undefined, remark: undefined, addressDetail: '' });
     });
 });

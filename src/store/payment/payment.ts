@@ -29,15 +29,15 @@ import { expressPayment } from '@/store/payment/expressPayment';
 import { pick } from '@/utils/pick';
 
 type PaymentState = SaveChoices & {
-  /** Saved payments, the parameters of a link or the configuration are on their way. */
+  /** The saved payments, a wallet's link or the configuration are loading. */
   readonly isLoading: boolean;
-  /** Null until they were read once. */
+  /** Null until they have loaded once. */
   readonly savedPayments: SavedPayments | null;
   readonly isCancelPaymentProcessing: boolean;
   readonly paymentPromotions: readonly PaymentPromotion[];
   readonly linkAccountInfo: ViettelPayLinkParams | null;
   readonly addCardPage: AddCardPage | null;
-  /** The order and the parcel booking that are being paid. Nobody is asked for money for any other. */
+  /** The order and the parcel booking whose payment is under way. Only these open a wallet or a payment page. */
   readonly inProgress: Order | null;
   readonly inProgressExpress: ExpressBooking | null;
 };

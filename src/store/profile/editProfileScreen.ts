@@ -6,7 +6,7 @@ import { endsOf, requestsOf } from '@/store/asyncAction';
 import { createReducer, set } from '@/store/createReducer';
 
 type EditProfileScreenState = {
-  /** What the customer changes is being saved. */
+  /** The customer's changes are being saved. */
   readonly isLoading: boolean;
   /** Why the last change couldn't be saved. */
   readonly error: Failure | null;
