@@ -4,8 +4,8 @@ import { NavigationService } from './NavigationService';
 const visits = createWaiters<string>();
 
 /**
- * Opens a web page until it comes to an address that holds one of these texts, a form that was sent for example.
- * Gives that address, or nothing when the page was closed before.
+ * Opens a web page until it reaches an address that contains one of these texts, for example after a form was sent.
+ * Returns that address, or undefined when the customer closes the page before.
  */
 export const visitPage = (uri: string, until: readonly string[]) =>
   visits.wait((visitId) => {
@@ -13,5 +13,5 @@ export const visitPage = (uri: string, until: readonly string[]) =>
     return NavigationService.getCurrentScreenName() === 'WebView';
   });
 
-/** For the screen that shows the page. */
+/** Called by the screen that shows the page. */
 export const endVisit = visits.answer;

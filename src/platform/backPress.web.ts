@@ -1,13 +1,13 @@
 const listeners: (() => void)[] = [];
 let tellChange = () => {};
 
-/** Calls back whenever somebody begins or ceases to wait for the press. */
-export function watchWaiting(tell: () => void) {
+/** Calls `tell` whenever a listener is added or removed. */
+export function watchBackListeners(tell: () => void) {
   tellChange = tell;
 }
-export const isAnybodyWaiting = () => listeners.length > 0;
+export const hasBackListener = () => listeners.length > 0;
 
-/** The browser's back button and Escape do what a phone's back button does; the newest listener alone gets the press. */
+/** The browser's back button and Escape act like a phone's back button; only the newest listener gets the press. */
 export function onBackPress(listener: () => void) {
   listeners.push(listener);
   tellChange();
@@ -17,7 +17,7 @@ export function onBackPress(listener: () => void) {
   };
 }
 
-/** Tells whether somebody has taken the press. An alert takes it and stays. */
+/** Returns whether the press was handled. An open alert handles it by staying open. */
 export function pressBack() {
   if (document.querySelector('dialog[open]')) return true;
   const listener = listeners.at(-1);
@@ -25,7 +25,7 @@ export function pressBack() {
   return listener !== undefined;
 }
 
-/** Heard on its way down: a text field lets no key go up. While letters are being put together, Escape belongs to them. */
+/** Captured, because text fields stop the event on its way up. During text composition Escape belongs to the input method. */
 window.addEventListener(
   'keydown',
   (event) => {

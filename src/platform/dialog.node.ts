@@ -3,7 +3,7 @@ import type { Dialog, DialogAnswer } from './dialogParams';
 /** Steers and watches dialogs in a test. */
 export const fake = {
   shown: [] as Dialog[],
-  /** Answers the dialogs to come. */
+  /** Answers the next dialogs. */
   answer: (_: Dialog): DialogAnswer => 'confirm',
 };
 

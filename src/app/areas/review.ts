@@ -4,7 +4,7 @@ import type { SlicesOf } from '@/store';
 import { reviewFormStateReducer } from '@/store/review/reviewFormState';
 import { reviewScreenReducer } from '@/store/review/reviewScreen';
 
-/** What customers say of orders. */
+/** Customers' reviews. */
 export const reducers = {
   reviewScreen: reviewScreenReducer,
   reviewFormState: reviewFormStateReducer,

@@ -5,11 +5,11 @@ import { callVendor } from './callVendor';
 
 const { BRAZE } = AnalyticsTarget;
 
-/** The cards that the marketing service has for this customer. */
+/** The marketing service's cards for this customer. */
 export const readContentCards = () => askVendor<readonly MarketingCard[]>('content-cards');
 
 export const logContentCardImpression = (cardId: string) => callVendor(BRAZE, 'logContentCardImpression', cardId);
 export const logContentCardClicked = (cardId: string) => callVendor(BRAZE, 'logContentCardClicked', cardId);
 
-/** Lets campaigns depend on where the customer is. */
+/** Lets campaigns depend on the customer's position. */
 export const startLocationTracking = () => callVendor(BRAZE, 'requestLocationInitialization');
