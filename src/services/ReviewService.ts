@@ -3,7 +3,7 @@ import type { MerchantReview, ReviewQuestion } from '@/model/review/review';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
-/** Where a photo is uploaded to, with what its form has to say, and where all find it afterwards. */
+/** The address and the form fields for uploading a photo, and its public address afterwards. */
 export type ReviewUploadForm = { readonly cdnUrl: string; readonly url: string; readonly fields: Readonly<Record<string, string>> };
 
 class ReviewService extends API {

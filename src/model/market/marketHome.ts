@@ -21,7 +21,7 @@ export type MarketIcon = {
 
 export type MarketBanner = Partial<Omit<SubBanner, 'id'>> & { readonly id: string };
 
-/** Products of the store under a name, or several such shelves side by side. */
+/** A named group of products, or several groups side by side. */
 export type MarketCollection = {
   readonly id: string;
   readonly name?: string;

@@ -20,7 +20,7 @@ const steps: { readonly [Status in OrderStatusTypes]?: OrderProgressStep } = {
   COMPLETED: 'ARRIVED',
 };
 
-/** Where it stands. A merchant who cooks later has begun once there is a cooking time. */
+/** The current step. With a merchant who cooks only once a rider is found, preparing begins when there is a cooking time. */
 export function getOrderProgressStep({ deliveryType, status, cookingTime }: Pick<Order, 'deliveryType' | 'status' | 'cookingTime'>) {
   const isWithMerchant = status === 'READY' || status === 'ACCEPTED' || status === 'ASSIGNED';
   if (deliveryType === types.DELAYED && isWithMerchant) return typeof cookingTime === 'number' ? 'PREPARING' : 'READY';
@@ -44,5 +44,5 @@ function getStepTime(order: Order, step: OrderProgressStep) {
   return step === 'DELIVERING' ? order.pickedAt : order.completedAt || order.deliveredAt;
 }
 
-/** When the order reached a step; a blank keeps the place of a time to come. */
+/** The time at which the order reached a step; a blank for a future one keeps the layout stable. */
 export const getDateText = (order: Order, step: OrderProgressStep) => getFormattedDateString(getStepTime(order, step), 'HH:mm') || ' ';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { type GroupCart, type GroupCartMember, isEverybodyConfirmed, UserCartStatus } from '@/model/groupOrder/groupCart';
+import { areAllConfirmed, type GroupCart, type GroupCartMember, UserCartStatus } from '@/model/groupOrder/groupCart';
 import { getPriceText } from '@/model/price';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
@@ -29,7 +29,7 @@ export function GroupOrderFooter({ cart, isHost, own, isLoading, onPress }: Prop
     <ButtonArea>
       {isHost && (
         <View style={styles.state}>
-          <Icon name="CircleChecked" fill={isEverybodyConfirmed(cart) ? ColorPalette.MINT_400 : ColorPalette.GREY_400} />
+          <Icon name="CircleChecked" fill={areAllConfirmed(cart) ? ColorPalette.MINT_400 : ColorPalette.GREY_400} />
           <Text captionReg GREY_700 style={styles.stateText}>
             <Text captionMed GREY_950>
               {confirmed}/{members.length}
