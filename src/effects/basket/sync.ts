@@ -56,7 +56,7 @@ function* trySaving(merchantId: string) {
   try {
     yield* answerTo(addBaskets, merchantId);
   } catch {
-    // `addBaskets.failure` has stored the reason.
+    // The basket stays marked as unsaved, and is saved with the next change.
   }
 }
 

@@ -16,15 +16,15 @@ import { View } from '@/ui/commons/View';
 import { CollectionSection } from '@/ui/Home/collection/CollectionSection';
 
 type Props = {
-  /** The merchant that they are like. */
+  /** The merchant to which they are similar. */
   readonly selectedMerchantId: string;
   readonly merchants: readonly MerchantDoc[];
 };
 
-/** Whoever comes back from a merchant first sees the list as it was. */
+/** The section appears a little after the customer has returned from a merchant, in milliseconds. */
 const PAUSE = 1000;
 
-/** More of the kind that the customer has just looked at. */
+/** Merchants similar to the one that the customer has just visited. */
 export function RecommendMerchantSection({ selectedMerchantId, merchants }: Props) {
   const shown = merchants.slice(0, DEFAULT_RECOMMEND_MERCHANT_DISPLAY_ITEMS);
   const hasRating = useSelector(selectCanShowRatingFeature) && shown.some(({ rating }) => rating?.score);

@@ -12,13 +12,13 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly cart: GroupCart;
   readonly isHost: boolean;
-  /** What the customer has chosen. */
+  /** The customer's own dishes. */
   readonly own?: GroupCartMember;
   readonly isLoading: boolean;
   readonly onPress: () => void;
 };
 
-/** Leads on: the host to the checkout, a guest to a word that holds. */
+/** The main button: a host goes to the checkout, a guest confirms their dishes. */
 export function GroupOrderFooter({ cart, isHost, own, isLoading, onPress }: Props) {
   const members = cart.groupUserDish;
   const confirmed = members.filter(({ status }) => status === UserCartStatus.CONFIRMED).length;

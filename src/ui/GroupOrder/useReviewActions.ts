@@ -12,7 +12,7 @@ import { useBasket } from '@/ui/Basket/useBasket';
 
 const from = 'GroupOrderReview';
 
-/** What host and guests do on the review of their cart. Whatever can't be taken back is asked first. */
+/** The actions of the host and the guests on the review. It asks before everything that can't be undone. */
 export function useReviewActions(cart: GroupCart, isHost: boolean) {
   const dispatch = useDispatch();
   const { id: groupCartId, merchantId } = cart;

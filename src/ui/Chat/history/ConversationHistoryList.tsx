@@ -16,7 +16,7 @@ import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { usePull } from '@/ui/commons/usePull';
 import { ConversationHistoryItem } from './ConversationHistoryItem';
 
-/** The customer's conversations with riders, for a tab of the inbox. They are read anew whenever it comes to the front. */
+/** The customer's conversations with riders, in a tab of the inbox. They load again whenever the tab is opened. */
 export function ConversationHistoryList() {
   const dispatch = useDispatch();
   const { data, isLoading, error } = useSelector(selectConversations);
@@ -29,7 +29,7 @@ export function ConversationHistoryList() {
     if (isFocused && userId) dispatch(getConversations.request());
   }, [dispatch, isFocused, userId]);
 
-  // What is said there now shows as soon as the line stands.
+  // With an open connection new messages show at once.
   const isActive = data?.some(({ status }) => status === ChatStatus.ACTIVE);
   useEffect(() => {
     if (isFocused && isActive) dispatch(openChatLine());

@@ -24,7 +24,7 @@ type Props = {
   readonly onOpenLocation?: () => void;
 };
 
-/** What is happening to the parcel, or how that has ended. */
+/** The current status of a parcel, or the final one. */
 export function ExpressBookingStatusSection({ booking, onOpenLocation }: Props) {
   if (booking.status === 'DELETED')
     return (
@@ -68,6 +68,6 @@ function ExpressBookingInProgressView({ booking, onOpenLocation }: Props) {
 
 const styles = StyleSheet.create({
   progress: { paddingTop: 16 },
-  // The page scrolls, so that it takes the room it needs.
+  // The page scrolls, so the section has the height of its content.
   cancelled: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingTop: 24, paddingBottom: 62 },
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { arrangeGrid } from './arrangeGrid';
 
-/** Rows as lines, a free place as a dot. */
+/** Draws the rows as lines, with a dot for an empty cell. */
 const draw = (items: string, shape: Parameters<typeof arrangeGrid>[1]) =>
   arrangeGrid([...items], shape).map((row) => row.map((item) => item ?? '.').join(''));
 

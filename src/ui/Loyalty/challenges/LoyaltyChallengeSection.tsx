@@ -18,7 +18,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { LoyaltyChallengeCard } from './LoyaltyChallengeCard';
 
-/** What earns more coins. Without any challenge there is no such section. */
+/** The challenges that earn coins. Hidden if there are none. */
 export function LoyaltyChallengeSection() {
   const dispatch = useDispatch();
   const { featureChallenge, challenge } = useSelector((state) => state.loyalty);
@@ -58,7 +58,7 @@ export function LoyaltyChallengeSection() {
       {featureChallenge.isLoading || challenge.isLoading ? (
         <ActivityIndicator color={ColorPalette.MINT_400} style={styles.cards} />
       ) : (
-        // Browsers know pages of any width, phones steps of a given one.
+        // Browsers snap to each page; phones need a fixed step.
         <ScrollView
           horizontal
           pagingEnabled
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   cards: { height: 128 },
-  // The last card, too, comes to the edge.
+  // Lets the last card scroll to the left edge too.
   pages: { paddingRight: DeviceInitialWidth - PAGE_WIDTH },
   page: { width: PAGE_WIDTH, paddingLeft: 16 },
 });

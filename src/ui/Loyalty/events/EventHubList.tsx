@@ -15,7 +15,7 @@ type Props = {
   readonly links: readonly EventLink[] | null;
   readonly isLoading: boolean;
   readonly error: Failure | null;
-  /** Whether it is known where the customer wants events. */
+  /** Whether there is an address for which to load events. */
   readonly hasPlace: boolean;
   readonly onRetry: () => void;
   readonly scrollY: Animated.Value;
@@ -32,7 +32,7 @@ export function EventHubList({ scrollY, ...events }: Props) {
   );
 }
 
-/** The phone may find out by itself where it is; after that the customer is asked. */
+/** How long the phone may search for its position before the customer is asked for an address, in milliseconds. */
 const PATIENCE = 2500;
 
 function Body({ links, isLoading, error, hasPlace, onRetry, scrollY }: Props) {

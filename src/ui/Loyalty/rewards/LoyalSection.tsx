@@ -15,13 +15,13 @@ import { REWARD_ROW_HEIGHT, RewardSection } from './RewardSection';
 type Props = {
   readonly pages: readonly (readonly GiftHubReward[])[];
   readonly isLoading: boolean;
-  /** The shop's own picture, fetched ahead. */
+  /** The background of the gift shop, loaded in advance. */
   readonly background?: string;
   readonly onBrowseAll: () => void;
   readonly onOpenGift: (reward: GiftHubReward) => void;
 };
 
-/** What the coins could buy: a look into the shop. */
+/** A preview of the gifts that coins can buy. */
 export function LoyalSection({ pages, isLoading, background, onBrowseAll, onOpenGift }: Props) {
   useEffect(() => {
     if (background?.startsWith('http')) void fetchPicture(background);
@@ -46,7 +46,7 @@ export function LoyalSection({ pages, isLoading, background, onBrowseAll, onOpen
       {isLoading ? (
         <ActivityIndicator color={ColorPalette.MINT_400} style={{ height: REWARD_ROW_HEIGHT * (pages[0]?.length ?? 0) }} />
       ) : (
-        // Browsers know pages of any width, phones steps of a given one.
+        // Browsers snap to each page; phones need a fixed step.
         <ScrollView
           horizontal
           pagingEnabled
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   words: { flex: 1, gap: 4 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // The last page, too, comes to the edge.
+  // Lets the last page scroll to the left edge too.
   pages: { paddingRight: DeviceInitialWidth - PAGE_WIDTH },
   page: { width: PAGE_WIDTH },
 });

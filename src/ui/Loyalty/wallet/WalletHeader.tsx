@@ -14,7 +14,7 @@ import { CoinAmount } from '@/ui/Loyalty/CoinAmount';
 import { WalletLinks } from './WalletLinks';
 import { WalletTierCard } from './WalletTierCard';
 
-/** The bar stays, and shows the coins once the tier has scrolled away. */
+/** The fixed bar, which shows the coins once the tier has scrolled away. */
 export function WalletHeader({ scrollY }: { readonly scrollY: Animated.Value }) {
   const profile = useSelector(selectLoyaltyProfile);
   const coins = transformCoins(profile?.totalActivePoints);

@@ -7,7 +7,7 @@ import { type FeeInfo, FeeInfoList } from './FeeInfoList';
 
 export type FeeExplanation = { readonly title: string; readonly infos: readonly FeeInfo[] };
 
-/** What a fee consists of, for the sheet from the bottom. */
+/** The parts of a fee, in the sheet from the bottom. */
 export function FeeExplanationSheet({ title, infos }: FeeExplanation) {
   useEffect(() => sendEvent('Fee Explanation Tooltip', { title }), [title]);
   return (

@@ -11,7 +11,7 @@ import { RiderMap, type RiderMapProps } from './RiderMap';
 
 type Props = RiderMapProps & { readonly polling: RiderPolling };
 
-/** Follows a rider whose position has to be asked for. */
+/** Follows a rider whose position the app has to ask for. */
 export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
   const { id, fromLocation, toLocation } = properties.order;
   const dispatch = useDispatch();

@@ -8,7 +8,7 @@ import { OngoingOrderHeader } from './OngoingOrderHeader';
 
 export type HeaderProps = { readonly order: Order; readonly isHost: boolean };
 
-/** What is happening to the order, or how it has ended. */
+/** The current status of an order, or the final one. */
 export function OrderStatusHeader(props: HeaderProps) {
   const orderAgain = useReorder(props.order);
   if (props.order.status === 'DELETED') {
@@ -27,6 +27,6 @@ export function OrderStatusHeader(props: HeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // The page scrolls, so that it takes the room it needs.
+  // The page scrolls, so the header has the height of its content.
   cancelled: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingTop: 24, paddingBottom: 62 },
 });
