@@ -30,7 +30,7 @@
   window.addEventListener('message', (event) => {
     if (!isFromApp(event)) return;
     if (event.data.globals) return void Object.assign(window, { __ZORBIN__: event.data.globals.__ZORBIN__ });
-    if (event.data.isAnybodyThere) return tell({});
+    if (event.data.isPing) return tell({});
     const { id, call, values, error, result } = JSON.parse(event.data);
     if (call) return void functions[call]?.(...values);
     const answer = answers.get(id);

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import type { Failure } from '@/model/errors';
 import type { EventLink } from '@/model/loyalty/eventHub';
-import { Later } from '@/ui/commons/Later';
+import { Delayed } from '@/ui/commons/Delayed';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
 import { trackScroll } from '@/ui/commons/motion';
@@ -38,9 +38,9 @@ const PATIENCE = 2500;
 function Body({ links, isLoading, error, hasPlace, onRetry, scrollY }: Props) {
   if (!hasPlace) {
     return (
-      <Later milliseconds={PATIENCE}>
+      <Delayed milliseconds={PATIENCE}>
         <AddressWanted titleKey="location_null_title" />
-      </Later>
+      </Delayed>
     );
   }
   if (isLoading || !links) return <LoadingErrorContainer isLoading={isLoading || !error} error={error} onPress={onRetry} />;

@@ -34,7 +34,7 @@ export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
 
 type Rider = { readonly at: Coordinates; readonly heading: number };
 
-/** Looks the way it has last gone. */
+/** The direction of the rider's last move. */
 function useHeading(at: Coordinates | null) {
   const [rider, setRider] = useState<Rider>();
   if (at && (at.latitude !== rider?.at.latitude || at.longitude !== rider.at.longitude)) {

@@ -9,15 +9,15 @@ import { isIOS } from '@/utils/system';
 type Props = {
   readonly isCardSaveChecked: boolean;
   readonly method: PaymentMethodTypes;
-  /** Whoever keeps the value turns it. */
+  /** Called for a press; the parent changes `isCardSaveChecked`. */
   readonly onValueChange: (method: PaymentMethodTypes) => void;
 };
 
 const { GREY_200, MINT_400, WHITE } = ColorPalette;
-/** A browser has its own word for the knob of a switch that is on. */
+/** react-native-web has a property of its own for the knob of a switch that is on. */
 const knob = { thumbColor: WHITE, activeThumbColor: WHITE };
 
-/** Whether a new card is saved with the payment that it makes. */
+/** Whether a new card is saved when it pays. */
 export const SaveCardSwitch = ({ isCardSaveChecked, method, onValueChange }: Props) => (
   <View style={styles.row}>
     <Text title4Reg GREY_700 style={styles.text}>

@@ -10,7 +10,7 @@ import { UNDER_TEXTS } from './place';
 
 type Props = RouteParams['AllBranchesModal'] & { readonly count?: number };
 
-/** Leads to the other branches of the brand. */
+/** Opens the list of the brand's other branches. */
 export const AllOutletView = ({ count = 0, ...brand }: Props) => (
   <Touchable onPress={() => NavigationService.navigate('AllBranchesModal', brand)} style={styles.row}>
     <Text title4Med MINT_500>

@@ -8,7 +8,7 @@ import { UNDER_TEXTS } from './place';
 
 type CorrectionProps = { readonly found: string; readonly typed: string; readonly onPressTyped: () => void };
 
-/** What was searched for in place of a mistyped keyword, and the way back to that. */
+/** Shows the corrected keyword, with a button to search for the typed one. */
 export const CorrectionRow = ({ found, typed, onPressTyped }: CorrectionProps) => (
   <Text title4Reg GREY_700 style={styles.correction}>
     {translate('search_result_suggestion.0')}

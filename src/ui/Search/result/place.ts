@@ -1,2 +1,2 @@
-/** Under the texts of a merchant's card, beside its picture. */
+/** The left edge of the texts in a merchant's card, beside the picture. */
 export const UNDER_TEXTS = 116;

@@ -21,11 +21,11 @@ type Props = OfferTileProps & {
   readonly imageUrl?: string;
   readonly width: number;
   readonly imageHeight: number;
-  /** Of the picture, once all are gone. */
+  /** The opacity of the picture when the deal is out of stock. */
   readonly fadedOpacity: number;
 };
 
-/** A deal of the hub: locked for whoever is no VIP, marked once it is saved or gone. */
+/** A deal in the hub. It is locked for customers who aren't VIPs, and marked when it is saved or out of stock. */
 export function OfferTile({ data, isVip, isClaimed, onPress, imageUrl, width, imageHeight, fadedOpacity }: Props) {
   const isGone = !isClaimed && isOutOfStock(data);
   return (

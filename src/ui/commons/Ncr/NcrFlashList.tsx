@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import type { Ref } from 'react';
 import { NcrUserInteractionManager } from './NcrUserInteractionManager';
 
-/** `NcrFlatList` for long lists, whose rows take over each other's views. */
+/** `NcrFlatList` for long lists, which reuse the views of their rows. */
 export function NcrFlashList<Item>({ onScroll, ...properties }: FlashListProps<Item> & { readonly ref?: Ref<FlashListRef<Item>> }) {
   return (
     <FlashList

@@ -38,7 +38,7 @@ export function FavoriteSection({ data: { merchants = [], separatorHidden } }: P
         renderRow={(row) => {
           if (row === 'first') return <FavoriteTitleTile />;
           if (row === 'all') return <FavoriteSeeAllTile />;
-          // Analytics counts from 1.
+          // The position counts the section's title, which comes first.
           return <MediumMerchantCard data={row} onPress={(merchant) => open(merchant, merchants.indexOf(row) + 1)} />;
         }}
         contentContainerStyle={styles.row}
