@@ -56,10 +56,10 @@ test('a customer signs in, stays so, and signs out', async ({ page, context }) =
   await page.getByRole('textbox', { name: 'Password' }).fill('banhmi123');
   await page.getByRole('button', { name: 'LOGIN' }).click();
   await expect(page.getByText('Trần Quang Minh')).toBeVisible();
-  // The way back leaves out the steps of the sign-in.
+  // The way back skips the screens of the sign-in.
   await expect.poll(() => page.evaluate(() => history.state)).toEqual({ place: 1 });
 
-  // The tokens are sealed a moment after the customer is greeted.
+  // The tokens are stored a moment after the customer is signed in.
   await expect.poll(async () => JSON.stringify(await context.storageState({ indexedDB: true }))).toContain('"secret"');
   await page.reload();
   await waitForCustomer(page, 'Trần Quang Minh');

@@ -4,7 +4,7 @@ import { expect, test } from './test';
 test.use({ timezoneId: 'Asia/Ho_Chi_Minh' });
 
 const HOUR = 60;
-/** Of the day, in the city. A sale lies within one day: shortly before midnight there is no room for two. */
+/** The current minute of the day in the city. A sale can't pass midnight, so shortly before there is no time for two. */
 function getMinute() {
   const minute = Math.floor(Date.now() / 60_000 + 7 * HOUR) % (24 * HOUR);
   test.skip(minute >= 24 * HOUR - 40, 'The day is nearly over.');

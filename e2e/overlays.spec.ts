@@ -31,7 +31,7 @@ test('the service’s page talks with the app, and nobody else’s does', async 
   await isTalking();
 
   await frame.getByRole('link', { name: 'Help centre' }).click();
-  // The bar above the frame names the page once the way back leads out of it.
+  // As soon as the bar shows the page's title, the back button works for it.
   await expect(page.getByRole('heading', { name: 'How can we help?' })).toBeVisible();
   await page.goBack();
   await isTalking();

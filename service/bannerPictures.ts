@@ -11,14 +11,14 @@ const WIDTH = 1029;
 const HEIGHT = 513;
 const MARGIN = 56;
 
-/** Where things stand beside the words, the main one first. */
+/** The positions of the things beside the text, the main one first. */
 const spots = [
   [800, 262, 380],
   [628, 404, 130],
   [948, 92, 120],
 ] as const;
 
-/** The address of a picture that advertises: a headline and a line below it, beside the things they are about. */
+/** The address of a banner picture: a headline, a line below it, and things beside them. */
 export const bannerPicture = (colour: Colour, things: string, headline: string, line: string) =>
   `/pictures/banners/${colour}/${encodeURIComponent(things)}/${encodeURIComponent(`${headline}|${line}`)}.webp`;
 

@@ -20,7 +20,7 @@ import { findRepeated, getOngoingOrders } from './order';
 import { priceBasket } from './pricing';
 import { refuse } from './refuse';
 
-/** What the desk lets go wrong. */
+/** The refusals that can be set at the desk. */
 export const refusals = [
   'nothing',
   'first dish sold out',
@@ -49,7 +49,7 @@ const no = {
   outdated: inLanguage('Đơn nhóm vừa có thay đổi, bạn xem lại nhé.', 'The group order has changed. Please review it.'),
 };
 
-/** The basket that an app asks about, out of the service's own menu, and who asks. */
+/** The basket in a request, with the data of the service's own menu, and its customer. */
 export function readBasket(request: FastifyRequest, circumstances: Circumstances) {
   const data = request.body as CheckoutRequest;
   const customer = findCaller(request);
@@ -68,18 +68,18 @@ export function readBasket(request: FastifyRequest, circumstances: Circumstances
     members,
     position,
     lines: ordered.map((line, index) => (index === 0 ? spoil(line, circumstances) : line)),
-    /** How the merchant's orders are carried is the merchant's word. */
+    /** The merchant decides who delivers its orders. */
     deliveryType: isPickup ? DeliveryType.SELF_PICKUP : (merchant.deliveryType ?? DeliveryType.DELIVERY),
     place: describe(merchant, { position, now: new Date(), isOpenDayAndNight: merchants.state.isOpenDayAndNight }),
     circumstances,
-    /** What the customer has made of these lines already. */
+    /** An order that the customer has already made from these lines. */
     repeated: findRepeated(customer?.id, data.dishes),
   };
 }
 
 export type Basket = ReturnType<typeof readBasket>;
 
-/** The confirmed members with the dishes that the service knows them to have chosen. From now on the guests wait for the host. */
+/** The confirmed members, with the dishes that the service has stored. From now on the guests can't change anything. */
 function readGroup(
   { groupCartId: cartId = '', userId: hostId = '', merchantId, updatedCount = 0 }: CheckoutRequest,
   { refusal }: Circumstances,
@@ -93,7 +93,7 @@ function spoil(line: BasketLine, { refusal }: Circumstances): BasketLine {
   return refusal === 'first dish gone' ? { ...line, errorReason: DishErrorReason.DISH_NOT_FOUND } : line;
 }
 
-/** Refuses, in words, what can't be ordered. */
+/** Refuses a basket that can't be ordered, with the reason. */
 export function requireOrderable(basket: Basket) {
   const { merchant, lines, place, data, deliveryType, circumstances } = basket;
   const { refusal } = circumstances;
@@ -116,7 +116,7 @@ function isTipTaken({ data, deliveryType, circumstances }: Basket) {
   return circumstances.refusal !== 'tips off' && data.payment.method !== 'CASH' && applicableDeliveryType.includes(deliveryType);
 }
 
-/** What the basket costs with all that the customer wants to use for it. Refuses a coupon or coins that this order can't have. */
+/** The price of the basket with all chosen discounts. Refuses a coupon or coins that can't be used. */
 export function priceWhole(basket: Basket) {
   const { data, customer, merchant, lines, circumstances, repeated } = basket;
   const [code] = data.coupon?.code ?? [];

@@ -19,21 +19,21 @@ import { refuse } from './refuse';
 import { findWay } from './rides/streets';
 import type { ServiceUser } from './seed/users';
 
-/** What a customer was told that a parcel costs, and when. */
+/** The price that a customer got for a parcel, and when. */
 type Quote = { readonly key: string; readonly at: number; readonly priced: ReturnType<typeof priceWhole> };
 type ExpressCheckoutState = {
-  /** The last one of each customer. */
+  /** The latest one of each customer. */
   readonly quotes: Map<string, Quote>;
   kind: string;
   isBusyHour: boolean;
 };
 
-/** For so long a parcel costs what its sender was told, whatever happens to prices meanwhile. */
+/** A parcel costs what its sender was shown, for this long, even if prices change. In milliseconds. */
 const QUOTE_LIFE = 10 * 60 * 1000;
 
 type ExpressAccount = NonNullable<NonNullable<ServiceUser['supportedServices']>['express']>;
 
-/** Who may send parcels, and who else there is. */
+/** The kinds of accounts, by what they may do with parcels. */
 const kinds: Readonly<Record<string, ExpressAccount>> = {
   enabled: { enabled: true, status: ExpressStatus.ACTIVE },
   'pays later': { enabled: true, allowedPostPaid: true, status: ExpressStatus.ACTIVE },
@@ -43,7 +43,7 @@ const kinds: Readonly<Record<string, ExpressAccount>> = {
   business: { enabled: false, formRequestType: 'BUSINESS' },
 };
 
-/** Prices parcels, and makes bookings of them. */
+/** Prices parcels, and creates bookings. */
 export const expressCheckout: Area<ExpressCheckoutState> = defineArea({
   name: 'expressCheckout',
   seed: () => ({ quotes: new Map(), kind: 'enabled', isBusyHour: false }),
@@ -88,7 +88,7 @@ const no = {
   method: inLanguage('Gửi hàng chưa nhận cách thanh toán này.', 'Parcels can’t be paid like this.'),
 };
 
-/** The customer who asks, if that one may send parcels. */
+/** The customer who sends the request. Refused if they can't send parcels. */
 function requireSender(request: FastifyRequest<{ Body: ExpressBookingRequest }>) {
   const caller = requireCaller(request);
   if (request.body.userId !== caller.id) refuse(403, 'This is another customer’s parcel.', 'FORBIDDEN');
@@ -98,7 +98,7 @@ function requireSender(request: FastifyRequest<{ Body: ExpressBookingRequest }>)
   return caller;
 }
 
-/** The price as its sender gets it: by the way through the streets, and with a coupon where one is named. */
+/** The price of a parcel, with the distance by road and the coupon. */
 function priceWhole({ userId, sender, recipient, payment, coupon, ...parcel }: ExpressBookingRequest) {
   if (!sender.location || !recipient.location) refuse(400, no.place);
   const distance = Math.round(getLength(findWay(placeOf(sender.location), placeOf(recipient.location))));
@@ -110,7 +110,7 @@ function priceWhole({ userId, sender, recipient, payment, coupon, ...parcel }: E
   };
 }
 
-/** Refuses what no rider could bring. */
+/** Refuses parcels that riders can't deliver. */
 function requireBookable({ userId, sender, recipient, packageType, packageTypeNote, packageWeight, codAmount, payment }: ExpressBookingRequest) {
   const { surcharges = [], onGoingLimit = Number.POSITIVE_INFINITY, payment: payments } = getConfigs().express ?? {};
   const { minAmount = DEFAULT_MIN_COD, maxAmount = DEFAULT_MAX_COD } = surcharges.find(({ id }) => id === 'EXPRESS_COD') ?? {};

@@ -22,7 +22,7 @@ type Query = {
 };
 type One = { Params: { eventId: string; rewardId: string } };
 
-/** The shop where coins are spent. */
+/** The shop for gifts that cost coins. */
 export const giftHub: Area<GiftHubState> = defineArea({
   name: 'giftHub',
 
@@ -78,7 +78,7 @@ const no = {
   coins: inLanguage('Bạn chưa đủ xu cho quà này.', 'You don’t have enough coins for this gift.'),
 };
 
-/** Each gift is had once: a request that comes twice is paid once. */
+/** Each gift can be claimed once, so a repeated request isn't paid again. */
 function claim(userId: string, gift: Gift) {
   const { claims } = giftHub.state;
   if (!isReached(gift, userId)) refuse(400, no.tier);

@@ -1,11 +1,11 @@
-/** When each of them last had a turn, in milliseconds. */
+/** The times of recent tries, in milliseconds, by name. */
 export type Turns = Map<string, readonly number[]>;
 
 const getRecent = (turns: Turns, name: string, within: number) => (turns.get(name) ?? []).filter((at) => at > Date.now() - within);
 
 export const hasTurn = (turns: Turns, name: string, most: number, within: number) => getRecent(turns, name, within).length < most;
 
-/** Takes one more turn, unless that would be too many within so many milliseconds. */
+/** Counts a try, unless there were too many within this time. Returns whether it is allowed. */
 export function takeTurn(turns: Turns, name: string, most: number, within: number) {
   const recent = getRecent(turns, name, within);
   const isFree = recent.length < most;

@@ -16,17 +16,17 @@ type VendorsState = {
   linkData: object;
   conversion: object;
   readonly shortLinks: Map<string, object>;
-  /** Where a short link leads that somebody has followed on a phone, until the app starts there. */
+  /** The target of the last short link that was followed on each phone, until the app starts there. */
   readonly followedLinks: Map<string, object>;
   readonly knownPhones: Set<string>;
-  /** The links by which phones came to the app. */
+  /** The link through which each phone got the app. */
   readonly firstLinks: Map<string, object>;
   installedApps: string;
 };
 
 const MOST_CALLS = 1000;
 
-/** The outside services that the app works with: it hears their calls, and speaks for them. */
+/** The outside services that the app uses: records its calls, and sends events for them. */
 export const vendors: Area<VendorsState> = defineArea({
   name: 'vendors',
 
@@ -54,11 +54,11 @@ export const vendors: Area<VendorsState> = defineArea({
 
     api.post('/vendors/content-cards', (request) => speakTo(request, vendors.state.cards));
 
-    /** A phone that starts the app hears how it came to it, and where a link that was followed leads. */
+    /** Tells an app that starts how the phone got it, and the target of a followed link. */
     api.post<{ Body: { deviceId: string } }>('/vendors/attribution', (request) => {
       const { state } = vendors;
       const { deviceId } = request.body;
-      // An installed app knows nothing of the phone's browser: it gets the link that was followed last.
+      // An installed app doesn't share the browser's cookie, so it gets the latest followed link.
       const phone = readPhone(request) ?? [...state.followedLinks.keys()].at(-1) ?? '';
       const data = state.followedLinks.get(phone);
       const isFirstStart = !state.knownPhones.has(deviceId);
@@ -109,7 +109,7 @@ export const vendors: Area<VendorsState> = defineArea({
 
 const sendLink = (isDeferred: boolean) => tellApps('attributionLink', { isDeferred, data: vendors.state.linkData } satisfies Link);
 
-/** Where short links lead: into the app, which learns on its start what they were for. */
+/** Opens short links: they lead into the app, which asks for their data when it starts. */
 export function addShortLinks(server: FastifyInstance) {
   server.get<{ Params: { id: string } }>('/s/:template/:id', (request, reply) => {
     const { shortLinks, followedLinks } = vendors.state;

@@ -57,7 +57,7 @@ function breakLineAtNextMessage() {
   const breaker: ChatLine = {
     session: { endsAt: Number.POSITIVE_INFINITY },
     quietChannels: new Set(),
-    told: new Map(),
+    sentRecords: new Map(),
     tell: cutLines,
     cut: () => lines.delete(breaker),
   };
