@@ -34,7 +34,6 @@ export const refusals = [
   'suspected fraud',
   'balance too low',
 ] as const;
-export type Refusal = (typeof refusals)[number];
 
 type Circumstances = { readonly refusal: string; readonly isBusyHour: boolean };
 

@@ -6,7 +6,7 @@ import { landmarks, streets, wards } from './seed/city';
 export type Language = 'vi' | 'en';
 
 /** A named place: a sight, a street or a house. */
-export type Spot = { readonly id: string; readonly name: string; readonly place: Place };
+type Spot = { readonly id: string; readonly name: string; readonly place: Place };
 
 const lines = streets.map(({ name, line }) => ({ id: fold(name).replaceAll(' ', '-'), name, line: readLine(line).map(toPoint) }));
 const centres = wards.map((ward) => ({ ...ward, place: readPlace(ward.centre) }));

@@ -42,7 +42,7 @@ export function requireMeans(userId: string, { method, cardId, linkedAppId }: Pa
 }
 
 /** Something to pay: an order or a parcel booking. */
-export type Sale = Pick<Payable, 'id' | 'userId' | 'payment'> & {
+type Sale = Pick<Payable, 'id' | 'userId' | 'payment'> & {
   paymentParams?: PaymentParams | null;
   readonly csId?: string;
 };

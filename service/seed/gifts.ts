@@ -4,7 +4,7 @@ import { findCouponRule, say, TREAT_COUNT } from './coupons';
 import { tiers } from './loyalty';
 import { partnerOffers } from './vouchers';
 
-export const GIFT_EVENT = 'gifthub';
+const GIFT_EVENT = 'gifthub';
 
 export const categories: GiftHubCategories = {
   food: { vi: 'Ăn uống', en: 'Food', imageUrl: cardPicture('sun', 'square', '🍜') },

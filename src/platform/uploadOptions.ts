@@ -9,7 +9,7 @@ export type UploadOptions = {
 };
 
 /** An upload without any progress for this long counts as failed, in milliseconds. */
-export const STALL_TIME = 30_000;
+const STALL_TIME = 30_000;
 
 /** Calls `onStall` after too long without progress. */
 export function watchForStall(onStall: () => void) {

@@ -13,7 +13,7 @@ type Position = Coordinates | undefined;
 type CouponQuery = { readonly deliveryType: DeliveryType; readonly merchantId?: string; readonly applicationId?: 2 };
 
 /** The order for which a code is checked. */
-export type CouponCheck = {
+type CouponCheck = {
   readonly merchantId: string;
   readonly userId?: string;
   readonly dishes: readonly OrderDish[];

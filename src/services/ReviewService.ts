@@ -4,7 +4,7 @@ import { API } from '@/services/API';
 import { path } from '@/services/path';
 
 /** The address and the form fields for uploading a photo, and its public address afterwards. */
-export type ReviewUploadForm = { readonly cdnUrl: string; readonly url: string; readonly fields: Readonly<Record<string, string>> };
+type ReviewUploadForm = { readonly cdnUrl: string; readonly url: string; readonly fields: Readonly<Record<string, string>> };
 
 class ReviewService extends API {
   postReview = (userId: string, orderId: string, review: object) =>

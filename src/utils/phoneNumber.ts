@@ -1,6 +1,6 @@
 export const NATIONAL_CODE_VN = '+84';
 export const NATIONAL_CODE_KR = '+82';
-export const NATIONALS = { VN: NATIONAL_CODE_VN, KR: NATIONAL_CODE_KR } as const;
+const NATIONALS = { VN: NATIONAL_CODE_VN, KR: NATIONAL_CODE_KR } as const;
 
 /** The countries whose phone numbers are supported. */
 export type CountryCode = keyof typeof NATIONALS;

@@ -63,7 +63,7 @@ function* checkInitialLocationPermission() {
 }
 
 /** The nearest address within a distance in metres; of two at the same distance the first. */
-export function findNearest(addresses: readonly SectionAddress[], phone: Coordinates, within: number) {
+function findNearest(addresses: readonly SectionAddress[], phone: Coordinates, within: number) {
   let nearest: SectionAddress | undefined;
   let bound = within;
   for (const address of addresses) {

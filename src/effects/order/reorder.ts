@@ -105,7 +105,7 @@ const asInMenu = (line: BasketLine, dish?: DishRecord) =>
   dish ? mergeDishLine(dish, { ...pick(line, ['id', 'uniqueId', 'quantity', 'memo', 'options']), price: dish.price }) : line;
 
 /** Turns an ordered dish into a line of a basket. */
-export const toBasketLine = ({ dishId, options = [], memo = '', ...line }: OrderedDish): BasketLine => ({
+const toBasketLine = ({ dishId, options = [], memo = '', ...line }: OrderedDish): BasketLine => ({
   ...line,
   id: dishId,
   memo,

@@ -10,7 +10,7 @@ import { ask } from '@/platform/ask';
 import { captureException } from '@/platform/vendors/crashReports';
 
 /** How a wallet has ended a payment, as far as the app can tell. */
-export type Ending = {
+type Ending = {
   readonly isPaid: boolean;
   /** For analytics. */
   readonly reason?: string;

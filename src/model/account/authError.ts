@@ -11,7 +11,7 @@ const messageFields = {
 type Parameter = keyof typeof messageFields;
 
 /** The service's message for each field of a form. Empty unless the error is about fields. */
-export type AuthErrors = { [Field in (typeof messageFields)[Parameter]]?: string };
+type AuthErrors = { [Field in (typeof messageFields)[Parameter]]?: string };
 
 const isField = (parameter: string): parameter is Parameter => parameter in messageFields;
 

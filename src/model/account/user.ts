@@ -11,7 +11,7 @@ export type ExpressStatus = (typeof ExpressStatus)[keyof typeof ExpressStatus];
 export type ExpressFormRequestType = 'INDIVIDUAL' | 'BUSINESS';
 
 /** For each purpose whether the customer's data may be shared, and the purpose's name in each language. */
-export type InfoSharing = Readonly<Record<string, { readonly value: boolean } & Readonly<Partial<Record<LanguageTag, string>>>>>;
+type InfoSharing = Readonly<Record<string, { readonly value: boolean } & Readonly<Partial<Record<LanguageTag, string>>>>>;
 
 /** Whether the data may be shared, for each purpose. */
 export type SharingChoices = Readonly<Record<string, boolean>>;

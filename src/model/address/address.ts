@@ -16,8 +16,8 @@ export type UsersAddress = {
   readonly remark?: string;
 };
 
-export const AddressType = { home: 'home', work: 'work', etc: 'etc' } as const;
-export type AddressType = (typeof AddressType)[keyof typeof AddressType];
+const AddressType = { home: 'home', work: 'work', etc: 'etc' } as const;
+type AddressType = (typeof AddressType)[keyof typeof AddressType];
 
 /** An address as the app uses it: the current one, recent ones, and saved ones. */
 export type SectionAddress = {
@@ -37,8 +37,8 @@ export type SectionAddress = {
   readonly lng?: number;
 };
 
-export const AddressSectionType = { recent: 'recent', my: 'my' } as const;
-export type AddressSectionType = (typeof AddressSectionType)[keyof typeof AddressSectionType];
+const AddressSectionType = { recent: 'recent', my: 'my' } as const;
+type AddressSectionType = (typeof AddressSectionType)[keyof typeof AddressSectionType];
 
 /** An address as a row of a list. */
 export type AddressEntry = SectionAddress & {
@@ -78,7 +78,7 @@ export type NearByStatus = (typeof NearByStatus)[keyof typeof NearByStatus];
 const homeNames = ['Home', 'Nhà'];
 const workNames = ['Work', 'Công Ty'];
 
-export const isUsersAddress = (address: UsersAddress | SectionAddress): address is UsersAddress => 'name' in address && !('title' in address);
+const isUsersAddress = (address: UsersAddress | SectionAddress): address is UsersAddress => 'name' in address && !('title' in address);
 const getName = (address: UsersAddress | SectionAddress) => (isUsersAddress(address) ? address.name : address.title) ?? '';
 export const isHomeAddress = (address: UsersAddress | SectionAddress) => homeNames.includes(getName(address));
 export const isWorkAddress = (address: UsersAddress | SectionAddress) => workNames.includes(getName(address));

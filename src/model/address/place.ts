@@ -7,7 +7,7 @@ export type PlacePrediction = {
   readonly distance: number;
 };
 
-export type Position = { readonly lat: number; readonly lng: number };
+type Position = { readonly lat: number; readonly lng: number };
 
 /** The places service's data about a place. */
 export type Place = { readonly formatted_address?: string; readonly geometry: { readonly location: Position } };

@@ -60,7 +60,7 @@ export type GroupOrderConfigs = {
 
 export type DeliveryValues = { readonly minimumOrderAmount?: number };
 /** The general values, and under a merchant type's name the ones for that type. */
-export type DeliveryConfigs = DeliveryValues & { readonly [merchantType: string]: DeliveryValues | number | undefined };
+type DeliveryConfigs = DeliveryValues & { readonly [merchantType: string]: DeliveryValues | number | undefined };
 
 /** The service's settings for the app. Each group can be missing; the selectors in `store/app/configs` add the defaults. */
 export type ServerConfigs = {

@@ -42,7 +42,7 @@ const getChoices = ({ options = [] }: NewLine) =>
   );
 
 /** Whether an added dish joins a line: the same dish with the same note and choices. */
-export const isSameItem = (added: NewLine, stored: NewLine) =>
+const isSameItem = (added: NewLine, stored: NewLine) =>
   added.id === stored.id &&
   (added.memo ?? '').trim() === (stored.memo ?? '').trim() &&
   JSON.stringify(getChoices(added)) === JSON.stringify(getChoices(stored));

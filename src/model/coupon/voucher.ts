@@ -11,8 +11,6 @@ export type ThirdPartyVoucher = {
   readonly promotion: Omit<Coupon, 'id'>;
 };
 
-export const isVoucher = (item: Coupon | ThirdPartyVoucher): item is ThirdPartyVoucher => 'provider' in item;
-
 /** The voucher in the form in which cards and the detail screen show coupons. */
 export const toCoupon = ({ id, expiryDate, promotion }: ThirdPartyVoucher): Coupon => ({
   ...promotion,

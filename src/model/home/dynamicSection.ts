@@ -173,7 +173,7 @@ export type DishItemData = ItemBasics & {
   readonly distance?: number;
 };
 
-export type CouponItemData = ItemBasics & { readonly count: number; readonly separatorHidden: true };
+type CouponItemData = ItemBasics & { readonly count: number; readonly separatorHidden: true };
 export type LoyaltyItemData = ItemBasics & { readonly eventId?: string; readonly separatorHidden: true };
 
 export type ReorderMerchant = {

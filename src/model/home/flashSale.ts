@@ -36,7 +36,7 @@ const getDaysUntil = (date: string | undefined, now: Date) => (date ? getDiffere
 export const isFlashSaleValid = (sale: FlashSaleData, now = new Date()) =>
   getDaysUntil(sale.expiredAt, now) >= 0 && getDaysUntil(sale.startedAt, now) <= 0 && getSlots(sale).some(({ end }) => end > getMinute(now));
 
-export function getCurrentTimeRange(sale: FlashSaleData, now = new Date()) {
+function getCurrentTimeRange(sale: FlashSaleData, now = new Date()) {
   const minute = getMinute(now);
   return getSlots(sale).find(({ start, end }) => start <= minute && end > minute);
 }

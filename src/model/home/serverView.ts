@@ -87,7 +87,7 @@ export type ServerItem = {
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
 
-export type ItemStyleSheets = {
+type ItemStyleSheets = {
   readonly styleSheet?: ServerStyle;
   readonly itemStyleSheet?: ServerStyle;
   readonly itemContentStyleSheet?: ServerStyle;

@@ -1,7 +1,7 @@
 /** The extra data of a marketing message. */
 type Extras = Readonly<Record<string, string | undefined>>;
 
-export type Animations = Readonly<Record<AnimationName, readonly number[]>>;
+type Animations = Readonly<Record<AnimationName, readonly number[]>>;
 export type AnimationName = 'appear' | 'walk' | 'end' | 'catched' | 'disappear';
 
 /** Pictures on a sheet with 5 columns and 4 rows. */

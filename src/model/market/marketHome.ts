@@ -8,7 +8,7 @@ import type { EventBanner, EventHubCard } from '@/model/loyalty/eventHub';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { Page } from '@/model/page';
 
-export type MarketIcon = {
+type MarketIcon = {
   readonly id: string;
   readonly link: string;
   readonly type?: string;

@@ -66,7 +66,7 @@ const toMark = ({ methodType, methodValue }: Pick<MerchantDiscount, 'methodType'
 type Grouped = Omit<MenuGroup, 'index'>;
 
 /** The groups of the menu: a partner's featured dishes, then the merchant's sections. Featured dishes are in both. */
-export function createDishesGroupBy(merchant: MerchantRecord): readonly MenuGroup[] {
+function createDishesGroupBy(merchant: MerchantRecord): readonly MenuGroup[] {
   const featured = merchant.isPartner ? merchant.dishes.filter(({ isFeatured, imageUrl }) => isFeatured && imageUrl) : [];
   const recommended: Grouped = {
     title: merchant.featuredMenuTitle || translate('recommended'),

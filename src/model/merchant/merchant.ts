@@ -42,8 +42,8 @@ export const DeliveryType = {
 } as const;
 export type DeliveryType = (typeof DeliveryType)[keyof typeof DeliveryType];
 
-export const DiscountType = { DISCOUNT: 'DISCOUNT', COUPON: 'COUPON' } as const;
-export type DiscountType = (typeof DiscountType)[keyof typeof DiscountType];
+const DiscountType = { DISCOUNT: 'DISCOUNT', COUPON: 'COUPON' } as const;
+type DiscountType = (typeof DiscountType)[keyof typeof DiscountType];
 
 export const MerchantLayoutType = {
   /** Rows of dishes. */
@@ -60,7 +60,7 @@ export type OpeningSlot = { readonly openAt: number; readonly closeAt: number };
 export type OpeningHours = Readonly<Record<string, readonly OpeningSlot[]>>;
 
 /** Scores and counts are texts, as the service formats them. */
-export type MerchantRating = {
+type MerchantRating = {
   readonly score: string;
   readonly totalRatings: string;
   readonly totalOrders?: string;
@@ -70,7 +70,7 @@ export type MerchantRating = {
 /** A reason for a rating. `count` says how many customers chose it, if it is known. */
 export type RatingReason = { readonly id: string; readonly message: string; readonly imgUrl?: string; readonly count?: string | null };
 
-export type LocalizedLabel = string | (Localised & { readonly vn?: string });
+type LocalizedLabel = string | (Localised & { readonly vn?: string });
 
 export type MerchantDiscount = {
   readonly name: LocalizedLabel;

@@ -15,7 +15,7 @@ export const IMerchantOpenHourDisplayType = {
 export type IMerchantOpenHourDisplayType = (typeof IMerchantOpenHourDisplayType)[keyof typeof IMerchantOpenHourDisplayType];
 
 /** `hour`: the minute of the day at which it closes or opens next, if that should be shown. */
-export type OpeningStatus = { readonly type: IMerchantOpenHourDisplayType; readonly hour: number | null };
+type OpeningStatus = { readonly type: IMerchantOpenHourDisplayType; readonly hour: number | null };
 
 /** The fields that the opening status depends on; lists can lack any of them. */
 type Facts = Partial<Pick<MerchantDoc, 'openingHours' | 'weeklySchedule' | 'checkAvailability' | 'isAvailable' | 'pauseCanOrderTime'>>;

@@ -5,7 +5,7 @@ import { getFormattedDateString } from '@/utils/date';
 
 /** The steps of an order's progress bar, in their order. */
 export const orderProgressSteps = ['READY', 'PREPARING', 'DELIVERING', 'ARRIVED'] as const;
-export type OrderProgressStep = (typeof orderProgressSteps)[number];
+type OrderProgressStep = (typeof orderProgressSteps)[number];
 
 const withProgress: readonly DeliveryType[] = [types.DELIVERY, types.DELAYED, types.FIRST_PARTY_OWNFLEET_KX];
 export const needShowOrderProgress = (deliveryType: DeliveryType) => withProgress.includes(deliveryType);

@@ -89,7 +89,7 @@ export function needShowEtaText({ cookingTime, deliveryType, status }: Order) {
   return (deliveryType === types.AHA_3P || deliveryType === types.OWNFLEET_3P) && status === 'ASSIGNED';
 }
 
-export const DEFAULT_COOKING_TIME = 30;
+const DEFAULT_COOKING_TIME = 30;
 
 /** The minutes that a partner promises: "30-40". */
 export const getPartnerEta = ({ deliveryType, cookingTime = DEFAULT_COOKING_TIME }: Order) =>

@@ -38,8 +38,8 @@ export const PaymentTypes = {
 export type PaymentTypes = (typeof PaymentTypes)[keyof typeof PaymentTypes];
 
 /** The gateway that stores a saved card's token. */
-export const CardGateway = { EPAY: 'EPAY', ONEPAY: 'ONEPAY', ZALOPAY: 'ZALOPAY' } as const;
-export type CardGateway = (typeof CardGateway)[keyof typeof CardGateway];
+const CardGateway = { EPAY: 'EPAY', ONEPAY: 'ONEPAY', ZALOPAY: 'ZALOPAY' } as const;
+type CardGateway = (typeof CardGateway)[keyof typeof CardGateway];
 
 export type SavedCard = {
   readonly id: string;

@@ -82,7 +82,7 @@ export type ItemAddition = Omit<Origin, 'goBack'> & {
 export const requestAddItemToBasket = createAction<ItemAddition>('[BASKET] REQUEST_ADD_ITEM_TO_BASKET');
 export const addToBasket = createAction<ItemAddition>('[BASKET] ADD_TO_BASKET');
 
-export type ItemChange = Omit<Origin, 'goBack'> & {
+type ItemChange = Omit<Origin, 'goBack'> & {
   readonly merchantId: string;
   readonly merchantType?: IMerchantType;
   readonly item: BasketLine;

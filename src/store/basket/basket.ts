@@ -68,7 +68,6 @@ export const basketReducer = createReducer(initialState, (builder) => {
 });
 
 export const selectSingleBasket = (state: RootState) => state.basket;
-export const selectBasketItems = (state: RootState) => state.basket.items;
 export const selectMerchantIdOfActiveBasket = (state: RootState) => state.basket.merchantId;
 export const selectActiveMerchantName = (state: RootState) => state.basket.merchantName || selectMerchantName(state, state.basket.merchantId) || '';
 /** Meanwhile the checkout takes no order. */

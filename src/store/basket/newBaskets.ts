@@ -153,7 +153,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     .addCases(sessionEnds, () => initialState);
 });
 
-export const selectLocalBaskets = (state: RootState) => state.newBaskets.localBaskets;
+const selectLocalBaskets = (state: RootState) => state.newBaskets.localBaskets;
 export const selectBasketsIsLoading = (state: RootState) => state.newBaskets.isLoading;
 export const selectAreBasketsComplete = (state: RootState) => state.newBaskets.isComplete;
 export const selectBasketsHasChanges = (state: RootState) => state.newBaskets.hasChanges;

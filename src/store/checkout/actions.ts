@@ -48,7 +48,7 @@ export const tryToReorderFailure = createAction<string>('[PRE_ORDER] TRY_TO_REOR
 export const resetTryToReorderError = createAction('[PRE_ORDER] RESET_TRY_TO_REORDER_ERROR');
 export const setLastOrderedAt = createAction('[PRE_ORDER] SET_LAST_ORDERED_AT');
 
-export type RecommendedDishes = { readonly selectedDishIds: readonly string[]; readonly recommendedDishes: readonly DishRecord[] };
+type RecommendedDishes = { readonly selectedDishIds: readonly string[]; readonly recommendedDishes: readonly DishRecord[] };
 /** Null when the known ones can still be used. */
 export const getRecommendedDishes = asyncAction<string | undefined, RecommendedDishes | null>('[PRE_ORDER] GET_RECOMMENDED_DISHES');
 export const clearRecommendedDishesHistory = createAction('[PRE_ORDER] CLEAR_RECOMMENDED_DISHES_HISTORY');

@@ -21,7 +21,7 @@ export const resetCoupon = createAction('[COUPON] RESET_COUPON');
 /** Hands the rewards of a stamp card over to the coupon box, which loads them; null when that is done. */
 export const getRewardCoupon = createAction<RewardCoupon | null>('[COUPON] GET_REWARD_COUPON');
 
-export type CouponBox = { readonly myCoupons: readonly Coupon[]; readonly offers: readonly Coupon[] };
+type CouponBox = { readonly myCoupons: readonly Coupon[]; readonly offers: readonly Coupon[] };
 export const getCouponBox = asyncAction<void, CouponBox>('[COUPONBOX] GET_COUPONBOX');
 export const getUserThirdPartyVouchers = asyncAction<void, readonly ThirdPartyVoucher[]>('[COUPONBOX] GET_USER_THIRDPARTY_VOUCHERS');
 export const resetCouponBox = createAction('[COUPONBOX] RESET_COUPONBOX');

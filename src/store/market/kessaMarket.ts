@@ -52,7 +52,6 @@ export const kessaMarketReducer = createReducer(initialState, (builder) => {
 });
 
 export const selectKessaMarket = (state: RootState) => state.kessaMarket;
-export const selectKessaMarketCurrentStoreId = (state: RootState) => state.kessaMarket.currentStoreId;
 export const selectKessaMarketCurrentStore = ({ kessaMarket: { stores, currentStoreId } }: RootState) =>
   stores.find(({ id }) => id === currentStoreId);
 /** The current branch, if it serves the delivery address. Until the search for a new address has ended, it belongs to the old one. */

@@ -71,7 +71,7 @@ const noMenu: Menu = { dishes: [], groups: [], dishById: new Map() };
 /** The merchant as it was last loaded, whether or not its page is still open. */
 export const selectMerchantInfo = (state: RootState, merchantId: string) => state.merchantState.merchantMap[merchantId];
 export const selectMerchantName = (state: RootState, merchantId: string) => selectMerchantInfo(state, merchantId)?.name;
-export function selectMenu(state: RootState, merchantId: string) {
+function selectMenu(state: RootState, merchantId: string) {
   const merchant = selectMerchantInfo(state, merchantId);
   return merchant ? getMenu(merchant) : noMenu;
 }
@@ -88,7 +88,7 @@ export const selectMerchantGroup = (state: RootState, merchantGroupId: string): 
 export const useMerchantInfo = (merchantId: string) => useSelector((state) => selectMerchantInfo(state, merchantId));
 export const useMerchantType = (merchantId: string) => useMerchantInfo(merchantId)?.type;
 export const useMerchantRating = (merchantId: string) => useMerchantInfo(merchantId)?.rating;
-export const useMenu = (merchantId: string) => useSelector((state) => selectMenu(state, merchantId));
+const useMenu = (merchantId: string) => useSelector((state) => selectMenu(state, merchantId));
 export const useDishesGroupBy = (merchantId: string) => useMenu(merchantId).groups;
 export const useMerchantDishInfo = (merchantId: string, dishId: string) => useSelector((state) => selectDishById(state, merchantId, dishId));
 

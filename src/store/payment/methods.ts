@@ -59,7 +59,7 @@ export const selectSavedPaymentsSectionList = createSelector(
 );
 
 /** Whether cards may be added without paying. */
-export function selectIsLinkManualCardEnabled(state: RootState) {
+function selectIsLinkManualCardEnabled(state: RootState) {
   const { enable, userWhitelist } = selectLinkManualCardConfigs(state);
   return enable || userWhitelist.includes(selectUserId(state) ?? '');
 }
@@ -71,7 +71,7 @@ export type AddableTile = {
   /** The name of the wallet that is linked already. */
   readonly cardName?: string;
 };
-export type AddablePaymentMethodSection = {
+type AddablePaymentMethodSection = {
   readonly title: string;
   readonly type: SectionType;
   readonly data: readonly AddableTile[];

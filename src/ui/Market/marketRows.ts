@@ -79,7 +79,7 @@ export function createMarketRows(home: MarketHome, now = new Date()): readonly M
 }
 
 /** The store's icons, converted to the grid that other homes use. */
-export function withIconSectionProps({ icons = [], metadata }: NonNullable<MarketHome['iconSection']>): DynamicSectionModel {
+function withIconSectionProps({ icons = [], metadata }: NonNullable<MarketHome['iconSection']>): DynamicSectionModel {
   const { columns = 4, itemSizeRatio = 1, itemResizeMode = 'contain' } = metadata?.display ?? {};
   return {
     appearance: 'grid',

@@ -8,7 +8,7 @@ import { Touchable } from './Touchable';
 import { useBackPress } from './useBackPress';
 import { View } from './View';
 
-export type MenuItem = { readonly label: string; readonly icon?: ReactNode };
+type MenuItem = { readonly label: string; readonly icon?: ReactNode };
 
 type Props<Item extends MenuItem> = {
   readonly menuItems: readonly Item[];

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Svg } from './svg';
 
-export type StampProps = Pick<ComponentProps<typeof Svg>, 'viewBox' | 'width' | 'height' | 'fill' | 'preserveAspectRatio'> & {
+type StampProps = Pick<ComponentProps<typeof Svg>, 'viewBox' | 'width' | 'height' | 'fill' | 'preserveAspectRatio'> & {
   /** Identifies the drawing, including its colour and size. */
   readonly name: string;
   readonly children: ReactNode;

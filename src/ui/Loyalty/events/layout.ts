@@ -1,8 +1,7 @@
 import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH, StatusBarHeight } from '@/ui/commons/layout';
 
-/** The space above the first event, and the height of the bar in it. */
+/** The space above the first event. */
 export const HEADER_HEIGHT = 242 + StatusBarHeight;
-export const HEADER_MARGIN = 50;
 export const HERO_HEIGHT = 192;
 
 export const TILE_WIDTH = DeviceInitialWidth / 2 - 26;

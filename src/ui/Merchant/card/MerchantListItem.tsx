@@ -21,7 +21,7 @@ import { PartnerMark } from './PartnerMark';
 import { PromoBadge } from './PromoBadge';
 
 /** The data that the card shows. Home's answers contain only this. */
-export type MerchantCardData = Pick<MerchantDoc, 'id' | 'name'> &
+type MerchantCardData = Pick<MerchantDoc, 'id' | 'name'> &
   Partial<
     Pick<
       MerchantDoc,

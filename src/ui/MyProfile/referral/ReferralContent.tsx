@@ -44,7 +44,7 @@ export function ReferralContent({ scrollY, ...card }: Props) {
   );
 }
 
-export const HEADER_HEIGHT = 340;
+const HEADER_HEIGHT = 340;
 
 const styles = StyleSheet.create({
   head: { height: HEADER_HEIGHT + StatusBarHeight, paddingTop: 62 + StatusBarHeight },

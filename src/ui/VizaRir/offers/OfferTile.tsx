@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 import { getFormattedDateString } from '@/utils/date';
 import { reduceSpace } from '@/utils/text';
 
-export type OfferTileProps = {
+type OfferTileProps = {
   readonly data: VizaRirCoupon;
   readonly isVip: boolean;
   readonly isClaimed: boolean;
