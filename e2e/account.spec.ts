@@ -36,7 +36,7 @@ test.describe('on a new phone', () => {
     await waitForCustomer(page, 'Hoàng Gia Bảo');
   });
 
-  test('whoever is only hungry looks around first', async ({ page }) => {
+  test('a new customer can look around without signing in', async ({ page }) => {
     await page.goto('/');
     await page.getByText('Later, let me explore the food first.').click();
     await expect(page.getByRole('heading', { name: home })).toBeVisible();
@@ -90,7 +90,7 @@ test('a forgotten password is replaced by mail', async ({ page, context }) => {
   await expect(page.getByText('Nguyễn Thị Lan')).toBeVisible();
 });
 
-test('what needs a customer says so to anybody else, and comes as soon as they have signed in', async ({ page, desk, openLink }) => {
+test('a screen that needs a customer asks a guest to sign in, and loads afterwards', async ({ page, desk, openLink }) => {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await openLink('orderhistory');

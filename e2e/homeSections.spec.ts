@@ -48,7 +48,7 @@ test('a phone whose clock is ahead asks for the sale now and then, not without p
   expect(reloads).toHaveLength(3);
 });
 
-test('a customer finds where they have ordered, also beside something that nobody can draw', async ({ page, desk }) => {
+test('a customer finds the merchants of earlier orders, also beside a damaged record', async ({ page, desk }) => {
   await page.route(/\/v3\/views\?/, async (route) => {
     const view = await (await route.fetch()).json();
     for (const { dataBody } of view.components) dataBody.docs.splice(1, 0, null, { itemType: 'Merchant Card', properties: { weeklySchedule: 7 } });

@@ -24,7 +24,7 @@ test('a dialog takes one answer, however fast a person taps', async ({ page }) =
   await expect(page.getByRole('button', { name: 'Overlays' })).toBeVisible();
 });
 
-test('the service’s page talks with the app, and nobody else’s does', async ({ page }) => {
+test('only the service’s own pages can talk with the app', async ({ page }) => {
   const frame = page.frameLocator('iframe');
   await page.getByRole('button', { name: 'The service’s own' }).click();
   const isTalking = () => expect(frame.locator('#globals')).toContainText('"appName": "ZORBIN"');

@@ -3,10 +3,10 @@ import type { FastifyRequest } from 'fastify';
 import type { User } from '../src/model/account/user';
 import { readPhone } from './apps';
 import { type Area, defineArea } from './area';
+import { type Attempts, canAttempt, countAttempt } from './attempts';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
 import { type ServiceUser, seedUsers } from './seed/users';
-import { hasTurn, type Turns, takeTurn } from './turns';
 
 /** A phone on which a customer is signed in, with its valid refresh tokens, the newest last. */
 type Session = {
@@ -22,7 +22,7 @@ type AccountState = {
   readonly sessions: Set<Session>;
   readonly accessTokens: Map<string, AccessToken>;
   /** By the network address of the device. */
-  readonly wrongPasswords: Turns;
+  readonly wrongPasswords: Attempts;
   tokenLifeInSeconds: number;
 };
 
@@ -44,7 +44,7 @@ export const account: Area<AccountState> = defineArea({
       const user = [...account.state.users.values()].find((one) => one.phone === phone && !one.isDeleted);
       const isRight = user !== undefined && user.password === password;
       // Only wrong passwords count, and only for the device that sends them, so the owner can sign in from any other.
-      if (!(isRight ? hasTurn : takeTurn)(account.state.wrongPasswords, ip, 10, 10 * MINUTE))
+      if (!(isRight ? canAttempt : countAttempt)(account.state.wrongPasswords, ip, 10, 10 * MINUTE))
         refuse(429, inLanguage('Bạn đã thử quá nhiều lần. 10 phút nữa thử lại nhé.', 'You’ve tried too often. Please try again in 10 minutes.'));
       if (!isRight) refuse(401, inLanguage('Số điện thoại hoặc mật khẩu chưa đúng.', 'The phone number or the password is wrong.'));
       return openSession(user.id);

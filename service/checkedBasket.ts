@@ -37,7 +37,7 @@ export const refusals = [
 
 type Circumstances = { readonly refusal: string; readonly isBusyHour: boolean };
 
-const no = {
+const reasons = {
   items: inLanguage('Có món không đặt được nữa. Bạn xem lại giỏ hàng nhé.', 'Some items can’t be ordered any more. Please check your basket.'),
   closed: inLanguage('Quán vừa ngưng nhận đơn. Bạn thử lại sau nhé.', 'The store has just stopped taking orders. Please try again later.'),
   tooFar: inLanguage('Địa chỉ này xa quán quá. Bạn chọn địa chỉ khác nhé.', 'This address is too far from the store. Please choose another one.'),
@@ -83,7 +83,7 @@ function readGroup(
   { groupCartId: cartId = '', userId: hostId = '', merchantId, updatedCount = 0 }: CheckoutRequest,
   { refusal }: Circumstances,
 ): readonly GroupCartMember[] {
-  if (refusal === 'group order outdated') refuse(409, no.outdated, GroupOrderError.GROUP_CART_OUTDATED);
+  if (refusal === 'group order outdated') refuse(409, reasons.outdated, GroupOrderError.GROUP_CART_OUTDATED);
   return lockGroupCart({ cartId, hostId, merchantId, updatedCount }).groupUserDish.filter(({ status }) => status === UserCartStatus.CONFIRMED);
 }
 
@@ -99,13 +99,13 @@ export function requireOrderable(basket: Basket) {
   const { MERCHANT_TOO_FAR, SERVICE_UNAVAILABLE } = IMerchantAvailableType;
   const isPickup = deliveryType === DeliveryType.SELF_PICKUP;
   const isOutOfReach = place.checkAvailability === MERCHANT_TOO_FAR || place.checkAvailability === SERVICE_UNAVAILABLE;
-  if (refusal === 'address out of reach' || (isOutOfReach && !isPickup)) refuse(422, no.tooFar, ErrorCode.NOT_AVAILABLE);
-  if (refusal === 'merchant closed' || !(place.isOpeningHours && !place.isPauseCanOrder)) refuse(422, no.closed, 'MERCHANT_CLOSED');
-  if (isPickup && !merchant.allowSelfPickup) refuse(422, no.pickup, 'PICKUP_NOT_ALLOWED');
-  if (lines.some(({ errorReason }) => errorReason)) refuse(422, no.items, 'INVALID_ITEMS');
+  if (refusal === 'address out of reach' || (isOutOfReach && !isPickup)) refuse(422, reasons.tooFar, ErrorCode.NOT_AVAILABLE);
+  if (refusal === 'merchant closed' || !(place.isOpeningHours && !place.isPauseCanOrder)) refuse(422, reasons.closed, 'MERCHANT_CLOSED');
+  if (isPickup && !merchant.allowSelfPickup) refuse(422, reasons.pickup, 'PICKUP_NOT_ALLOWED');
+  if (lines.some(({ errorReason }) => errorReason)) refuse(422, reasons.items, 'INVALID_ITEMS');
   requireWithinLimits(merchant.id, lines);
-  if (data.riderTipAmount && !isTipTaken(basket)) refuse(400, no.tips, 'RIDER_TIP_DISABLE');
-  if (!isTip(data.riderTipAmount ?? 0)) refuse(422, no.tip, 422, 'riderTipAmount');
+  if (data.riderTipAmount && !isTipTaken(basket)) refuse(400, reasons.tips, 'RIDER_TIP_DISABLE');
+  if (!isTip(data.riderTipAmount ?? 0)) refuse(422, reasons.tip, 422, 'riderTipAmount');
 }
 
 const isTip = (amount: number) => Number.isInteger(amount) && amount >= 0 && amount <= (getConfigs().riderTip?.limitedAmount?.max ?? 500_000);
@@ -119,7 +119,7 @@ function isTipTaken({ data, deliveryType, circumstances }: Basket) {
 export function priceWhole(basket: Basket) {
   const { data, customer, merchant, lines, circumstances, repeated } = basket;
   const [code] = data.coupon?.code ?? [];
-  if (code && circumstances.refusal === 'coupon refused') refuse(400, no.coupon, 'INVALID_COUPON', 'coupon');
+  if (code && circumstances.refusal === 'coupon refused') refuse(400, reasons.coupon, 'INVALID_COUPON', 'coupon');
   const { method: by, transaction } = data.payment;
   const method = by === 'CARD' ? (transaction?.payType ?? by) : by;
   const purchase = { userId: customer?.id, merchantId: merchant.id, repeatedId: repeated?.id, method, subtotal: getTotalPrice(lines) };

@@ -72,7 +72,7 @@ export const checkout: Area<CheckoutState> = defineArea({
   },
 });
 
-const no = {
+const reasons = {
   blocked: inLanguage('Tài khoản của bạn đang bị khóa nên chưa đặt món được.', 'Your account is blocked, so you can’t order for now.'),
   fraud: inLanguage('Đơn hàng có dấu hiệu bất thường.', 'Something about this order looks suspicious.'),
   balance: inLanguage('Số dư không đủ để trả đơn này.', 'The balance is too low for this order.'),
@@ -85,15 +85,15 @@ const no = {
 /** Refuses customers who can't order, or can't pay with the chosen method. */
 function requireCustomer({ customer, data, deliveryType, lines, members, position }: Basket) {
   const { refusal } = checkout.state;
-  if (refusal === 'customer blocked' || customer?.blocked) refuse(403, no.blocked, 'BLOCKED_USER_ERROR');
-  if (refusal === 'suspected fraud') refuse(406, no.fraud, 'FRAUD_ORDER_ERROR');
-  if (refusal === 'balance too low') refuse(400, no.balance, 'PAYMENT_INSUFFICIENT_ERROR');
-  if (lines.length === 0) refuse(422, no.dishes, 'INVALID_ITEMS');
-  if (!position && deliveryType !== 'SELF_PICKUP') refuse(422, no.place, 422, 'toLocation');
-  if (!Object.values(PaymentTypes).includes(data.payment.method)) refuse(422, no.method, 422, 'payment');
+  if (refusal === 'customer blocked' || customer?.blocked) refuse(403, reasons.blocked, 'BLOCKED_USER_ERROR');
+  if (refusal === 'suspected fraud') refuse(406, reasons.fraud, 'FRAUD_ORDER_ERROR');
+  if (refusal === 'balance too low') refuse(400, reasons.balance, 'PAYMENT_INSUFFICIENT_ERROR');
+  if (lines.length === 0) refuse(422, reasons.dishes, 'INVALID_ITEMS');
+  if (!position && deliveryType !== 'SELF_PICKUP') refuse(422, reasons.place, 422, 'toLocation');
+  if (!Object.values(PaymentTypes).includes(data.payment.method)) refuse(422, reasons.method, 422, 'payment');
   if (!members) requireAdult(lines, data.confirmedIsAdult === true);
   if (data.payment.method === 'CASH' && (deliveryType === 'SELF_PICKUP' || lines.some(({ isAdult }) => isAdult)))
-    refuse(422, no.cash, 'CASH_NOT_ALLOWED');
+    refuse(422, reasons.cash, 'CASH_NOT_ALLOWED');
 }
 
 function placeOrder(basket: Basket, userId: string) {

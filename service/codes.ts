@@ -2,10 +2,10 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { OtpProvider } from '../src/model/account/verification';
 import { type Area, defineArea } from './area';
+import { type Attempts, countAttempt } from './attempts';
 import { inLanguage, speakTo } from './language';
 import { sendMessage } from './outbox';
 import { refuse } from './refuse';
-import { type Turns, takeTurn } from './turns';
 
 type Code = { readonly phone: string; readonly code: string; readonly endsAt: number; wrongTries: number };
 type Proof = { readonly phone: string; readonly provider: OtpProvider; readonly endsAt: number };
@@ -14,7 +14,7 @@ type CodesState = {
   /** By the id that the app has for each code. A phone number has at most one. */
   readonly codes: Map<string, Code>;
   readonly proofs: Map<string, Proof>;
-  readonly turns: Turns;
+  readonly turns: Attempts;
   lifeInSeconds: number;
   isReadByPhone: boolean;
 };
@@ -87,7 +87,7 @@ export const isPhone = (phone = '') => /^\+(84\d{9}|82\d{10})$/.test(phone);
 function sendCode(request: FastifyRequest, phone = ''): { readonly id: string } | { readonly fault: Fault } {
   const { state } = codes;
   if (!isPhone(phone)) return { fault: 'no phone' };
-  if (!takeTurn(state.turns, phone, 5, 10 * MINUTE)) return { fault: 'too many' };
+  if (!countAttempt(state.turns, phone, 5, 10 * MINUTE)) return { fault: 'too many' };
   for (const [id, other] of state.codes) if (other.phone === phone) state.codes.delete(id);
   const id = randomUUID();
   const code = String(randomInt(1_000_000)).padStart(6, '0');

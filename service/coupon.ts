@@ -124,7 +124,7 @@ export const getMerchantCoupons = ({ coupons }: ServiceMerchant, userId: string 
     return { ...record, active: record.active && !coupon.state.areOver && rule !== undefined && countLeft(rule, userId) > 0 };
   });
 
-const no = {
+const reasons = {
   unknown: inLanguage('Mã này chưa đúng. Bạn kiểm tra lại nhé.', 'This code doesn’t exist. Please check it.'),
   used: inLanguage('Bạn đã dùng mã này rồi.', 'You have used this code already.'),
   over: inLanguage('Mã này đã hết hạn.', 'This code has run out.'),
@@ -158,24 +158,24 @@ export function getCouponWorth(
   code: string,
   { userId, merchantId, repeatedId, method, subtotal }: Purchase,
 ): { readonly targetType: CouponTargetType; readonly amount: number } {
-  if (!userId) refuseCoupon(no.guest);
-  if (getConfigs().service?.coupon?.active === false) refuseCoupon(no.maintenance);
-  const rule = findCouponRule(code) ?? refuseCoupon(no.unknown);
+  if (!userId) refuseCoupon(reasons.guest);
+  if (getConfigs().service?.coupon?.active === false) refuseCoupon(reasons.maintenance);
+  const rule = findCouponRule(code) ?? refuseCoupon(reasons.unknown);
   const { discount, metadata } = rule;
   const { minOrderAmount = 0, paymentProviders = [] } = metadata ?? {};
   const given = coupon.state.holdings.filter(isOf(userId, rule.code)).map(({ since }) => since);
-  if (rule.type === 'PERSONAL' && given.length === 0) refuseCoupon(no.unknown);
-  if (coupon.state.areOver || getEnd(rule, Math.max(coupon.state.startedAt, ...given)) <= Date.now()) refuseCoupon(no.over);
-  if (countLeft(rule, userId, repeatedId) <= 0) refuseCoupon(no.used);
-  if (rule.isForParcels && merchantId) refuseCoupon(no.parcels);
-  if (!rule.isForParcels && !merchantId) refuseCoupon(no.food);
-  if (rule.merchantId && rule.merchantId !== merchantId) refuseCoupon(no.elsewhere);
+  if (rule.type === 'PERSONAL' && given.length === 0) refuseCoupon(reasons.unknown);
+  if (coupon.state.areOver || getEnd(rule, Math.max(coupon.state.startedAt, ...given)) <= Date.now()) refuseCoupon(reasons.over);
+  if (countLeft(rule, userId, repeatedId) <= 0) refuseCoupon(reasons.used);
+  if (rule.isForParcels && merchantId) refuseCoupon(reasons.parcels);
+  if (!rule.isForParcels && !merchantId) refuseCoupon(reasons.food);
+  if (rule.merchantId && rule.merchantId !== merchantId) refuseCoupon(reasons.elsewhere);
   if (subtotal < minOrderAmount) {
     const missing = `${Math.ceil((minOrderAmount - subtotal) / 1000)}.000đ`;
     refuseCoupon(inLanguage(`Đặt thêm ${missing} tiền món để dùng mã này.`, `Add food for ${missing} to use this code.`));
   }
   const isTaken = paymentProviders.some((provider) => provider === method || (provider === 'CARD' && cards.includes(method)));
-  if (paymentProviders.length > 0 && !isTaken) refuseCoupon(no.method);
+  if (paymentProviders.length > 0 && !isTaken) refuseCoupon(reasons.method);
   const share = discount.percent ? Math.round((subtotal * discount.percent) / 100_000) * 1000 : discount.amount;
   return { targetType: discount.targetType, amount: Math.min(share, discount.amount) };
 }

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { account, setPassword } from './account';
 import { type Area, defineArea } from './area';
+import { type Attempts, countAttempt } from './attempts';
 import { isGood } from './fields';
 import { type InLanguage, inLanguage, speakTo } from './language';
 import { sendMessage } from './outbox';
@@ -9,14 +10,13 @@ import { drawPage } from './pages';
 import { page } from './pages/page';
 import { refuse } from './refuse';
 import type { ServiceUser } from './seed/users';
-import { type Turns, takeTurn } from './turns';
 
 type Purpose = 'password' | 'email';
 type Link = { readonly userId: string; readonly purpose: Purpose; readonly email: string; readonly endsAt: number };
 type MailsState = {
   /** The purpose and the customer of each mailed link. */
   readonly links: Map<string, Link>;
-  readonly turns: Turns;
+  readonly turns: Attempts;
 };
 
 const MINUTE = 60_000;
@@ -40,7 +40,7 @@ export function sendLink(request: FastifyRequest, purpose: Purpose, { id: userId
       404,
       inLanguage('Tài khoản này chưa có email. Bạn nhận mã xác thực qua SMS nhé.', 'This account has no email address. Please use a code by SMS.'),
     );
-  if (!takeTurn(mails.state.turns, `${purpose} ${userId}`, 2, MINUTE)) {
+  if (!countAttempt(mails.state.turns, `${purpose} ${userId}`, 2, MINUTE)) {
     refuse(429, inLanguage('Bạn chờ một phút rồi thử lại nhé.', 'Please wait a minute before the next mail.'));
   }
   const token = randomUUID();

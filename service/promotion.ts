@@ -119,7 +119,7 @@ const listClaimed = (userId: string | undefined) =>
 
 const toSaved = ({ id, category, isHot, ...saved }: VipReward): VizaRirCoupon => ({ ...saved, rewardId: id });
 
-const no = {
+const reasons = {
   vip: inLanguage('Ưu đãi này dành cho khách VIP của tháng.', 'This deal is for the VIPs of the month.'),
   limit: inLanguage('Bạn đã lưu đủ coupon của tháng này.', 'You have saved all your coupons of this month.'),
   again: inLanguage('Bạn đã lưu coupon này rồi.', 'You have saved this coupon already.'),
@@ -130,13 +130,13 @@ const no = {
 /** Each coupon can be saved once, and a VIP can save a limited number each month. */
 function claim(userId: string, eventId: string, rewardId: string) {
   const event = findEvent(eventId);
-  const [reward = refuse(400, no.unknown)] = listRewards(eventId, ({ id }) => id === rewardId);
+  const [reward = refuse(400, reasons.unknown)] = listRewards(eventId, ({ id }) => id === rewardId);
   const { count = 0, availableRewardCount = 0 } = describe(event, userId);
   const isForVips = event.type === 'LOYALTY';
-  if (isForVips && count < (event.target.subTarget?.value ?? 0)) refuse(400, no.vip);
-  if (promotion.state.claims.some((one) => one.userId === userId && one.rewardId === rewardId)) refuse(400, no.again);
-  if (isForVips && availableRewardCount <= 0) refuse(400, no.limit);
-  if (reward.publishCount >= reward.publishLimit) refuse(400, no.gone);
+  if (isForVips && count < (event.target.subTarget?.value ?? 0)) refuse(400, reasons.vip);
+  if (promotion.state.claims.some((one) => one.userId === userId && one.rewardId === rewardId)) refuse(400, reasons.again);
+  if (isForVips && availableRewardCount <= 0) refuse(400, reasons.limit);
+  if (reward.publishCount >= reward.publishLimit) refuse(400, reasons.gone);
 
   const isPartner = reward.category === 'PARTNER';
   const code = isPartner ? createPartnerCode(reward.code) : reward.code;

@@ -4,7 +4,7 @@ import { rootSaga, type Watcher } from '@/effects/rootSaga';
 import { yieldToUser } from '@/platform/yieldToUser';
 import type { RootState } from '@/store';
 
-/** How many past actions an area can still receive when it loads. If there were more, the stored state has to do. */
+/** An area that loads later receives this many of the latest actions. For older ones it has to rely on the state. */
 const KEPT_ACTIONS = 1000;
 
 /** Runs the watchers of areas that load one after another. Each area receives all actions in order, also those from before it loaded. */

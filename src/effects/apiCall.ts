@@ -28,7 +28,7 @@ function* callWithToken<Arguments extends unknown[], Answer>(endpoint: Endpoint<
     const token = yield* select(selectUserToken);
     try {
       const answer = yield* call(endpoint, ...args);
-      if (token === untried?.token) untried = undefined;
+      if (token === newestToken?.token) newestToken = undefined;
       return answer;
     } catch (error) {
       if (!(yield* hasOtherToken(token, error))) throw error;
@@ -42,7 +42,7 @@ function* hasOtherToken(refused: string | undefined, error: unknown) {
   if (refused !== (yield* select(selectUserToken))) return true;
   // A request that was sent after the end of a session must not end it a second time.
   if (!(yield* select(selectIsLoggedIn))) return false;
-  const isFruitless = untried !== undefined && refused === untried.token && Date.now() - untried.since < SHORTEST_LIFE;
+  const isFruitless = newestToken !== undefined && refused === newestToken.token && Date.now() - newestToken.since < SHORTEST_LIFE;
   if (error === AuthError.TOKEN_EXPIRED && !isFruitless) return yield* callRefreshToken();
   yield* declareSessionOver(isFruitless);
   return false;
@@ -59,7 +59,7 @@ const nextTurn = () => Promise.resolve();
 let refreshing: FixedTask<boolean> | undefined;
 
 /** The newest token, until the service has accepted it once. If it is refused as expired within a minute, refreshing is useless and the session ends. */
-let untried: { readonly token: string; readonly since: number } | undefined;
+let newestToken: { readonly token: string; readonly since: number } | undefined;
 const SHORTEST_LIFE = 60_000;
 
 /**
@@ -83,7 +83,7 @@ function* refreshTokens() {
     const tokens = yield* call(accountService.refreshToken, user.id, credentials?.refreshToken);
     const held = yield* select(selectUser);
     if (!held || token !== (yield* select(selectUserToken))) return false;
-    untried = { token: tokens.token, since: Date.now() };
+    newestToken = { token: tokens.token, since: Date.now() };
     yield* put(refreshTokenSuccess({ ...tokens, user: held }));
     return true;
   } catch (error) {

@@ -75,7 +75,7 @@ test('a guest joins, chooses and confirms, and the host’s app has it all', asy
   expect(alerts.shown).toHaveLength(1);
 });
 
-test('whoever is invited before signing in joins afterwards', async () => {
+test('a guest who is invited before signing in joins afterwards', async () => {
   const app = await startApp();
   const { invitation } = inviteFrom('thao');
   app.dispatch(joinGroupOrder.request(invitation));
@@ -259,7 +259,7 @@ test('an invitation that opens the app waits for the baskets before it asks, and
   expect(carts.isMember(cart, 'lan')).toBe(false);
 });
 
-test('whoever leaves is out, also where there was nothing to leave, and a session takes its group order along', async () => {
+test('a member can leave, also a group order that is gone already, and a sign-out ends it on the phone', async () => {
   const app = await startApp({ as: 'minh' });
   const { cart, invitation } = inviteFrom('thao');
   app.dispatch(removeOrLeaveGroupOrder.request(null));

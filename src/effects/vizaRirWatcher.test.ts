@@ -45,7 +45,7 @@ test('a saved coupon is marked wherever it is offered, counts, and can be used',
 });
 
 test.each([
-  ['by somebody who is no VIP', 'minh', ['reward-vip50']],
+  ['by a customer who is no VIP', 'minh', ['reward-vip50']],
   ['twice', 'lan', ['reward-vip50', 'reward-vip50']],
   ['once they have run out', 'lan', ['reward-vip70']],
   ['beyond the month’s limit', 'lan', ['reward-vip50', 'reward-vip30', 'reward-vip40', 'reward-vip60']],

@@ -2,7 +2,7 @@ import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
 import { sendScreen } from '@/platform/vendors/analytics';
 
 /** The screen parameters that analytics may receive: ids and origins, nothing that was typed and nothing about payments. */
-const harmless = new Set([
+const allowedParams = new Set([
   'merchantId',
   'orderId',
   'bookingId',
@@ -29,7 +29,7 @@ const harmless = new Set([
 
 const getHarmlessParams = (params: object = {}) =>
   Object.fromEntries(
-    Object.entries(params).filter(([name, value]) => harmless.has(name) && typeof value !== 'object' && typeof value !== 'function'),
+    Object.entries(params).filter(([name, value]) => allowedParams.has(name) && typeof value !== 'object' && typeof value !== 'function'),
   );
 
 /** These screens send an event of their own, with data that they load first. */

@@ -21,7 +21,7 @@ type Look = {
 };
 
 const running = { icon: 'Dot', color: 'ORANGE_900' } as const;
-const fruitless = { icon: 'Exclamation', color: 'RED_600' } as const;
+const failureLook = { icon: 'Exclamation', color: 'RED_600' } as const;
 const done = { icon: 'CircleChecked', color: 'GREY_600' } as const;
 
 const looks: Readonly<Record<ExpressBookingStatus, Look>> = {
@@ -29,8 +29,8 @@ const looks: Readonly<Record<ExpressBookingStatus, Look>> = {
   READY: { ...running, name: 'express.status.looking_for_rider', title: 'delivery_content.hestrel.order_status.rider_notified.title' },
   ASSIGNED: { ...running, name: 'express.picking_up', title: 'express.tracking.rider_is_picking_up_item' },
   PICKED: { ...running, name: 'express.status.delivering', title: 'express.tracking.item_is_being_delivered' },
-  FAILED: { ...fruitless, name: 'express.status.failed' },
-  CANCELED: { ...fruitless, name: 'status_cancelled' },
+  FAILED: { ...failureLook, name: 'express.status.failed' },
+  CANCELED: { ...failureLook, name: 'status_cancelled' },
   DELIVERED: { ...done, name: 'status_delivered' },
   DELETED: { ...done, name: 'status_deleted' },
 };

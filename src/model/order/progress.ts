@@ -20,7 +20,7 @@ const steps: { readonly [Status in OrderStatusTypes]?: OrderProgressStep } = {
   COMPLETED: 'ARRIVED',
 };
 
-/** The current step. With a merchant who cooks only once a rider is found, preparing begins when there is a cooking time. */
+/** The current step. If the merchant begins to cook only after an order, "preparing" starts when there is a cooking time. */
 export function getOrderProgressStep({ deliveryType, status, cookingTime }: Pick<Order, 'deliveryType' | 'status' | 'cookingTime'>) {
   const isWithMerchant = status === 'READY' || status === 'ACCEPTED' || status === 'ASSIGNED';
   if (deliveryType === types.DELAYED && isWithMerchant) return typeof cookingTime === 'number' ? 'PREPARING' : 'READY';

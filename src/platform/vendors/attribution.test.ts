@@ -35,7 +35,7 @@ test('a followed link opens what lies inside', () => {
   expect(seen).toHaveLength(3);
 });
 
-test('a short link that somebody follows leads into the app that starts next', async () => {
+test('a followed short link opens in the app that starts next', async () => {
   await startApp();
   const link = await generateReferralLink({ channel: 'referral', userParams: { referralUserId: 'lan' } });
   expect(checkValidShortLink(link)).toBe(true);

@@ -52,7 +52,7 @@ const initialState: AuthState = {
 };
 
 /** Requests that show the loading state of these screens. */
-const waits = [checkPhoneNumber, login, loginWithFacebook, loginWithApple, signup, addUserAddress, deleteUserAddress];
+const awaitedRequests = [checkPhoneNumber, login, loginWithFacebook, loginWithApple, signup, addUserAddress, deleteUserAddress];
 
 export const authReducer = createReducer(initialState, (builder) => {
   builder
@@ -88,10 +88,10 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCases([login.request, loginWithFacebook.request, loginWithApple.request, editPassword, resetLoginFailure], (state) => {
       state.loginFailed = false;
     })
-    .addCases(requestsOf(waits), (state) => {
+    .addCases(requestsOf(awaitedRequests), (state) => {
       state.isLoading = true;
     })
-    .addCases([...endsOf(waits), ...signIns, refreshTokenSuccess, resetLoginFailure, updateUserAddress.success], (state) => {
+    .addCases([...endsOf(awaitedRequests), ...signIns, refreshTokenSuccess, resetLoginFailure, updateUserAddress.success], (state) => {
       state.isLoading = false;
     })
     .addCases([...signIns, refreshTokenSuccess], (state, { payload }) => {

@@ -39,7 +39,7 @@ const initialState: GroupOrderState = { isLoading: false, isAwaited: false, cart
 export const cartChanges = [updateGroupOrder, guestConfirmDishes, hostRemoveGuestOrDish, hostBackToReview] as const;
 
 /** Requests that the customer waits for. */
-const waits = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder] as const;
+const awaitedRequests = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder] as const;
 
 export const groupOrderReducer = createReducer(initialState, (builder) => {
   builder
@@ -67,9 +67,9 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
     })
     /** The request for a new group order may still be under way, so its loading state stays. */
     .addCase(clearGroupOrder, ({ isLoading, isAwaited }) => ({ ...initialState, isLoading, isAwaited }))
-    .addCases(requestsOf(waits), (state) => void Object.assign(state, { isLoading: true, isAwaited: true }))
+    .addCases(requestsOf(awaitedRequests), (state) => void Object.assign(state, { isLoading: true, isAwaited: true }))
     .addCases(
-      [getGroupOrder.success, getGroupOrder.failure, ...waits.map(({ failure }) => failure)],
+      [getGroupOrder.success, getGroupOrder.failure, ...awaitedRequests.map(({ failure }) => failure)],
       (state) => void Object.assign(state, { isLoading: false, isAwaited: false }),
     )
     .addCases([createGroupOrder.success, joinGroupOrder.success], (_, { payload }) => ({ ...initialState, cart: payload }))

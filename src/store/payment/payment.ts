@@ -56,7 +56,7 @@ const initialState: PaymentState = {
   inProgressExpress: null,
 };
 
-const waits = [getSavedPayments, getLinkAccountViettelPay, addICCardLink, refreshPaymentConfigs] as const;
+const awaitedRequests = [getSavedPayments, getLinkAccountViettelPay, addICCardLink, refreshPaymentConfigs] as const;
 
 export const paymentReducer = createReducer(initialState, (builder) => {
   builder
@@ -85,10 +85,10 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     .addCases([deleteUserCard.success, deleteLinkedApp.success], (state, { payload }) => {
       state.savedPayments = { cards: [], linkedApps: [], ...state.savedPayments, ...payload };
     })
-    .addCases(requestsOf(waits), (state) => {
+    .addCases(requestsOf(awaitedRequests), (state) => {
       state.isLoading = true;
     })
-    .addCases(endsOf([...waits, deleteUserCard, deleteLinkedApp]), (state) => {
+    .addCases(endsOf([...awaitedRequests, deleteUserCard, deleteLinkedApp]), (state) => {
       state.isLoading = false;
     })
     .addCases([order.success, order.failure], (state) => {

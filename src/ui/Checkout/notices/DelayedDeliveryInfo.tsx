@@ -7,7 +7,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** A note for merchants that begin to cook only after a rider is found. */
+/** Shown for merchants that begin to cook only after an order. */
 export function DelayedDeliveryInfo({ merchantId }: { readonly merchantId: string }) {
   if (useMerchantInfo(merchantId)?.deliveryType !== DeliveryType.DELAYED) return null;
   return (

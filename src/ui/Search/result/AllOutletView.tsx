@@ -6,7 +6,7 @@ import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
-import { UNDER_TEXTS } from './place';
+import { TEXT_LEFT } from './layout';
 
 type Props = RouteParams['AllBranchesModal'] & { readonly count?: number };
 
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 2,
-    marginLeft: UNDER_TEXTS,
+    marginLeft: TEXT_LEFT,
     marginRight: 16,
     borderTopWidth: 1,
     borderTopColor: ColorPalette.GREY_200,

@@ -12,7 +12,7 @@ import { EmHighlightText } from '@/ui/Merchant/card/EmHighlightText';
 import { InlinePromotionTag } from '@/ui/Merchant/card/InlinePromotionTag';
 import { KeywordHighlighter } from '@/ui/Merchant/card/KeywordHighlighter';
 import { MerchantImage } from '@/ui/Merchant/card/MerchantImage';
-import { UNDER_TEXTS } from './place';
+import { TEXT_LEFT } from './layout';
 
 type Props = {
   readonly dish: DishRecord;
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: ColorPalette.GREY_200,
   },
-  indented: { marginLeft: UNDER_TEXTS },
+  indented: { marginLeft: TEXT_LEFT },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: ColorPalette.BLACK_BORDER_RGB2 },

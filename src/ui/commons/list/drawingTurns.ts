@@ -46,10 +46,10 @@ function tellNext() {
 function finish(element: Element) {
   if (busy !== element) return;
   busy = undefined;
-  goOn();
+  scheduleNext();
 }
 
-function goOn() {
+function scheduleNext() {
   if (!busy && !frame && news.size > 0) frame = requestAnimationFrame(tellNext);
 }
 
@@ -60,7 +60,7 @@ export function createWatcher(getRoot: () => Element, isBeside: boolean): Watch 
     observer ??= new IntersectionObserver(
       (entries) => {
         for (const entry of entries) news.set(entry.target, entry);
-        goOn();
+        scheduleNext();
       },
       { root: getRoot(), rootMargin: '100%' },
     );

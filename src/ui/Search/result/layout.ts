@@ -1,2 +1,2 @@
 /** The left edge of the texts in a merchant's card, beside the picture. */
-export const UNDER_TEXTS = 116;
+export const TEXT_LEFT = 116;
