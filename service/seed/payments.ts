@@ -1,7 +1,6 @@
 import type { SavedPayments } from '../../src/model/payment/method';
 import { type InLanguage, inLanguage } from '../language';
 
-/** The customers' saved payments. */
 export const seedSavedPayments = (): readonly (readonly [userId: string, saved: SavedPayments])[] => [
   [
     'lan',

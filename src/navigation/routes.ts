@@ -40,5 +40,4 @@ export const routes = {
 
 export type RouteName = keyof typeof routes;
 
-/** The parameters of each route. */
 export type RouteParams = { readonly [Name in RouteName]: (typeof routes)[Name] extends Route<infer Params> ? Params : never };

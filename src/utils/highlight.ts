@@ -1,6 +1,5 @@
 import { normalize } from '@/utils/text';
 
-/** A part of a text, marked or not. */
 export type TextPart = { readonly text: string; readonly isMarked: boolean };
 
 /** Keeps the length of the text, so that positions in both are the same. */

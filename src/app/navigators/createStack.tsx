@@ -41,7 +41,6 @@ const placedScreens = Object.entries<PlacedScreen>(screens).flatMap(([route, { s
   });
 });
 
-/** The stacks inside a stack. */
 const findStacks = (stack: StackName) =>
   Object.entries<Stack>(stacks).flatMap(([inner, { in: holders, route }]): Part | [] => {
     const name = route ?? (inner as RouteName);

@@ -104,7 +104,6 @@ function* openMerchant(merchantId: string) {
 const asInMenu = (line: BasketLine, dish?: DishRecord) =>
   dish ? mergeDishLine(dish, { ...pick(line, ['id', 'uniqueId', 'quantity', 'memo', 'options']), price: dish.price }) : line;
 
-/** Turns an ordered dish into a line of a basket. */
 const toBasketLine = ({ dishId, options = [], memo = '', ...line }: OrderedDish): BasketLine => ({
   ...line,
   id: dishId,

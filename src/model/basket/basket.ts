@@ -2,7 +2,6 @@ import { type DishLine, getItemOptionTotalPrice } from '@/model/merchant/dish';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { getUniqueString } from '@/utils/uniqueString';
 
-/** A dish in a basket. */
 export type BasketLine = DishLine;
 
 /** A dish that is being added; the basket gives the new line its `uniqueId`. */

@@ -33,7 +33,6 @@ export const isSameCode = (one: string, other: string) => one.toUpperCase() === 
 
 export type CouponList = { readonly docs: readonly Coupon[] };
 
-/** The payment and the price of an order. */
 type Order = { readonly method: PaymentMethodTypes; readonly cardPayType?: PaymentMethodTypes; readonly dishTotalPrice?: number };
 
 /** Whether an order can use the coupon. A debit card is accepted for every card coupon here; the service makes the final check. */

@@ -15,7 +15,6 @@ export type GroupCartStatus = (typeof GroupCartStatus)[keyof typeof GroupCartSta
 export const UserCartStatus = { UNCONFIRMED: 'UNCONFIRMED', CONFIRMED: 'CONFIRMED' } as const;
 export type UserCartStatus = (typeof UserCartStatus)[keyof typeof UserCartStatus];
 
-/** One customer in a group cart. */
 export type GroupCartMember = {
   readonly id?: string;
   readonly userId: string;

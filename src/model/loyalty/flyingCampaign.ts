@@ -55,7 +55,6 @@ export function readFlyingCampaign(extras: Extras) {
     winningTitle: extras.winningTitle,
     winningButton: extras.winningButton,
     showsToast: Boolean(extras.showToast),
-    /** The page that shows the reward. */
     page: extras.navigate && extras.uri ? `${extras.uri}?rewardId=${rewardId}` : undefined,
     isPageFullScreen: Boolean(extras.navigateWebViewFullScreen),
   };

@@ -139,7 +139,6 @@ export const getOptionText = (options: readonly DishOptionRecord[] = []) =>
     .map(({ name, quantity }) => (quantity > 1 ? `${name} x${quantity}` : name))
     .join(', ');
 
-/** The price of the options for one unit. */
 export const getItemOptionTotalPrice = ({ options = [] }: Pick<DishLine, 'options'>) =>
   options.flatMap(({ items }) => items).reduce((sum, { price = 0, quantity = 0 }) => sum + price * quantity, 0);
 

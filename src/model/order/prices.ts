@@ -21,7 +21,6 @@ export type OrderPrices = {
   readonly originalDeliveryFee?: number;
   /** Metres. */
   readonly deliveryDistance?: number;
-  /** What the delivery fee consists of. */
   readonly deliveryFeeDetails?: readonly { readonly type: DeliveryFeeTypes; readonly amount: number }[];
   readonly serviceSurcharge?: readonly {
     readonly type: (typeof ServiceSurchargeTypes)[keyof typeof ServiceSurchargeTypes];
@@ -42,7 +41,6 @@ export type OrderPrices = {
 const sumTargets = (discounts: readonly { readonly targetValues?: readonly DiscountTarget[] }[]) =>
   discounts.flatMap(({ targetValues = [] }) => targetValues).reduce((sum, { discountedAmount = 0 }) => sum + discountedAmount, 0);
 
-/** The discount by coupons. */
 export const getCouponDiscount = ({ discounts }: OrderPrices) => sumTargets(discounts?.items?.filter(({ type }) => type === 'COUPON') ?? []);
 
 /** The discounts on the whole basket, with their amounts. */

@@ -3,7 +3,6 @@ import type { Order } from '@/model/order/order';
 import type { OrderStatusTypes } from '@/model/order/status';
 import { getFormattedDateString } from '@/utils/date';
 
-/** The steps of an order's progress bar, in their order. */
 export const orderProgressSteps = ['READY', 'PREPARING', 'DELIVERING', 'ARRIVED'] as const;
 type OrderProgressStep = (typeof orderProgressSteps)[number];
 

@@ -42,7 +42,6 @@ export type Payable = {
 export const isUnpaid = ({ status }: Payable) => status === 'PROCESSING';
 export const isGone = ({ status }: Payable) => status === 'DELETED' || status === 'CANCELED';
 
-/** A promotion for a payment method. */
 export type PaymentPromotion = { readonly method: PaymentMethodTypes; readonly content: string };
 
 /** The page of a gateway on which a card is entered, to be saved without paying. */

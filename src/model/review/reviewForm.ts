@@ -10,7 +10,6 @@ export type RiderRating = {
   readonly note: string;
 };
 
-/** A customer's rating of a merchant. */
 export type MerchantRating = {
   readonly rate: MerchantRateType | null;
   /** Ids, in the order in which they were chosen. */

@@ -36,7 +36,6 @@ export function onInAppMessage(listener: Listener) {
   return () => void listeners.delete(listener);
 }
 
-/** Starts receiving messages. */
 export const startInAppMessages = () => onVendorEvent('inAppMessage', receive);
 
 function receive(message: InAppMessage) {

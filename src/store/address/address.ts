@@ -56,7 +56,6 @@ export const selectNearByStatus = (state: RootState) => state.address.nearByStat
 export const selectAddressText = (state: RootState) => getAddressTitle(state.address);
 export const selectAddressDetail = (state: RootState) => state.address.addressDetail ?? '';
 export const selectAddressRemark = (state: RootState) => state.address.remark ?? '';
-/** The address text of an order. */
 export const selectOrderToAddress = (state: RootState) => getAddressSummary(state.address);
 
 /** The line under the address's title. */

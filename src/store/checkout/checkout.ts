@@ -20,7 +20,6 @@ import { checkCoupon, resetCoupon } from '@/store/coupon/actions';
 import { createReducer, set, type Writable } from '@/store/createReducer';
 import { getSavedPayments } from '@/store/payment/actions';
 
-/** The checkout. */
 type CheckoutState = {
   /** The basket or a coupon is being checked. */
   readonly isLoading: boolean;

@@ -33,7 +33,6 @@ type MerchantScreenState = {
   /** By merchant id, so that nothing of one merchant shows at another. */
   readonly visits: Readonly<Record<string, Visit | undefined>>;
   readonly searchAutoSuggestion: readonly string[];
-  /** The search that the suggestions are for. */
   readonly suggestionSearch: SuggestionSearch | null;
   readonly isAutoSearchSuggestionLoading: boolean;
 };

@@ -113,7 +113,6 @@ export const selectAddablePaymentMethodSection = createSelector(
   },
 );
 
-/** The promotions for each payment method. */
 export const selectPromotionsByMethod = createSelector([selectPaymentPromotions], (promotions) => {
   const texts: Partial<Record<PaymentMethodTypes, readonly string[]>> = {};
   for (const { method, content } of promotions) texts[method] = [...(texts[method] ?? []), content];

@@ -13,7 +13,6 @@ type Props = {
   readonly isStockImage?: boolean;
 };
 
-/** The picture of a dish. */
 export const DishImage = ({ uri, thumbnailUri, isSoldOut, isStockImage }: Props) => (
   <LogoPlaceholder containerStyle={styles.frame}>
     <Image source={uri} placeholder={thumbnailUri} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />

@@ -17,7 +17,6 @@ type Props = Omit<ComponentProps<typeof Touchable>, 'style' | 'children' | 'onPr
   readonly textStyle?: ComponentProps<typeof Text>['style'];
 };
 
-/** A reason for a rating. */
 export function RatingReasonChip({ reason, onPress, opacity, style, textStyle, ...properties }: Props) {
   const { imgUrl, message, count } = reason;
   return (

@@ -2,7 +2,6 @@ import type { GiftHubReward } from '@/model/loyalty/giftHub';
 import { transformCoins } from '@/model/loyalty/loyalty';
 import { CoinAmount } from '@/ui/Loyalty/CoinAmount';
 
-/** The price of a gift in coins. */
 export const RewardPrice = ({ reward }: { readonly reward: GiftHubReward }) => {
   const price = Number(reward.redemptionPoint);
   return <CoinAmount amount={price ? transformCoins(price) : ''} />;

@@ -23,7 +23,6 @@ const JUMP_ENDS = 1500;
 type Props = {
   readonly merchant: MerchantRecord;
   readonly isFavorite: boolean;
-  /** The group to show first. */
   readonly firstGroup?: number;
   readonly orderedDishes?: OrderedDishes;
   readonly cartToastHeight?: number;

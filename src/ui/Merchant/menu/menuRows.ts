@@ -47,11 +47,9 @@ function createDishRows(group: MenuGroup, layoutType: MerchantLayoutType): reado
 export const getMenuRowKey = (row: MenuRow) =>
   [row.viewType, 'group' in row && row.group.index, 'dish' in row && row.dish.id, 'dishes' in row && row.dishes[0]?.id].join(' ');
 
-/** The row with a group's title. */
 export const findTitleRow = (rows: readonly MenuRow[], groupIndex: number) =>
   rows.findIndex((row) => row.viewType === SECTION_TITLE && row.group.index === groupIndex);
 
-/** The estimated height of a row before it is drawn. */
 export const estimateHeight = ({ viewType }: MenuRow) => estimates[viewType];
 const estimates = { [HEADER]: 300, [MENU_SECTION]: 136, [SECTION_TITLE]: 74, [DISH_ROW]: 150, [DISH_RECOMMENDED]: 270, [DISH_HORIZONTAL_GROUP]: 252 };
 

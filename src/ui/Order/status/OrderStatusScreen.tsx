@@ -7,7 +7,6 @@ import { OrderStatusBody } from './OrderStatusBody';
 import { OrderStatusButtons } from './OrderStatusButtons';
 import { useOrderUpdates } from './useOrderUpdates';
 
-/** The status and the details of an order. */
 export function OrderStatusScreen() {
   const { orderId } = useRouteParams<'OrderStatus'>();
   return <WatchedOrder key={orderId} orderId={orderId} />;

@@ -6,7 +6,6 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly content: string; readonly containerStyle?: StyleProp<ViewStyle> };
 
-/** A promotion for a payment method. */
 export const PaymentPromotionLine = ({ content, containerStyle }: Props) => (
   <View style={[styles.line, containerStyle]}>
     <Icon name="PromoIcon" fill={ColorPalette.ORANGE_900} />

@@ -9,7 +9,6 @@ import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** Advertisements for the searched keyword. */
 export const SearchAds = ({ advertisements }: { readonly advertisements: readonly Advertisement[] }) => (
   <NcrCarousel data={advertisements} renderItem={({ item }) => <Ad {...item} />} containerCustomStyle={styles.slides} />
 );

@@ -10,7 +10,6 @@ type Props = {
   readonly noRating?: string;
 };
 
-/** A merchant's rating and distance. */
 export function MerchantFacts({ data, noRating = '' }: Props) {
   const { ratingCount } = data;
   const rating = data.rating || noRating;
