@@ -1,4 +1,4 @@
-import { hasBackListener, pressBack, watchBackListeners } from './backPress';
+import { isAnybodyWaiting, pressBack, watchWaiting } from './backPress';
 
 type App = {
   /** How many steps back are possible. */
@@ -21,7 +21,7 @@ const readPlace = (): number => history.state?.place ?? 0;
  */
 export function connectBrowserBack(app: App) {
   // A sheet or search above the first screen closes before the page is left.
-  const countSteps = () => Math.max(app.countSteps(), Number(hasBackListener()));
+  const countSteps = () => Math.max(app.countSteps(), Number(isAnybodyWaiting()));
   let place = readPlace();
   let isUnderWay: ReturnType<typeof setTimeout> | undefined;
 
@@ -57,6 +57,6 @@ export function connectBrowserBack(app: App) {
     if (steps > place) travel(steps);
     else align();
   });
-  watchBackListeners(align);
+  watchWaiting(align);
   return align;
 }

@@ -6,9 +6,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectCanShowRatingFeature } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
-import { Delayed } from '@/ui/commons/Delayed';
 import { Icon } from '@/ui/commons/Icon';
 import { Picture } from '@/ui/commons/Picture';
+import { ShowAfter } from '@/ui/commons/ShowAfter';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -37,7 +37,7 @@ export function RecommendMerchantSection({ selectedMerchantId, merchants }: Prop
 
   const openAll = () => NavigationService.navigate('SmallMerchantList', { merchants, hasFooter: true, isRecommendMerchant: true });
   return (
-    <Delayed milliseconds={PAUSE}>
+    <ShowAfter milliseconds={PAUSE}>
       <View GREY_100 testID="recommended_merchants" style={styles.band}>
         <Touchable WHITE onPress={openAll} style={styles.head}>
           <Text title3Med GREY_950 numberOfLines={2} style={styles.title}>
@@ -49,7 +49,7 @@ export function RecommendMerchantSection({ selectedMerchantId, merchants }: Prop
         </Touchable>
         <CollectionSection data={shown} id={selectedMerchantId} isCompactMerchant isRecommendMerchant hasRating={hasRating} onPressSeeAll={openAll} />
       </View>
-    </Delayed>
+    </ShowAfter>
   );
 }
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonError, type Failure } from '@/model/errors';
-import { Delayed } from './Delayed';
 import { EmptyView } from './EmptyView';
 import { ErrorView, getOfflineWords } from './ErrorView';
 import { FrameSequence, loadingImages } from './FrameSequence';
+import { ShowAfter } from './ShowAfter';
 import { View } from './View';
 
 type Props = {
@@ -29,11 +29,11 @@ export function HomeLoadingView({ isLoading, error, onErrorPress, locationAvaila
   if (isLoading) {
     return (
       <View style={[styles.area, styles.centred]}>
-        <Delayed milliseconds={SHORT_WAIT}>
+        <ShowAfter milliseconds={SHORT_WAIT}>
           <View BLACK_BORDER_RGB style={styles.badge}>
             <FrameSequence {...loadingImages} />
           </View>
-        </Delayed>
+        </ShowAfter>
       </View>
     );
   }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Delayed } from './Delayed';
 import { ErrorView, type ErrorViewProps } from './ErrorView';
 import { LoadingIndicator } from './LoadingIndicator';
+import { ShowAfter } from './ShowAfter';
 import { ColorPalette } from './theme';
 import { View } from './View';
 
@@ -24,7 +24,7 @@ export function LoadingErrorContainer({ isLoading, dim, indicatorColor = ColorPa
   return (
     <View WHITE style={[styles.area, containerStyle]}>
       {errorView.error ? <ErrorView {...errorView} /> : children}
-      {isLoading && <View style={StyleSheet.absoluteFill}>{dim ? <Delayed milliseconds={QUICK}>{spinner}</Delayed> : spinner}</View>}
+      {isLoading && <View style={StyleSheet.absoluteFill}>{dim ? <ShowAfter milliseconds={QUICK}>{spinner}</ShowAfter> : spinner}</View>}
     </View>
   );
 }

@@ -3,10 +3,10 @@ import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
-import { Delayed } from './Delayed';
 import { StatusBarHeight } from './layout';
 import { glide } from './motion';
 import { Picture } from './Picture';
+import { ShowAfter } from './ShowAfter';
 import { Text } from './Text';
 import { ColorPalette } from './theme';
 
@@ -35,9 +35,9 @@ export function NetworkStatusBanner() {
         {hasNews ? translate(isConnected ? 'internet_connected' : 'internet_disconnected') : ''}
       </Text>
       {/* Held ready for the screens that fail meanwhile: without a connection a browser can't fetch it. The first screen's pictures go before. */}
-      <Delayed milliseconds={1000}>
+      <ShowAfter milliseconds={1000}>
         <Picture name="img_no_internet" width={1} style={styles.ready} />
-      </Delayed>
+      </ShowAfter>
     </Animated.View>
   );
 }

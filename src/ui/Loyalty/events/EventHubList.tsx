@@ -1,10 +1,10 @@
 import { Animated, StyleSheet } from 'react-native';
 import type { Failure } from '@/model/errors';
 import type { EventLink } from '@/model/loyalty/eventHub';
-import { Delayed } from '@/ui/commons/Delayed';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
 import { trackScroll } from '@/ui/commons/motion';
+import { ShowAfter } from '@/ui/commons/ShowAfter';
 import { View } from '@/ui/commons/View';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { EventItem } from './EventItem';
@@ -38,9 +38,9 @@ const PATIENCE = 2500;
 function Body({ links, isLoading, error, hasPlace, onRetry, scrollY }: Props) {
   if (!hasPlace) {
     return (
-      <Delayed milliseconds={PATIENCE}>
+      <ShowAfter milliseconds={PATIENCE}>
         <AddressWanted titleKey="location_null_title" />
-      </Delayed>
+      </ShowAfter>
     );
   }
   if (isLoading || !links) return <LoadingErrorContainer isLoading={isLoading || !error} error={error} onPress={onRetry} />;

@@ -5,9 +5,9 @@ import { useSelector } from '@/store/hooks';
 import type { SearchList } from '@/store/merchant/actions';
 import { useSearchMerchants } from '@/store/merchant/useSearchMerchants';
 import { selectHasSortOrFilter } from '@/store/search/merchantSearchState';
-import { Delayed } from '@/ui/commons/Delayed';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { ShowAfter } from '@/ui/commons/ShowAfter';
 import { SortFilterBar } from '@/ui/Search/filter/SortFilterBar';
 import { SearchMerchantResultList } from './SearchMerchantResultList';
 
@@ -57,9 +57,9 @@ export function SearchMerchantResult({
     <>
       {canSort && <SortFilterBar section={SearchTargetType.SEARCH} onSortFilterChange={reload} />}
       {isEmpty && isLoading ? (
-        <Delayed milliseconds={QUICK}>
+        <ShowAfter milliseconds={QUICK}>
           <LoadingIndicator />
-        </Delayed>
+        </ShowAfter>
       ) : isEmpty && isKessaMarket && !error ? (
         <EmptyView imageUri="img_order_empty_cat" titleKey="empty.title.dish_search" textKey="empty.text.dish_search" />
       ) : (

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 type Props = { readonly milliseconds: number; readonly children: ReactNode };
 
 /** Draws its children after a delay. */
-export function Delayed({ milliseconds, children }: Props) {
+export function ShowAfter({ milliseconds, children }: Props) {
   const [isTime, setIsTime] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsTime(true), milliseconds);
