@@ -18,7 +18,7 @@ const spots = [
   [948, 92, 120],
 ] as const;
 
-/** The address of a banner picture: a headline, a line below it, and things beside them. */
+/** The address of a picture that advertises: a headline and a line below it, beside the things they are about. */
 export const bannerPicture = (colour: Colour, things: string, headline: string, line: string) =>
   `/pictures/banners/${colour}/${encodeURIComponent(things)}/${encodeURIComponent(`${headline}|${line}`)}.webp`;
 

@@ -21,7 +21,7 @@ export type Terms = {
   readonly wantsDoorToDoor: boolean;
   /** There are few riders, so deliveries cost more. */
   readonly isBusyHour: boolean;
-  /** The merchant's discounts on whole baskets. The highest one applies. */
+  /** The merchant's discounts on whole baskets: the one that takes off most counts. */
   readonly promoTiers: readonly PromoTier[];
   readonly coupon?: CouponWorth;
   readonly coins?: CoinsWorth;
@@ -125,7 +125,7 @@ function getDoorToDoorFee({ wantsDoorToDoor, deliveryType }: Terms) {
   return wantsDoorToDoor && active && isOurs ? amount : 0;
 }
 
-/** The highest discount on the whole basket. */
+/** The discount on the whole basket that takes off most. */
 function findCartRule(tiers: readonly PromoTier[], dishTotalPrice: number) {
   return tiers
     .filter(({ metadata }) => dishTotalPrice >= metadata.minOrderAmount)

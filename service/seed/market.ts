@@ -3,7 +3,7 @@ import type { MarketBanner } from '../../src/model/market/marketHome';
 import { say } from './coupons';
 import { banner } from './home';
 
-/** The large banners of the in-house store, each for one group of products. */
+/** The large pictures on top of the in-house store, each about one of its shelves. */
 export const marketBanners: readonly (MarketBanner & { readonly shelf: string })[] = [
   {
     id: 'kessa-rolls',

@@ -46,7 +46,7 @@ function* locateRider(orderId: string) {
   return yield* customerCall(orderTrackingService.getLastLocation, orderId);
 }
 
-/** A rider usually can't be found because the order has arrived. */
+/** A rider is lost mostly because the order has arrived. */
 function* explainLoss(orderId: string) {
   const order = yield* customerCall(orderService.getOrder, orderId);
   return isDelivered(order)

@@ -152,7 +152,7 @@ export const NavigationService = {
     dispatch(CommonActions.goBack());
   },
 
-  /** Removes a screen by the key of its route, even if another one is above it. For screens that first play a closing motion. */
+  /** Takes a screen away by its route's key, also when another has come to lie on it: for what slides or fades away first. */
   remove(key: string) {
     const stack = findStack(key, navigator?.getRootState());
     if (stack) dispatch({ ...StackActions.pop(), source: key, target: stack.key });

@@ -4,8 +4,8 @@ import { NavigationService } from './NavigationService';
 const visits = createWaiters<string>();
 
 /**
- * Opens a web page until it reaches an address that contains one of these texts, for example after a form was sent.
- * Returns that address, or undefined when the customer closes the page before.
+ * Opens a web page until it comes to an address that holds one of these texts, a form that was sent for example.
+ * Gives that address, or nothing when the page was closed before.
  */
 export const visitPage = (uri: string, until: readonly string[]) =>
   visits.wait((visitId) => {

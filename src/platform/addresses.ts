@@ -25,13 +25,13 @@ export function isPageAddress(text: string) {
   return url?.protocol === 'https:' || (url?.protocol === 'http:' && isLocal(url));
 }
 
-/** Whether a page belongs to the service. Such pages get the customer's data, and may call the app. */
+/** Whether a page is the service's own. Such pages learn who the customer is, and may call the app. */
 export function isServicePage(text: string) {
   const url = parse(text);
   return url !== undefined && isPageAddress(text) && (url.hostname.endsWith(`.${build.webDomain}`) || isTestPage(url));
 }
 
-/** Whether an address may be opened outside the app. */
+/** Whether the app may hand an address to other apps. */
 export const mayLeaveApp = (text: string) => isPageAddress(text) || hasScheme(text, outsideSchemes);
 
 /** Whether an address opens a wallet. Only payments use this: a link from elsewhere must not open one. */

@@ -25,7 +25,7 @@ export function pressBack() {
   return listener !== undefined;
 }
 
-/** Captured, because text fields stop the event on its way up. During text composition Escape belongs to the input method. */
+/** Heard on its way down: a text field lets no key go up. While letters are being put together, Escape belongs to them. */
 window.addEventListener(
   'keydown',
   (event) => {

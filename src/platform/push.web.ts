@@ -18,7 +18,7 @@ export function configurePush({ onNotification }: PushListeners) {
 
 const LONGEST_TEXT = 80;
 
-/** Shows a chat message as a toast, because a browser shows no notification for it. */
+/** A phone shows by itself what somebody has written. */
 function showMessage({ data: { sendbird } }: Pick<Push, 'data'>, onPress: () => void) {
   if (!sendbird?.message) return;
   const text = [sendbird.sender?.name, sendbird.message].filter(Boolean).join(': ');

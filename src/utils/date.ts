@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 type DateLike = string | number | Date | null | undefined;
 
-/** Formats a date: "DD" day, "MMM" name of the month, "MM" month, "YYYY" year, "HH" hour, "mm" minutes. Returns "" without a date. */
+/** Written by a pattern: "DD" day, "MMM" month's name, "MM" month, "YYYY" year, "HH" hour, "mm" minutes. Nothing for no date. */
 export const getFormattedDateString = (date: DateLike, pattern = 'DD, MMM HH:mm') => (date ? dayjs(date).format(pattern) : '');
 
 /** Whole units from one moment to another. */

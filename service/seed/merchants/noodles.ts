@@ -136,7 +136,7 @@ Nước sấu | 22 | 🥤🍈 | Sấu ngâm gừng |`,
     address: '17 Trần Não',
     hours: '6-22',
     rating: '4.3 318 1500',
-    // Without sections the menu is grouped by the names in the dishes, two of which differ only in case.
+    // No sections: the menu goes by the names that the dishes bring, two of which differ in letter case alone.
     fields: { isPartner: false, sections: [], dishesSectionOrder: ['món nước', 'Nước uống'] },
     menu: `
 = Món Nước

@@ -2,8 +2,8 @@ import type { DishOptionRecord } from '../../../src/model/merchant/dish';
 
 /**
  * Option groups by the mark that adds them: name | how many can be chosen | items with their price in thousands.
- * "1!" means exactly one, with the first preselected; with "1?" and "2?" the customer has to choose.
- * "25<30" is a reduced price, and "out" marks a sold-out item.
+ * "1!" is exactly one, the first unless the customer says otherwise; with "1?" and "2?" they must choose themselves.
+ * Of an item "25<30" has cost 30 before, and one with "out" is sold out.
  */
 const groups = {
   bowl: 'Cỡ tô | 1! | Vừa, Lớn 15',

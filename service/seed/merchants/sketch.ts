@@ -5,7 +5,7 @@ export type MerchantSketch = {
   readonly id: string;
   readonly name: string;
   readonly cuisine: string;
-  /** A short slogan. */
+  /** One line that makes hungry. */
   readonly about: string;
   /** An address in one of the city's streets: "38 Nguyễn Cơ Thạch". */
   readonly address: string;

@@ -1,8 +1,8 @@
 import type { MerchantSketch } from './sketch';
 
 /**
- * A food hall with a thousand dishes: twenty kitchens with fifty dishes each, which combine any two of eleven ingredients.
- * A kitchen: name | first word of its dishes | the vessel | lowest price | its ingredients, each with a picture.
+ * A food hall with a thousand dishes: twenty kitchens that serve any two of their eleven things together, and fifty dishes each.
+ * A kitchen: name | first word of its dishes | what holds them | lowest price | its things, each with its picture.
  */
 const kitchens = `
 Phở | Phở | clear | 55 | tái 🥩, nạm 🍖, gầu 🥓, gân 🧅, bò viên 🧆, đuôi bò 🌶️, gà xé 🍗, trứng chần 🥚, sụn 🌿, sách 🥬, sốt vang 🍷

@@ -22,7 +22,7 @@ export function* findWayIn() {
   yield* call(tellBlocked);
 }
 
-/** Gives nothing when the customer is blocked. */
+/** Nothing for whoever is blocked. */
 function findTarget({ supportedServices }: User) {
   const { enabled, status, formRequestType } = supportedServices?.express ?? {};
   if (enabled) return (status ?? ExpressStatus.ACTIVE) === ExpressStatus.ACTIVE ? 'ExpressScreen' : undefined;

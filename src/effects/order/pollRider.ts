@@ -15,7 +15,7 @@ const REFRESH_INTERVAL = 10_000;
 type Locate = (id: string) => SagaGenerator<Coordinates>;
 type Explain = (id: string) => SagaGenerator<ApiErrorBody>;
 
-/** Asks for the rider's position as long as the map is open. When the rider can't be found, says why and goes back. */
+/** Asks where a rider is for as long as the map is open. A lost rider ends it, with a word and the way back. */
 export function* pollRider(polling: RiderPolling, locate: Locate, explain: Explain) {
   const leaving = [polling.stop, polling.reset, ...sessionEnds].map(({ type }) => type);
 

@@ -14,7 +14,7 @@ const screens: readonly (string | undefined)[] = ['RiderRatingScreen', 'Merchant
 
 type Rating = (typeof ratings)[keyof typeof ratings];
 
-/** Opens one rating after another, as long as the customer returns to the same screen. The rest can be rated from the order. */
+/** One rating after another, as long as the customer comes back to where they were. What is left can be rated from the order. */
 export function* openRatings({ reviews }: { readonly reviews: readonly ReviewRequestMessage[] }) {
   const isStillThere = NavigationService.markScreen();
   for (const { id, type, data } of reviews) {

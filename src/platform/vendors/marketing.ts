@@ -5,7 +5,7 @@ import { callVendor } from './callVendor';
 
 const { BRAZE } = AnalyticsTarget;
 
-/** The marketing service's cards for this customer. */
+/** The cards that the marketing service has for this customer. */
 export const readContentCards = () => askVendor<readonly MarketingCard[]>('content-cards');
 
 export const logContentCardImpression = (cardId: string) => callVendor(BRAZE, 'logContentCardImpression', cardId);

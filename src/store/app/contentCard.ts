@@ -7,7 +7,7 @@ import { TIME_WEEK_IN_MS } from '@/utils/time';
 
 /** What the marketing service has for the customer: the inbox, and banners. */
 type ContentCardState = {
-  /** The cards in the inbox, newest first. */
+  /** What lies in the inbox, newest first. */
   readonly contentsCards: readonly InboxCardItem[];
   readonly newInboxItemCount: number;
   readonly adBannerCards: readonly AdBannerItem[];

@@ -11,7 +11,7 @@ export const getTrackingSession = asyncAction<Order, TrackingSession>('[ORDER_TR
 export const refreshOrderTracking = asyncAction<Order, TrackingSession>('[ORDER_TRACKING] REFRESH_ORDER_TRACKING');
 export const resetOrderTracking = createAction<void>('[ORDER_TRACKING] RESET_ORDER_TRACKING');
 
-/** Follows a rider by asking for the position again and again. */
+/** Following a rider whose position has to be asked for, again and again. */
 export type RiderPolling = {
   /** These take the id of the order or parcel. */
   readonly start: PayloadActionCreator<string>;

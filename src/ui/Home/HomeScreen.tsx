@@ -103,7 +103,7 @@ export function HomeScreen() {
   );
 }
 
-/** Each time the customer returns to home, ongoing orders and the inbox are loaded. */
+/** Whenever a customer comes back here: what is under way, and what lies in the inbox. */
 function useNews(isInFront: boolean) {
   const dispatch = useDispatch();
   const ask = useEffectEvent(() => {

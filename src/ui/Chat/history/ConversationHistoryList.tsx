@@ -16,7 +16,7 @@ import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { usePull } from '@/ui/commons/usePull';
 import { ConversationHistoryItem } from './ConversationHistoryItem';
 
-/** The customer's conversations with riders, in a tab of the inbox. They load again whenever the tab is opened. */
+/** The customer's conversations with riders, for a tab of the inbox. They are read anew whenever it comes to the front. */
 export function ConversationHistoryList() {
   const dispatch = useDispatch();
   const { data, isLoading, error } = useSelector(selectConversations);

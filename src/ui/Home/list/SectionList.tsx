@@ -36,7 +36,7 @@ type SectionListProps<Row> = {
 
 const BAR = 56;
 const BAR_WITH_NOTICE = 86;
-/** How many rows before the end the next page is loaded, so that the customer doesn't have to wait. */
+/** Rows are asked for before anybody sees the end. */
 const ROWS_AHEAD = 12;
 
 /** The sections of a home in a list, below the search bar. */

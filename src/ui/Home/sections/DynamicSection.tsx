@@ -38,7 +38,7 @@ export function DynamicSection({ style, header, onHeaderPress, onHeaderLongPress
   );
 }
 
-/** The action of a headline; undefined if its screen doesn't exist. */
+/** What a press on a headline does. Nothing, where the way leads to a screen that isn't there. */
 function getOpener(header: Header, onPress: Props['onHeaderPress'], onLongPress: Props['onHeaderLongPress']) {
   const isSale = header.appearance === 'flash-sale';
   if ((isSale || header.componentProps.isMerchantList) && !NavigationService.canOpen('MerchantList')) return undefined;

@@ -14,10 +14,10 @@ type Props = {
 };
 
 const { GREY_200, MINT_400, WHITE } = ColorPalette;
-/** react-native-web has a property of its own for the knob of a switch that is on. */
+/** A browser has its own word for the knob of a switch that is on. */
 const knob = { thumbColor: WHITE, activeThumbColor: WHITE };
 
-/** Whether a new card is saved when it pays. */
+/** Whether a new card is saved with the payment that it makes. */
 export const SaveCardSwitch = ({ isCardSaveChecked, method, onValueChange }: Props) => (
   <View style={styles.row}>
     <Text title4Reg GREY_700 style={styles.text}>

@@ -15,7 +15,7 @@ const ELSEWHERE = { url: 'about:blank', title: '' };
  * Pages of the service report their address and let the app follow links; other pages navigate unobserved.
  */
 export function WebView({ ref, uri: address = '', html, method, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
-  // A `data:` address never has the app's origin, whatever the frame allows.
+  // Such an address has an origin of its own, whatever the frame allows.
   const uri = html === undefined ? address : `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
   const frame = useRef<HTMLIFrameElement>(null);
   const addresses = useRef([uri]);

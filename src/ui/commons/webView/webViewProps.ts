@@ -18,7 +18,7 @@ export type WebViewProps = {
   readonly uri?: string;
   /** An HTML page of the app, instead of an address. It has no origin and can't access the app. */
   readonly html?: string;
-  /** The method of the first request; GET by default. */
+  /** How the first page is asked for; GET unless said otherwise. */
   readonly method?: 'POST';
   readonly style?: StyleProp<ViewStyle>;
   /** Lets the page use Apple Pay. Then it can't send messages to the app. */
