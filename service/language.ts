@@ -1,11 +1,11 @@
 import type { FastifyRequest } from 'fastify';
 
-/** A text in both languages; the app gets the one in its own. */
+/** A text of which the app gets the one in its own language. */
 export type InLanguage = { readonly $vi: string; readonly $en: string };
 
 export const inLanguage = ($vi: string, $en: string): InLanguage => ({ $vi, $en });
 
-/** Replaces all texts in a record by those in the requested language. */
+/** The same record with one text wherever there was one for each language. */
 export function speakTo({ headers }: Pick<FastifyRequest, 'headers'>, record: unknown, asked = headers['accept-language']): unknown {
   const language = asked?.startsWith('vi') ? '$vi' : '$en';
   const speak = (value: unknown): unknown => {

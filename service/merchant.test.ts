@@ -18,7 +18,7 @@ test('every dish has a picture that can be drawn', () => {
   expect([...new Set(foods)].filter((food) => !existsSync(emojiFile(food)))).toEqual([]);
 });
 
-test('everything that the app suggests to search for is found nearby', () => {
+test('whatever the app suggests to search for is found nearby', () => {
   const { default: keywords, ZRM, ZRK } = seedKeywords();
   const isFound = (keyword: string, type?: string) =>
     search(

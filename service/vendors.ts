@@ -16,17 +16,17 @@ type VendorsState = {
   linkData: object;
   conversion: object;
   readonly shortLinks: Map<string, object>;
-  /** The target of the last short link that was followed on each phone, until the app starts there. */
+  /** Where a short link leads that somebody has followed on a phone, until the app starts there. */
   readonly followedLinks: Map<string, object>;
   readonly knownPhones: Set<string>;
-  /** The link through which each phone got the app. */
+  /** The links by which phones came to the app. */
   readonly firstLinks: Map<string, object>;
   installedApps: string;
 };
 
 const MOST_CALLS = 1000;
 
-/** The outside services that the app uses: records its calls, and sends events for them. */
+/** The outside services that the app works with: it hears their calls, and speaks for them. */
 export const vendors: Area<VendorsState> = defineArea({
   name: 'vendors',
 
@@ -54,11 +54,11 @@ export const vendors: Area<VendorsState> = defineArea({
 
     api.post('/vendors/content-cards', (request) => speakTo(request, vendors.state.cards));
 
-    /** Tells an app that starts how the phone got it, and the target of a followed link. */
+    /** A phone that starts the app hears how it came to it, and where a link that was followed leads. */
     api.post<{ Body: { deviceId: string } }>('/vendors/attribution', (request) => {
       const { state } = vendors;
       const { deviceId } = request.body;
-      // An installed app doesn't share the browser's cookie, so it gets the latest followed link.
+      // An installed app knows nothing of the phone's browser: it gets the link that was followed last.
       const phone = readPhone(request) ?? [...state.followedLinks.keys()].at(-1) ?? '';
       const data = state.followedLinks.get(phone);
       const isFirstStart = !state.knownPhones.has(deviceId);
@@ -109,7 +109,7 @@ export const vendors: Area<VendorsState> = defineArea({
 
 const sendLink = (isDeferred: boolean) => tellApps('attributionLink', { isDeferred, data: vendors.state.linkData } satisfies Link);
 
-/** Opens short links: they lead into the app, which asks for their data when it starts. */
+/** Where short links lead: into the app, which learns on its start what they were for. */
 export function addShortLinks(server: FastifyInstance) {
   server.get<{ Params: { id: string } }>('/s/:template/:id', (request, reply) => {
     const { shortLinks, followedLinks } = vendors.state;

@@ -4,7 +4,7 @@ import { Component, type ComponentProps, createRef, type ReactNode, useState } f
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorPalette } from '@/ui/commons/theme';
 
-/** The same for browsers. Covered screens keep their state, but are hidden. */
+/** The same in a browser. Screens that are covered stay as they were, unseen. */
 export const createStackNavigator = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;
 
 type Properties = ComponentProps<ReturnType<typeof createNativeStackNavigator>['Navigator']>;
@@ -28,11 +28,11 @@ function Stack(properties: Properties) {
   );
 }
 
-/** The start of a screen's motion, and its end on the way back. */
+/** Where screens come from, and go to. */
 const ways = { fading: { opacity: 0 }, sliding: { transform: 'translateX(100%)' }, rising: { transform: 'translateY(100%)' } };
 type Motion = keyof typeof ways;
 
-/** The first screen of a stack moves together with the stack. */
+/** The first screen of a stack comes with it. */
 function getMotion({ animation, presentation = 'card' }: NativeStackNavigationOptions, index: number): Motion | undefined {
   if (animation === 'fade') return 'fading';
   if (index === 0) return undefined;
@@ -46,7 +46,7 @@ function getArrival(options: NativeStackNavigationOptions, index: number) {
 
 type ExitProps = { readonly keys: readonly string[]; readonly motions: readonly (Motion | undefined)[]; readonly children: ReactNode };
 
-/** On the way back the screen in front is removed at once, so a copy of its content plays the motion. */
+/** On the way back the screen in front leaves as it came. It is gone by then: a copy of what it showed does so. */
 class Exit extends Component<ExitProps> {
   private readonly stack = createRef<View>();
 
@@ -92,7 +92,7 @@ type LayerProps = {
   readonly children: ReactNode;
 };
 
-/** Moves in over the screen before it, and is shown again when the one after it has closed. */
+/** Arrives over the screen before it, and comes forward again when the one after it has gone. */
 function Layer({ arrival, isBelow, isCovered, children }: LayerProps) {
   const [wasCovered, setWasCovered] = useState(isCovered);
   if (isCovered && !wasCovered) setWasCovered(true);
@@ -103,21 +103,21 @@ function Layer({ arrival, isBelow, isCovered, children }: LayerProps) {
   );
 }
 
-// CSS moves the screens, so that the motion stays smooth while the app is busy.
+// The browser moves the screens by itself, also while the app is busy.
 const DURATION = 300;
 const EASING = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
 const isStill = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 const motion = { animationDuration: `${isStill() ? 0 : DURATION}ms`, animationTimingFunction: EASING };
 
 const styles = StyleSheet.create({
-  // A focused field must not scroll its screen into view while it moves in.
+  // A field that is focused on its way in must not pull its screen along.
   stack: { flex: 1, overflow: 'clip' as 'hidden' },
   opaque: { backgroundColor: ColorPalette.WHITE },
   sliding: { ...motion, animationKeyframes: { from: ways.sliding } } as ViewStyle,
   rising: { ...motion, animationKeyframes: { from: ways.rising } } as ViewStyle,
   fading: { ...motion, animationKeyframes: { from: ways.fading } } as ViewStyle,
   returning: { ...motion, animationKeyframes: { from: { transform: 'scale(0.96)' } } } as ViewStyle,
-  // Stays visible until the next screen has moved in.
+  // Seen until the next screen has arrived.
   covered: {
     visibility: 'hidden',
     pointerEvents: 'none',

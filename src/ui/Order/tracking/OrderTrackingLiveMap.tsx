@@ -19,7 +19,7 @@ type Props = RiderMapProps & { readonly ref: Ref<LiveMapRef>; readonly order: Or
 
 const REFRESH_INTERVAL = 10_000;
 
-/** Follows a rider whose position the service sends. */
+/** Follows a rider who tells by himself where he is. */
 export function OrderTrackingLiveMap({ ref, ...properties }: Props) {
   const { order } = properties;
   const dispatch = useDispatch();
@@ -66,7 +66,7 @@ function toWords(error: Failure): Words {
   return { message: getErrorMessage(error) === finished ? finished : translate('alert.message.error') };
 }
 
-/** Explains once why the rider can't be followed any more, and closes the map. */
+/** Says once why there is nothing more to follow, and goes back from the map. */
 function useEnd() {
   const hasEnded = useRef(false);
   return async (words: Words) => {
