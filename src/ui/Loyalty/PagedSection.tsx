@@ -39,7 +39,7 @@ export const PagedSection = ({ titleKey, descriptionKey, onPressTitle, isLoading
     {isLoading ? (
       <ActivityIndicator color={ColorPalette.MINT_400} style={{ height }} />
     ) : (
-      // Browsers know pages of any width, phones steps of a given one.
+      // Browsers snap to each page; phones need a fixed step.
       <ScrollView
         horizontal
         pagingEnabled
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', padding: 16, paddingBottom: 12 },
   words: { flex: 1, gap: 4 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // The last page, too, comes to the edge.
+  // Lets the last page scroll to the left edge too.
   pages: { paddingRight: DeviceInitialWidth - PAGE_WIDTH },
 });

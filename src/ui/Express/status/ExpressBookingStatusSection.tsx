@@ -24,7 +24,7 @@ type Props = {
   readonly onOpenLocation?: () => void;
 };
 
-/** What is happening to the parcel, or how that has ended. */
+/** The current status of a parcel, or the final one. */
 export function ExpressBookingStatusSection({ booking, onOpenLocation }: Props) {
   if (booking.status === 'DELETED') return <CancelledPayment onOrderAgain={NavigationService.back} />;
   if (isBookingCompleted(booking.status)) return <ExpressBookingResultCard booking={booking} />;

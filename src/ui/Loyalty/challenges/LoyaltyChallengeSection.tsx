@@ -10,7 +10,7 @@ import { getFeatureLoyaltyChallenges, getLoyaltyChallenges } from '@/store/loyal
 import { PagedSection } from '@/ui/Loyalty/PagedSection';
 import { LoyaltyChallengeCard } from './LoyaltyChallengeCard';
 
-/** What earns more coins. Without any challenge there is no such section. */
+/** The challenges that earn coins. Hidden if there are none. */
 export function LoyaltyChallengeSection() {
   const dispatch = useDispatch();
   const { featureChallenge, challenge } = useSelector((state) => state.loyalty);

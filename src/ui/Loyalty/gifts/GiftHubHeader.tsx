@@ -21,7 +21,7 @@ type Props = { readonly profile: LoyaltyProfile | null; readonly scrollY: Animat
 const follow = (scrollY: Animated.Value, inputRange: number[], outputRange: number[]) =>
   scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
-/** The customer's tier and coins. They go as the gifts come up; the bar stays, and then shows the coins. */
+/** The customer's tier and coins. The list scrolls over them; the bar stays, and then shows the coins. */
 export function GiftHubHeader({ profile, scrollY }: Props) {
   const { tierMetadata, totalActivePoints } = profile ?? {};
   const coins = transformCoins(totalActivePoints);
@@ -47,7 +47,7 @@ export function GiftHubHeader({ profile, scrollY }: Props) {
   );
 }
 
-/** It sweeps in once, and then goes with the page. */
+/** Slides in once, and then scrolls with the page. */
 function TierIcon({ uri, scrollY }: { readonly uri: string; readonly scrollY: Animated.Value }) {
   const [arrival] = useState(() => new Animated.Value(isMotionUnwanted() ? 1 : 0));
   useEffect(() => {
@@ -70,7 +70,7 @@ function TierIcon({ uri, scrollY }: { readonly uri: string; readonly scrollY: An
   );
 }
 
-/** The way to the coupon box. A dot tells of gifts that the customer hasn't seen there. */
+/** Opens the coupon box. A dot marks gifts that the customer hasn't seen there yet. */
 function OwnGifts() {
   const isNew = useSelector(selectGiftHubClaims).claimed.length > 0;
   return (

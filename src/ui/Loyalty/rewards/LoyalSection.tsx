@@ -7,13 +7,13 @@ import { REWARD_ROW_HEIGHT, RewardSection } from './RewardSection';
 type Props = {
   readonly pages: readonly (readonly GiftHubReward[])[];
   readonly isLoading: boolean;
-  /** The shop's own picture, fetched ahead. */
+  /** The background of the gift shop, loaded in advance. */
   readonly background?: string;
   readonly onBrowseAll: () => void;
   readonly onOpenGift: (reward: GiftHubReward) => void;
 };
 
-/** What the coins could buy: a look into the shop. */
+/** A preview of the gifts that coins can buy. */
 export function LoyalSection({ pages, isLoading, background, onBrowseAll, onOpenGift }: Props) {
   useEffect(() => {
     if (background?.startsWith('http')) void fetchPicture(background);

@@ -11,7 +11,7 @@ import { CoinBar } from '@/ui/Loyalty/CoinBar';
 import { WalletLinks } from './WalletLinks';
 import { WalletTierCard } from './WalletTierCard';
 
-/** The bar stays, and shows the coins once the tier has scrolled away. */
+/** The fixed bar, which shows the coins once the tier has scrolled away. */
 export function WalletHeader({ scrollY }: { readonly scrollY: Animated.Value }) {
   const profile = useSelector(selectLoyaltyProfile);
   const coins = transformCoins(profile?.totalActivePoints);

@@ -14,6 +14,6 @@ export const CancelledPayment = ({ onOrderAgain }: { readonly onOrderAgain: () =
 );
 
 const styles = StyleSheet.create({
-  // The page scrolls, so that it takes the room it needs.
+  // The page scrolls, so the view has the height of its content.
   view: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingTop: 24, paddingBottom: 62 },
 });

@@ -7,7 +7,7 @@ import { OngoingOrderHeader } from './OngoingOrderHeader';
 
 export type HeaderProps = { readonly order: Order; readonly isHost: boolean };
 
-/** What is happening to the order, or how it has ended. */
+/** The current status of an order, or the final one. */
 export function OrderStatusHeader(props: HeaderProps) {
   const orderAgain = useReorder(props.order);
   if (props.order.status === 'DELETED') return <CancelledPayment onOrderAgain={orderAgain} />;
