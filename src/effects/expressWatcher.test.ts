@@ -242,6 +242,7 @@ test.each([
   phone.state.customer = 'minh';
   expressCheckout.state.kind = kind;
   expressCheckout.onDeskChange?.('kind');
+  app.arriveAt('ExpressRootScreen');
   app.dispatch(enterExpress());
   await app.settle();
   expect(JSON.stringify(app.moves.at(-1))).toContain(`"name":"${target}"`);
@@ -251,10 +252,20 @@ test.each([
 test('where the way in can’t be found out, the customer goes back and reads why', async () => {
   const app = await startApp({ as: 'minh' });
   network.state.failure = '500';
+  app.arriveAt('ExpressRootScreen');
   app.dispatch(enterExpress());
   await app.settle();
   expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
   expect(alerts.shown).toHaveLength(1);
+});
+
+test('a customer whom a link has led elsewhere meanwhile stays there', async () => {
+  const app = await startApp({ as: 'minh' });
+  // A link can be quicker than the screen that waits.
+  app.arriveAt('OrderStatus');
+  app.dispatch(enterExpress());
+  await app.settle();
+  expect(app.moves).toEqual([]);
 });
 
 test('a blocked customer reads why in the app’s own dialog, once', async () => {

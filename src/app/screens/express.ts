@@ -16,7 +16,7 @@ export const expressScreens: ScreensOf<typeof expressRoutes> = {
     screen: lazy(() => import('@/ui/Express/status/ExpressBookingTrackingScreen')),
     in: ['ExpressBookingStatusScreen'],
   },
-  NonExpressUserScreen: { screen: undefined, in: ['Home'] },
-  IndividualUserScreen: { screen: undefined, in: ['Home'] },
-  BusinessRegisterSuccessScreen: { screen: undefined, in: ['Home'] },
+  NonExpressUserScreen: { screen: lazy(() => import('@/ui/Express/onboarding/NonExpressUserScreen')), in: ['Home'] },
+  IndividualUserScreen: { screen: lazy(() => import('@/ui/Express/onboarding/IndividualUserScreen')), in: ['Home'] },
+  BusinessRegisterSuccessScreen: { screen: lazy(() => import('@/ui/Express/onboarding/BusinessRegisterSuccessScreen')), in: ['Home'] },
 };
