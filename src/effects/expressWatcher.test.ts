@@ -36,6 +36,7 @@ import {
   selectIsCancelling,
   selectMyBookings,
 } from '@/store/express/expressBookings';
+import { getSavedPayments } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
 import { network } from '../../service/desk';
 import { express } from '../../service/express';
@@ -282,6 +283,17 @@ test('what has to be paid first goes on to its payment, and the checkout stays b
   const { payload } = await app.next(expressPayment.requestPayment.request);
   expect(payload).toMatchObject({ status: 'PROCESSING', payment: { method: 'ZALO' } });
   expect(selectIsBooking(app.getState())).toBe(true);
+});
+
+test('a wallet with too little in it leads to other ways to pay, as at the food checkout', async () => {
+  const app = await fillForm(await openForm({ as: 'lan' }));
+  app.dispatch(getSavedPayments.request());
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
+  await app.settle();
+  app.dispatch(createBooking.request());
+  await app.next(createBooking.failure);
+  expect(app.moves).toMatchObject([{ payload: { name: 'PaymentBalanceModal', params: { isExpress: true } } }]);
+  expect(alerts.shown).toEqual([]);
 });
 
 test('a booking can be cancelled until its rider has the parcel; after that the service says why not', async () => {

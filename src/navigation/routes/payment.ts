@@ -11,7 +11,7 @@ export const paymentRoutes = {
   AddPaymentWebview: route({ presentation: 'fullScreenModal' }),
   MomoLink: route({ presentation: 'fadingModal' }),
   ViettelPayWebView: route(),
-  PaymentBalanceModal: route({ presentation: 'fadingModal' }),
+  PaymentBalanceModal: route<PaymentParams>({ presentation: 'fadingModal' }),
 
   // The screens that wait for a wallet. What is paid there, the store knows.
   MomoPayment: route<PaymentParams>({ presentation: 'fadingModal' }),
