@@ -56,7 +56,7 @@ test('the baskets float beside the end of a list, not over it, and make way for 
   await openLink('search/merchant');
   await field(page).fill('phở');
   await expect(page.getByTestId('cart_button')).toBeVisible();
-  // Over a keyboard there is no room for them.
+  // With an open keyboard there is no space for them.
   await page.setViewportSize({ width: 375, height: 450 });
   await expect(page.getByTestId('cart_button')).toBeHidden();
   await page.setViewportSize({ width: 375, height: 812 });

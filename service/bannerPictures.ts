@@ -11,7 +11,7 @@ const WIDTH = 1029;
 const HEIGHT = 513;
 const MARGIN = 56;
 
-/** Where things stand beside the words, the main one first. */
+/** The positions of the things beside the text, the main one first. */
 const spots = [
   [800, 262, 380],
   [628, 404, 130],

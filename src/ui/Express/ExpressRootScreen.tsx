@@ -6,7 +6,7 @@ import { useDispatch } from '@/store/hooks';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { useLeave } from '@/ui/commons/useLeave';
 
-/** A veil over the screen before, until it is known where the account's parcels begin. */
+/** Covers the screen before with a loading state, until it is known which parcel screen the account may use. */
 export function ExpressRootScreen() {
   const dispatch = useDispatch();
   const isInFront = useIsFocused();

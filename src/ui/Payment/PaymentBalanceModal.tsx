@@ -25,7 +25,7 @@ import { getCardIcon } from './rows/SavedCardItem';
 
 const logos: Partial<Record<PaymentMethodTypes, IconName>> = { MOMO: 'MomoLogo', VTP: 'VTP', ZALO: 'ZaloLogo' };
 
-/** The chosen wallet or card has too little for the order or parcel: another one may pay it. */
+/** Shown when the chosen wallet or card doesn't have enough money: offers the other saved payments. */
 export function PaymentBalanceModal() {
   const { isExpress } = useRouteParams<'PaymentBalanceModal'>();
   const { bottom } = useSafeAreaInsets();
@@ -66,7 +66,7 @@ export function PaymentBalanceModal() {
   );
 }
 
-/** All that is saved and accepted, but for what has just failed. */
+/** All saved payments that are accepted here, except the one that has failed. */
 function OtherAccounts({ isExpress }: { readonly isExpress?: boolean }) {
   const dispatch = useDispatch();
   const method = useSelector(isExpress ? selectExpressPaymentMethod : selectPaymentMethodType);
