@@ -17,7 +17,7 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await choose(page, 'Phở tái');
   await expect(page.getByText(/Restaurants? Found/)).toBeVisible();
 
-  await page.getByText('Bò tươi thái mỏng, chín tới ngay trong tô').locator('visible=true').first().click();
+  await page.getByText('Fresh beef, sliced thin and cooked in the bowl').locator('visible=true').first().click();
   await expect(page.getByText('Any note for store?')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();

@@ -1,10 +1,11 @@
 import type { EventBanner, EventHubCard } from '../../src/model/loyalty/eventHub';
 import type { MarketBanner } from '../../src/model/market/marketHome';
+import { emoji } from '../pictures';
 import { say } from './coupons';
 import { banner } from './home';
 
 /** The large pictures on top of the in-house store, each about one of its shelves. */
-export const marketBanners: readonly (MarketBanner & { readonly shelf: string })[] = [
+export const marketBanners: readonly (MarketBanner & { readonly shelfIcon: string })[] = [
   {
     id: 'kessa-rolls',
     title: say('Cơm cuộn cuốn mỗi sáng', 'Rolled every morning'),
@@ -14,19 +15,19 @@ export const marketBanners: readonly (MarketBanner & { readonly shelf: string })
       ['Cơm cuộn cuốn mỗi sáng', 'Hết là hết, mai lại có'],
       ['Rolled every morning', 'Gone is gone, until tomorrow'],
     ),
-    shelf: 'Ăn liền',
+    shelfIcon: emoji('🍙'),
   },
   {
     id: 'kessa-kimchi',
     title: say('Kim chi muối mỗi tuần', 'Kimchi made every week'),
     imageUrl: banner('mint', '🥬🌶️🧄', ['Kim chi muối mỗi tuần', 'Giòn, cay, vừa tới'], ['Kimchi made every week', 'Crisp, hot, just ripe']),
-    shelf: 'Kim chi và món kèm',
+    shelfIcon: emoji('🌶️'),
   },
   {
     id: 'kessa-snacks',
     title: say('Ăn vặt kiểu Hàn', 'Snacks for film night'),
     imageUrl: banner('sun', '🍪🥤🍬', ['Ăn vặt kiểu Hàn', 'Xem phim là phải có'], ['Snacks for film night', 'Press play, open, crunch']),
-    shelf: 'Ăn vặt',
+    shelfIcon: emoji('🍪'),
   },
 ];
 
