@@ -1,6 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { getLayer } from './dishPictures';
-import { emojiFile } from './pictures';
+import { drawThing, getLayer, readThings } from './dishPictures';
 import { refuse } from './refuse';
 
 /** Each card's colours, from its light corner to its deep one. */
@@ -88,11 +87,13 @@ async function draw(colour: Colour, shape: Shape, things: string) {
   const { default: sharp } = await import('sharp');
   const [width, height] = sizes[shape];
   const short = Math.min(width, height);
-  const layers = [...new Intl.Segmenter().segment(things)].slice(0, 3).map(({ segment }, index) => {
-    const [x, y, share] = spots[shape][index] ?? [0.5, 0.5, 0.5];
-    const size = share * short;
-    return getLayer(emojiFile(segment), size, { left: Math.round(x * width - size / 2), top: Math.round(y * height - size / 2) });
-  });
+  const layers = readThings(things)
+    .slice(0, 3)
+    .map(async (thing, index) => {
+      const [x, y, share] = spots[shape][index] ?? [0.5, 0.5, 0.5];
+      const size = share * short;
+      return getLayer(await drawThing(thing), size, { left: Math.round(x * width - size / 2), top: Math.round(y * height - size / 2) });
+    });
   return sharp(drawGround(colours[colour], width, height))
     .composite(await Promise.all(layers))
     .webp({ quality: 84, effort: 1 })

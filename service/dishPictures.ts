@@ -104,6 +104,23 @@ function serve({ vessel, hasFoam, laid, strewn }: Dish, left: number, top: numbe
 /** One for all foods of a dish: it is what takes longest to draw. */
 const lift = '<filter id="lift"><feDropShadow dx="3" dy="6" stdDeviation="5" flood-color="#40200a" flood-opacity=".45"/></filter>';
 
+/** What stands on cards and banners: emoji, and dishes in words, parted by commas: "clear beef scallion,🌶️🌿". */
+export const readThings = (things: string) =>
+  things.split(',').flatMap((part) => (/[a-z]/.test(part) ? [part] : Array.from(new Intl.Segmenter().segment(part), ({ segment }) => segment)));
+
+/** One of them, on nothing. */
+export async function drawThing(thing: string) {
+  if (!/[a-z]/.test(thing)) return emojiFile(thing);
+  const { default: sharp } = await import('sharp');
+  const ground = sharp({ create: { width: SIZE, height: SIZE, channels: 4, background: 'transparent' } });
+  const dish = await ground
+    .composite(await Promise.all(serve(readDish(thing), 0, 0, 1)))
+    .png()
+    .toBuffer();
+  // Vessels leave more room around them than emoji do.
+  return sharp(dish).extract({ left: 26, top: 26, width: 440, height: 440 }).png().toBuffer();
+}
+
 export async function getLayer(picture: string | Buffer, size: number, place: { left: number; top: number }): Promise<OverlayOptions> {
   const { default: sharp } = await import('sharp');
   const { data, info } = await sharp(picture).resize(Math.round(size)).ensureAlpha().raw().toBuffer({ resolveWithObject: true });

@@ -69,7 +69,7 @@ const drinks: Readonly<Record<string, readonly [top: string, bottom: string, pea
   coffee: ['#6B3A1D', '#2E1407'],
   phin: ['#6B3A1D', '#F3DDB8'],
   latte: ['#B97E4C', '#FFF1DC'],
-  milktea: ['#E3B88A', '#C48C58', '#3A1D10'],
+  milktea: ['#F3D2A6', '#CF9259', '#3A1D10'],
   taro: ['#E4CFF2', '#B38AD1', '#3A1D10'],
   matcha: ['#8DBB55', '#FFF9EA', '#3A1D10'],
   cocoa: ['#8B5433', '#F0D7BC', '#3A1D10'],
@@ -142,6 +142,8 @@ const loaf = {
   above: `<g transform="rotate(-22 240 240)"><path d="M30 244Q240 282 450 244Q446 338 350 340H130Q34 338 30 244z" fill="url(#crust2)"/><path d="M46 256Q240 292 434 256" fill="none" stroke="#FFE9B8" stroke-width="7" stroke-opacity=".9"/><path d="M120 300q26 14 58 8M214 306q28 10 58 2M306 300q26 8 52 -6" fill="none" stroke="#8F4E14" stroke-opacity=".4" stroke-width="6" stroke-linecap="round"/></g>`,
 };
 
+const coaster = `${gradient('marble', '#E4F7F0', '#A8DFCD')}${shadow}${circle(196, 'url(#marble)')}${circle(180, 'none', 'stroke="#fff" stroke-opacity=".7" stroke-width="4"')}`;
+
 /** A glass as one sees it across the table. */
 function drawGlass([top, bottom, pearls]: readonly [string, string, string?], hasFoam: boolean) {
   const ice = [
@@ -159,7 +161,7 @@ function drawGlass([top, bottom, pearls]: readonly [string, string, string?], ha
   const cream =
     '<path d="M146 130Q240 96 334 130L330 176Q300 196 272 178Q240 204 206 180Q176 196 150 176z" fill="#FFF8E8"/><ellipse cx="240" cy="130" rx="93" ry="18" fill="#fff"/>';
   return `<defs><linearGradient id="drink" x2="0" y2="1"><stop offset=".25" stop-color="${top}"/><stop offset=".85" stop-color="${bottom}"/></linearGradient></defs>
-    ${board}${castShadow(252, 410, 124, 30, 0.3)}
+    ${coaster}${castShadow(252, 410, 124, 30, 0.3)}
     <path d="M268 132L306 28L322 32L290 140z" fill="#00C798"/><path d="M272 132L308 30" stroke="#fff" stroke-opacity=".5" stroke-width="4"/>
     <path d="M138 92L166 398Q168 416 188 416H292Q312 416 314 398L342 92z" fill="#fff" fill-opacity=".42"/>
     <path d="M145 130L169 394Q171 408 188 408H292Q309 408 311 394L335 130z" fill="url(#drink)"/><ellipse cx="240" cy="130" rx="95" ry="15" fill="${top}"/>

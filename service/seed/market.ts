@@ -11,7 +11,7 @@ export const marketBanners: readonly (MarketBanner & { readonly shelfIcon: strin
     title: say('Cơm cuộn cuốn mỗi sáng', 'Rolled every morning'),
     imageUrl: banner(
       'coral',
-      '🍙🥒🥕',
+      'board maki maki,🥒🥕',
       ['Cơm cuộn cuốn mỗi sáng', 'Hết là hết, mai lại có'],
       ['Rolled every morning', 'Gone is gone, until tomorrow'],
     ),
@@ -20,7 +20,12 @@ export const marketBanners: readonly (MarketBanner & { readonly shelfIcon: strin
   {
     id: 'kessa-kimchi',
     title: say('Kim chi muối mỗi tuần', 'Kimchi made every week'),
-    imageUrl: banner('mint', '🥬🌶️🧄', ['Kim chi muối mỗi tuần', 'Giòn, cay, vừa tới'], ['Kimchi made every week', 'Crisp, hot, just ripe']),
+    imageUrl: banner(
+      'mint',
+      'plate kimchi scallion sesame,🌶️🧄',
+      ['Kim chi muối mỗi tuần', 'Giòn, cay, vừa tới'],
+      ['Kimchi made every week', 'Crisp, hot, just ripe'],
+    ),
     shelfIcon: emoji('🌶️'),
   },
   {
@@ -35,7 +40,12 @@ export const lunchBanner: EventBanner = {
   id: 'kessa-challenge',
   title: say('Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'),
   link: '/pages/challenge',
-  imageUrl: banner('sun', '🍱🪙', ['Ba bữa trưa, 300 xu', 'Từ thứ Hai tới thứ Sáu'], ['Three lunches, 300 coins', 'From Monday to Friday']),
+  imageUrl: banner(
+    'sun',
+    'rice beef egg scallion sesame,🪙',
+    ['Ba\u00a0bữa\u00a0trưa, 300\u00a0xu', 'Từ thứ Hai tới thứ Sáu'],
+    ['Three lunches, 300 coins', 'From Monday to Friday'],
+  ),
   metadata: { dimensions: { width: 1029, height: 513 } },
 };
 
