@@ -26,11 +26,11 @@ test('each service is a place of its own, also when one leads to another', async
   await page.goto('/');
   await page.getByText('Mart', { exact: true }).click();
   await expect(page.getByRole('heading', { name: 'MART' })).toBeVisible();
-  await expect(page.getByText('Vegetables').first()).toBeVisible();
+  await expect(page.getByText('Greens').first()).toBeVisible();
   await openLink('subhome/ZRK');
   await expect(page.getByRole('heading', { name: 'ZORBIN KITCHEN' })).toBeVisible();
   await expect(page.getByText('Rice kitchen').first()).toBeVisible();
-  await expect(page.getByText('Vegetables')).toBeHidden();
+  await expect(page.getByText('Greens')).toBeHidden();
   await page.goBack();
   await expect(page.getByText('Kitchen', { exact: true })).toBeVisible();
 });

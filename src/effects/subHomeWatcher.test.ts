@@ -18,7 +18,7 @@ async function openSubHome(section: string) {
 test('each service has a home of its own', async () => {
   const app = await openSubHome('ZRM');
   const titles = () => app.getSections().flatMap(({ header }) => header?.componentProps.title ?? []);
-  expect(titles()).toEqual(expect.arrayContaining(['Vegetables', 'Marts near you']));
+  expect(titles()).toEqual(expect.arrayContaining(['Greens', 'Marts near you']));
   app.ask('ZRK');
   expect(app.getSections()).toEqual([]);
   await app.next(getSubHome.success);

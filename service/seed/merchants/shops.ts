@@ -23,7 +23,7 @@ export const shops: readonly MerchantSketch[] = [
     rating: '4.8 3480 26000',
     fields: { type: 'ZRM', storeType: 'MART', itemCountLimitPerOrder: 50, metadata: { layoutType: 'TYPE_2' } },
     menu: `
-= Rau củ / Vegetables | 🥬
+= Rau củ / Greens | 🥬
 Rau muống | 12 | shelf 🥬 | Bó 500 g, VietGAP / Morning glory, a bunch of 500 g | *
 Cải ngọt | 14 | shelf 🥬 | Bó 500 g / Choy sum, a bunch of 500 g |
 Xà lách thủy canh | 22 | shelf 🥗 | 250 g / Water-grown lettuce, 250 g | *

@@ -9,6 +9,7 @@ import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
 import { useIsUnderWay } from '@/ui/Home/shortcut/useIsUnderWay';
 import { MultiBasketsFloatingButton } from './MultiBasketsFloatingButton';
+import { useAreShortcutsHidden } from './useHideShortcuts';
 
 /** Floats the way to the baskets over the screens that the service names, whichever navigator shows them. */
 export function MultiBasketsShortcutHost() {
@@ -19,10 +20,11 @@ export function MultiBasketsShortcutHost() {
   const isUnderWay = useIsUnderWay();
   // Above a keyboard, or the question for a location, they would lie over what one looks for.
   const isTyping = useIsKeyboardShown();
+  const isHidden = useAreShortcutsHidden();
   const isAsked = useSelector((state) => !selectPosition(state) && selectLocationPermission(state) === PermissionStatus.DENIED) && route === 'Home';
 
   const isWanted = (screens: readonly string[], isWantedBySubHome: boolean) =>
-    !isTyping && !isAsked && screens.includes(route) && (route !== 'SubHomeStack' || isWantedBySubHome);
+    !isTyping && !isHidden && !isAsked && screens.includes(route) && (route !== 'SubHomeStack' || isWantedBySubHome);
   const showOngoing = isUnderWay && isWanted(showOngoingOrdersOnScreens, showSubHomeOngoing);
   // Where nobody delivers, home says so at its end.
   const hasBottomView = showOngoing || (!isServiceAvailable && route === 'Home');

@@ -62,7 +62,7 @@ function ReviewsButton({ merchantId, rating, isEmpty }: ButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
+  row: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
   facts: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 3, height: 3, borderRadius: 2, marginHorizontal: 4 },
   reviews: { height: '100%', justifyContent: 'center', paddingLeft: 15 },
