@@ -13,7 +13,7 @@ const TEXT_WIDTH = 516;
 /** What a phone shows as 8 points. */
 const GAP = 24;
 
-/** Where things stand beside the words, the main one first. */
+/** The positions of the things beside the text, the main one first. */
 const spots = [
   [812, 256, 396],
   [664, 424, 126],

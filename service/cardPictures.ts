@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { drawThing, getLayer, readThings } from './dishPictures';
 import { refuse } from './refuse';
 
-/** Each card's colours, from its light corner to its deep one. */
+/** The colours of each card, from its light corner to its dark one. */
 export const colours = {
   mint: ['#5DE0BD', '#00A884'],
   coral: ['#FFB199', '#F2545B'],
@@ -12,7 +12,7 @@ export const colours = {
   night: ['#3A4668', '#141A2E'],
   stone: ['#C9D3DC', '#8596A6'],
   gold: ['#F3BE4B', '#B8740C'],
-  // Those of the tiers: white words stand also in their light corners.
+  // For the tiers: white text has to be readable in the light corner too.
   jade: ['#1F9E83', '#05705B'],
   steel: ['#7E91A5', '#475B70'],
   amber: ['#C68413', '#8A5205'],
@@ -23,7 +23,7 @@ const sizes = { square: [480, 480], wide: [840, 420], cover: [840, 590], tall: [
 export type Colour = keyof typeof colours;
 type Shape = keyof typeof sizes;
 
-/** Where things stand on a card, as shares of its width and height, the main one first; their sizes go by the shorter side. */
+/** The positions of things on a card, as parts of its width and height, the main one first. Their sizes depend on the shorter side. */
 const spots = {
   square: [
     [0.5, 0.5, 0.6],
@@ -57,7 +57,7 @@ const spots = {
   ],
 } as const;
 
-/** The address of a picture on a coloured ground: for coupons, gifts, events and tiers. Without things it is a background. */
+/** The address of a picture on a coloured background, for coupons, gifts, events and tiers. Without things it is only a background. */
 export const cardPicture = (colour: Colour, shape: Shape, things = '') =>
   `/pictures/cards/${colour}/${shape}/${things ? encodeURIComponent(things) : 'plain'}.webp`;
 
@@ -100,7 +100,7 @@ async function draw(colour: Colour, shape: Shape, things: string) {
     .toBuffer();
 }
 
-/** Light from one corner, and rings like those on water. */
+/** A light corner, and rings like on water. */
 export function drawGround([light, deep]: readonly [string, string], width: number, height: number) {
   const rings = [0.3, 0.48, 0.68, 0.9].map(
     (share, index) =>

@@ -18,13 +18,13 @@ type Shelf = CollectionAnswer & {
   readonly colour: Colour;
   readonly picture: string;
   readonly isWanted: (one: Found) => boolean;
-  /** It holds these of each merchant, in place of the merchants. */
+  /** With this the list contains the merchants' matching dishes, instead of the merchants. */
   readonly isDishWanted?: (dish: DishRecord) => boolean;
 };
 
 const isToBeHad = ({ isAvailable, isSoldOut }: DishRecord) => isAvailable && !isSoldOut;
 
-/** Every list of merchants or dishes that has a name. */
+/** All named lists of merchants or dishes. */
 const shelves: readonly Shelf[] = [
   ...collections.map(({ words, text, ...collection }) => ({
     ...collection,
@@ -63,7 +63,7 @@ export const collection = defineArea({
       const asked = readAsked(request);
       const near = merchant.state.merchants
         .filter(({ type, groupId }) => type !== 'KVM' && !groupId)
-        // What is ordered most fits best where nobody has searched for anything.
+        // Without a search the number of orders is the relevance.
         .map((one): Found => ({ merchant: one, doc: toDoc(one, asked), relevance: one.orderCount, dishes: [] }))
         .filter((one) => one.doc.checkAvailability !== IMerchantAvailableType.MERCHANT_TOO_FAR && isWanted(one));
       const found = arrange(near, { sortBy: 'relevance', ...query });

@@ -41,7 +41,7 @@ export function addDishPictures(server: FastifyInstance) {
 const finished = new Map<string, Promise<Buffer>>();
 
 /** Draws what `dishPicture` names. */
-export function drawDishes(cloth: string, text: string) {
+function drawDishes(cloth: string, text: string) {
   const key = `${cloth}/${text}`;
   const known = finished.get(key) ?? draw(cloths[Number(cloth)] ?? refuse(404, `No table cloth ${cloth}`), text.split(',').map(readDish));
   finished.set(key, known);

@@ -1,7 +1,7 @@
 import { bannerPicture } from '../bannerPictures';
 import { inLanguage } from '../language';
 
-/** A picture, a film, and one that leads nowhere. */
+/** A picture, a video, and one without a link. */
 export const seedAds = () => [
   {
     advertisements: [

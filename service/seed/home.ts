@@ -7,11 +7,11 @@ import { VIP_EVENT } from './promotion';
 
 const link = (where: string) => `zorbin://${where}`;
 
-/** A picture with its words in both languages. */
+/** A picture with a text in both languages. */
 export const banner = (colour: Colour, things: string, vi: readonly [string, string], en: readonly [string, string]) =>
   inLanguage(bannerPicture(colour, things, ...vi), bannerPicture(colour, things, ...en)) as unknown as string;
 
-/** The large pictures on top. One with `isAd` is paid for: who pays hears who has seen and pressed it. */
+/** The large banners at the top. One with `isAd` is an advertisement, whose views and presses are counted. */
 export const banners = [
   {
     id: 'milk-tea',
@@ -50,7 +50,7 @@ export const banners = [
   },
 ] as const;
 
-/** The ways into the service, from the most used one on. */
+/** The icons for parts of the service, the most used ones first. */
 export const icons = [
   ['food', emoji('🍱'), link('subhome/Food'), say('Món ngon', 'Food')],
   ['mart', emoji('🥬'), link('subhome/ZRM'), say('Đi chợ', 'Mart')],
@@ -64,7 +64,7 @@ export const icons = [
   ['orders', emoji('🧾'), link('orders'), say('Đơn hàng', 'Orders')],
 ] as const;
 
-/** Merchants under one headline. `words` are looked for in what they cook. */
+/** Collections of merchants. `words` are searched for in their cuisines. */
 export const collections = [
   {
     id: 'loved',
@@ -117,10 +117,10 @@ export const collections = [
 ] as const;
 export type Collection = (typeof collections)[number];
 
-/** What to cook up a mood with: a tile for each of some collections. */
+/** A tile for each of some collections. */
 export const moods = collections.filter(({ id }) => id !== 'loved' && id !== 'drinks');
 
-/** Stories to read while the rice boils. */
+/** Articles of the food blog. */
 export const stories = [
   {
     id: 'broth',
@@ -145,7 +145,7 @@ export const stories = [
   },
 ] as const;
 
-/** What the marketing service can send for the top of home. */
+/** The marketing service's banner for the top of home. */
 export const lunchBanner = {
   title: say('Trưa nay ăn gì?', 'What’s for lunch?'),
   image: banner(

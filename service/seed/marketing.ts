@@ -20,7 +20,7 @@ export const card = (id: string, hoursOld: number, own: object) => {
   };
 };
 
-/** The last one has no title: the app must leave it out. */
+/** The last one has no title, so the app has to leave it out. */
 export const seedCards = () => [
   card('welcome-coupon', 2, {
     title: inLanguage('Tặng bạn 30.000đ cho đơn đầu tiên', '30.000đ off your first order'),

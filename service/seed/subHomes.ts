@@ -3,7 +3,7 @@ import { banner } from './home';
 
 const ofMerchant = (id: string, place = '') => `zorbin://merchants/${id}${place}`;
 
-/** What the homes of the service's own shops say; their shelves come from the nearest shop. */
+/** The texts for the homes of the service's own shops. The products come from the nearest shop. */
 export const shopHomes = {
   ZRM: {
     banners: [

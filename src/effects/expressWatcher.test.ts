@@ -99,7 +99,7 @@ test('beyond every delivery type there is none to choose, and the customer is sh
   expect(app.getState().express).toMatchObject({ showServiceTypesPopup: true, estimatedBooking: { deliveryOptions: [] } });
 });
 
-test('whatever changes the price has it asked for anew, with the coupon, and the total is what the booking costs', async () => {
+test('each change that affects the price loads it again, with the coupon, and the total is what the booking costs', async () => {
   const app = await fillForm(await openForm());
   app.dispatch(applyExpressCoupon({ code: 'GUIHANG10' }));
   await app.settle();
@@ -177,7 +177,7 @@ test.each(['with 500', 'with an empty body', 'after 75 seconds'])(
   },
 );
 
-test('while nobody can say whether a booking was made, the next press looks before it asks for another', async () => {
+test('after a lost answer the next press first looks whether the booking was made', async () => {
   const app = await fillForm(await openForm());
   await loseAnswer(app);
   // Reading the lists meanwhile doesn't make it an old one.

@@ -46,7 +46,7 @@ export function* expressWatcher() {
   yield* latest(getOngoingBookings, loadOngoingBookings);
 }
 
-/** The booking stands, and nothing is left to be paid by hand. */
+/** The booking is made and needs no further step to be paid. */
 function* finishBooking({ booking }: { readonly booking: ExpressBooking }) {
   yield* put(createBooking.success(booking));
   showBooking(booking.id);

@@ -24,7 +24,7 @@ async function order(app: App, status: string, kind: Kind = 'cooked later') {
 
 const goOn = (app: App, id: string) => app.skip((getNextTime(findOrder(id) ?? expect.fail()) ?? 0) - Date.now());
 
-test('nobody follows the rider of somebody else’s order', async () => {
+test('the rider of another customer’s order can’t be followed', async () => {
   const app = await startApp({ as: 'lan' });
   const [own, other] = [await order(app, 'PICKED'), await order(app, 'PICKED')];
   app.dispatch(getTrackingSession.request({ ...own, deliveryJobId: other.deliveryJobId }));

@@ -14,7 +14,7 @@ export function* orderTrackingWatcher() {
   yield* pollRider(orderPolling, locateRider, explainLoss);
 }
 
-/** The order may have gone on since the app has read it: then it is read again, once. */
+/** The order may have changed since it was loaded: then it is loaded again, once. */
 function* openSession(order: Order) {
   const answer = yield* askVendor(order);
   return answer?.status === 200 ? toSession(answer) : yield* openFreshSession(order);
@@ -27,7 +27,7 @@ function* openFreshSession({ id }: Order) {
 
 const isDelivered = ({ status }: Order) => status === 'DELIVERED' || status === 'COMPLETED';
 
-/** Until the food is picked up the rider has another job than afterwards. */
+/** A rider has one job until the pickup and another one afterwards. */
 function* askVendor(order: Order) {
   if (isDelivered(order)) throw { message: translate('alert.message.delivery_finished') };
   const ask = (jobId?: string) => customerCall(orderTrackingService.getTrackingSession, order.id, jobId);

@@ -13,5 +13,5 @@ export const visitPage = (uri: string, until: readonly string[]) =>
     return NavigationService.getCurrentScreenName() === 'WebView';
   });
 
-/** For the screen that shows the page. */
+/** Called by the screen that shows the page. */
 export const endVisit = visits.answer;

@@ -4,5 +4,5 @@ import type { RootState } from '@/store';
 
 export const useSelector = useReduxSelector.withTypes<RootState>();
 export const useDispatch = useReduxDispatch.withTypes<Dispatch>();
-/** For what is read when something happens, rather than drawn. */
+/** For reading the state in a handler, without drawing again when it changes. */
 export const useStore = useReduxStore.withTypes<Store<RootState>>();

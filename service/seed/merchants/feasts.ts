@@ -1,6 +1,6 @@
 import type { MerchantSketch } from './sketch';
 
-/** Hot pots, seafood and grills: what one orders together. */
+/** Hot pots, seafood and grills. */
 export const feasts: readonly MerchantSketch[] = [
   {
     id: 'oc-dem-vinh-khanh',

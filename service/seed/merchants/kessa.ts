@@ -53,7 +53,7 @@ Bột ớt | 45 | shelf 🌶️🌶️ | 200 g / Chili powder, 200 g |`,
 const shop = { type: 'KVM', storeType: 'MART', itemCountLimitPerOrder: 50, prepareTimeInMinutes: 10 } as const;
 const menu = (...names: readonly (keyof typeof shelves)[]) => names.map((name) => shelves[name]).join('');
 
-/** The branches of the in-house Korean store. Each has shelves and hours of its own. */
+/** The branches of the in-house Korean store, each with its own products and hours. */
 export const kessa: readonly MerchantSketch[] = [
   {
     id: 'kessa-thu-thiem',

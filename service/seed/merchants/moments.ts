@@ -1,6 +1,6 @@
 import type { MerchantSketch } from './sketch';
 
-/** Merchants that are always in the same moment of their day, whatever the clock says. Regular hours beside it show that this week is another. */
+/** Merchants that are always in the same state, such as "closing soon", at any time of the day. Their regular hours differ, so that this week counts as an exception. */
 export const moments: readonly (MerchantSketch & { readonly moment: 'closingSoon' | 'openingSoon' | 'openingLater' | 'paused' })[] = [
   {
     id: 'banh-cuon-sap-dong',

@@ -2,7 +2,7 @@ import type { DishOptionRecord } from '../../../src/model/merchant/dish';
 import { inBoth } from '../../language';
 
 /**
- * Option groups by the mark that adds them: name | how many may be chosen | items with their surcharge in thousands.
+ * Option groups by the mark that adds them: name | how many can be chosen | items with their price in thousands.
  * "1!" is exactly one, the first unless the customer says otherwise; with "1?" and "2?" they must choose themselves.
  * Of an item "25<30" has cost 30 before, and one with "out" is sold out. What stands in two languages is parted by " / ".
  */
@@ -59,7 +59,7 @@ export function getOptionGroup(mark: string): DishOptionRecord {
   };
 }
 
-/** The groups as somebody leaves them who takes the first that comes wherever a choice is needed. */
+/** The option groups with the first items chosen wherever a choice is required. */
 export const takeFirst = (options: readonly DishOptionRecord[] = []): readonly DishOptionRecord[] =>
   options.map((option) => {
     const { items, minQuantity = 0 } = option;

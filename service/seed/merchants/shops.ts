@@ -137,7 +137,7 @@ Nước cam | 32 | orange 🍊 | / Orange juice | @ice`,
   },
 ];
 
-/** The mart and the kitchen have sisters elsewhere in the city, with the same shelves and stoves. */
+/** Further branches of the mart and the kitchen, with the same products. */
 export const furtherShops = shops.flatMap((shop): readonly MerchantSketch[] => {
   const kind = shop.fields?.type === 'ZRM' ? 'mart' : 'kitchen';
   return furtherPlaces[kind].map(([id, place, address, rating]) => ({

@@ -1,13 +1,13 @@
 import type { MerchantRecord } from '../../../src/model/merchant/merchant';
 
-/** A merchant in few words; `createMerchant` makes the whole record of it. */
+/** A merchant in a short form, from which `createMerchant` creates the complete record. */
 export type MerchantSketch = {
   readonly id: string;
   readonly name: string;
   readonly cuisine: string;
   /** One line that makes hungry, in both languages: "Nước trong / Clear broth". */
   readonly about: string;
-  /** A house of the city's streets: "38 Nguyễn Cơ Thạch". */
+  /** An address in one of the city's streets: "38 Nguyễn Cơ Thạch". */
   readonly address: string;
   /** "6-14", "10-14 17-22", "17-2", "0-24". "-1" is closed on Mondays. */
   readonly hours: string;
@@ -23,7 +23,7 @@ export type MerchantSketch = {
    * "film:pho" shows a film before the picture.
    */
   readonly menu: string;
-  /** The merchant's own coupon: code, thousands off, from how many thousands on. "HAIBA20 20 99". */
+  /** The merchant's own coupon: code, discount and minimum price in thousands. "HAIBA20 20 99". */
   readonly coupon?: string;
   readonly fields?: Partial<Omit<MerchantRecord, 'coupons'>>;
 };

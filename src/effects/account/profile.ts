@@ -70,6 +70,6 @@ export function* deleteMyAccount() {
   if (!userId) return;
   yield* apiCall(accountService.deleteAccount, userId);
   yield* put(logoutSuccess());
-  // Nothing that showed the account lies below.
+  // Only home lies below the farewell: no screen still shows the deleted account.
   NavigationService.reset([{ name: 'Home' }, { name: 'MyPage', routes: [{ name: 'DeleteAccountCompleteScreen' }] }]);
 }

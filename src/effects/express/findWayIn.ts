@@ -5,7 +5,7 @@ import { ExpressStatus, type User } from '@/model/account/user';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getMe } from '@/store/account/actions';
 
-/** Leads to what this account may do with parcels, as the service has it now. */
+/** Opens the parcel screen that fits the account's current rights. */
 export function* findWayIn() {
   const isStillHere = NavigationService.markScreen();
   let user: User;

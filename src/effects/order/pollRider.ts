@@ -30,7 +30,7 @@ export function* pollRider(polling: RiderPolling, locate: Locate, explain: Expla
     if (isRead !== undefined) NavigationService.back();
   });
 
-  /** A refresh lives and ends with the run that it belongs to, also one that still waits. */
+  /** A refresh belongs to this run and ends with it, even if it is still waiting. */
   function* follow(id: string) {
     let asking = yield* fork(askAgainAndAgain, id);
     yield* throttled(REFRESH_INTERVAL, polling.refresh, function* () {

@@ -6,15 +6,15 @@ import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { bookingPolling, getTrackingSession, orderPolling, refreshOrderTracking } from '@/store/order/trackingActions';
 
-/** What the one map that follows a rider shows, whatever the rider brings. */
+/** What the map shows that follows a rider, for an order or a parcel. */
 type OrderTrackingScreenState = {
-  /** The order whose session is asked for. */
+  /** The order whose tracking session is being loaded. */
   readonly orderId: string | null;
-  /** Nothing is known yet. */
+  /** The first answer hasn't come yet. */
   readonly isLoading: boolean;
   readonly isRefresh: boolean;
   readonly sessionData: TrackingSession | null;
-  /** Where a rider was last who has to be asked for. */
+  /** The last position of a rider whose position the app has to ask for. */
   readonly data: Coordinates | null;
   readonly error: Failure | null;
 };

@@ -5,15 +5,15 @@ import type { Order } from '@/model/order/order';
 import type { TrackingSession } from '@/model/order/tracking';
 import { asyncAction } from '@/store/asyncAction';
 
-/** Asks the courier vendor to tell where the order's rider is. */
+/** Asks the courier vendor for the position of the order's rider. */
 export const getTrackingSession = asyncAction<Order, TrackingSession>('[ORDER_TRACKING] GET_TRACKING_SESSION');
-/** The customer wants to see it anew. */
+/** The customer has pressed "refresh". */
 export const refreshOrderTracking = asyncAction<Order, TrackingSession>('[ORDER_TRACKING] REFRESH_ORDER_TRACKING');
 export const resetOrderTracking = createAction<void>('[ORDER_TRACKING] RESET_ORDER_TRACKING');
 
 /** Following a rider whose position has to be asked for, again and again. */
 export type RiderPolling = {
-  /** These take the id of what is brought. */
+  /** These take the id of the order or parcel. */
   readonly start: PayloadActionCreator<string>;
   readonly refresh: PayloadActionCreator<string>;
   readonly stop: PayloadActionCreator<void>;

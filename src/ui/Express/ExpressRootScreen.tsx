@@ -4,7 +4,7 @@ import { enterExpress } from '@/store/express/actions';
 import { useDispatch } from '@/store/hooks';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 
-/** A veil over the screen before, until it is known where the account's parcels begin. */
+/** Covers the screen before with a loading state, until it is known which parcel screen the account may use. */
 export function ExpressRootScreen() {
   const dispatch = useDispatch();
   useEffect(() => void dispatch(enterExpress()), [dispatch]);

@@ -8,7 +8,7 @@ import { View } from '@/ui/commons/View';
 
 const { YELLOW_LIGHT } = ColorPalette;
 
-/** Invites to the programme on home. */
+/** The invitation to the loyalty programme on home. */
 export const HomeArt = () => (
   <View style={styles.tall}>
     <Picture name="img_loyalty_background" fit="cover" style={StyleSheet.absoluteFill} />
@@ -27,7 +27,7 @@ export const HomeArt = () => (
   </View>
 );
 
-/** Invites to it on the customer's own page. */
+/** The invitation on the customer's own page. */
 export const MyPageArt = () => (
   <View style={styles.low}>
     <Picture name="img_my_page_loyalty" fit="cover" style={StyleSheet.absoluteFill} />

@@ -22,7 +22,7 @@ import { getCardIcon } from './rows/SavedCardItem';
 
 const logos: Partial<Record<PaymentMethodTypes, IconName>> = { MOMO: 'MomoLogo', VTP: 'VTP', ZALO: 'ZaloLogo' };
 
-/** The chosen wallet or card has too little for the order: another one may pay it. */
+/** Shown when the chosen wallet or card doesn't have enough money: offers the other saved payments. */
 export function PaymentBalanceModal() {
   const { bottom } = useSafeAreaInsets();
   const isLoggedIn = useSelector(selectIsLoggedIn);
@@ -61,7 +61,7 @@ export function PaymentBalanceModal() {
   );
 }
 
-/** All that is saved, but for what has just failed. */
+/** All saved payments except the one that has failed. */
 function OtherAccounts() {
   const dispatch = useDispatch();
   const method = useSelector(selectPaymentMethodType);

@@ -18,7 +18,7 @@ import { BridgedWebView } from './BridgedWebView';
 
 type Params = RouteParams['WebView'];
 
-/** A web page inside the app, under a bar with the page's title. */
+/** A web page inside the app, with a bar that shows the page's title. */
 export function WebViewScreen() {
   const params = useRouteParams<'WebView'>();
   const uri = apiHostConfig.webViewUrl || params.uri;
@@ -82,10 +82,10 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
   );
 }
 
-/** Only a page of the service may do without the app's bar: any other could pass for the app itself. */
+/** Only the service's own pages can hide the app's bar, because any other page could pretend to be the app. */
 const wantsFullScreen = (uri: string) => isServicePage(uri) && new URL(uri).searchParams.get('fullscreen') === 'true';
 
-/** Any other page could call itself what it likes: it is known by its host. */
+/** Other pages are shown by their host, because their title could be misleading. */
 const getTitle = ({ url, title }: Page) => (isServicePage(url) ? title : new URL(url).host);
 
 const styles = StyleSheet.create({

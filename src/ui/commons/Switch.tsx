@@ -3,7 +3,7 @@ import { SwitchRoom } from './SwitchRoom';
 import { ColorPalette } from './theme';
 
 const { GREY_300, MINT_300, WHITE } = ColorPalette;
-/** A browser has its own word for the knob of a switch that is on. */
+/** react-native-web has a property of its own for the knob of a switch that is on. */
 const knob = { thumbColor: WHITE, activeThumbColor: WHITE };
 
 /** `<Switch accessibilityLabel={title} value={isOn} onValueChange={setIsOn} />` */

@@ -12,12 +12,12 @@ import { getFormattedDateString } from '@/utils/date';
 type Props = {
   readonly item: Coupon;
   readonly isSelected: boolean;
-  /** The screen that it stands on. */
+  /** The screen that shows it. */
   readonly from: RouteName;
   readonly onPressAction: (coupon: Coupon) => void;
 };
 
-/** A coupon at checkout, by its code. */
+/** A coupon at the checkout, with its code. */
 export function CouponItemView({ item, isSelected, from, onPressAction }: Props) {
   const { code, name, expiredAt, enabled = true } = item;
 

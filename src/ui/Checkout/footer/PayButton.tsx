@@ -9,14 +9,14 @@ import { ColorPalette } from '@/ui/commons/theme';
 type Props = {
   readonly testID: string;
   readonly text: string;
-  /** Stands behind the words, whatever they are. */
+  /** Added after the text, also after the one for Apple Pay. */
   readonly suffix?: string;
   readonly isApplePay: boolean;
   readonly disabled?: boolean;
   readonly onPress: () => void;
 };
 
-/** The button that orders and pays. Apple wants its own to look like this. */
+/** The button that orders and pays. For Apple Pay it has the look that Apple requires. */
 export function PayButton({ testID, text, suffix = '', isApplePay, disabled = false, onPress }: Props) {
   const applePayText = useApplePayOrderWithButtonText();
   if (!isApplePay)

@@ -14,7 +14,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** The customer's own name for the place, the street, and what the rider is told to find the door. */
+/** The delivery address: its saved name, the street, and the floor or gate. */
 export function CheckoutAddressInfo() {
   const address = useSelector(selectNamedAddress);
   const street = useSelector(selectSubAddressText);

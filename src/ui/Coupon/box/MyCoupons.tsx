@@ -18,12 +18,12 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { CouponBoxEmptyView } from './CouponBoxEmptyView';
 import { RewardCouponPlaceholder } from './RewardCouponPlaceholder';
 
-/** How many of the own coupons stand there before the customer wants them all. */
+/** How many of the customer's own coupons are shown before "show all". */
 const FEW = 3;
 
 type Row = { readonly key: string; readonly title?: PlainTextKey; readonly coupon?: Coupon; readonly isToggle?: boolean };
 
-/** The customer's own coupons, then those that anybody may use. */
+/** The customer's own coupons, then those for all customers. */
 export function MyCoupons() {
   const [isOpen, setIsOpen] = useState(false);
   const { data } = useSelector(selectCouponBox);

@@ -8,14 +8,14 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { SCALE, TILE_HEIGHT, TILE_WIDTH } from './layout';
 
-/** How far the picture stands out over the tile, and below it. */
+/** How much taller the picture is than its tile, above and below. */
 const SPARE = 60;
 
 const shade = ['rgba(0, 0, 0, 0.28)', 'rgba(0, 0, 0, 0)'] as const;
 
 type Props = { readonly link: EventLink; readonly index: number; readonly scrollY: Animated.Value };
 
-/** An event: its picture moves a little behind its frame while the list does. */
+/** An event. Its picture moves a little inside its frame while the list scrolls. */
 export function EventItem({ link: { title, imageUrl, link }, index, scrollY }: Props) {
   const shift = Math.max(-SPARE, 0.18 * TILE_HEIGHT - 5 * index);
   const translateY = scrollY.interpolate({ inputRange: [0, TILE_HEIGHT], outputRange: [0, shift], extrapolate: 'clamp' });
@@ -31,7 +31,7 @@ export function EventItem({ link: { title, imageUrl, link }, index, scrollY }: P
 }
 
 const GAP = 24;
-/** The right column begins so much lower. */
+/** How much lower the right column begins. */
 const STEP = 40;
 
 function getPlace(index: number): ViewStyle {

@@ -5,7 +5,7 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { PartnerMark } from '@/ui/Merchant/card/PartnerMark';
 
-/** Says that a merchant works with the service, and what that means when asked. */
+/** Marks a partner; pressing it explains what that means. */
 export function PartnerLabel() {
   const label = translate('partner_label');
   return (

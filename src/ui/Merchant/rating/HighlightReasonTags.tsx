@@ -5,7 +5,7 @@ import { useSelector } from '@/store/hooks';
 import { useMerchantRating, useMerchantType } from '@/store/merchant/merchantState';
 import { RatingReasonChip } from '@/ui/Review/RatingReasonChip';
 
-/** What customers praise a merchant for. */
+/** The most frequent reasons for good ratings of a merchant. */
 export function HighlightReasonTags({ merchantId }: { readonly merchantId: string }) {
   const canShow = useSelector(selectCanShowRatingFeature);
   const isInHouseStore = useMerchantType(merchantId) === IMerchantType.KVS;

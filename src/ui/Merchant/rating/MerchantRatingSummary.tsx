@@ -17,7 +17,7 @@ const NOTHING = '--';
 
 const explain = () => showModal(<RatingExplanationSheet />, { title: translate('merchant_rating.rating_explanation_title') });
 
-/** How good a merchant is, how many have ordered there, and the way to what they say. */
+/** A merchant's rating and number of orders. Pressing it opens the reviews. */
 export function MerchantRatingSummary({ merchantId }: { readonly merchantId: string }) {
   const canShow = useSelector(selectCanShowRatingFeature);
   const merchant = useMerchantInfo(merchantId);

@@ -17,7 +17,7 @@ import { getFormattedDateString } from '@/utils/date';
 import { OrderRow } from './OrderRow';
 import { OrderTitleComponent } from './OrderTitleComponent';
 
-/** An order that has ended, with the ways to rate it and to have it again. */
+/** A finished order, with buttons to rate it and to order again. */
 export function OrderHistoryCard({ id }: { readonly id: string }) {
   const order = useCurrentOrder(id);
   const isHost = useIsHost(order);

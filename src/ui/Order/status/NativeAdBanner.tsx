@@ -23,18 +23,18 @@ const HEIGHT = (SLIDE * 171) / 343;
 
 type Props = {
   readonly screenName: RouteName;
-  /** Where a band parts it from its neighbours. */
+  /** The side on which a grey band separates it from the rest. */
   readonly separator: 'top' | 'bottom';
 };
 
-/** Something to look at for those who wait. Without advertisements there is nothing. */
+/** Advertisements for customers who are waiting. Hidden if there are none. */
 export function NativeAdBanner({ screenName, separator }: Props) {
   const ads = useSelector(selectNativeAdvertisements);
   const [current, setCurrent] = useState(0);
   if (ads.length === 0) return null;
 
   const open = ({ id, url, targetUrl = '' }: PlayableAd) => {
-    // An advertiser's link never steers the app.
+    // An advertiser's link never opens a screen of the app.
     if (targetUrl) void openOutside(targetUrl);
     sendEvent('select ad banner', { screenName, id, url });
   };

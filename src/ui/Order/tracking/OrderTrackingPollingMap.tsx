@@ -11,7 +11,7 @@ import { RiderMap, type RiderMapProps } from './RiderMap';
 
 type Props = RiderMapProps & { readonly polling: RiderPolling };
 
-/** Follows a rider whose position has to be asked for. */
+/** Follows a rider whose position the app has to ask for. */
 export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
   const { id, fromLocation, toLocation } = properties.order;
   const dispatch = useDispatch();
@@ -34,7 +34,7 @@ export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
 
 type Rider = { readonly at: Coordinates; readonly heading: number };
 
-/** Looks the way it has last gone. */
+/** The direction of the rider's last move. */
 function useHeading(at: Coordinates | null) {
   const [rider, setRider] = useState<Rider>();
   if (at && (at.latitude !== rider?.at.latitude || at.longitude !== rider.at.longitude)) {

@@ -16,7 +16,7 @@ import { useIsHost } from '@/ui/Order/useIsHost';
 import { type LiveMapRef, OrderTrackingLiveMap } from './OrderTrackingLiveMap';
 import { OrderTrackingPollingMap } from './OrderTrackingPollingMap';
 
-/** Shows on a map how the order comes to the door. */
+/** Shows the rider of an order on a map. */
 export function OrderTrackingScreen() {
   const { orderId } = useRouteParams<'OrderTracking'>();
   const dispatch = useDispatch();
@@ -24,7 +24,7 @@ export function OrderTrackingScreen() {
   const error = useSelector((state) => selectOrderError(state, orderId));
   const isKnown = order !== undefined;
 
-  // A page that is loaded anew knows no more than the order's id.
+  // After a reload of the page only the order's id is known.
   useEffect(() => {
     if (!isKnown) dispatch(getOrder.request({ orderId }));
   }, [orderId, isKnown, dispatch]);
@@ -36,7 +36,7 @@ export function OrderTrackingScreen() {
 }
 
 function Followed({ order: latest }: { readonly order: Order }) {
-  // What the map does next depends on where the order stood when it opened.
+  // Which map is shown depends on the order's status when the screen opened.
   const [order] = useState(latest);
   const dispatch = useDispatch();
   const isHost = useIsHost(order);

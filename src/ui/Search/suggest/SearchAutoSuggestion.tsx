@@ -10,18 +10,18 @@ import { SearchItem } from './SearchItem';
 import { useSuggestions } from './useSuggestions';
 
 type Props = {
-  /** What stands in the field. */
+  /** The typed text. */
   readonly keyword: string;
   readonly subHomeType: SubHomeType;
-  /** Of which kind of merchant the suggestions are. */
+  /** The kind of merchant for which to suggest. */
   readonly type?: string;
-  /** The answer to what was typed last lets wait for itself. */
+  /** The answer for the last typed letter takes long, so a spinner is shown. */
   readonly isSlow: boolean;
   readonly onPressItem: (item: SuggestionItem) => void;
   readonly onRetrieveSuggestion: (keyword: string) => void;
 };
 
-/** Follows the customer's typing. */
+/** Suggestions while the customer types. */
 export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPressItem, onRetrieveSuggestion }: Props) {
   const dispatch = useDispatch();
   const items = useSuggestions(keyword, subHomeType, type);

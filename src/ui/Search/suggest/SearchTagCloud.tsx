@@ -8,7 +8,7 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly items: readonly string[];
   readonly onPress: (keyword: string) => void;
-  /** Each keyword can be taken away. */
+  /** Adds a button to each keyword that removes it. */
   readonly onClear?: (keyword: string) => void;
 };
 

@@ -11,18 +11,18 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { SearchTagCloud } from './SearchTagCloud';
 
-/** How much of the history is shown while nobody types. */
+/** How many keywords of the history are shown before the customer types. */
 const SHOWN_KEYWORDS = 6;
 
 type Props = {
   readonly subHomeType: SubHomeType;
-  /** What others search for. */
+  /** Popular keywords. */
   readonly suggestions: readonly string[];
   readonly onPressHistory: (keyword: string) => void;
   readonly onPressSuggestion: (keyword: string) => void;
 };
 
-/** Keywords to begin with, so that nobody need type. */
+/** The search history and popular keywords, shown before the customer types. */
 export function SearchTagSection({ subHomeType, suggestions, onPressHistory, onPressSuggestion }: Props) {
   const dispatch = useDispatch();
   useHideShortcuts();

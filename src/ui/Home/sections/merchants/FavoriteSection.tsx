@@ -20,7 +20,7 @@ import { FavoriteEmptyBanner } from './FavoriteEmptyBanner';
 
 type Props = { readonly data: { readonly merchants?: readonly FavoriteMerchant[]; readonly separatorHidden?: boolean } };
 
-/** The merchants that the customer has given their heart, or the idea to do so. */
+/** The customer's favourite merchants, or an explanation of how to add one. */
 export function FavoriteSection({ data: { merchants = [], separatorHidden } }: Props) {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const [isVisible, setIsVisible] = useState(true);
@@ -38,7 +38,7 @@ export function FavoriteSection({ data: { merchants = [], separatorHidden } }: P
         renderRow={(row) => {
           if (row === 'first') return <FavoriteTitleTile />;
           if (row === 'all') return <FavoriteSeeAllTile />;
-          // The title has the first place.
+          // The position counts the section's title, which comes first.
           return <MediumMerchantCard data={row} onPress={(merchant) => open(merchant, merchants.indexOf(row) + 1)} />;
         }}
         contentContainerStyle={styles.row}
