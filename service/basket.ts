@@ -75,7 +75,7 @@ const getLimit = () => getConfigs().basket?.countLimit ?? 10;
 /** Lines and prices come from the current menu. */
 function toAnswer({ merchantId, dishes, ...saved }: SavedBasket, asked: Asked) {
   const merchant = getMerchant(merchantId);
-  const { id, name, address, imageUrl } = merchant;
+  const { id, name, address, thumbnailImageUrl: imageUrl } = merchant;
   const lines = toLines(merchantId, dishes);
   return {
     ...saved,

@@ -1,6 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { getLayer } from './dishPictures';
-import { emojiFile } from './pictures';
+import { drawThing, getLayer, readThings } from './dishPictures';
 import { refuse } from './refuse';
 
 /** The colours of each card, from its light corner to its dark one. */
@@ -32,9 +31,9 @@ const spots = {
     [0.18, 0.8, 0.22],
   ],
   wide: [
-    [0.72, 0.5, 0.72],
-    [0.45, 0.28, 0.28],
-    [0.93, 0.8, 0.26],
+    [0.5, 0.52, 0.94],
+    [0.16, 0.32, 0.36],
+    [0.85, 0.7, 0.34],
   ],
   cover: [
     [0.5, 0.46, 0.62],
@@ -88,11 +87,13 @@ async function draw(colour: Colour, shape: Shape, things: string) {
   const { default: sharp } = await import('sharp');
   const [width, height] = sizes[shape];
   const short = Math.min(width, height);
-  const layers = [...new Intl.Segmenter().segment(things)].slice(0, 3).map(({ segment }, index) => {
-    const [x, y, share] = spots[shape][index] ?? [0.5, 0.5, 0.5];
-    const size = share * short;
-    return getLayer(emojiFile(segment), size, { left: Math.round(x * width - size / 2), top: Math.round(y * height - size / 2) });
-  });
+  const layers = readThings(things)
+    .slice(0, 3)
+    .map(async (thing, index) => {
+      const [x, y, share] = spots[shape][index] ?? [0.5, 0.5, 0.5];
+      const size = share * short;
+      return getLayer(await drawThing(thing), size, { left: Math.round(x * width - size / 2), top: Math.round(y * height - size / 2) });
+    });
   return sharp(drawGround(colours[colour], width, height))
     .composite(await Promise.all(layers))
     .webp({ quality: 84, effort: 1 })

@@ -34,14 +34,14 @@ const shelves: readonly Shelf[] = [
   {
     id: 'flash-sale',
     colour: 'coral',
-    picture: '⚡🍜',
+    picture: 'clear beef herbs scallion,⚡',
     name: 'Flash Sale',
     isWanted: ({ merchant: { provideDiscount }, doc }) => provideDiscount === true && doc.isAvailable,
   },
   {
     id: 'cheap',
     colour: 'mint',
-    picture: '🥖🍲',
+    picture: 'bread grilled cucumber carrot,🍲',
     name: cheapTitle,
     isWanted: ({ doc }) => doc.isAvailable,
     isDishWanted: (dish) => isToBeHad(dish) && isCheap(dish),

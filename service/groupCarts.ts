@@ -70,7 +70,7 @@ export function toGroupCart(cart: ServiceGroupCart): GroupCart {
     groupUserDish: members.map((member) => describeMember(cart, member)),
     merchantName: merchant.name,
     merchantAddress: merchant.address,
-    merchantImage: merchant.imageUrl,
+    merchantImage: merchant.thumbnailImageUrl ?? '',
     link,
     updatedCount,
     updatedAt: updatedAt.toISOString(),

@@ -85,8 +85,8 @@ function composeBranch(store: ServiceMerchant, request: FastifyRequest): MarketH
   return {
     sectionOrdering: ['bannerSection', 'iconSection', 'flashSaleSection', 'promotion', 'collectionSection', 'eventSection', 'eventHubSection'],
     bannerSection: {
-      banners: marketBanners.flatMap(({ shelf, ...banner }) =>
-        sections.filter(({ name }) => name === shelf).map(({ id }) => ({ ...banner, link: openShelf(id) })),
+      banners: marketBanners.flatMap(({ shelfIcon, ...banner }) =>
+        sections.filter(({ iconUrl }) => iconUrl === shelfIcon).map(({ id }) => ({ ...banner, link: openShelf(id) })),
       ),
     },
     iconSection: {

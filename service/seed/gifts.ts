@@ -7,7 +7,7 @@ import { partnerOffers } from './vouchers';
 const GIFT_EVENT = 'gifthub';
 
 export const categories: GiftHubCategories = {
-  food: { vi: 'Ăn uống', en: 'Food', imageUrl: cardPicture('sun', 'square', '🍜') },
+  food: { vi: 'Ăn uống', en: 'Food', imageUrl: cardPicture('sun', 'square', 'clear beef herbs scallion') },
   fun: { vi: 'Giải trí', en: 'Fun', imageUrl: cardPicture('plum', 'square', '🎬') },
   care: { vi: 'Chăm sóc', en: 'Care', imageUrl: cardPicture('mint', 'square', '💆') },
 };

@@ -37,7 +37,7 @@ export function seedEvents(): readonly Event[] {
         '- Mỗi đơn giao thành công được **một tem**.\n- Đủ **5 tem** đổi được một coupon 25.000đ.\n- Tem dùng hết trong tháng.',
         '- Each delivered order earns **a stamp**.\n- **Five stamps** are a coupon for 25.000đ.\n- Stamps are good until the month ends.',
       ),
-      imageUrl: cardPicture('coral', 'wide', '🎁🍜'),
+      imageUrl: cardPicture('coral', 'wide', 'clear beef herbs scallion,🎁'),
       target: { subTarget: { value: 5, limit: 20 } },
       assets: {
         stamp: { url: emoji('😻') },

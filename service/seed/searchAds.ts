@@ -14,12 +14,17 @@ const ad = (merchantId: string, keywords: readonly string[], title: string, imag
 });
 
 const searchAds = [
-  ad('pho-hai-ba', ['phở', 'bún'], say('Phở Hai Bà: giảm 20%', 'Phở Hai Bà: 20% off'), cardPicture('coral', 'wide', '🍜🌿🌶️')),
+  ad(
+    'pho-hai-ba',
+    ['phở', 'bún'],
+    say('Phở Hai Bà: giảm 20%', 'Phở Hai Bà: 20% off'),
+    cardPicture('coral', 'wide', 'clear beef egg herbs scallion,🌿🌶️'),
+  ),
   ad(
     'tra-sua-may',
     ['trà', 'cà phê'],
     say('Trà sữa Mây: đúng vị, đúng đá', 'Mây milk tea, just as you like it'),
-    cardPicture('plum', 'wide', '🧋🍓🧊'),
+    cardPicture('plum', 'wide', 'milktea,🍓🧊'),
   ),
 ];
 

@@ -3,8 +3,8 @@ import type { DishRecord } from '../../../src/model/merchant/dish';
 import type { MenuSection, MerchantCoupon, MerchantDiscount, MerchantRecord } from '../../../src/model/merchant/merchant';
 import { fold } from '../../../src/utils/text';
 import { describeArea, findSpot } from '../../city';
-import { dishPicture } from '../../dishPictures';
-import { inLanguage } from '../../language';
+import { dishPicture, readDish } from '../../dishPictures';
+import { inBoth, inLanguage } from '../../language';
 import { emoji } from '../../pictures';
 import { details } from './details';
 import { getOptionGroup } from './options';
@@ -45,8 +45,8 @@ export function createMerchant(
     category: cuisine.split(', ')[0] ?? cuisine,
     storeType: 'RESTAURANT',
     type: 'MERCHANT',
-    recommendMenu: about,
-    description: about,
+    recommendMenu: inBoth(about),
+    description: inBoth(about),
     imageUrl: dishPicture(index, ...covers),
     thumbnailImageUrl: dishPicture(index, covers[0] ?? ''),
     address: `${address}, ${area.text}`,
@@ -149,7 +149,7 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
   for (const line of menu.trim().split('\n')) {
     if (line.startsWith('=')) {
       const [name = '', icon] = line.slice(1).trim().split(' | ');
-      sections.push({ id: `s${sections.length + 1}`, name, iconUrl: icon ? emoji(icon) : null });
+      sections.push({ id: `s${sections.length + 1}`, name: inBoth(name), iconUrl: icon ? emoji(icon) : null });
       continue;
     }
     const [name = '', price = '', picture = '', description = '', marks = ''] = line.split('|').map((part) => part.trim());
@@ -161,7 +161,7 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
     dishes.push({
       id,
       name,
-      description,
+      description: inBoth(description),
       price: discount ? discount.apply(fullPrice) : fullPrice,
       originalPrice: fullPrice,
       imageUrl,
@@ -186,7 +186,10 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
 
 /** Three dishes for the merchant's picture, with different food if possible. */
 function chooseCovers(pictures: readonly string[]) {
-  const getMainFood = (picture: string) => [...(picture.split(' ').at(-1) ?? '')][0];
+  const getMainFood = (picture: string) => {
+    const { vessel, laid } = readDish(picture);
+    return laid[0] ?? vessel;
+  };
   const different = pictures.filter((picture, index) => pictures.findIndex((one) => getMainFood(one) === getMainFood(picture)) === index);
   return [...new Set([...different, ...pictures])].slice(0, 3);
 }

@@ -41,7 +41,7 @@ export function useBasket(merchantId: string, { from, goBack }: Pick<Origin, 'fr
   const lines = useBasketLines(merchantId);
   const isOfAge = useSelector((state) => selectBasketConfirmedAdult(state, merchantId));
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
-  const { name = '', address = '', imageUrl = '', type: merchantType = merchantDefaults.type } = useMerchantInfo(merchantId) ?? {};
+  const { name = '', address = '', imageUrl = '', thumbnailImageUrl, type: merchantType = merchantDefaults.type } = useMerchantInfo(merchantId) ?? {};
 
   /** Returns false when the customer isn't old enough. */
   async function add(item: NewLine, quickAdd?: boolean) {
@@ -49,7 +49,7 @@ export function useBasket(merchantId: string, { from, goBack }: Pick<Origin, 'fr
       const mustAsk = item.isAdult === true && !isOfAge;
       if (mustAsk && !(await confirmAge())) return false;
       if (mustAsk) dispatch(setLocalConfirmedIsAdult(merchantId));
-      const merchant = { id: merchantId, name, address, imageUrl };
+      const merchant = { id: merchantId, name, address, imageUrl: thumbnailImageUrl || imageUrl };
       dispatch(requestAddNewDish({ from, isGroupOrder, quickAdd, confirmedIsAdult: mustAsk, goBack, item, merchant }));
     } else dispatch(requestAddItemToBasket({ from, isGroupOrder, merchantId, merchantName: name, merchantType, item, quickAdd: !goBack }));
     return true;

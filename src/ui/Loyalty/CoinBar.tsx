@@ -14,7 +14,7 @@ export function CoinBar({ coins, scrollY, rightButton }: Props) {
     <CustomNavigationBar
       transparent
       title={
-        <Animated.View style={[styles.pill, { opacity, width: 60 + 11 * coins.length }]}>
+        <Animated.View style={[styles.pill, { opacity, width: 32 + 11 * coins.length }]}>
           <CoinAmount isBalance amount={coins} />
         </Animated.View>
       }

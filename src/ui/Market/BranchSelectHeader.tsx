@@ -31,6 +31,7 @@ export function BranchSelectHeader() {
         <Touchable
           testID="branch_button"
           accessibilityLabel={choose}
+          hitSlop={6}
           onPress={() => showModal(<BranchSelectList />, { title: choose })}
           style={styles.button}
         >

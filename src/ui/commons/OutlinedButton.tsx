@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     borderWidth: 1,
     borderColor: ColorPalette.MINT_400,
-    borderRadius: 4,
+    borderRadius: 8,
   },
   disabled: { borderColor: ColorPalette.GREY_300 },
   text: { textAlign: 'center' },

@@ -9,6 +9,7 @@ import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
 import { useIsUnderWay } from '@/ui/Home/shortcut/useIsUnderWay';
 import { MultiBasketsFloatingButton } from './MultiBasketsFloatingButton';
+import { useAreShortcutsHidden } from './useHideShortcuts';
 
 /** Shows the shortcut to the baskets above all screens that the service has configured. */
 export function MultiBasketsShortcutHost() {
@@ -19,10 +20,11 @@ export function MultiBasketsShortcutHost() {
   const isUnderWay = useIsUnderWay();
   // The shortcuts would cover the screen's content above a keyboard or the question for an address.
   const isTyping = useIsKeyboardShown();
+  const isHidden = useAreShortcutsHidden();
   const isAsked = useSelector((state) => !selectPosition(state) && selectLocationPermission(state) === PermissionStatus.DENIED) && route === 'Home';
 
   const isWanted = (screens: readonly string[], isWantedBySubHome: boolean) =>
-    !isTyping && !isAsked && screens.includes(route) && (route !== 'SubHomeStack' || isWantedBySubHome);
+    !isTyping && !isHidden && !isAsked && screens.includes(route) && (route !== 'SubHomeStack' || isWantedBySubHome);
   const showOngoing = isUnderWay && isWanted(showOngoingOrdersOnScreens, showSubHomeOngoing);
   // Without delivery to the address, home shows a message at its lower edge.
   const hasBottomView = showOngoing || (!isServiceAvailable && route === 'Home');

@@ -54,7 +54,7 @@ export function PayButton({ testID, text, suffix = '', isApplePay, disabled = fa
 }
 
 const styles = StyleSheet.create({
-  button: { width: '55.5%', height: 50, borderRadius: 4 },
+  button: { width: '55.5%', height: 50, borderRadius: 8 },
   content: { flex: 1, paddingVertical: 0, paddingHorizontal: 12 },
   applePay: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
 });

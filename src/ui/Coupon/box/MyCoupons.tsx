@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   list: { backgroundColor: ColorPalette.GREY_100 },
   content: { flexGrow: 1, paddingTop: 4, paddingBottom: 46 + bottomSpace },
   title: { marginTop: 16, marginBottom: 12, marginHorizontal: 16 },
-  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 6, paddingVertical: 8, paddingHorizontal: 16 },
+  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 6, paddingVertical: 12, paddingHorizontal: 16 },
 });

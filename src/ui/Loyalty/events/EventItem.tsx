@@ -20,8 +20,8 @@ export function EventItem({ link: { title, imageUrl, link }, index, scrollY }: P
   const shift = Math.max(-SPARE, 0.18 * TILE_HEIGHT - 5 * index);
   const translateY = scrollY.interpolate({ inputRange: [0, TILE_HEIGHT], outputRange: [0, shift], extrapolate: 'clamp' });
   return (
-    <Touchable GREY_200 activeOpacity={0.9} disabled={!link} onPress={() => link && openPage(link)} style={[styles.tile, getPlace(index)]}>
-      <NetworkImage uri={imageUrl} default={{ color: ColorPalette.GREY_200 }} style={[styles.picture, { transform: [{ translateY }] }]} />
+    <Touchable MINT_500 activeOpacity={0.9} disabled={!link} onPress={() => link && openPage(link)} style={[styles.tile, getPlace(index)]}>
+      <NetworkImage uri={imageUrl} default={{ color: ColorPalette.MINT_500 }} style={[styles.picture, { transform: [{ translateY }] }]} />
       <LinearGradient colors={shade} style={styles.shade} />
       <Text tormaBold WHITE numberOfLines={5} style={styles.title}>
         {title}

@@ -33,6 +33,7 @@ export function GiftHubCategoryTabs({ selected, onSelect }: Props) {
             key={key}
             accessibilityRole="tab"
             aria-selected={isSelected}
+            hitSlop={2}
             onPress={() => onSelect(key)}
             style={[styles.tab, isSelected && styles.selected]}
           >

@@ -9,7 +9,7 @@ import { PartnerMark } from '@/ui/Merchant/card/PartnerMark';
 export function PartnerLabel() {
   const label = translate('partner_label');
   return (
-    <Touchable hitSlop={12} onPress={() => void alert({ title: translate('alert.title.partner_description') })} style={styles.label}>
+    <Touchable hitSlop={15} onPress={() => void alert({ title: translate('alert.title.partner_description') })} style={styles.label}>
       <PartnerMark />
       <Text title5Med MINT_400 testID={label}>
         {label}

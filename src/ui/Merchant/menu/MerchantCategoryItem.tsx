@@ -35,7 +35,7 @@ export function MerchantCategoryItem({ group: { index, title, iconUrl }, isSelec
       MINT_50={isSelected}
       accessibilityRole="tab"
       aria-selected={isSelected}
-      hitSlop={4}
+      hitSlop={{ top: 6, right: 4, bottom: 6, left: 4 }}
       onPress={() => onPress(index)}
       style={styles.chip}
     >

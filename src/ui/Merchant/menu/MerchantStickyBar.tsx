@@ -63,7 +63,7 @@ export function MerchantStickyBar({
       {isExpanded && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
       <View WHITE style={[styles.bar, !onFavorite && styles.end]}>
         <LeaveButton onPress={onBack} />
-        <Touchable GREY_100 testID="search_field" onPress={() => collapseThen(onSearch)} style={styles.search}>
+        <Touchable GREY_100 testID="search_field" hitSlop={2} onPress={() => collapseThen(onSearch)} style={styles.search}>
           <Icon name="Search" width={17} height={17} fill={ColorPalette.GREY_500} />
           <Text title4Reg GREY_500 numberOfLines={1} style={styles.words}>
             {translate('search_in', { name: merchantName })}
@@ -74,7 +74,7 @@ export function MerchantStickyBar({
             name={isFavorite ? 'FavoriteTick' : 'FavoriteUntick'}
             width={24}
             height={24}
-            fill={ColorPalette.BLACK}
+            fill={isFavorite ? ColorPalette.RED_400 : ColorPalette.BLACK}
             testID="nav_favorite"
             onPress={onFavorite}
           />

@@ -35,7 +35,7 @@ export function BillRow({ title, amount, from, children, isDiscount, onExplain }
   return (
     <View style={styles.row}>
       {onExplain ? (
-        <Touchable hitSlop={8} onPress={onExplain} style={styles.label}>
+        <Touchable hitSlop={12} onPress={onExplain} style={styles.label}>
           {label}
         </Touchable>
       ) : (

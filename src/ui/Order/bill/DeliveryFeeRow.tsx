@@ -53,7 +53,7 @@ export function DeliveryFeeRow({ basket, from, deliveryType, merchantType, hasNo
     <BillRow title={title} amount={getPriceText(originalDeliveryFee)} from={from} onExplain={deliveryFeeDetails.length > 0 ? explain : undefined}>
       {isShowSurchargeIcon && <Icon name="Up" width={18} height={18} fill={ColorPalette.ORANGE_900} {...testProps(from, 'up_icon')} />}
       <Text body1Reg GREY_700>
-        {`: ${getDistanceText(deliveryDistance)}`}
+        {` (${getDistanceText(deliveryDistance)})`}
       </Text>
     </BillRow>
   );

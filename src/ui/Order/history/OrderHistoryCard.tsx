@@ -82,6 +82,6 @@ function Buttons({ order }: { readonly order: Order }) {
 const styles = StyleSheet.create({
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: ColorPalette.GREY_200 },
-  button: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center' },
+  button: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
   left: { borderRightWidth: 1, borderRightColor: ColorPalette.GREY_200 },
 });

@@ -4,7 +4,7 @@ import { Icon, type IconProps } from '@/ui/commons/Icon';
 
 /** A button in the bar of a status screen. */
 export const BarIcon = (properties: IconProps) => (
-  <Icon {...properties} width={24} height={24} noPadding hitSlop={8} containerStyle={styles.button} />
+  <Icon {...properties} width={24} height={24} noPadding hitSlop={10} containerStyle={styles.button} />
 );
 
 /** Loads the status again. */

@@ -14,6 +14,7 @@ import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { Video } from '@/ui/commons/video/Video';
 
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: 'rgba(33, 39, 47, 0.2)',
+    backgroundColor: ColorPalette.BLACK_BACKGROUND_TRANSPARENT_60,
   },
   words: { height: 70, paddingTop: 10, gap: 2 },
 });

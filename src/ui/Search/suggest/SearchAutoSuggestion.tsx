@@ -4,6 +4,7 @@ import type { SuggestionItem } from '@/model/search/suggestions';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch } from '@/store/hooks';
 import { removeSearchMerchantHistory } from '@/store/search/actions';
+import { useHideShortcuts } from '@/ui/Basket/shortcut/useHideShortcuts';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { SearchItem } from './SearchItem';
 import { useSuggestions } from './useSuggestions';
@@ -24,6 +25,7 @@ type Props = {
 export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPressItem, onRetrieveSuggestion }: Props) {
   const dispatch = useDispatch();
   const items = useSuggestions(keyword, subHomeType, type);
+  useHideShortcuts();
 
   function pressRightIcon(item: SuggestionItem) {
     if (item.type === 'history') return void dispatch(removeSearchMerchantHistory({ keyword: item.title, subHomeType }));

@@ -4,6 +4,7 @@ import type { SubHomeType } from '@/model/search/searchTarget';
 import { useDispatch } from '@/store/hooks';
 import { clearAllSearchMerchantHistory, removeSearchMerchantHistory } from '@/store/search/actions';
 import { useSearchLocalHistory } from '@/store/search/merchantSearchState';
+import { useHideShortcuts } from '@/ui/Basket/shortcut/useHideShortcuts';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -24,6 +25,7 @@ type Props = {
 /** The search history and popular keywords, shown before the customer types. */
 export function SearchTagSection({ subHomeType, suggestions, onPressHistory, onPressSuggestion }: Props) {
   const dispatch = useDispatch();
+  useHideShortcuts();
   const history = useSearchLocalHistory(subHomeType).slice(0, SHOWN_KEYWORDS);
   return (
     <View>

@@ -27,11 +27,11 @@ export function MerchantFacts({ data, noRating = '' }: Props) {
     >
       {rating}
       {count ? (
-        <Text captionReg GREY_500>
+        <Text caption2Reg GREY_500>
           {count}
         </Text>
       ) : null}
-      {distance ? `${rating || count ? '  ·  ' : ''}${distance}` : null}
+      {distance ? `${rating || count ? ' · ' : ''}${distance}` : null}
     </IconText>
   );
 }

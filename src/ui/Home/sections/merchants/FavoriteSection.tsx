@@ -80,8 +80,8 @@ const FavoriteSeeAllTile = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { paddingBottom: 8 },
-  title: { width: 160, height: 215, justifyContent: 'center', gap: 12, paddingLeft: 16 },
+  row: { paddingBottom: 16 },
+  title: { width: 160, height: 152, justifyContent: 'center', gap: 12, paddingLeft: 16 },
   words: { fontSize: 24, lineHeight: 30 },
   hearts: { flexDirection: 'row', gap: 4 },
   all: { width: 114, height: 144, alignItems: 'center', justifyContent: 'center', gap: 12, marginTop: 4, marginHorizontal: 12, borderRadius: 8 },
