@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   way: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   low: { height: 76, flexDirection: 'row', alignItems: 'center', padding: 16 },
   words: { flex: 1, gap: 2, alignItems: 'flex-start' },
-  lowName: { maxWidth: '62%', fontSize: 18, lineHeight: 21 },
+  lowName: { maxWidth: '62%', fontSize: 18, lineHeight: 23 },
 });

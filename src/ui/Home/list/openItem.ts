@@ -14,7 +14,7 @@ type Item = PressedItem &
     readonly isRecommendMerchant?: boolean;
   };
 
-const withTitle = ({ link = '', title }: { readonly link?: string; readonly title?: string }) => addToQuery(link, { title });
+const withTitle = ({ link = '', title }: { readonly link?: string; readonly title?: string }) => link && addToQuery(link, { title });
 
 /** What a press on an item opens. Home's links tell the screens behind them what they are called. */
 export function openItem(pressed: PressedItem, link = withTitle(pressed)) {
