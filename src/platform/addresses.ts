@@ -31,7 +31,7 @@ export function isServicePage(text: string) {
   return url !== undefined && isPageAddress(text) && (url.hostname.endsWith(`.${build.webDomain}`) || isTestPage(url));
 }
 
-/** Whether a page on the same host as `start` has a path that ends so. Any page can write what it likes into its query. */
+/** Whether a page is on the same host as `start` and its path has one of these endings. The query doesn't count, because any page can write anything there. */
 export function hasReached(text: string, start: string, endings: readonly string[]) {
   const url = parse(text);
   return url !== undefined && url.host === parse(start)?.host && endings.some((ending) => url.pathname.endsWith(ending));
