@@ -85,7 +85,12 @@ export default {
   web: { bundler: 'metro', output: 'single' },
   // The texts with which an iPhone asks for permissions.
   locales: { en: './src/i18n/phone/en.json', vi: './src/i18n/phone/vi.json' },
-  plugins: ['expo-tracking-transparency', ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }]],
+  plugins: [
+    'expo-tracking-transparency',
+    // The app needs the position only while it is open, and never how the phone moves.
+    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false }],
+    ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }],
+  ],
   experiments: { reactCompiler: true },
   extra: buildSettings,
 };

@@ -32,6 +32,20 @@ test('a dish says what it needs, takes a note, and goes into the basket', async 
   await expect(page.getByRole('tab', { name: 'Phở in broth' })).toBeInViewport();
 });
 
+test('Escape closes a dish, and the keyboard goes on from its card', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().click();
+  const card = page.getByTestId('dish_item_card').filter({ hasText: 'Phở tái nạm gầu gân' }).first();
+  await card.press('Enter');
+  const dish = page.getByRole('heading', { name: 'Phở tái nạm gầu gân' });
+  await expect(dish).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dish).toBeHidden();
+  await expect(card).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(card).toBeInViewport();
+});
+
 for (const [basket, signsIn] of [
   ['the one basket', false],
   ['a basket of its own', true],

@@ -22,6 +22,22 @@ test('the in-house store sells from the branch that the customer chooses, and ke
   await expect(page.getByTestId('cart_badge')).toHaveText('5');
 });
 
+test('the in-house store completes only what it sells', async ({ page, openLink }) => {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await openLink('subhome/KVM');
+  await page.getByRole('button', { name: 'Search for an item' }).click();
+  const field = page.getByPlaceholder('Search for item here');
+  await field.fill('kim');
+  await expect(page.getByText('Kim chi cải thảo')).toBeVisible();
+  await field.fill('mi');
+  await page.getByText('Mì cay hải sản').click();
+  await expect(page.getByText('32.000đ')).toBeVisible();
+  await field.fill('quang');
+  await expect(page.getByText('Tương đậu')).toBeVisible();
+  await expect(page.getByText('Mì Quảng')).toBeHidden();
+});
+
 test('each service is a place of its own, also when one leads to another', async ({ page, openLink }) => {
   await page.goto('/');
   await page.getByText('Mart', { exact: true }).click();

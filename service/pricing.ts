@@ -21,7 +21,7 @@ export type Terms = {
   readonly wantsDoorToDoor: boolean;
   /** There are few riders, so deliveries cost more. */
   readonly isBusyHour: boolean;
-  /** The merchant's discounts on whole baskets: the one that takes off most counts. */
+  /** The merchant's discounts on whole baskets, the lowest first: the last one that is reached counts. */
   readonly promoTiers: readonly PromoTier[];
   readonly coupon?: CouponWorth;
   readonly coins?: CoinsWorth;
@@ -125,16 +125,13 @@ function getDoorToDoorFee({ wantsDoorToDoor, deliveryType }: Terms) {
   return wantsDoorToDoor && active && isOurs ? amount : 0;
 }
 
-/** The discount on the whole basket that takes off most. */
+/** The last discount on the whole basket that it has reached: the one that the merchant's page names. */
 function findCartRule(tiers: readonly PromoTier[], dishTotalPrice: number) {
-  return tiers
-    .filter(({ metadata }) => dishTotalPrice >= metadata.minOrderAmount)
-    .map(({ code, name, discount: { type, value } }) => ({
-      code,
-      name,
-      amount: Math.min(dishTotalPrice, type === 'PERCENT' ? Math.round((dishTotalPrice * value) / 100) : value),
-    }))
-    .sort((one, other) => other.amount - one.amount)[0];
+  const reached = tiers.findLast(({ metadata }) => dishTotalPrice >= metadata.minOrderAmount);
+  if (!reached) return undefined;
+  const { code, name, discount } = reached;
+  const amount = discount.type === 'PERCENT' ? Math.round((dishTotalPrice * discount.value) / 100) : discount.value;
+  return { code, name, amount: Math.min(dishTotalPrice, amount) };
 }
 
 const listDishDiscounts = (lines: readonly BasketLine[]): readonly OrderDiscount[] =>

@@ -22,7 +22,8 @@ import { fetchAhead } from '@/ui/commons/lazyCode';
 import { lazyView } from '@/ui/commons/lazyView';
 import { ColorPalette } from '@/ui/commons/theme';
 
-const alignBrowser = connectBrowserBack({ countSteps: NavigationService.countSteps, goBack: NavigationService.back });
+const { countSteps, back: goBack, closeModal } = NavigationService;
+const alignBrowser = connectBrowserBack({ countSteps, goBack, closeModal });
 guardPresses();
 keepListsFree();
 

@@ -152,6 +152,12 @@ export const NavigationService = {
     dispatch(CommonActions.goBack());
   },
 
+  /** Closes the screen in front where it lies over another one and may be swiped away. */
+  closeModal() {
+    const { presentation } = routes[NavigationService.getCurrentScreenName() as RouteName] ?? {};
+    if (presentation && !presentation.startsWith('locked')) NavigationService.back();
+  },
+
   /** Takes a screen away by its route's key, also when another has come to lie on it: for what slides or fades away first. */
   remove(key: string) {
     const stack = findStack(key, navigator?.getRootState());

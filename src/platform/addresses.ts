@@ -31,6 +31,12 @@ export function isServicePage(text: string) {
   return url !== undefined && isPageAddress(text) && (url.hostname.endsWith(`.${build.webDomain}`) || isTestPage(url));
 }
 
+/** Whether a page on the same host as `start` has a path that ends so. Any page can write what it likes into its query. */
+export function hasReached(text: string, start: string, endings: readonly string[]) {
+  const url = parse(text);
+  return url !== undefined && url.host === parse(start)?.host && endings.some((ending) => url.pathname.endsWith(ending));
+}
+
 /** Whether the app may hand an address to other apps. */
 export const mayLeaveApp = (text: string) => isPageAddress(text) || hasScheme(text, outsideSchemes);
 

@@ -24,12 +24,3 @@ export function pressBack() {
   listener?.();
   return listener !== undefined;
 }
-
-/** Heard on its way down: a text field lets no key go up. While letters are being put together, Escape belongs to them. */
-window.addEventListener(
-  'keydown',
-  (event) => {
-    if (event.key === 'Escape' && !event.isComposing) pressBack();
-  },
-  { capture: true },
-);

@@ -4,6 +4,8 @@ type App = {
   /** How many steps back are possible. */
   readonly countSteps: () => number;
   readonly goBack: () => void;
+  /** Closes the screen in front where it lies over another one. */
+  readonly closeModal: () => void;
 };
 
 /**
@@ -57,6 +59,14 @@ export function connectBrowserBack(app: App) {
     if (steps > place) travel(steps);
     else align();
   });
+  // Heard on its way down: a text field lets no key go up. While letters are being put together, Escape belongs to them.
+  window.addEventListener(
+    'keydown',
+    (event) => {
+      if (event.key === 'Escape' && !event.isComposing && !pressBack()) app.closeModal();
+    },
+    { capture: true },
+  );
   watchWaiting(align);
   return align;
 }

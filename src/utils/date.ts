@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 type DateLike = string | number | Date | null | undefined;
 
 /** Written by a pattern: "DD" day, "MMM" month's name, "MM" month, "YYYY" year, "HH" hour, "mm" minutes. Nothing for no date. */
-export const getFormattedDateString = (date: DateLike, pattern = 'DD, MMM HH:mm') => (date ? dayjs(date).format(pattern) : '');
+export const getFormattedDateString = (date: DateLike, pattern: string) => (date ? dayjs(date).format(pattern) : '');
 
 /** Whole units from one moment to another. */
 export const getDifference = (from: DateLike, to: DateLike, unit: 'day' | 'hour' | 'minute' | 'second' | 'millisecond' = 'day') =>

@@ -21,7 +21,8 @@ export function* saveProfile(changes: UserChanges) {
   } catch (error) {
     // The profile explains a refused phone number itself, under its row.
     const isExplained = extractAuthError(toFailure(error)).phoneError && NavigationService.getCurrentScreenName() === 'EditProfile';
-    if (!isExplained) alertFailure(error);
+    // The app notes by itself what a customer wants parcels for, and asks again where that is lost.
+    if (!isExplained && !changes.formRequestType) alertFailure(error);
     throw error;
   }
 }

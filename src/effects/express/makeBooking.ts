@@ -7,13 +7,15 @@ import { isExpressBlocked, tellBlocked } from '@/effects/express/tellBlocked';
 import { holdsPrice, isPriceFresh } from '@/effects/holdsPrice';
 import { bookings } from '@/effects/payment/purchases';
 import { translate } from '@/i18n/translate';
-import { CommonError, type Failure, isCouponRefused, isUnanswered, toFailure } from '@/model/errors';
+import { CommonError, type Failure, getRefusalCode, isCouponRefused, isUnanswered, toFailure } from '@/model/errors';
 import type { ExpressBooking } from '@/model/express/booking';
 import { type ExpressBookingRequest, isBookingOf, mayBeOneParcel } from '@/model/express/bookingRequest';
 import { isUnpaid } from '@/model/payment/params';
+import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { expressService } from '@/services/ExpressService';
+import { PaymentError } from '@/services/PaymentAPI';
 import type { RootState } from '@/store';
 import { createBooking, rememberLostBooking, resetExpressCoupon } from '@/store/express/actions';
 import { selectBookingRequest, selectIsEstimateOutdated } from '@/store/express/bookingRequest';
@@ -95,6 +97,7 @@ function* sendBooking(request: ExpressBookingRequest): SagaGenerator<ExpressBook
 
 function* explain(failure: Failure) {
   if (isExpressBlocked(failure)) yield* spawn(tellBlocked);
+  else if (getRefusalCode(failure) === PaymentError.PAYMENT_INSUFFICIENT) NavigationService.navigate('PaymentBalanceModal', { isExpress: true });
   else alertFailure(failure);
   if (isCouponRefused(failure)) yield* put(resetExpressCoupon());
 }

@@ -18,7 +18,7 @@ const refusals = {
 const getRefusal = (code: string) => refusals[code in refusals ? (code as keyof typeof refusals) : 'other'];
 
 const count = (name: string, properties: object) =>
-  sendEvent(name, { ...properties, dateTime: getFormattedDateString(new Date()) }, { alsoBraze: true });
+  sendEvent(name, { ...properties, dateTime: getFormattedDateString(new Date(), 'DD, MMM HH:mm') }, { alsoBraze: true });
 
 export const zaloPay: Wallet = {
   name: 'payment_zalo',

@@ -11,7 +11,7 @@ export const paymentRoutes = {
   AddPaymentWebview: route({ presentation: 'fullScreenModal' }),
   MomoLink: route({ presentation: 'fadingModal' }),
   ViettelPayWebView: route(),
-  PaymentBalanceModal: route({ presentation: 'fadingModal' }),
+  PaymentBalanceModal: route<PaymentParams>({ presentation: 'fadingModal' }),
 
   // The screens that wait for a wallet. The store knows which purchase is being paid.
   MomoPayment: route<PaymentParams>({ presentation: 'fadingModal' }),

@@ -45,6 +45,7 @@ export function HomeScreen() {
   const isConnected = useSelector(selectIsNetworkConnected);
   const isBlocked = useSelector(selectLocationPermission) === PermissionStatus.DENIED;
   const [patience, setPatience] = useState(FIRST_SEARCH);
+  /** In this visit to home. */
   const [hasAsked, setHasAsked] = useState(false);
   const isLost = !position && (isBlocked || patience === 0);
   // The question would appear above other screens too, so it is asked only while home is in front.
@@ -61,7 +62,7 @@ export function HomeScreen() {
     const timer = setTimeout(() => setPatience(0), patience);
     return () => clearTimeout(timer);
   }, [patience]);
-  useNews(isInFront);
+  useVisits(isInFront, () => setHasAsked(false));
   useBackPress(() => list.current?.scrollToRow(0), isInFront && isFar);
 
   return (
@@ -103,17 +104,18 @@ export function HomeScreen() {
   );
 }
 
-/** Whenever a customer comes back here: what is under way, and what lies in the inbox. */
-function useNews(isInFront: boolean) {
+/** Whenever a customer comes here: what is under way, and what lies in the inbox. */
+function useVisits(isInFront: boolean, onBegin: () => void) {
   const dispatch = useDispatch();
-  const ask = useEffectEvent(() => {
+  const begin = useEffectEvent(() => {
+    onBegin();
     dispatch(getMyStatus());
     dispatch(getContentCards());
   });
   useEffect(() => {
     if (!isInFront) return;
-    ask();
-    return onAppStateChange((state) => state === AppStateTypes.active && ask());
+    begin();
+    return onAppStateChange((state) => state === AppStateTypes.active && begin());
   }, [isInFront]);
 }
 

@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   // A narrow phone cuts it on the left: on the right it leaves room for the arrow.
   lowPicture: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%', minWidth: 343 },
   words: { flex: 1, gap: 2, alignItems: 'flex-start' },
-  lowName: { maxWidth: '62%', fontSize: 18, lineHeight: 21 },
+  lowName: { maxWidth: '62%', fontSize: 18, lineHeight: 23 },
 });

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { IMerchantType } from '@/model/merchant/merchant';
 import { SubHomeType } from '@/model/search/searchTarget';
 import type { SuggestionItem } from '@/model/search/suggestions';
 import type { RouteParams } from '@/navigation/routes';
@@ -103,7 +104,7 @@ function Search({
         <SearchAutoSuggestion
           keyword={text}
           subHomeType={subHomeType}
-          type={searchParams?.params?.type}
+          type={isKessaMarket ? IMerchantType.KESSA_MARKET : searchParams?.params?.type}
           isSlow={isSlow}
           onPressItem={pressItem}
           onRetrieveSuggestion={pickSuggestion}

@@ -4,7 +4,7 @@ import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { endVisit } from '@/navigation/visitPage';
-import { isPageAddress, isServicePage } from '@/platform/addresses';
+import { hasReached, isPageAddress, isServicePage } from '@/platform/addresses';
 import { apiHostConfig } from '@/platform/apiHost';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
@@ -72,7 +72,7 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
         view={view}
         uri={uri}
         style={styles.page}
-        onLoadStart={(url) => until.some((text) => url.includes(text)) && endVisit(visitId, url)}
+        onLoadStart={(url) => hasReached(url, uri, until) && endVisit(visitId, url)}
         onLoad={setPage}
         onError={() => setHasFailed(true)}
         onLink={NavigationService.openUrl}

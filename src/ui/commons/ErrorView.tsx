@@ -56,7 +56,9 @@ export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry
 type Words = { readonly imgUri: PictureName; readonly errorMessage: string; readonly errorDetail: string };
 
 function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorViewProps, isConnected: boolean, isGuest: boolean): Words {
-  if (!isConnected) return getOfflineWords();
+  if (!isConnected || error === CommonError.NETWORK_FAILED) {
+    return { imgUri: 'img_no_internet', errorMessage: translate('internet_disconnected'), errorDetail: translate('internet_disconnected_message') };
+  }
   if (error === CommonError.REQUEST_TIMEOUT) {
     return { imgUri: 'img_no_internet', errorMessage: translate('slow_internet'), errorDetail: translate('slow_internet_message') };
   }
@@ -67,12 +69,6 @@ function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorVi
     errorDetail: errorDetail || (onPress ? translate('common.error_message') : ''),
   };
 }
-
-export const getOfflineWords = (): Words => ({
-  imgUri: 'img_no_internet',
-  errorMessage: translate('internet_disconnected'),
-  errorDetail: translate('internet_disconnected_message'),
-});
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', paddingBottom: 16 },

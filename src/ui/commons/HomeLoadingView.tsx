@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonError, type Failure } from '@/model/errors';
+import type { Failure } from '@/model/errors';
 import { EmptyView } from './EmptyView';
-import { ErrorView, getOfflineWords } from './ErrorView';
+import { ErrorView } from './ErrorView';
 import { FrameSequence, loadingImages } from './FrameSequence';
 import { ShowAfter } from './ShowAfter';
 import { View } from './View';
@@ -37,7 +37,7 @@ export function HomeLoadingView({ isLoading, error, onErrorPress, locationAvaila
       </View>
     );
   }
-  if (error != null) return <ErrorView {...(error === CommonError.NETWORK_FAILED && getOfflineWords())} error={error} onPress={onErrorPress} />;
+  if (error != null) return <ErrorView error={error} onPress={onErrorPress} />;
   if (locationAvailable.isNotLocationAvailable) {
     const { address, requestNewArea } = locationAvailable;
     return (

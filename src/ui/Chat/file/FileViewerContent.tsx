@@ -63,7 +63,7 @@ export function FileViewerContent({ fileMessage: { file, sender, createdAt }, is
       )}
       <FileViewerHeader
         title={shortenInMiddle(sender?.nickname || translate('chat.no_name'), 18)}
-        subtitle={getFormattedDateString(createdAt)}
+        subtitle={getFormattedDateString(createdAt, translate('date_format.time'))}
         topInset={top}
         onClose={onClose}
       />

@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { SearchDescriptor } from '@/model/home/serverView';
-import { bottomSpace } from '@/ui/commons/layout';
+import { bottomSpace, DeviceInitialHeight } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
 import type { LongListRef } from '@/ui/commons/list/longListProps';
 import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
@@ -36,8 +36,8 @@ type SectionListProps<Row> = {
 
 const BAR = 56;
 const BAR_WITH_NOTICE = 86;
-/** Rows are asked for before anybody sees the end. */
-const ROWS_AHEAD = 12;
+/** So many screens before its end the list asks for more. */
+const SCREENS_AHEAD = 5;
 
 /** The sections of a home in a list, below the search bar. */
 export function SectionList<Row>({
@@ -57,6 +57,7 @@ export function SectionList<Row>({
   const isKessaMarket = storeId !== undefined;
   const slide = useSlidingBar(scrollY, barHeight, isKessaMarket);
   useScrollOffset(scrollY, (offset) => onScroll?.(offset));
+  const getHeight = (some: readonly Row[]) => some.reduce((height, row) => height + estimateSize(row), 0);
 
   return (
     <View GREY_200 WHITE={isKessaMarket} style={styles.area}>
@@ -80,7 +81,7 @@ export function SectionList<Row>({
         scrollY={scrollY}
         onRowsInView={(_, last) => {
           NcrUserInteractionManager.onScroll();
-          if (last >= rows.length - ROWS_AHEAD) onLoadMore?.();
+          if (getHeight(rows.slice(last + 1)) < SCREENS_AHEAD * DeviceInitialHeight) onLoadMore?.();
         }}
         refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} progressViewOffset={barHeight} />}
         contentContainerStyle={{ paddingTop: barHeight, paddingBottom: bottomSpace > 0 ? 30 : BAR }}

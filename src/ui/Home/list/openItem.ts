@@ -14,7 +14,7 @@ type Item = PressedItem &
     readonly isRecommendMerchant?: boolean;
   };
 
-const withTitle = ({ link = '', title }: { readonly link?: string; readonly title?: string }) => addToQuery(link, { title });
+const withTitle = ({ link = '', title }: { readonly link?: string; readonly title?: string }) => link && addToQuery(link, { title });
 
 /** Opens the screen behind an item. The links get the item's title as a parameter. */
 export function openItem(pressed: PressedItem, link = withTitle(pressed)) {

@@ -38,8 +38,9 @@ export function DynamicSection({ style, header, onHeaderPress, onHeaderLongPress
   );
 }
 
-/** What a press on a headline does. Nothing, where the way leads to a screen that isn't there. */
+/** What a press on a headline does. Nothing, where it has no link, or one to a screen that isn't there. */
 function getOpener(header: Header, onPress: Props['onHeaderPress'], onLongPress: Props['onHeaderLongPress']) {
+  if (!header.componentProps.link) return undefined;
   const isSale = header.appearance === 'flash-sale';
   if ((isSale || header.componentProps.isMerchantList) && !NavigationService.canOpen('MerchantList')) return undefined;
   if (isSale) return onPress || onLongPress ? () => openFlashSale(header) : undefined;

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     paddingRight: 8,
   },
   words: { flex: 1, gap: 6 },
-  title: { fontSize: 32 * SCALE, lineHeight: 38 * SCALE },
+  title: { fontSize: 32 * SCALE, lineHeight: 46 * SCALE },
 });

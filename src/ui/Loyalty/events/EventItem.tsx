@@ -44,5 +44,6 @@ const styles = StyleSheet.create({
   tile: { ...Shadows.type2, width: TILE_WIDTH, height: TILE_HEIGHT, borderRadius: 8, overflow: 'hidden' },
   picture: { position: 'absolute', top: -SPARE, left: 0, right: 0, height: TILE_HEIGHT + 2 * SPARE },
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: '62%' },
-  title: { margin: 12 * SCALE, fontSize: 28 * SCALE, lineHeight: 30 * SCALE },
+  // The accents of the first line reach above it, into the padding.
+  title: { margin: 12 * SCALE, marginTop: 6 * SCALE, paddingTop: 6 * SCALE, fontSize: 28 * SCALE, lineHeight: 32 * SCALE },
 });

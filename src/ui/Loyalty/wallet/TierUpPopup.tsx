@@ -51,6 +51,7 @@ function Celebration({ notice, onClose }: Props) {
 
   return (
     <View {...layer} style={[StyleSheet.absoluteFill, styles.layer]}>
+      <View GREY_900 style={[StyleSheet.absoluteFill, styles.veil]} />
       <ScrollView contentContainerStyle={[styles.column, { paddingTop: top + 56, paddingBottom: bottom + 32 }]}>
         <Text title2Reg WHITE style={styles.text}>
           {translate('loyalty.compliment')}
@@ -72,7 +73,9 @@ function Celebration({ notice, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 2, backgroundColor: ColorPalette.GREY_900, outlineWidth: 0 },
+  layer: { zIndex: 2, outlineWidth: 0 },
+  /** The wallet shines through. */
+  veil: { opacity: 0.9 },
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },
   text: { textAlign: 'center' },
   name: { marginTop: 4, fontSize: 36, lineHeight: 46 },

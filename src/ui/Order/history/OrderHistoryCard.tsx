@@ -32,7 +32,7 @@ export function OrderHistoryCard({ id }: { readonly id: string }) {
             {getEndText(order)}
           </Text>
           <Text title4Reg GREY_600 GREY_400={isCancelled}>
-            {`• ${getFormattedDateString(order.createdAt, 'DD, MMM')}`}
+            {`• ${getFormattedDateString(order.createdAt, translate('date_format.day'))}`}
           </Text>
         </View>
         <OrderTitleComponent order={order} isCancelled={isCancelled} />

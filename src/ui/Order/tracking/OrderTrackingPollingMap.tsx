@@ -6,6 +6,7 @@ import { afterTransition } from '@/platform/afterTransition';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
 import type { RiderPolling } from '@/store/order/trackingActions';
+import { ErrorView } from '@/ui/commons/ErrorView';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { RiderMap, type RiderMapProps } from './RiderMap';
 
@@ -15,7 +16,7 @@ type Props = RiderMapProps & { readonly polling: RiderPolling };
 export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
   const { id, fromLocation, toLocation } = properties.order;
   const dispatch = useDispatch();
-  const { isLoading, data, error } = useSelector(selectOrderTrackingScreen);
+  const { isLoading, data, missed } = useSelector(selectOrderTrackingScreen);
   const rider = useHeading(data);
 
   useEffect(() => {
@@ -27,7 +28,8 @@ export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
     };
   }, [dispatch, polling, id]);
 
-  if (isLoading && !error) return <LoadingIndicator />;
+  if (isLoading) return <LoadingIndicator />;
+  if (missed && !data) return <ErrorView error={missed} onPress={() => dispatch(polling.start(id))} />;
   const door = toCoordinates(toLocation);
   return <RiderMap {...properties} rider={rider} region={containRegion(rider?.at ?? toCoordinates(fromLocation), door)} />;
 }
