@@ -79,7 +79,7 @@ function* refresh() {
 }
 
 function* loadCards() {
-  yield* put(getContentCards());
+  yield* put(getContentCards.request());
 }
 
 /** Without an answer the old section stays. */

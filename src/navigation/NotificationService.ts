@@ -61,9 +61,6 @@ const updates: Readonly<Record<string, (link: Link, data: PushData) => void>> = 
     // Who has signed out isn't led to the login by a late push.
     if (isId(orderId) && select(selectIsLoggedIn)) dispatch(getOrder.request({ orderId }));
   },
-  reply({ query: { merchantId } }) {
-    if (isId(merchantId)) NavigationService.navigate('Review', { merchantId });
-  },
   grouporder({ query: { groupCartId: cartId } }, data) {
     if (!isId(cartId)) return;
     const { type: eventType = '', users = [] } = readExtra(data);

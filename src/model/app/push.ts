@@ -15,6 +15,8 @@ export type PushData = {
   readonly ab_uri?: string;
   readonly uri?: string;
   readonly extra?: string;
+  /** What it says, for a browser: phones show that by themselves. */
+  readonly text?: string;
   readonly [name: string]: unknown;
 };
 

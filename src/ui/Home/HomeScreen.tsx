@@ -108,7 +108,7 @@ function useNews(isInFront: boolean) {
   const dispatch = useDispatch();
   const ask = useEffectEvent(() => {
     dispatch(getMyStatus());
-    dispatch(getContentCards());
+    dispatch(getContentCards.request());
   });
   useEffect(() => {
     if (!isInFront) return;

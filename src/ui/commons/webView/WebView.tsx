@@ -4,8 +4,11 @@ import { isPageAddress, isServicePage } from '@/platform/addresses';
 import { getWebViewAndroidLayerType } from '@/platform/webViewLayer';
 import type { WebViewProps } from './webViewProps';
 
+const anyPage = () => true;
+
 /** A web page inside the app. */
-export function WebView({ ref, uri = '', html, method, hasApplePay, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+export function WebView({ ref, uri = '', html, mayOpen = anyPage, method, hasApplePay, style, ...listeners }: WebViewProps) {
+  const { onLoadStart, onLoad, onError, onMessage, onLink } = listeners;
   const view = useRef<NativeWebView>(null);
 
   useImperativeHandle(ref, () => {
@@ -34,10 +37,14 @@ export function WebView({ ref, uri = '', html, method, hasApplePay, style, onLoa
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         const isPage = isPageAddress(url) || url === 'about:blank' || (isTopFrame === false && /^(about|blob|data):/.test(url));
         if (!isPage) onLink?.(url);
-        return isPage;
+        return isPage && (isTopFrame === false || mayOpen(url));
       }}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
-      onNavigationStateChange={(page) => !page.loading && onLoad?.(page)}
+      onNavigationStateChange={(page) => {
+        // Android doesn't ask about every step of a page.
+        if (!mayOpen(page.url)) view.current?.stopLoading();
+        else if (!page.loading) onLoad?.(page);
+      }}
       onError={onError}
       onMessage={({ nativeEvent: { data, url } }) => isServicePage(url) && onMessage?.(data, url)}
     />

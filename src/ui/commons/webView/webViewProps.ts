@@ -18,6 +18,8 @@ export type WebViewProps = {
   readonly uri?: string;
   /** A page that the app has written, in place of an address. It belongs to no site, and can't reach the app. */
   readonly html?: string;
+  /** Which addresses it may go on to; any page unless said otherwise. A browser knows only those of the service's own pages. */
+  readonly mayOpen?: (url: string) => boolean;
   /** How the first page is asked for; GET unless said otherwise. */
   readonly method?: 'POST';
   readonly style?: StyleProp<ViewStyle>;

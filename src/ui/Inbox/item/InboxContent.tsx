@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { InboxCardItem } from '@/model/app/contentCard';
+import { Image } from '@/ui/commons/Image';
+import { type MarkdownStyles, MarkdownText } from '@/ui/commons/MarkdownText';
+import { ColorPalette, DSTypography } from '@/ui/commons/theme';
+
+/** A message that the app draws itself: a picture and a text. */
+export const InboxContent = ({ item: { image, imageAspectRatio, message } }: { readonly item: InboxCardItem }) => (
+  <ScrollView contentContainerStyle={styles.content}>
+    {image ? <InboxImage uri={image} aspectRatio={imageAspectRatio} /> : null}
+    <MarkdownText text={message} styles={textStyles} />
+  </ScrollView>
+);
+
+/** As wide as the text. One whose proportions the message doesn't tell keeps its own. */
+function InboxImage({ uri, aspectRatio }: { readonly uri: string; readonly aspectRatio?: number | null }) {
+  const [ownRatio, setOwnRatio] = useState(2);
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return null;
+  return (
+    <Image
+      source={uri}
+      accessibilityLabel=""
+      onLoad={({ width, height }) => height > 0 && setOwnRatio(width / height)}
+      onError={() => setHasFailed(true)}
+      style={[styles.image, { aspectRatio: aspectRatio && aspectRatio > 0 ? aspectRatio : ownRatio }]}
+    />
+  );
+}
+
+const text = { ...DSTypography.title4Reg, color: ColorPalette.GREY_500 };
+const heading = { ...DSTypography.title3Med, marginTop: 8, color: ColorPalette.GREY_950 };
+const textStyles: MarkdownStyles = {
+  text,
+  heading,
+  strong: DSTypography.title4Med,
+  link: { ...DSTypography.title4Med, color: ColorPalette.MINT_600 },
+  hr: { height: 1, marginVertical: 8, backgroundColor: ColorPalette.GREY_200 },
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  image: { width: '100%', borderRadius: 8 },
+});
