@@ -16,14 +16,11 @@ export const InboxContent = ({ item: { image, imageAspectRatio, message } }: { r
 /** As wide as the text. One whose proportions the message doesn't tell keeps its own. */
 function InboxImage({ uri, aspectRatio }: { readonly uri: string; readonly aspectRatio?: number | null }) {
   const [ownRatio, setOwnRatio] = useState(2);
-  const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return null;
   return (
     <Image
       source={uri}
       accessibilityLabel=""
       onLoad={({ width, height }) => height > 0 && setOwnRatio(width / height)}
-      onError={() => setHasFailed(true)}
       style={[styles.image, { aspectRatio: aspectRatio && aspectRatio > 0 ? aspectRatio : ownRatio }]}
     />
   );
@@ -41,5 +38,5 @@ const textStyles: MarkdownStyles = {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
-  image: { width: '100%', borderRadius: 8 },
+  image: { width: '100%', borderRadius: 8, backgroundColor: ColorPalette.GREY_100 },
 });
