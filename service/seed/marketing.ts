@@ -25,7 +25,7 @@ export const card = (id: string, hoursOld: number, own: CardContent) => {
   };
 };
 
-/** The last one has no title: the app must leave it out. */
+/** The last one has no title, so the app has to leave it out. */
 export const seedCards = () => [
   // Comes a few minutes after the start.
   card('rain', -3 / 60, rainMessage),
@@ -36,7 +36,12 @@ export const seedCards = () => [
   ...olderMessages.map(([id, hoursOld, message]) => card(id, hoursOld, { ...message, viewed: true })),
   card('pho-week', 5, {
     title: inLanguage('Tuần lễ phở', 'Phở week'),
-    image: banner('coral', '🍜🌿🌶️', ['Tuần lễ phở', 'Giảm đến 20% ở Phở Hai Bà'], ['It’s phở week', 'Up to 20% off at Phở Hai Bà']),
+    image: banner(
+      'coral',
+      'clear beef egg herbs scallion,🌿🌶️',
+      ['Tuần lễ phở', 'Giảm đến 20% ở Phở Hai Bà'],
+      ['It’s phở week', 'Up to 20% off at Phở Hai Bà'],
+    ),
     url: 'zorbin://merchants/pho-hai-ba',
     extras: { type: 'TOP_BANNER', score: '0' },
   }),

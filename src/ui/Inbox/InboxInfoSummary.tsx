@@ -18,7 +18,7 @@ export function InboxInfoSummary({ item: { title, created, viewed, subtypeImageU
           {title}
         </Text>
         <Text caption2Reg GREY_500>
-          {getFormattedDateString(created * 1000)}
+          {getFormattedDateString(created * 1000, translate('date_format.time'))}
         </Text>
       </View>
       <View GREY_100 style={styles.badge}>

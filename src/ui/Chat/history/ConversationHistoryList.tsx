@@ -29,7 +29,7 @@ export function ConversationHistoryList({ isInFront }: { readonly isInFront: boo
     if (isInFront && userId) dispatch(getConversations.request());
   }, [dispatch, isInFront, userId]);
 
-  // What is said there now shows as soon as the line stands.
+  // With an open connection new messages show at once.
   const isActive = data?.some(({ status }) => status === ChatStatus.ACTIVE);
   useEffect(() => {
     if (isInFront && isActive) dispatch(openChatLine());
