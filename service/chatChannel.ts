@@ -158,18 +158,18 @@ export function setTyping(channel: ServiceChannel, speaker: ChatUser, isTyping: 
   tellMembers(channel, (listener) => (listener === speaker ? undefined : findTyping(channel, listener)));
 }
 
-/** Who else is typing now, as news for one of the two. */
+/** The event that tells one member who else is typing. */
 const findTyping = ({ id, typing }: ServiceChannel, listener: ChatUser) => ({
   typing: { channelId: id, nicknames: [...typing].filter((user) => user !== listener).map(({ nickname }) => nickname ?? '') },
 });
 
-/** A new line hears who has been typing since before. */
+/** Tells a new connection who has been typing since before it opened. */
 export function tellTyping(line: ChatLine, channel: ServiceChannel) {
   const news = findTyping(channel, findSpeaker(channel, line.session) ?? channel.rider);
   if (news.typing.nicknames.length > 0) line.tell(news);
 }
 
-/** Whose line is gone doesn't type any more. */
+/** A member whose connection has closed no longer counts as typing. */
 export function endTyping({ session }: ChatLine, channel: ServiceChannel) {
   const speaker = findSpeaker(channel, session);
   if (speaker) setTyping(channel, speaker, false);

@@ -18,7 +18,7 @@ type MarketingState = {
   subject: Subject;
 };
 
-/** A firm of its own keeps what is to be said to customers: messages in their inbox, and banners. */
+/** Plays the marketing service: the messages in each customer's inbox, and banners. */
 export const marketing: Area<MarketingState> = defineArea({
   name: 'marketing',
   seed: () => ({ cards: seedCards(), seenIds: new Map(), subject: 'order' }),
@@ -66,7 +66,7 @@ export const marketing: Area<MarketingState> = defineArea({
 /** The customer who is signed in on the phone that asks. */
 const findCustomer = (request: FastifyRequest) => [...account.state.sessions].findLast(({ phone }) => phone === readPhone(request))?.userId ?? '';
 
-/** Hears which cards a customer has opened. */
+/** Remembers which cards the customer on this phone has opened. */
 export function markSeen(request: FastifyRequest, cardIds: readonly string[]) {
   const customer = findCustomer(request);
   const { seenIds } = marketing.state;
@@ -75,7 +75,7 @@ export function markSeen(request: FastifyRequest, cardIds: readonly string[]) {
 
 const HOUR = 60 * 60 * 1000;
 
-/** For the last orders that have arrived. */
+/** A receipt for each of the customer's last two completed orders. */
 const findReceipts = (customer: string) =>
   getOrdersOf(customer)
     .filter(({ status, userId }) => status === 'COMPLETED' && userId === customer)

@@ -18,7 +18,7 @@ const day = chapters([
 
 const more = (text: string, elsewhere: string) => `<p><a href="/pages/stories/pho">${text}</a></p><p><a href="/pages/elsewhere">${elsewhere}</a></p>`;
 
-/** A message of the inbox that is a page: it leads on to what lies below it, and nowhere else. */
+/** Shown as a message of the inbox, where only links to pages below this one work. */
 export const stories = page(
   '🏍️',
   inLanguage('Một ngày của anh Hùng', 'A day with Hùng'),

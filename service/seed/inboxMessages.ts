@@ -14,7 +14,7 @@ type Sketch = {
   readonly button?: Texts;
 } & Partial<Button> & { readonly contentUri?: string; readonly image?: string; readonly imageAspectRatio?: number | null };
 
-/** A message as the marketing firm keeps it, in both languages. */
+/** A message as the marketing service keeps it, in both languages. */
 const write = ({ title, text, isPromotion, button, image, imageAspectRatio = 1029 / 513, ...extras }: Sketch) => ({
   title: inLanguage(...title),
   cardDescription: inLanguage(...text),
@@ -58,7 +58,7 @@ export const termsMessage = write({
   button: ['Xem chi tiết', 'Read more'],
 });
 
-/** The page itself is the message. */
+/** Shows a web page in place of a text. */
 export const storyMessage = write({
   title: ['Một ngày của anh Hùng, tài xế ZORBIN', 'A day with Hùng, a ZORBIN rider'],
   text: ['Từ ly cà phê 5 giờ sáng đến tô phở cuối cùng.', 'From coffee at 5 in the morning to the last bowl of phở.'],
@@ -73,7 +73,7 @@ export const rainMessage = write({
   ],
 });
 
-/** What was bought, and a way to the order. */
+/** Lists what was bought, with a button that opens the order. */
 export function writeReceipt({ id, fromName, dishes, grandTotalPrice }: ServiceOrder) {
   const lines = dishes.map(({ name, quantity }) => `- ${quantity} × ${name}`).join('\n');
   const total = `${numberWithDot(grandTotalPrice)}đ`;
@@ -86,7 +86,7 @@ export function writeReceipt({ id, fromName, dishes, grandTotalPrice }: ServiceO
   });
 }
 
-/** The older ones, by the hours since they came. */
+/** Older messages, with their age in hours. */
 export const olderMessages: readonly (readonly [id: string, hoursOld: number, message: ReturnType<typeof write>])[] = [
   [
     'invite-friends',
@@ -98,7 +98,7 @@ export const olderMessages: readonly (readonly [id: string, hoursOld: number, me
         'Your friend gets 50.000đ off the first order. Yours comes as soon as that order has arrived.',
       ],
       image: banner('plum', '😻🎁🍱', ['Rủ bạn ăn cùng', 'Cả hai đều có quà'], ['Bring a friend', 'A present for both of you']),
-      // Not every message tells how large its picture is.
+      // Some messages don't tell the proportions of their picture.
       imageAspectRatio: null,
       isPromotion: true,
       actionType: 'LINK',

@@ -25,7 +25,7 @@ export function isPageAddress(text: string) {
   return url?.protocol === 'https:' || (url?.protocol === 'http:' && isLocal(url));
 }
 
-/** Whether a page belongs to another: it lies on the same site, at or below its path. */
+/** Whether an address has the same scheme, host and port as a page, and a path that begins with the page's path. */
 export function isWithinPage(text: string, page: string) {
   const [url, top] = [parse(text), parse(page)];
   return isPageAddress(text) && url?.origin === top?.origin && (url?.pathname.startsWith(top?.pathname ?? '') ?? false);

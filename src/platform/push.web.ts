@@ -18,7 +18,7 @@ export function configurePush({ onNotification }: PushListeners) {
 
 const LONGEST_TEXT = 80;
 
-/** A phone shows by itself what a push says. */
+/** Phones show the notification themselves; a browser shows a toast. */
 function showMessage({ data: { sendbird, text: words } }: Pick<Push, 'data'>, onPress: () => void) {
   const text = sendbird?.message ? [sendbird.sender?.name, sendbird.message].filter(Boolean).join(': ') : words;
   if (!text) return;

@@ -15,7 +15,7 @@ export type PushData = {
   readonly ab_uri?: string;
   readonly uri?: string;
   readonly extra?: string;
-  /** What it says, for a browser: phones show that by themselves. */
+  /** The text that a browser shows; phones show the notification themselves. */
   readonly text?: string;
   readonly [name: string]: unknown;
 };

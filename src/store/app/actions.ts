@@ -94,7 +94,7 @@ export const updatePaymentMethod = createAction<{ readonly paymentMethod: Paymen
 );
 
 // Marketing
-/** Its answer says that all cards have come; each kind goes where it belongs by an action of its own. */
+/** Succeeds once the actions below have stored the cards. */
 export const getContentCards = asyncAction('[CONTENTCARD] GET_CONTENTCARDS');
 export const setContentCards = createAction<readonly InboxCardItem[]>('[CONTENTCARD] SET_CONTENTCARDS');
 export const setNewInboxCardCount = createAction<number>('[CONTENTCARD] SET_NEW_INBOX_CARD_COUNT');

@@ -18,7 +18,7 @@ type ContentCardState = Loading & {
   /** What lies in the inbox, newest first; null until it has been read. */
   readonly contentsCards: readonly InboxCardItem[] | null;
   readonly newInboxItemCount: number;
-  /** Messages that the customer has opened: the marketing service may hear of it only after it is asked again. */
+  /** Messages opened since the sign-in. The marketing service may learn of them only after the next read. */
   readonly seenIds: readonly string[];
   readonly adBannerCards: readonly AdBannerItem[];
   /** When the customer last closed the card that asks to turn notifications on; it comes back after a week. */

@@ -8,7 +8,7 @@ import { getFormattedDateString } from '@/utils/date';
 
 type Props = { readonly item: InboxCardItem; readonly displayType: 'Card' | 'Header' };
 
-/** What a message is about and when it came. In the list a new one stands out. */
+/** A message's title and date. In the list an unread one is bold and has a dot. */
 export function InboxInfoSummary({ item: { title, created, viewed, subtypeImageUri }, displayType }: Props) {
   const isUnread = !viewed && displayType === 'Card';
   return (

@@ -19,7 +19,7 @@ export function InboxItemScreen() {
   return <InboxItemView key={inboxItemId} inboxItemId={inboxItemId} />;
 }
 
-/** A link or a push may bring a message that came after the inbox was read. */
+/** The inbox was read again, and doesn't hold this message. */
 const GONE = refusal('NO_SUCH_MESSAGE');
 
 function InboxItemView({ inboxItemId }: { readonly inboxItemId: string }) {

@@ -8,7 +8,7 @@ import { Screen } from '@/ui/commons/Screen';
 import { TabPager } from '@/ui/commons/TabPager';
 import { InboxNotificationList } from './list/InboxNotificationList';
 
-/** What ZORBIN has to say and, where customers talk with riders, their conversations. */
+/** Messages from ZORBIN and, where rider chat is switched on, the customer's conversations. */
 export function InboxScreen() {
   const isFocused = useIsFocused();
   const isChatEnabled = useSelector(selectIsChatEnabled);

@@ -18,7 +18,7 @@ export function useTellTyping(channelId: string) {
     if (next !== isTyping.current) dispatch(setTyping({ channelId, isTyping: next }));
     isTyping.current = next && isOpen;
   }
-  // With its line the rider loses sight of it: the next letter tells it anew.
+  // The service forgets who types when the connection closes, so the next letter reports it again.
   useEffect(() => {
     if (!isOpen) isTyping.current = false;
   }, [isOpen]);

@@ -13,7 +13,7 @@ export const InboxContent = ({ item: { image, imageAspectRatio, message } }: { r
   </ScrollView>
 );
 
-/** As wide as the text. One whose proportions the message doesn't tell keeps its own. */
+/** As wide as the text. Without proportions in the message the picture keeps its own. */
 function InboxImage({ uri, aspectRatio }: { readonly uri: string; readonly aspectRatio?: number | null }) {
   const [ownRatio, setOwnRatio] = useState(2);
   return (

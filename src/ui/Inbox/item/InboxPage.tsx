@@ -5,7 +5,7 @@ import { isPageAddress, isWithinPage } from '@/platform/addresses';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { WebView } from '@/ui/commons/webView/WebView';
 
-/** A message that is a web page. Links lead only to what belongs to it. */
+/** A message that is a web page. Only links to pages below it work. */
 export function InboxPage({ uri }: { readonly uri: string }) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const hasFailed = state === 'failed' || !isPageAddress(uri);

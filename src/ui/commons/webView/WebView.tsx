@@ -10,6 +10,14 @@ const anyPage = () => true;
 export function WebView({ ref, uri = '', html, mayOpen = anyPage, method, hasApplePay, style, ...listeners }: WebViewProps) {
   const { onLoadStart, onLoad, onError, onMessage, onLink } = listeners;
   const view = useRef<NativeWebView>(null);
+  const hasLoaded = useRef(false);
+
+  /** A page that is redirected to a forbidden address before it has shown anything has failed. */
+  function isAllowed(url: string) {
+    const isPermitted = !url || url === 'about:blank' || mayOpen(url);
+    if (!isPermitted && !hasLoaded.current) onError?.();
+    return isPermitted;
+  }
 
   useImperativeHandle(ref, () => {
     const run = (script: string, origin: string) =>
@@ -37,13 +45,15 @@ export function WebView({ ref, uri = '', html, mayOpen = anyPage, method, hasApp
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         const isPage = isPageAddress(url) || url === 'about:blank' || (isTopFrame === false && /^(about|blob|data):/.test(url));
         if (!isPage) onLink?.(url);
-        return isPage && (isTopFrame === false || mayOpen(url));
+        return isPage && (isTopFrame === false || isAllowed(url));
       }}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
       onNavigationStateChange={(page) => {
-        // Android doesn't ask about every step of a page.
-        if (!mayOpen(page.url)) view.current?.stopLoading();
-        else if (!page.loading) onLoad?.(page);
+        // Android doesn't ask before every change of the address.
+        if (!isAllowed(page.url)) return view.current?.stopLoading();
+        if (page.loading) return;
+        hasLoaded.current = true;
+        onLoad?.(page);
       }}
       onError={onError}
       onMessage={({ nativeEvent: { data, url } }) => isServicePage(url) && onMessage?.(data, url)}
