@@ -25,6 +25,12 @@ export function isPageAddress(text: string) {
   return url?.protocol === 'https:' || (url?.protocol === 'http:' && isLocal(url));
 }
 
+/** Whether an address has the same scheme, host and port as a page, and a path that begins with the page's path. */
+export function isWithinPage(text: string, page: string) {
+  const [url, top] = [parse(text), parse(page)];
+  return isPageAddress(text) && url?.origin === top?.origin && (url?.pathname.startsWith(top?.pathname ?? '') ?? false);
+}
+
 /** Whether a page is the service's own. Such pages learn who the customer is, and may call the app. */
 export function isServicePage(text: string) {
   const url = parse(text);
