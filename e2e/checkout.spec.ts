@@ -53,7 +53,7 @@ test('what can’t be ordered is said at its line, and mended there', async ({ p
   const order = page.getByTestId('order_button');
   await expect(page.getByTestId('total_price')).toHaveText('127.000đ');
   await desk('checkout', 'refusal', 'first dish sold out');
-  // Whatever changes the price has the basket checked.
+  // Each change that affects the price has the basket checked.
   await page.getByTestId('d2d_toggle').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByRole('button', { name: /Cơm tấm sườn bì chả.*Item is sold out/ })).toBeVisible();
@@ -79,7 +79,7 @@ test('a session that ends at the checkout is told once, and leads to the sign-in
   await expect(order).toBeEnabled();
   await desk('account', 'endSessions');
   await desk('account', 'endTokens');
-  // Another request may have found it out before the press does.
+  // Another request may notice the end of the session before the press does.
   await order.dispatchEvent('click');
   const dialog = page.getByRole('alertdialog');
   await expect(dialog).toContainText('Login session expired');

@@ -11,7 +11,7 @@ test('the in-house store sells from the branch that the customer chooses, and ke
   await page.getByText('Kessa Thảo Điền').click();
   await expect(page.getByTestId('branch_button')).toHaveText('Kessa Thảo Điền');
 
-  await page.getByText('Ăn vặt', { exact: true }).first().click();
+  await page.getByText('Snacks', { exact: true }).first().click();
   await page.getByText('Bánh gạo giòn').filter({ visible: true }).click();
   await page.getByRole('button', { name: /^Add ?· / }).click();
   await page.goBack();
@@ -42,11 +42,11 @@ test('each service is a place of its own, also when one leads to another', async
   await page.goto('/');
   await page.getByText('Mart', { exact: true }).click();
   await expect(page.getByRole('heading', { name: 'MART' })).toBeVisible();
-  await expect(page.getByText('Rau củ').first()).toBeVisible();
+  await expect(page.getByText('Greens').first()).toBeVisible();
   await openLink('subhome/ZRK');
   await expect(page.getByRole('heading', { name: 'ZORBIN KITCHEN' })).toBeVisible();
-  await expect(page.getByText('Bếp cơm').first()).toBeVisible();
-  await expect(page.getByText('Rau củ')).toBeHidden();
+  await expect(page.getByText('Rice kitchen').first()).toBeVisible();
+  await expect(page.getByText('Greens')).toBeHidden();
   await page.goBack();
   await expect(page.getByText('Kitchen', { exact: true })).toBeVisible();
 });

@@ -9,7 +9,7 @@ import { refuse } from './refuse';
 
 type Answers = { readonly [Name in keyof ChatQuestions]: (line: ChatLine, question: ChatQuestions[Name][0]) => unknown };
 
-/** What the chat service answers to whoever talks on a line. */
+/** The chat service's answer to each question of a client. */
 const answers: Answers = {
   connect(line, { token }) {
     const session = chat.state.sessions.get(token);
@@ -65,7 +65,7 @@ const answers: Answers = {
   ping: () => undefined,
 };
 
-/** Riders answer by themselves, but not while a person at the desk plays them. */
+/** Riders answer automatically, except while the person at the desk plays them. */
 const hasRider = (channelId: string) =>
   chat.state.answers && chat.state.channels.has(channelId) && ![...lines].some(({ session }) => session && !session.customerId);
 
@@ -74,17 +74,17 @@ const findAll = ({ session }: ChatLine) => {
   return session.customerId ? findChannels(session.customerId) : findAllChannels();
 };
 
-/** A channel that belongs to whoever asks, and who that is there. */
+/** The channel with this id, and the member for whom the connection speaks. Refused if it has no access. */
 function find(line: ChatLine, channelId: string) {
   const channel = chat.state.channels.get(channelId);
   const speaker = channel && findSpeaker(channel, line.session);
   return speaker ? { channel, speaker } : refuse(404, 'There is no such channel.');
 }
 
-/** How often the service looks whether an order has opened or ended a conversation. */
+/** How often the service checks whether an order has opened or closed a conversation, in milliseconds. */
 const INTERVAL = 1000;
 
-/** The line on which apps talk, and a person at the desk in the place of riders. */
+/** The chat connections of apps, and of the person at the desk who plays the riders. */
 export function addChat(server: FastifyInstance, getNetwork: () => Network) {
   server.post('/desk/riders', () => openChatSession());
 

@@ -14,7 +14,7 @@ function openInPhone(address) {
 }
 const restart = () => openInPhone('/?framed');
 
-/** The app writes down what it knows as it goes: only then is the phone emptied. */
+/** The app stores data while it runs, so it has to be closed before the phone's storage is cleared. */
 async function renewPhone() {
   const left = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
   openInPhone('about:blank');
@@ -41,7 +41,7 @@ const lists = {
   Requests: ['log', drawRequests],
 };
 const CONTROLS = 'Controls';
-/** Its own page: as long as it is shown, it holds the riders' line. */
+/** A page of its own, because an open connection makes the person at the desk the rider. */
 const chats = make('iframe', { src: '/desk/page/riders.html', title: 'Chats with riders' });
 const pages = { [CONTROLS]: controls, Chats: chats };
 let current = CONTROLS;

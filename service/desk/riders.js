@@ -23,7 +23,7 @@ const ask = (name, question) =>
     line.send(JSON.stringify({ id: lastId, ask: name, question }));
   });
 
-/** While this line is open the riders don't answer by themselves. */
+/** While this connection is open, the riders don't answer automatically. */
 async function connect() {
   const { token } = await send('riders');
   line = new WebSocket(`ws://${location.host}/chat`);
@@ -69,7 +69,7 @@ async function open(channelId) {
 }
 
 const getNewest = ({ lastMessage }) => lastMessage?.createdAt ?? 0;
-/** Those that still go on stand first. */
+/** Open conversations come first. */
 const getChannels = () => [...channels.values()].sort((one, other) => one.isFrozen - other.isFrozen || getNewest(other) - getNewest(one));
 
 const describe = ({ lastMessage }) => lastMessage?.text ?? (lastMessage ? 'Photo or video' : 'No messages yet');

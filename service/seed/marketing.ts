@@ -20,7 +20,7 @@ export const card = (id: string, hoursOld: number, own: object) => {
   };
 };
 
-/** The last one has no title: the app must leave it out. */
+/** The last one has no title, so the app has to leave it out. */
 export const seedCards = () => [
   card('welcome-coupon', 2, {
     title: inLanguage('Tặng bạn 30.000đ cho đơn đầu tiên', '30.000đ off your first order'),
@@ -51,7 +51,12 @@ export const seedCards = () => [
   }),
   card('pho-week', 5, {
     title: inLanguage('Tuần lễ phở', 'Phở week'),
-    image: banner('coral', '🍜🌿🌶️', ['Tuần lễ phở', 'Giảm đến 20% ở Phở Hai Bà'], ['It’s phở week', 'Up to 20% off at Phở Hai Bà']),
+    image: banner(
+      'coral',
+      'clear beef egg herbs scallion,🌿🌶️',
+      ['Tuần lễ phở', 'Giảm đến 20% ở Phở Hai Bà'],
+      ['It’s phở week', 'Up to 20% off at Phở Hai Bà'],
+    ),
     url: 'zorbin://merchants/pho-hai-ba',
     extras: { type: 'TOP_BANNER', score: '0' },
   }),

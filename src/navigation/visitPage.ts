@@ -4,7 +4,7 @@ import { NavigationService } from './NavigationService';
 const visits = createWaiters<string>();
 
 /**
- * Opens a web page until it comes to an address that holds one of these texts, a form that was sent for example.
+ * Opens a web page until it comes to a path that ends so, on the host where it began: a form that was sent for example.
  * Gives that address, or nothing when the page was closed before.
  */
 export const visitPage = (uri: string, until: readonly string[]) =>
@@ -13,5 +13,5 @@ export const visitPage = (uri: string, until: readonly string[]) =>
     return NavigationService.getCurrentScreenName() === 'WebView';
   });
 
-/** For the screen that shows the page. */
+/** Called by the screen that shows the page. */
 export const endVisit = visits.answer;

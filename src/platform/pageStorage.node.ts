@@ -1,4 +1,4 @@
-/** What the page has kept for its next load. */
+/** The texts that the page has stored. */
 export const fake = { texts: new Map<string, string>() };
 
 export const readPageText = (key: string) => fake.texts.get(key) ?? null;

@@ -1,3 +1,3 @@
-/** Texts that outlast a reload of the page and go with it. */
+/** Stores texts over a reload of the page, until its tab is closed. */
 export const readPageText = (key: string) => sessionStorage.getItem(key);
 export const writePageText = (key: string, text: string) => sessionStorage.setItem(key, text);

@@ -5,7 +5,7 @@ import { onVendorEvent } from './vendorEvents';
 
 let stop = () => {};
 
-/** Lets pushes in: the desk sends them. Later listeners take the place of earlier ones. */
+/** Listens to notifications, which the desk sends. New listeners replace the old ones. */
 export function configurePush({ onNotification }: PushListeners) {
   stop();
   stop = onVendorEvent<Omit<Push, 'foreground'>>('push', (push) => {
@@ -26,5 +26,5 @@ function showMessage({ data: { sendbird } }: Pick<Push, 'data'>, onPress: () => 
   showToast(shown, 6000, { onPress, rightButtonTitle: translate('common.see'), toastContainer: { top: 56 } });
 }
 
-/** The desk reaches a browser without. */
+/** The desk needs no token to reach a browser. */
 export const getPushToken = async (): Promise<string | null> => null;

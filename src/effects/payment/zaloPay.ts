@@ -45,7 +45,7 @@ export const zaloPay: Wallet = {
           count('Receive result from Zalo', { returnCode, orderId, status: isPaid ? 'SUCCESS' : 'FAILED' });
           if (isPaid) return { isPaid };
           const { text, reason } = getRefusal(returnCode);
-          // The order is taken back meanwhile.
+          // Not awaited: the order is cancelled while the customer reads this.
           void alert({ message: translate(text) });
           return { isPaid, reason };
         }

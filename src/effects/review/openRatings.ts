@@ -30,7 +30,7 @@ export function* openRatings({ orderId, reviews }: { readonly orderId: string | 
   }
 }
 
-/** Whichever way it is closed: sent, by its button, by a swipe or by the phone's own way back. */
+/** Waits until the rating is closed: sent, or left by its button, a swipe or the phone's back button. */
 function* waitUntilClosed({ submit, closing }: Rating) {
   let isSubmitted = false;
   while (true) {

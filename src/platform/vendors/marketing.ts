@@ -11,5 +11,5 @@ export const readContentCards = () => askVendor<readonly MarketingCard[]>('conte
 export const logContentCardImpression = (cardId: string) => callVendor(BRAZE, 'logContentCardImpression', cardId);
 export const logContentCardClicked = (cardId: string) => callVendor(BRAZE, 'logContentCardClicked', cardId);
 
-/** Lets campaigns depend on where the customer is. */
+/** Lets campaigns depend on the customer's position. */
 export const startLocationTracking = () => callVendor(BRAZE, 'requestLocationInitialization');

@@ -94,7 +94,7 @@ export const initialState: AppScreenState = {
   appState: AppStateTypes.active,
 };
 
-/** No link of the app's own comes near it; a longer one would only keep the phone busy. */
+/** The app's own links are much shorter; parsing a longer one would only keep the phone busy. */
 const LONGEST_LINK = 4000;
 
 export const appScreenReducer = createReducer(initialState, (builder) => {

@@ -17,7 +17,7 @@ type HomeScreenState = PagedList<DynamicSectionModel, HomeQuestion, DynamicHomeP
 const initialState: HomeScreenState = { ...emptyList, refreshTimestamp: null, topBanners: [] };
 
 export const homeScreenReducer = createReducer(initialState, (builder) => {
-  // What is offered elsewhere must not stand here for a moment; the same place is asked about quietly.
+  // For another place the old sections are removed at once; for the same place they stay while home loads.
   addPages(builder, getHome, getMoreHome, (one, other) => one.position === other.position)
     .addCase(refreshHome, (state) => {
       state.refreshTimestamp = Date.now();
@@ -28,7 +28,7 @@ export const homeScreenReducer = createReducer(initialState, (builder) => {
     .addCase(updateTopBanners, (state, { payload }) => {
       state.topBanners = payload.toSorted((one, other) => one.score - other.score);
     })
-    // What was ordered and liked is the customer's.
+    // The sections show what the customer has ordered and liked.
     .addCases(sessionEnds, () => initialState);
 });
 

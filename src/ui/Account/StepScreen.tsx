@@ -18,13 +18,13 @@ type Props = {
   readonly children: ReactNode;
 };
 
-/** One step on the way into the app: a question, its field, and the button that goes on. The keyboard covers none of them. */
+/** One step of signing in or up: a question, its field, and the button that continues. The keyboard covers none of them. */
 export function StepScreen({ barTitle, title, onBack, isLoading, buttonLabel, isButtonDisabled, onButtonPress, children }: Props) {
   const { stepLabel } = useRouteParams<'PhoneInputScreen' | 'Verification' | 'NameRegistrationScreen' | 'SignupPassword' | 'Email'>();
   const scroll = useRef<ScrollView>(null);
   const height = useRef(Number.POSITIVE_INFINITY);
 
-  /** Why something is refused comes last: beside a keyboard it would lie under the button. */
+  /** Scrolls down when a reason appears below the field, because the button would cover it. */
   function showEnd(next: number) {
     if (next > height.current) scroll.current?.scrollToEnd();
     height.current = next;

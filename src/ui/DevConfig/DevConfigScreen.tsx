@@ -24,7 +24,7 @@ const fields = [
   { key: 'webViewUrl', title: 'Fixed WebView Url (ex: https://pages.zorbin.example:3030', placeholder: 'Link' },
 ] as const;
 
-/** Where a developer points the app at another service. Other builds don't have it. */
+/** Lets a developer connect the app to another service. Only development builds have it. */
 export function DevConfigScreen() {
   return build.environment === 'development' ? <DevConfigForm /> : <View />;
 }

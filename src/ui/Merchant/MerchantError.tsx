@@ -5,7 +5,7 @@ import { Screen } from '@/ui/commons/Screen';
 
 const isGone = (error: Failure) => typeof error === 'object' && String(error.code) === '404';
 
-/** Why there is no menu: a merchant that has gone stays away, anything else can be tried again. */
+/** Explains why the menu isn't shown. "Try again" is offered unless the merchant no longer exists. */
 export const MerchantError = ({ error, onRetry }: { readonly error: Failure; readonly onRetry: () => void }) =>
   isGone(error) ? (
     <Screen

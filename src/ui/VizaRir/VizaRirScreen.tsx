@@ -16,7 +16,7 @@ import { VizaRirHeader } from './VizaRirHeader';
 import { VizaRirHubContent } from './VizaRirHubContent';
 import { VizaRirWelcomeOverlay } from './VizaRirWelcomeOverlay';
 
-/** The programme for customers who order often: what it is, and the deals that VIPs choose from. */
+/** The VIP programme: its explanation, and the deals for VIPs. */
 export function VizaRirScreen() {
   const { eventId = '' } = useRouteParams<'VizaRir'>();
   const { data: found, isLoading, error, reload } = usePromotionEvent(eventId);
@@ -42,14 +42,14 @@ export function VizaRirScreen() {
 
 type BackgroundProps = { readonly uri?: string; readonly isVip: boolean; readonly scrollY: Animated.Value };
 
-/** Grows with the content that is pulled down. */
+/** The background, which grows when the content is pulled down. */
 function Background({ uri, isVip, scrollY }: BackgroundProps) {
   const scale = follow(scrollY, [-220, 0], isVip ? [2.2, 2] : [1.6, 1.2]);
   const transform = [{ scale }, { translateX: isVip ? 20 : 0 }, { translateY: isVip ? -30 : 16 }];
   return <NetworkImage uri={uri} default={{ image: 'best_kiv_background' }} style={[styles.background, { transform }]} />;
 }
 
-/** Stands in for the content until there is one. */
+/** Replaces the content while there is none. */
 function EmptySheet({ children }: { readonly children: React.ReactNode }) {
   const { top, sheetTop } = getContentPlace(false);
   return (

@@ -5,7 +5,7 @@ import { ErrorView } from './ErrorView';
 import { LeaveButton } from './LeaveButton';
 import { View } from './View';
 
-/** Stands in the place of a screen that can't be drawn. */
+/** Replaces a screen that can't be drawn because of an error. */
 export const BrokenScreen = ({ onRetry }: { readonly onRetry: () => void }) => (
   <View WHITE style={styles.screen}>
     <CustomNavigationBar leftButton={NavigationService.canGoBack() && <LeaveButton />} />

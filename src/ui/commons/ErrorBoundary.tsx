@@ -4,11 +4,11 @@ import { BrokenScreen } from './BrokenScreen';
 
 type Props = {
   readonly children: ReactNode;
-  /** In place of the words that offer another try: nothing, for one of many parts. */
+  /** Replaces the message with "try again"; null hides a broken part. */
   readonly fallback?: ReactNode;
 };
 
-/** A record that a screen can't cope with takes down that screen alone, or that part of it. */
+/** An error while drawing removes only this screen or part, not the whole app. */
 export class ErrorBoundary extends Component<Props, { readonly hasFailed: boolean }> {
   override state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });

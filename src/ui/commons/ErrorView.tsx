@@ -17,13 +17,13 @@ export type ErrorViewProps = {
   readonly errorDetail?: string;
   readonly imgUri?: PictureName;
   readonly error?: Failure | null;
-  /** Tries again by itself when the connection is back or the missing customer has signed in; off where `onPress` leaves the screen. */
+  /** Tries again by itself when the phone is online again, or after a sign-in. Off if `onPress` leaves the screen. */
   readonly forceRetry?: boolean;
   readonly onPress?: () => void;
   readonly buttonText?: string;
 };
 
-/** Says what went wrong in place of a screen's content. A bad connection and a missing customer have their own words, whatever the caller's are. */
+/** Replaces the content of a screen after a failure. A lost connection and a missing sign-in have their own texts. */
 export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry = true, onPress, buttonText }: ErrorViewProps) {
   const isConnected = useSelector(selectIsNetworkConnected);
   const isGuest = !useSelector(selectIsLoggedIn) && error === CommonError.SESSION_ENDED;
@@ -41,7 +41,7 @@ export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry
         {words.errorDetail}
       </Text>
       {onPress && (
-        // Called with nothing, so that it may be a function with a page or a reason to choose.
+        // Called without the press event, because the function may have an optional parameter.
         <OutlinedButton
           text={isGuest ? translate('my_page.signin') : buttonText || translate('retry_button')}
           onPress={() => onPress()}

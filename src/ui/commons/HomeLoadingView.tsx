@@ -4,7 +4,7 @@ import type { Failure } from '@/model/errors';
 import { EmptyView } from './EmptyView';
 import { ErrorView } from './ErrorView';
 import { FrameSequence, loadingImages } from './FrameSequence';
-import { Later } from './Later';
+import { ShowAfter } from './ShowAfter';
 import { View } from './View';
 
 type Props = {
@@ -13,27 +13,27 @@ type Props = {
   readonly onErrorPress?: () => void;
   readonly locationAvailable?: {
     readonly isNotLocationAvailable?: boolean;
-    /** Where the customer wants to eat. */
+    /** The delivery address. */
     readonly address?: { readonly lat: number; readonly lng: number } | null;
-    /** Asks the service to come to a place. */
+    /** Votes for a delivery service at a place. */
     readonly requestNewArea?: (lat: number, lng: number) => void;
   };
   readonly children?: ReactNode;
 };
 
-/** Nobody needs a picture to pass it, and drawing one would only make it longer. */
+/** A shorter wait needs no picture, which would only flicker. In milliseconds. */
 const SHORT_WAIT = 400;
 
-/** A home screen's content, or what stands in its way. */
+/** The content of a home, or the reason why there is none: loading, an error, or no delivery to the address. */
 export function HomeLoadingView({ isLoading, error, onErrorPress, locationAvailable = {}, children }: Props) {
   if (isLoading) {
     return (
       <View style={[styles.area, styles.centred]}>
-        <Later milliseconds={SHORT_WAIT}>
+        <ShowAfter milliseconds={SHORT_WAIT}>
           <View BLACK_BORDER_RGB style={styles.badge}>
             <FrameSequence {...loadingImages} />
           </View>
-        </Later>
+        </ShowAfter>
       </View>
     );
   }

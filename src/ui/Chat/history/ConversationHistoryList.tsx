@@ -29,7 +29,7 @@ export function ConversationHistoryList() {
     if (isFocused && userId) dispatch(getConversations.request());
   }, [dispatch, isFocused, userId]);
 
-  // What is said there now shows as soon as the line stands.
+  // With an open connection new messages show at once.
   const isActive = data?.some(({ status }) => status === ChatStatus.ACTIVE);
   useEffect(() => {
     if (isFocused && isActive) dispatch(openChatLine());

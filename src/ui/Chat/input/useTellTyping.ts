@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { setTyping } from '@/store/chat/actions';
 import { useDispatch } from '@/store/hooks';
 
-/** After such a pause nobody types any more. */
+/** After this pause the customer no longer counts as typing, in milliseconds. */
 const PAUSE = 4000;
 
-/** Lets the rider see that the customer is typing. */
+/** Shows the rider that the customer is typing. */
 export function useTellTyping(channelId: string) {
   const dispatch = useDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -15,7 +15,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { FeeExplanationSheet } from '@/ui/Order/bill/FeeExplanationSheet';
 
-/** The rider comes up to the door, for a fee. */
+/** Lets the customer have the food brought up to the door, for a fee. */
 export function DoorToDoorOption({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isOn = useSelector(selectIsOnD2DOption);

@@ -11,7 +11,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly address: SectionAddress; readonly inboxBadge: boolean; readonly hamburgerBadge: boolean };
 
-/** Where the food goes, what is new, and the way to all that is the customer's own. */
+/** The bar of home: the delivery address, the inbox and the customer's own page. */
 export function HomeNavigation({ address, inboxBadge, hamburgerBadge }: Props) {
   const canChoose = NavigationService.canOpen('Address');
   return (

@@ -12,25 +12,25 @@ import { HomeSearchBar } from '@/ui/Home/sections/HomeSearchBar';
 import { openSearch } from './openSearch';
 import { useSlidingBar } from './useSlidingBar';
 
-export type SectionListProps<Row> = {
+type SectionListProps<Row> = {
   readonly ref?: Ref<LongListRef>;
   readonly rows: readonly Row[];
   readonly getKey: (row: Row, index: number) => string;
   readonly getType: (row: Row) => string;
   readonly estimateSize: (row: Row) => number;
   readonly renderRow: (row: Row) => ReactElement;
-  /** Stands at the end. */
+  /** Shown below the last section. */
   readonly footer: ReactElement;
   readonly searchParams?: SearchDescriptor;
-  /** A branch of the in-house store has a bar of its own, which never moves. */
+  /** For a branch of the in-house store, the bar always stays visible. */
   readonly currentKessaMarketStoreId?: string;
-  /** Stands in the bar, below the field. */
+  /** Shown in the bar, below the search field. */
   readonly notice?: ReactNode;
   readonly isRefreshing?: boolean;
   readonly onRefresh?: () => void;
-  /** The end comes near. */
+  /** Called shortly before the end of the list. */
   readonly onLoadMore?: () => void;
-  /** Hears how far the list has been scrolled. */
+  /** Called with the scroll position. */
   readonly onScroll?: (y: number) => void;
 };
 
@@ -39,7 +39,7 @@ const BAR_WITH_NOTICE = 86;
 /** So many screens before its end the list asks for more. */
 const SCREENS_AHEAD = 5;
 
-/** The sections of a home, one below the other, under the way to the search. */
+/** The sections of a home in a list, below the search bar. */
 export function SectionList<Row>({
   rows,
   getKey,
@@ -64,7 +64,7 @@ export function SectionList<Row>({
       <HomeSearchBar
         isKessaMarket={isKessaMarket}
         onOpenSearch={({ keyword }) => openSearch({ keyword, searchParams, storeId })}
-        // Nothing shines through between this bar and the one above.
+        // Overlaps the bar above, so that no gap is visible between them.
         style={{ top: -1, height: barHeight + 1, transform: [{ translateY: slide }] }}
       >
         {notice}

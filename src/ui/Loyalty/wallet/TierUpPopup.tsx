@@ -17,11 +17,11 @@ import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 
-/** Celebrates a new tier, once. Closing it never waits for the service. */
+/** Congratulates on a new tier, once. It closes at once, without waiting for the service. */
 export function TierUpPopup() {
   const dispatch = useDispatch();
   const notice = useSelector(selectLoyaltyNotification);
-  // The service may still tell of it for a moment.
+  // The service may report a closed notice again for a moment.
   const [readId, setReadId] = useState<string>();
   if (!notice || notice.id === readId) return null;
   const close = () => {

@@ -7,12 +7,12 @@ import { View } from '@/ui/commons/View';
 import { HEIGHT } from './ActionBar';
 
 type Props = {
-  /** Room is left for the `ActionBar` that lies over its end. */
+  /** Leaves space for the `ActionBar` above its lower end. */
   readonly hasBar: boolean;
   readonly children: ReactNode;
 };
 
-/** The paper that an order or a parcel is written on. */
+/** The page with an order or a parcel, drawn like a receipt. */
 export const StatusPage = ({ hasBar, children }: Props) => (
   <ScrollView style={styles.area} contentContainerStyle={{ paddingBottom: (hasBar ? HEIGHT : bottomSpace) + 16 }}>
     <View WHITE style={styles.above} />
@@ -23,7 +23,7 @@ export const StatusPage = ({ hasBar, children }: Props) => (
 
 const styles = StyleSheet.create({
   area: { flex: 1, backgroundColor: ColorPalette.GREY_200 },
-  // Whoever pulls the page down sees white above it.
+  // Shows white instead of grey above the page when it is pulled down.
   above: { position: 'absolute', top: -DeviceInitialHeight, left: 0, right: 0, height: DeviceInitialHeight },
   edge: { height: 8 },
 });

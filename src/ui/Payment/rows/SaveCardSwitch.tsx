@@ -9,7 +9,7 @@ import { isIOS } from '@/utils/system';
 type Props = {
   readonly isCardSaveChecked: boolean;
   readonly method: PaymentMethodTypes;
-  /** Whoever keeps the value turns it. */
+  /** Called for a press; the parent changes `isCardSaveChecked`. */
   readonly onValueChange: (method: PaymentMethodTypes) => void;
 };
 

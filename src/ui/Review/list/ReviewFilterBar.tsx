@@ -9,7 +9,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 type Props = { readonly merchantId: string; readonly filter: ReviewFilter; readonly onChange: (filter: ReviewFilter) => void };
 
-/** Shows only some of the reviews: one filter at a time. */
+/** The filters for the reviews, one at a time. */
 export function ReviewFilterBar({ merchantId, filter, onChange }: Props) {
   const { commentPhotosCount = 0, commentNotesCount = 0 } = useMerchantInfo(merchantId) ?? {};
   const tags = [

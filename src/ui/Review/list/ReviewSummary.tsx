@@ -13,10 +13,10 @@ import { View } from '@/ui/commons/View';
 import { RatingStar } from '@/ui/Merchant/rating/RatingStar';
 import { RatingReasonChip } from '@/ui/Review/RatingReasonChip';
 
-/** Of each kind, until the customer wants to see all. */
+/** How many reasons of each kind are shown before "show all". */
 const FEW = 2;
 
-/** A merchant's score, and what customers name most. */
+/** A merchant's score, and the most frequent reasons. */
 export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
   const { score, totalRatings, reasons = [], dislikeReasons = [] } = useMerchantRating(merchantId) ?? {};
   const [isExpanded, setIsExpanded] = useState(false);
