@@ -12,16 +12,26 @@ function openInPhone(address) {
   frame.contentWindow.location.replace(address);
   for (const button of leaveKit.parentNode.children) button.hidden = (button === leaveKit) !== (address === '/?kit');
 }
-const restart = () => openInPhone('/?framed');
 
-/** The app writes down what it knows as it goes: only then is the phone emptied. */
-async function renewPhone() {
+/** The app writes down what it knows as it goes: only then is that taken away. */
+async function leaveApp() {
   const left = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
   openInPhone('about:blank');
   await left;
+  // What a page keeps for its next load, a new start of the app doesn't find.
+  sessionStorage.clear();
+}
+
+async function restart() {
+  await leaveApp();
+  openInPhone('/?framed');
+}
+
+async function renewPhone() {
+  await leaveApp();
   localStorage.clear();
   for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name);
-  restart();
+  openInPhone('/?framed');
 }
 
 async function startOver({ currentTarget }) {

@@ -4,7 +4,7 @@ import { type RouteName, routes } from './routes';
 const ids = /Id$|^uri$/;
 
 /** The screen that a link names, with what of the link's query it takes. Nothing when the link may not open it. */
-export function findLinkRoute({ host, query }: Link) {
+export function findLinkRoute({ host, query }: Pick<Link, 'host' | 'query'>) {
   const name = Object.keys(routes).find((route) => route.toLowerCase() === host.toLowerCase()) as RouteName | undefined;
   const accepted = name && routes[name].link;
   if (!accepted) return undefined;

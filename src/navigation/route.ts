@@ -23,6 +23,8 @@ export type Route<Params> = {
    * that loads an address, asks the service for a path from outside, or takes part in a payment.
    */
   readonly link?: Accepted<Params>;
+  /** It comes back when a browser loads its page anew, as the screens do that a link may open. */
+  readonly outlastsReload?: true;
   /** For a screen with a dark or coloured top. */
   readonly hasLightStatusBar?: true;
   /** It opens a stack whose first screen has the same name: what it is given is meant for that screen. */

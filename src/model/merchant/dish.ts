@@ -135,13 +135,13 @@ const isChosen = (item: DishOptionItem): item is DishOptionItem & { readonly qua
 /** What is chosen: "Ít đường, Trân châu x2". */
 export const getOptionText = (options: readonly DishOptionRecord[] = []) =>
   options
-    .flatMap(({ items }) => items.filter(isChosen))
+    .flatMap(({ items = [] }) => items.filter(isChosen))
     .map(({ name, quantity }) => (quantity > 1 ? `${name} x${quantity}` : name))
     .join(', ');
 
 /** What the options of one unit cost together. */
 export const getItemOptionTotalPrice = ({ options = [] }: Pick<DishLine, 'options'>) =>
-  options.flatMap(({ items }) => items).reduce((sum, { price = 0, quantity = 0 }) => sum + price * quantity, 0);
+  options.flatMap(({ items = [] }) => items).reduce((sum, { price = 0, quantity = 0 }) => sum + price * quantity, 0);
 
 export const getTotalPriceText = (line: DishLine) => getPriceText((line.price + getItemOptionTotalPrice(line)) * line.quantity);
 
@@ -174,7 +174,7 @@ export function mergeDishLine(dish: DishRecord, line: DishLine): DishRecord & Di
 }
 
 type ValidatedOrder<Line> = {
-  readonly dishes: readonly Line[];
+  readonly dishes?: readonly Line[];
   readonly discounts?: {
     readonly items?: readonly {
       readonly type: string;
@@ -184,9 +184,9 @@ type ValidatedOrder<Line> = {
   };
 };
 
-/** A validated order whose lines say whether a discount covers them. */
+/** A validated order whose lines say whether a discount covers them. It always has lines, be it none. */
 export function fillDiscountedDishData<Line extends { readonly uniqueId: string }, Order extends ValidatedOrder<Line>>(order: Order) {
   const discounts = order.discounts?.items?.filter(({ type, targetType }) => type !== 'COUPON' && targetType !== 'DELIVERY') ?? [];
   const covered = new Set(discounts.flatMap(({ targetValues = [] }) => targetValues.map(({ targetUniqueId }) => targetUniqueId)));
-  return { ...order, dishes: order.dishes.map((line) => (covered.has(line.uniqueId) ? { ...line, isDiscounted: true } : line)) };
+  return { ...order, dishes: (order.dishes ?? []).map((line) => (covered.has(line.uniqueId) ? { ...line, isDiscounted: true } : line)) };
 }

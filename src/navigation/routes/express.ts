@@ -2,7 +2,7 @@ import { route } from '@/navigation/route';
 
 export const expressRoutes = {
   ExpressRootScreen: route({ presentation: 'fadingModal', link: {} }),
-  ExpressScreen: route(),
+  ExpressScreen: route({ outlastsReload: true }),
   ExpressBookingScreen: route(),
   ExpressBookingHistoryScreen: route(),
   /** Its parts begin open, but for those that are false. */

@@ -4,6 +4,7 @@ import { replaceSections } from '@/model/home/replaceSections';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { getHome, getMoreHome, type HomeQuestion, refreshHome, updateDynamicSections, updateTopBanners } from '@/store/home/actions';
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 
@@ -29,6 +30,7 @@ export const homeScreenReducer = createReducer(initialState, (builder) => {
       state.topBanners = payload.toSorted((one, other) => one.score - other.score);
     })
     // What was ordered and liked is the customer's.
+    .addCase(dropLoaded, (state, { payload }) => (payload.name === 'Home' ? initialState : state))
     .addCases(sessionEnds, () => initialState);
 });
 

@@ -14,6 +14,7 @@ import { getMerchant } from '@/store/merchant/actions';
 import { useMerchant } from '@/store/merchant/merchantScreen';
 import { getPaymentPromotions, getSavedPayments } from '@/store/payment/actions';
 import { selectPaymentMethodType } from '@/store/payment/methods';
+import { useAskAgain } from '@/ui/commons/useAskAgain';
 
 /** What belongs to coming to the checkout and to leaving it. It returns what has the basket priced; while the checkout is open its changes are priced by themselves. */
 export function useCheckoutVisit(merchantId: string) {
@@ -36,6 +37,10 @@ export function useCheckoutVisit(merchantId: string) {
     if (merchantId && isMerchantMissing) dispatch(getMerchant.request(merchantId));
   });
   useEffect(() => loadMerchant(), []);
+  useAskAgain(() => {
+    loadMerchant();
+    validate();
+  });
 
   const price = useEffectEvent(validate);
   const loadRest = useEffectEvent(() => {

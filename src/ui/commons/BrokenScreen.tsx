@@ -5,10 +5,16 @@ import { ErrorView } from './ErrorView';
 import { LeaveButton } from './LeaveButton';
 import { View } from './View';
 
+type Props = {
+  /** The screen's own bar is gone with it. */
+  readonly hasBar?: boolean;
+  readonly onRetry: () => void;
+};
+
 /** Stands in the place of a screen that can't be drawn. */
-export const BrokenScreen = ({ onRetry }: { readonly onRetry: () => void }) => (
+export const BrokenScreen = ({ hasBar = true, onRetry }: Props) => (
   <View WHITE style={styles.screen}>
-    <CustomNavigationBar leftButton={NavigationService.canGoBack() && <LeaveButton />} />
+    {hasBar && <CustomNavigationBar leftButton={NavigationService.canGoBack() && <LeaveButton />} />}
     <ErrorView onPress={onRetry} />
   </View>
 );

@@ -63,7 +63,7 @@ const cards: { readonly [Kind in SectionItemKind]: ComponentType<CardProps<Secti
 
 /** One item as the card of its kind. One that can't be drawn leaves its place empty. */
 export const SectionItemRenderer = (properties: Props) => (
-  <ErrorBoundary fallback={null}>
+  <ErrorBoundary record={properties.item}>
     <ItemCard {...properties} />
   </ErrorBoundary>
 );

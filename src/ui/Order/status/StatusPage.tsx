@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
 import { bottomSpace, DeviceInitialHeight } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -12,11 +13,15 @@ type Props = {
   readonly children: ReactNode;
 };
 
-/** The paper that an order or a parcel is written on. */
+/** The paper that an order or a parcel is written on. A part of it that can't be drawn leaves the others as they are. */
 export const StatusPage = ({ hasBar, children }: Props) => (
   <ScrollView style={styles.area} contentContainerStyle={{ paddingBottom: (hasBar ? HEIGHT : bottomSpace) + 16 }}>
     <View WHITE style={styles.above} />
-    <View WHITE>{children}</View>
+    <View WHITE>
+      {Children.map(children, (part) => (
+        <ErrorBoundary record={part}>{part}</ErrorBoundary>
+      ))}
+    </View>
     <Picture name="img_order_bottom_bg" fit="cover" style={styles.edge} />
   </ScrollView>
 );

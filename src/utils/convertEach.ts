@@ -1,0 +1,14 @@
+/** Converts each record by itself: one that can't be converted is reported, and left out. */
+export const convertEach = <Item, Converted>(
+  records: readonly Item[],
+  convert: (record: Item, index: number) => Converted,
+  report: (error: Error) => void,
+) =>
+  records.flatMap((record, index) => {
+    try {
+      return [convert(record, index)];
+    } catch (error) {
+      report(error as Error);
+      return [];
+    }
+  });
