@@ -64,6 +64,13 @@ export function getFailureText(failure: Failure | null): string | undefined {
 /** The service has understood the request and says no. */
 export const isRefusal = (failure: Failure) => typeof failure === 'object' && failure.status !== undefined && failure.status < 500;
 
+/** The service has no such record, or not any more: asking again won't help. */
+export const isGone = (failure: Failure | null | undefined) =>
+  typeof failure === 'object' && failure !== null && (failure.status === 404 || String(failure.code) === '404');
+
+/** For a link that doesn't name what it is about, or names something else. */
+export const notNamed: ApiErrorBody = { status: 404 };
+
 const couponErrors: readonly unknown[] = ['VOUCHERIFY_ERROR', 'INVALID_COUPON'];
 
 /** An order or a parcel can't be had with its coupon. */

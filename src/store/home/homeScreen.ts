@@ -29,10 +29,14 @@ export const homeScreenReducer = createReducer(initialState, (builder) => {
     .addCase(updateTopBanners, (state, { payload }) => {
       state.topBanners = payload.toSorted((one, other) => one.score - other.score);
     })
-    // What was ordered and liked is the customer's.
     .addCase(dropLoaded, (state, { payload }) => (payload.name === 'Home' ? initialState : state))
+    // What was ordered and liked is the customer's.
     .addCases(sessionEnds, () => initialState);
 });
 
 export const selectHomeScreen = (state: RootState) => state.homeScreen;
 export const selectHomeRefreshTimestamp = (state: RootState) => state.homeScreen.refreshTimestamp;
+
+/** The event that home tells of beside the customer's tier. */
+export const selectShownEventId = ({ homeScreen }: RootState) =>
+  homeScreen.items.flatMap(({ items = [] }) => items.flatMap((item) => (item.itemType === 'loyalty' ? (item.data?.eventId ?? []) : []))).at(0);

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { CommonError, type Failure } from '@/model/errors';
+import { CommonError, type Failure, getErrorMessage, isGone } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
@@ -23,8 +24,20 @@ export type ErrorViewProps = {
   readonly buttonText?: string;
 };
 
-/** Says what went wrong in place of a screen's content. A bad connection and a missing customer have their own words, whatever the caller's are. */
-export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry = true, onPress, buttonText }: ErrorViewProps) {
+/**
+ * Says what went wrong in place of a screen's content. A bad connection and a missing customer have their own words, whatever the caller's are.
+ * What is gone stays away: the button leads back.
+ */
+export function ErrorView({ onPress, ...properties }: ErrorViewProps) {
+  const isLast = isGone(properties.error) && NavigationService.canGoBack();
+  return isLast ? (
+    <ErrorWords {...properties} forceRetry={false} onPress={NavigationService.back} buttonText={translate('go_back').toUpperCase()} />
+  ) : (
+    <ErrorWords {...properties} onPress={onPress} />
+  );
+}
+
+function ErrorWords({ errorMessage, errorDetail, imgUri, error, forceRetry = true, onPress, buttonText }: ErrorViewProps) {
   const isConnected = useSelector(selectIsNetworkConnected);
   const isGuest = !useSelector(selectIsLoggedIn) && error === CommonError.SESSION_ENDED;
   useRetryOnReturn(onPress, forceRetry, !isGuest);
@@ -59,6 +72,10 @@ function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorVi
   if (!isConnected) return getOfflineWords();
   if (error === CommonError.REQUEST_TIMEOUT) {
     return { imgUri: 'img_no_internet', errorMessage: translate('slow_internet'), errorDetail: translate('slow_internet_message') };
+  }
+  if (isGone(error) && !errorMessage) {
+    const message = (error && getErrorMessage(error)) ?? translate('empty.title.dish_search');
+    return { imgUri: imgUri || 'img_error_cat', errorMessage: message, errorDetail: translate('empty.text.merchant_list') };
   }
   if (isGuest) return { imgUri: 'img_onboarding_0', errorMessage: translate('referral.non_login_title'), errorDetail: '' };
   return {
