@@ -5,45 +5,45 @@ const version = '2.23.4';
 /** Everything that differs between builds. The app reads it through `src/platform/build.ts`. */
 export const buildSettings = {
   version,
-  /** Which build of that version each kind of phone has. */
+  /** The build number for each kind of phone. */
   androidBuildNumber: process.env.ANDROID_BUILD_NUMBER ?? '1',
   iosBuildNumber: process.env.IOS_BUILD_NUMBER ?? '1',
-  /** Links that begin with it belong to the app. At most six letters. */
+  /** The scheme of the app's own links. At most six letters. */
   scheme: 'zorbin',
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
-  /** Whoever names a service builds for customers, unless told otherwise. Only the local service does without TLS. */
+  /** A build with the address of a real service (TLS) is one for customers, unless ENVIRONMENT says otherwise. */
   environment: process.env.ENVIRONMENT ?? (process.env.API_URL?.startsWith('https:') ? 'production' : 'development'),
   /** Pages on its sub-domains are the service's own: they learn who the customer is, and may call the app. */
   webDomain: process.env.WEB_DOMAIN ?? 'zorbin.localhost',
   /** The service's public web site. Empty: the local service has one. */
   siteUrl: process.env.SITE_URL ?? '',
-  /** Where customers find help, when the service's settings don't say; a page for each language lies there. Empty: the local service has one. */
+  /** Help pages, one for each language, used when the service's settings name none. Empty: the local service has some. */
   helpUrl: process.env.HELP_URL ?? '',
   /** Shows a position on a map where the phone has no map app. */
   mapsHost: process.env.MAPS_HOST ?? 'www.google.com',
-  /** Draws still maps, for the key of each kind of phone. Empty: the local service does. */
+  /** The service that draws still maps, with a key for each kind of phone. Empty: the local service draws them. */
   staticMapsUrl: process.env.STATIC_MAPS_URL ?? '',
   staticMapsKeyIos: process.env.GOOGLE_STATIC_MAPS_API_KEY_IOS ?? '',
   staticMapsKeyAndroid: process.env.GOOGLE_STATIC_MAPS_API_KEY_ANDROID ?? '',
-  /** Where short links of the attribution service begin, its domain, and the template they name. Empty: the local service makes them. */
+  /** The start and the domain of the attribution service's short links, and the template for them. Empty: the local service makes them. */
   shortLinkUrl: process.env.SHORT_LINK_URL ?? '',
   shortLinkDomain: process.env.SHORT_LINK_DOMAIN ?? '',
   shortLinkTemplate: process.env.SHORT_LINK_TEMPLATE ?? 'zrbn',
-  /** Who the app is to the wallets whose kits it holds. */
+  /** The app's ids at the wallets whose kits it includes. */
   zaloPayAppId: process.env.ZALOPAY_APP_ID ?? '791',
   vnpayTerminalCode: process.env.VNPAY_TERMINAL_CODE ?? 'WGQMXL72',
-  /** Where ViettelPay links wallets. Empty: the local service plays it. */
+  /** The page on which a ViettelPay wallet is linked. Empty: the local service has one. */
   viettelPayUrl: process.env.VIETTELPAY_URL ?? '',
-  /** The origins at which cards are entered, by comma. Empty: the local service plays one; a build for customers takes no cards there. */
+  /** The origins of the card gateways, separated by commas. Empty: the local service has one; a build for customers then takes no cards. */
   cardGateways: process.env.CARD_GATEWAYS ?? '',
-  /** Answers with advertisements. Empty: the local service does. */
+  /** The service for advertisements. Empty: the local service has some. */
   nativeAdsUrl: process.env.API_NATIVE_ADS ?? '',
-  /** Where people write about parcels. */
+  /** The address for questions about parcels. */
   expressEmail: process.env.EXPRESS_EMAIL ?? 'express@zorbin.example',
-  /** The merchants of the two brands whose events are counted apart, by id. */
+  /** The ids of the merchants of two brands whose events are counted separately. */
   drowselMerchantIds: process.env.DROWSEL_MERCHANT_IDS ?? 'com-tam-co-ut',
   nannoorMerchantIds: process.env.NANNOOR_MERCHANT_IDS ?? 'pho-hai-ba',
-  /** Android apps that run a second copy of others, by package, unless the service names them. */
+  /** Android apps that run second copies of other apps, by package. The service's settings can replace the list. */
   cloneAppPackages: process.env.CLONE_APP_PACKAGES ?? Array.from({ length: 26 }, (_, index) => `com.example.cloner${index + 1}`).join(),
 };
 
@@ -65,7 +65,7 @@ export default {
     package: 'vn.zorbin.customer',
     versionCode: Number(buildSettings.androidBuildNumber),
     allowBackup: false,
-    // Libraries ask for these; the app uses none of them. Older phones need WRITE_EXTERNAL_STORAGE for the camera and to save photos.
+    // Libraries ask for these, but the app doesn't need them. Older phones need WRITE_EXTERNAL_STORAGE for the camera and to save photos.
     blockedPermissions: [
       'READ_EXTERNAL_STORAGE',
       'READ_MEDIA_IMAGES',
@@ -83,9 +83,14 @@ export default {
     config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_API_KEY ?? '' } },
   },
   web: { bundler: 'metro', output: 'single' },
-  // What an iPhone says when it asks for the customer's leave.
+  // The texts with which an iPhone asks for permissions.
   locales: { en: './src/i18n/phone/en.json', vi: './src/i18n/phone/vi.json' },
-  plugins: ['expo-tracking-transparency', ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }]],
+  plugins: [
+    'expo-tracking-transparency',
+    // The app needs the position only while it is open, and never how the phone moves.
+    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false }],
+    ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }],
+  ],
   experiments: { reactCompiler: true },
   extra: buildSettings,
 };

@@ -8,27 +8,27 @@ for (const ending of ['woff2', 'webp']) if (!config.resolver.assetExts.includes(
 config.resolver.assetExts = config.resolver.assetExts.filter((ending) => ending !== 'svg');
 config.resolver.sourceExts.push('svg');
 config.transformer.babelTransformerPath = require.resolve('./svgTransformer');
-// Test files and their platform modules belong to Node.
+// Tests and their platform modules only run in Node.
 config.resolver.blockList = [config.resolver.blockList, /\.test\.ts$/, /\.node\.ts$/].flat().filter(Boolean);
 
-// The build settings are written into the code, so code built with others is of no use.
+// The build settings are part of the compiled code, so a cache with other settings can't be used.
 config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp.extra);
 
-// Animated brings every kind of list, which the app never animates: in the browser that is code for nothing.
+// React Native's Animated imports all kinds of lists. The app doesn't animate them, so browsers needn't load their code.
 const isAnimatedList = (name, platform) => platform === 'web' && /\/Animated(Flat|Section)List$/.test(name);
 
-// The toolkit names Immer in two ways, which would bring it twice.
+// Redux Toolkit imports Immer in two ways, which would include it twice.
 config.resolver.resolveRequest = (context, name, platform) =>
   isAnimatedList(name, platform)
     ? { type: 'empty' }
     : context.resolveRequest(name === 'immer' ? { ...context, isESMImport: true } : context, name, platform);
 
-// Modules run when they are first used, not all at the start.
+// Runs each module when it is first used, instead of all at the start.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/bringModule.ts');
 
-// Whoever divides the program by areas (scripts/areas.mjs) has to know what each module was written as.
+// `scripts/areas.mjs` needs the source file of each module.
 const { createModuleIdFactory } = config.serializer;
 config.serializer.createModuleIdFactory = () => {
   const getId = createModuleIdFactory();
@@ -42,7 +42,7 @@ config.serializer.createModuleIdFactory = () => {
   };
 };
 
-// Who opens the bundler's own address in a browser is led to the local service's desk all the same.
+// The bundler's own address leads to the local service's desk too.
 config.server.enhanceMiddleware = (bundler) => (request, response, next) => {
   if (request.url !== '/desk') return bundler(request, response, next);
   response.writeHead(302, { Location: `${process.env.EXPO_PACKAGER_PROXY_URL}/desk` }).end();

@@ -1,26 +1,26 @@
 import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
-/** Journeys of a person, at phone size. `scripts/test.mjs` names the browser. */
+/** Journeys through the app at phone size. `scripts/test.mjs` sets the browser. */
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
   workers: Math.min(4, availableParallelism()),
   forbidOnly: Boolean(process.env.CI),
-  // Enough for a slow machine with much else to do: only a journey that fails waits that long.
+  // Long enough for a slow, busy machine: only failing journeys need so much.
   timeout: 240_000,
   expect: { timeout: 45_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
-    // Whatever can't be touched fails with its own name, before the journey's time is up.
+    // A missing element fails with its own name, before the journey's time is up.
     actionTimeout: 60_000,
     viewport: { width: 375, height: 812 },
     deviceScaleFactor: 2,
     hasTouch: true,
     isMobile: true,
     locale: 'en-US',
-    // A screen that is on its way out would be seen twice.
+    // During an animation the last screen is still there, so that elements would be found twice.
     contextOptions: { reducedMotion: 'reduce' },
     geolocation: { latitude: 10.7668822, longitude: 106.7255514 },
     permissions: ['geolocation'],

@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 
-// The city's own time, wherever the tests run.
+// Tests use the city's time zone on every machine.
 process.env.TZ = 'Asia/Ho_Chi_Minh';
 
 export default defineConfig({
@@ -11,9 +11,9 @@ export default defineConfig({
   },
   test: {
     include: ['src/**/*.test.ts', 'service/**/*.test.ts'],
-    // Enough for a slow machine with much else to do.
+    // Long enough for a slow, busy machine.
     testTimeout: 60_000,
-    // Files share the modules that are loaded: loading them takes longer than the tests. So few workers are fast ones.
+    // Test files share loaded modules, because loading them takes longer than the tests. For the same reason few workers are faster.
     isolate: false,
     maxWorkers: '50%',
     setupFiles: 'src/app/beforeTests.node.ts',

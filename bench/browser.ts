@@ -8,7 +8,7 @@ const program = {
     '--disable-background-networking',
     '--disable-component-update',
     '--disable-sync',
-    // Else a browser that is watched reads the whole program again at each error that a library throws and catches.
+    // Without this, an observed browser parses the whole program again for each error that a library throws and catches.
     '--js-flags=--no-enable-lazy-source-positions',
   ],
 };
@@ -21,16 +21,16 @@ const phone = {
   permissions: ['geolocation'],
 };
 
-/** A browser that keeps files, and what it has compiled of them, as a customer's own does. Those of `openBrowser` begin with nothing. */
+/** A browser that keeps its cache, like a customer's. Browsers from `openBrowser` start with an empty one. */
 export const openLastingBrowser = () => chromium.launchPersistentContext('', { ...program, ...phone });
 
-/** Gives the page a processor that is so many times slower. */
+/** Makes the page's processor slower by this factor. */
 export async function slow(page: Page, times: number) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: times });
 }
 
-/** Opens pages of one built folder, as the local service serves it, at phone size and with a slowed processor. */
+/** Opens pages of a built folder in phone size with a slower processor, served by the local service. */
 export async function openBrowser(appFolder: string) {
   const server = await createServer({ appFolder: resolve(appFolder) });
   const address = await server.listen({ port: 0, host: '127.0.0.1' });

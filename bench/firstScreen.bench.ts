@@ -7,7 +7,7 @@ const ROUNDS = 15;
 const SLOWED_BY = 4;
 
 const anyButton = '[role=button]';
-/** Something with a picture: what home offers. */
+/** A button with a picture, which only the loaded home has. */
 const offer = '[role=button]:has(img)';
 
 type Start = { readonly milliseconds: number; readonly kilobytes: number };
@@ -46,16 +46,16 @@ test('the way to the first screen that a customer can use', async () => {
 
 const middle = (starts: readonly Start[], field: keyof Start) => median(starts.map((one) => one[field]));
 
-/** The limit lies just above what the app keeps, so that a slower start fails. Whoever makes it faster lowers it. */
+/** The limit is just above the current value, so that a slower start fails. Lower it whenever the start gets faster. */
 function compare(what: string, starts: readonly Start[], bare: readonly Start[], limit: number) {
   report(what, middle(starts, 'milliseconds'), 'ms');
   report('  a page that draws the same screen without the app', middle(bare, 'milliseconds'), 'ms');
-  // Each against the one beside it, which the rest of this machine has slowed as much.
+  // Each start is compared with the one right after it, because both are slowed by the same other programs.
   const ratios = starts.map(({ milliseconds }, round) => milliseconds / (bare[round]?.milliseconds ?? 0));
   report('  against that page', median(ratios), 'x', limit);
 }
 
-/** A first visit, past the onboarding and with time to keep what it has learnt. */
+/** A first visit, which passes the onboarding and waits until the browser has cached the code. */
 async function visit(page: Page, address: string) {
   await page.goto(address);
   await page.getByText('Let me explore the food first').click();
@@ -64,7 +64,7 @@ async function visit(page: Page, address: string) {
   await page.close();
 }
 
-/** Opens the page, until a finger reaches one of what `selector` names. */
+/** Opens the page, and measures the time until an element that matches `selector` can be pressed. */
 async function start(page: Page, address: string, selector: string): Promise<Start> {
   const scripts: Promise<number>[] = [];
   page.on('requestfinished', (request) => {
@@ -79,7 +79,7 @@ async function start(page: Page, address: string, selector: string): Promise<Sta
   return { milliseconds, kilobytes: bytes / 1024 };
 }
 
-/** Runs in the page, which tells it through its console: a question from outside would cost it more than its own start. */
+/** Runs in the page and reports through the console, because polling from outside would slow the page down. */
 function tellWhenUsable(selector: string) {
   const look = () => {
     const canReach = (wanted: Element) => {

@@ -9,7 +9,7 @@ import { scrollThrough } from './scrollThrough';
 
 const TRIES = 3;
 const SECTIONS = 20;
-/** Of ten merchants each. */
+/** With ten merchants each. */
 const PAGES = 30;
 
 test('a home of 20 sections and 300 merchants', async () => {
@@ -20,7 +20,7 @@ test('a home of 20 sections and 300 merchants', async () => {
     await enlargeHome(page);
     await page.goto(browser.address);
     await page.getByText('Phở Hai Bà').first().waitFor({ timeout: 120_000 });
-    // What the app fetches ahead has come too.
+    // By then the code that loads in advance has come too.
     await page.waitForTimeout(5000);
   };
 
@@ -46,7 +46,7 @@ test('a home of 20 sections and 300 merchants', async () => {
   report('  pictures that were seen before they had come', median(latePictures), '', 0);
 });
 
-/** Repeats what the service offers, in its middle and in the list at its end. */
+/** Repeats the sections of home and the merchants in the list at its end. */
 async function enlargeHome(page: Page) {
   await page.route(/\/v3\/views\?/, async (route) => {
     const { components = [], ...view } = (await (await route.fetch()).json()) as HomeApiV3Response;
@@ -68,7 +68,7 @@ const withPages = (section: ServerComponent) =>
     ? section
     : { ...section, metadata: { canLoadMore: true }, dataBody: { ...section.dataBody, pages: PAGES, total: PAGES * 10 } };
 
-/** Runs in the page, as the browser's own measure of things that jump. */
+/** Runs in the page, and counts layout shifts with the browser's own measure. */
 function countShifts() {
   new PerformanceObserver((list) => {
     const root = document.documentElement;
@@ -77,7 +77,7 @@ function countShifts() {
   }).observe({ type: 'layout-shift' });
 }
 
-/** Runs in the page: reads on as a customer does, and looks at each picture that comes into sight. */
+/** Runs in the page: scrolls like a customer, and checks each picture that becomes visible. */
 async function countLatePictures() {
   const late = new Set<Element>();
   const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));

@@ -5,18 +5,18 @@ type TraceEvent = {
   readonly pid: number;
   readonly tid: number;
   readonly ts: number;
-  /** Microseconds that the thread itself has worked. */
+  /** The working time of the thread in microseconds. */
   readonly tdur?: number;
 };
 
 const BEGIN = 'work begins';
 
-/** For how long the page was deaf to its user at most, in milliseconds of its own time: what other programs take doesn't count. */
+/** The longest time for which the page didn't react, in milliseconds of its own working time, so that other programs don't matter. */
 export async function findLongestTask(page: Page, work: () => Promise<unknown>) {
   const browser = page.context().browser();
   if (!browser) throw new Error('The page has no browser.');
   await browser.startTracing(page, { categories: ['blink.user_timing', 'toplevel', 'disabled-by-default-devtools.timeline'] });
-  // The browser takes a moment to begin.
+  // The browser needs a moment until it records.
   await page.waitForTimeout(500);
   await page.evaluate((name) => performance.mark(name), BEGIN);
   await work();

@@ -27,7 +27,7 @@ test('a menu of 1,000 dishes', async () => {
       await page.addInitScript(passOnboarding);
       await page.goto(browser.address);
       await page.getByText('Phở Hai Bà').first().waitFor();
-      // What the app fetches ahead has come too.
+      // By then the code that loads in advance has come too.
       await page.waitForTimeout(3000);
       opening.push(
         await findLongestTask(page, async () => {
@@ -45,7 +45,7 @@ test('a menu of 1,000 dishes', async () => {
   report('  longest blocked moment while it scrolls', median(scrolling), 'ms', 50);
 });
 
-/** From the service's answer until the menu can be seen and the page has time for a finger. */
+/** The time from the service's answer until the menu is visible and the page reacts. */
 const waitForMenu = (page: Page) =>
   page.evaluate(async (id) => {
     const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));

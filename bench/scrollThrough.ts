@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Slowly, then in one long sweep, and back up. */
+/** Scrolls slowly, then fast to the end, and back up. */
 export async function scrollThrough(page: Page) {
   await page.mouse.move(180, 500);
   for (let turn = 0; turn < 60; turn += 1) {

@@ -1,6 +1,6 @@
 import config from '../vitest.config.mts';
 
-/** With a seed, a random day is played instead of measuring. */
+/** With a seed this runs a random day instead of the measurements. */
 const kind = process.env.SEED ? 'day' : 'bench';
 
 export default {

@@ -36,7 +36,7 @@ test.describe('on a new phone', () => {
     await waitForCustomer(page, 'Hoàng Gia Bảo');
   });
 
-  test('whoever is only hungry looks around first', async ({ page }) => {
+  test('a new customer can look around without signing in', async ({ page }) => {
     await page.goto('/');
     await page.getByText('Later, let me explore the food first.').click();
     await expect(page.getByRole('heading', { name: home })).toBeVisible();
@@ -56,10 +56,10 @@ test('a customer signs in, stays so, and signs out', async ({ page, context }) =
   await page.getByRole('textbox', { name: 'Password' }).fill('banhmi123');
   await page.getByRole('button', { name: 'LOGIN' }).click();
   await expect(page.getByText('Trần Quang Minh')).toBeVisible();
-  // The way back leaves out the steps of the sign-in.
+  // The way back skips the screens of the sign-in.
   await expect.poll(() => page.evaluate(() => history.state)).toEqual({ place: 1 });
 
-  // The tokens are sealed a moment after the customer is greeted.
+  // The tokens are stored a moment after the customer is signed in.
   await expect.poll(async () => JSON.stringify(await context.storageState({ indexedDB: true }))).toContain('"secret"');
   await page.reload();
   await expect(page.getByTestId('profile_card')).toContainText('Trần Quang Minh');
@@ -90,7 +90,7 @@ test('a forgotten password is replaced by mail', async ({ page, context }) => {
   await expect(page.getByText('Nguyễn Thị Lan')).toBeVisible();
 });
 
-test('what needs a customer says so to anybody else, and comes as soon as they have signed in', async ({ page, desk, openLink }) => {
+test('a screen that needs a customer asks a guest to sign in, and loads afterwards', async ({ page, desk, openLink }) => {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await openLink('orderhistory');

@@ -43,7 +43,7 @@ test('a customer saves an address, and the way back closes the map first', async
   await page.getByLabel('Title*').fill('Gym');
   const remarks = page.getByLabel('Address Remarks');
   await remarks.click();
-  // The keyboard comes up and leaves little of a small phone.
+  // The size that a keyboard leaves of a small phone.
   await page.setViewportSize({ width: 320, height: 300 });
   await remarks.pressSequentially('ask at the desk');
   await expect(remarks).toHaveValue('ask at the desk');

@@ -51,6 +51,6 @@ test('an icon is a button when it is given something to do', async ({ page }) =>
   await unknown.locator('..').click();
   await expect(presses).toHaveText('2');
 
-  // Written in another colour, shown in the caller's.
+  // The drawing contains another colour, which `fill` replaces.
   await expect(page.getByTestId('icon_button').locator('path')).toHaveAttribute('fill', '#26BBC3');
 });

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { passOnboarding } from './passOnboarding';
 import { expect, test, waitForCustomer } from './test';
 
-/** One that Lan has with the rider of yesterday's order, who has left a raincoat. */
+/** Lan's conversation with the rider of yesterday's order, who has left a raincoat. */
 const CHAT = 'sendbird-chat?channelId=chat-order-50-rider-hung';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
@@ -19,7 +19,7 @@ async function write(phone: Page, text: string) {
   await phone.getByRole('button', { name: 'Send', exact: true }).click();
 }
 
-/** Whoever pauses doesn't type any more. */
+/** Types until the sign is visible, because it disappears after a pause in typing. */
 async function typeUntilSeen(field: Locator, sign: Locator) {
   await expect(async () => {
     await field.press('a');

@@ -45,7 +45,10 @@ test('an order leaves the basket, though the page is loaded anew while it is pla
   await page.getByTestId('order_button').click();
   await expect.poll(countOrders).toBe(1);
   await page.reload();
-  await page.getByRole('alertdialog', { name: /^Your order went through a moment ago/ }).getByRole('button').click();
+  await page
+    .getByRole('alertdialog', { name: /^Your order went through a moment ago/ })
+    .getByRole('button')
+    .click();
   await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
   await page.goBack();
   await expect(page.getByText('You have 1 ongoing order')).toBeVisible();
@@ -56,7 +59,7 @@ test('what can’t be ordered is said at its line, and mended there', async ({ p
   const order = page.getByTestId('order_button');
   await expect(page.getByTestId('total_price')).toHaveText('127.000đ');
   await desk('checkout', 'refusal', 'first dish sold out');
-  // Whatever changes the price has the basket checked.
+  // Each change that affects the price has the basket checked.
   await page.getByTestId('d2d_toggle').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByRole('button', { name: /Cơm tấm sườn bì chả.*Item is sold out/ })).toBeVisible();
@@ -82,7 +85,7 @@ test('a session that ends at the checkout is told once, and leads to the sign-in
   await expect(order).toBeEnabled();
   await desk('account', 'endSessions');
   await desk('account', 'endTokens');
-  // Another request may have found it out before the press does.
+  // Another request may notice the end of the session before the press does.
   await order.dispatchEvent('click');
   const dialog = page.getByRole('alertdialog');
   await expect(dialog).toContainText('Login session expired');

@@ -44,7 +44,7 @@ test.describe('beside the phone', () => {
     await waitForCustomer(app, 'Nguyễn Thị Lan');
   });
 
-  test('a code stands on the desk as soon as it is sent, and a new phone knows nobody', async ({ page }) => {
+  test('a code is on the desk as soon as it is sent, and a new phone has no customer', async ({ page }) => {
     await page.goto('/desk');
     const app = page.frameLocator('#app');
     await app.getByText('Phone number', { exact: true }).click();

@@ -7,14 +7,14 @@ test('a dish says what it needs, takes a note, and goes into the basket', async 
   await expect(page.getByRole('heading', { name: 'Phở tái nạm gầu gân' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Option Required' })).toBeDisabled();
 
-  await page.getByRole('radio', { name: 'Lớn' }).click();
-  const sides = page.getByRole('group', { name: 'Hai món kèm' });
-  await sides.getByText('Quẩy').click();
-  await sides.getByRole('button', { name: 'One more: Trứng chần' }).click();
-  await expect(sides.getByRole('button', { name: 'One more: Rau thơm thêm' })).toBeDisabled();
-  await sides.getByRole('button', { name: 'One less: Quẩy' }).click();
+  await page.getByRole('radio', { name: 'Large' }).click();
+  const sides = page.getByRole('group', { name: 'Two sides' });
+  await sides.getByText('Fried dough').click();
+  await sides.getByRole('button', { name: 'One more: Poached egg' }).click();
+  await expect(sides.getByRole('button', { name: 'One more: More herbs' })).toBeDisabled();
+  await sides.getByRole('button', { name: 'One less: Fried dough' }).click();
   await expect(page.getByRole('button', { name: 'Option Required' })).toBeDisabled();
-  await sides.getByText('Rau thơm thêm').click();
+  await sides.getByText('More herbs').click();
 
   await page.getByText('Any note for store?').click();
   await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeDisabled();
@@ -24,12 +24,26 @@ test('a dish says what it needs, takes a note, and goes into the basket', async 
 
   await page.getByRole('button', { name: 'One more', exact: true }).click();
   await page.getByRole('button', { name: 'Add· 200.000đ' }).click();
-  await expect(page.getByRole('tab', { name: 'Phở nước' })).toBeInViewport();
+  await expect(page.getByRole('tab', { name: 'Phở in broth' })).toBeInViewport();
 
   await openLink('dish?merchantId=pho-hai-ba&dishId=nothing');
   await expect(page.getByText('Item is not available')).toBeVisible();
   await page.getByRole('button', { name: 'GO BACK' }).click();
-  await expect(page.getByRole('tab', { name: 'Phở nước' })).toBeInViewport();
+  await expect(page.getByRole('tab', { name: 'Phở in broth' })).toBeInViewport();
+});
+
+test('Escape closes a dish, and the keyboard goes on from its card', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().click();
+  const card = page.getByTestId('dish_item_card').filter({ hasText: 'Phở tái nạm gầu gân' }).first();
+  await card.press('Enter');
+  const dish = page.getByRole('heading', { name: 'Phở tái nạm gầu gân' });
+  await expect(dish).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dish).toBeHidden();
+  await expect(card).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(card).toBeInViewport();
 });
 
 for (const [basket, signsIn] of [

@@ -81,3 +81,22 @@ test('a parcel is followed from among the ongoing orders, and cancelled with a r
   await expect(page.getByTestId('end_reason')).toHaveText('I bring it myself');
   await expect(page.getByTestId('Cancel booking')).toBeHidden();
 });
+
+test('the rider of a parcel is seen on the map, rides on, and arrives', async ({ page, desk, openLink }) => {
+  await openParcels({ page, desk, openLink });
+  await desk('express', 'isByHand', true);
+  await desk('express', 'send');
+  for (let step = 0; step < 2; step += 1) await desk('express', 'step');
+  await openLink('OngoingOrderHistoryContainer');
+  await page.getByTestId('order_history_item').filter({ hasText: 'Express' }).click();
+  await page.getByTestId('rider_location').click();
+  for (const marker of ['marker_from', 'marker_to', 'marker_rider']) await expect(page.getByTestId(marker)).toBeInViewport();
+
+  const rider = page.getByTestId('marker_rider');
+  const before = await rider.boundingBox();
+  await expect.poll(async () => (await rider.boundingBox())?.x).not.toBe(before?.x);
+  await desk('express', 'step');
+  await page.getByTestId('reload').last().click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByTestId('contact_support')).toBeVisible();
+});

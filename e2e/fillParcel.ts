@@ -3,7 +3,7 @@ import { type Desk, expect } from './test';
 
 type Fixtures = { readonly page: Page; readonly desk: Desk; readonly openLink: (link: string) => Promise<void> };
 
-/** Lan wants to send a parcel: it will be fetched from her home. */
+/** Opens the parcels as Lan, whose home is the pickup address. */
 export async function openParcels({ page, desk, openLink }: Fixtures) {
   await page.goto('/');
   await page.getByText('Phở Hai Bà').waitFor();
@@ -13,7 +13,7 @@ export async function openParcels({ page, desk, openLink }: Fixtures) {
   await expect(page.getByTestId('sender_address')).toContainText('167 Bắc Nam');
 }
 
-/** She sends food to her office: all that there is to fill in, up to the checkout. */
+/** Fills in a parcel with food to Lan's office, up to the checkout. */
 export async function fillParcel(fixtures: Fixtures) {
   const { page } = fixtures;
   await openParcels(fixtures);

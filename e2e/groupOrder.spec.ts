@@ -4,7 +4,7 @@ import { expect, openLogin, test, waitForCustomer } from './test';
 
 test.use({ permissions: ['geolocation', 'notifications', 'clipboard-read', 'clipboard-write'] });
 
-/** A phone of its own beside that of the journey. */
+/** Opens the app on a second phone. */
 async function openPhone(browser: Browser) {
   const context = await browser.newContext();
   await context.addInitScript(passOnboarding);
@@ -33,7 +33,7 @@ test('friends order together from two phones, and each sees what the other does'
   test.slow();
   await host.goto('/');
   await expect(host.getByText('Phở Hai Bà').first()).toBeVisible();
-  // The desk signs in every phone there is: later it would reach the guest's as well.
+  // The desk signs in all running phones, so the host has to sign in before the guest's phone starts.
   await desk('phone', 'customer', 'thao');
   await desk('phone', 'signIn');
   await waitForCustomer(host, 'Lê Phương Thảo');
@@ -45,7 +45,7 @@ test('friends order together from two phones, and each sees what the other does'
 
   const phone = await openPhone(browser);
   await signInAsMinh(phone);
-  // The tokens are sealed a moment after the customer has signed in.
+  // The tokens are stored a moment after the customer is signed in.
   await expect.poll(async () => JSON.stringify(await phone.context().storageState({ indexedDB: true }))).toContain('"secret"');
   await phone.goto(invitation);
   await expect(phone.getByText('Group order of Lê Phương Thảo')).toBeVisible();
@@ -65,7 +65,7 @@ test('friends order together from two phones, and each sees what the other does'
   await answer(phone, 'OK');
   await expect(phone.getByText('Create', { exact: true })).toBeVisible();
 
-  // The link is still good, in a tab of its own as well.
+  // The link works again, also in another tab.
   const guest = await phone.context().newPage();
   await phone.close();
   await guest.goto(invitation);
@@ -80,7 +80,7 @@ test('friends order together from two phones, and each sees what the other does'
   await host.getByRole('button', { name: 'Check out' }).click();
   await expect(guest.getByText('Just a moment')).toBeVisible();
   await host.getByRole('button', { name: 'ORDER', exact: true }).click();
-  // She has another order on its way from here.
+  // The host already has an unfinished order at this merchant.
   await host.getByRole('alertdialog').getByRole('button', { name: 'Yes, order again.' }).click();
   await expect(guest.getByText('Split bill now')).toBeVisible();
   await expect(host.getByText('Split bill now')).toBeVisible();

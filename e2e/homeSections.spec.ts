@@ -4,7 +4,7 @@ import { expect, test } from './test';
 test.use({ timezoneId: 'Asia/Ho_Chi_Minh' });
 
 const HOUR = 60;
-/** Of the day, in the city. A sale lies within one day: shortly before midnight there is no room for two. */
+/** The current minute of the day in the city. A sale can't pass midnight, so shortly before there is no time for two. */
 function getMinute() {
   const minute = Math.floor(Date.now() / 60_000 + 7 * HOUR) % (24 * HOUR);
   test.skip(minute >= 24 * HOUR - 40, 'The day is nearly over.');
@@ -48,7 +48,7 @@ test('a phone whose clock is ahead asks for the sale now and then, not without p
   expect(reloads).toHaveLength(3);
 });
 
-test('a customer finds where they have ordered, also beside something that nobody can draw', async ({ page, desk }) => {
+test('a customer finds the merchants of earlier orders, also beside a damaged record', async ({ page, desk }) => {
   await page.route(/\/v3\/views\?/, async (route) => {
     const view = await (await route.fetch()).json();
     for (const { dataBody } of view.components) dataBody.docs.splice(1, 0, null, { itemType: 'Merchant Card', properties: { weeklySchedule: 7 } });

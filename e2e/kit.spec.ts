@@ -58,7 +58,7 @@ test('an answer opens below its question and goes again', async ({ page }) => {
   await expect(answer).toHaveCount(0);
 });
 
-test('whatever can be pressed has a name', async ({ page }) => {
+test('everything that can be pressed has a label', async ({ page }) => {
   const nameless = page.getByRole('button', { name: /^\s*$/ });
   for (const section of ['Bars', 'States', 'Overlays', 'Videos', 'Controls']) {
     await page.getByRole('button', { name: section, exact: true }).click();

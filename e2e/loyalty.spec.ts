@@ -27,7 +27,7 @@ test('coins buy a gift once, and an order that crosses a tier is celebrated once
   await openLink('loyalty');
   const news = page.getByRole('dialog', { name: 'You’ve reached Gold' });
   await expect(news).toBeVisible();
-  // The service can't be told: the customer goes on all the same.
+  // The notice closes even if the service can't be told.
   await desk('network', 'failingPath', '/acknowledge');
   await desk('network', 'failure', '500');
   await page.keyboard.press('Escape');
@@ -76,7 +76,7 @@ test('who catches the ghost has its present in the coupon box', async ({ page, d
   await expect(page.getByTestId('cart_badge')).toHaveText('4');
   const ghost = page.getByTestId('flying_object');
 
-  // It belongs to the screen where it came.
+  // The game is shown only on the screen that was open when its message came.
   await desk('game', 'fly');
   await expect(ghost).toBeAttached();
   await openLink('couponbox');

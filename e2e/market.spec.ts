@@ -11,7 +11,7 @@ test('the in-house store sells from the branch that the customer chooses, and ke
   await page.getByText('Kessa Thảo Điền').click();
   await expect(page.getByTestId('branch_button')).toHaveText('Kessa Thảo Điền');
 
-  await page.getByText('Ăn vặt', { exact: true }).first().click();
+  await page.getByText('Snacks', { exact: true }).first().click();
   await page.getByText('Bánh gạo giòn').filter({ visible: true }).click();
   await page.getByRole('button', { name: /^Add ?· / }).click();
   await page.goBack();
@@ -22,15 +22,31 @@ test('the in-house store sells from the branch that the customer chooses, and ke
   await expect(page.getByTestId('cart_badge')).toHaveText('5');
 });
 
+test('the in-house store completes only what it sells', async ({ page, openLink }) => {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await openLink('subhome/KVM');
+  await page.getByRole('button', { name: 'Search for an item' }).click();
+  const field = page.getByPlaceholder('Search for item here');
+  await field.fill('kim');
+  await expect(page.getByText('Kim chi cải thảo')).toBeVisible();
+  await field.fill('mi');
+  await page.getByText('Mì cay hải sản').last().click();
+  await expect(page.getByText('32.000đ').last()).toBeVisible();
+  await field.fill('quang');
+  await expect(page.getByText('Tương đậu')).toBeVisible();
+  await expect(page.getByText('Mì Quảng')).toBeHidden();
+});
+
 test('each service is a place of its own, also when one leads to another', async ({ page, openLink }) => {
   await page.goto('/');
   await page.getByText('Mart', { exact: true }).click();
   await expect(page.getByRole('heading', { name: 'MART' })).toBeVisible();
-  await expect(page.getByText('Rau củ').first()).toBeVisible();
+  await expect(page.getByText('Greens').first()).toBeVisible();
   await openLink('subhome/ZRK');
   await expect(page.getByRole('heading', { name: 'ZORBIN KITCHEN' })).toBeVisible();
-  await expect(page.getByText('Bếp cơm').first()).toBeVisible();
-  await expect(page.getByText('Rau củ')).toBeHidden();
+  await expect(page.getByText('Rice kitchen').first()).toBeVisible();
+  await expect(page.getByText('Greens')).toBeHidden();
   await page.goBack();
   await expect(page.getByText('Kitchen', { exact: true })).toBeVisible();
 });

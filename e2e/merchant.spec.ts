@@ -7,9 +7,9 @@ test('a menu and the bar of its parts lead each other, and a dish is found witho
 
   await page.mouse.move(180, 500);
   await page.mouse.wheel(0, 400);
-  const sides = page.getByRole('tab', { name: 'Ăn kèm' });
+  const sides = page.getByRole('tab', { name: 'Sides' });
   await sides.click();
-  await expect(page.getByRole('heading', { name: 'Ăn kèm' })).toBeInViewport();
+  await expect(page.getByRole('heading', { name: 'Sides' })).toBeInViewport();
   await expect(sides).toHaveAttribute('aria-selected', 'true');
 
   await page.mouse.move(180, 500);

@@ -1,6 +1,6 @@
 import { expect, test } from './test';
 
-/** The one that the desk places first. */
+/** The first order that is placed at the desk. */
 const ORDER = 'orderstatus?orderId=order-61';
 
 test.beforeEach(async ({ page, desk }) => {
@@ -40,7 +40,7 @@ test('a customer cancels, says why, and goes back for the same again', async ({ 
   await page.getByRole('button', { name: 'Cancel Order' }).last().click();
   await expect(page.getByText('CANCELLED')).toBeVisible();
   await page.getByTestId('Reorder').click();
-  // There is a basket at this merchant already.
+  // There already is a basket at this merchant.
   await page.getByRole('dialog').getByRole('button', { name: 'Reorder' }).click();
   await expect(page.getByText('Phở tái').last()).toBeVisible();
 });

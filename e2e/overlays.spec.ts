@@ -24,14 +24,14 @@ test('a dialog takes one answer, however fast a person taps', async ({ page }) =
   await expect(page.getByRole('button', { name: 'Overlays' })).toBeVisible();
 });
 
-test('the service’s page talks with the app, and nobody else’s does', async ({ page }) => {
+test('only the service’s own pages can talk with the app', async ({ page }) => {
   const frame = page.frameLocator('iframe');
   await page.getByRole('button', { name: 'The service’s own' }).click();
   const isTalking = () => expect(frame.locator('#globals')).toContainText('"appName": "ZORBIN"');
   await isTalking();
 
   await frame.getByRole('link', { name: 'Help centre' }).click();
-  // The bar above the frame names the page once the way back leads out of it.
+  // As soon as the bar shows the page's title, the back button works for it.
   await expect(page.getByRole('heading', { name: 'How can we help?' })).toBeVisible();
   await page.goBack();
   await isTalking();

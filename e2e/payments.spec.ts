@@ -16,7 +16,7 @@ async function openCheckout({ page, desk, openLink }: Fixtures, method: string) 
   await expect(page.getByTestId('payment_method')).toContainText(method.slice(-4));
 }
 
-/** Another press within a second of the last counts as the same one. */
+/** A second press within a second would be ignored. */
 async function orderAgain(page: Page) {
   await page.waitForTimeout(1000);
   await page.getByTestId('order_button').click();

@@ -3,7 +3,7 @@ import { type Desk, expect, readOutbox, test, waitForCustomer } from './test';
 
 test.use({ permissions: ['geolocation', 'clipboard-read', 'clipboard-write'] });
 
-/** From home to the customer's own page. */
+/** Opens the customer's own page from home. */
 async function openMyPage(page: Page, desk: Desk, customer: string, name: string) {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();

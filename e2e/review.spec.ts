@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import sharp from 'sharp';
 import { type Desk, expect, test } from './test';
 
-/** Phở Hai Bà's own rider has just brought the food. */
+/** Has an order delivered by Phở Hai Bà's own rider. */
 async function deliver(page: Page, desk: Desk, customer: string) {
   await page.goto('/');
   await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
@@ -20,7 +20,7 @@ const openOrders = async (page: Page, openLink: (link: string) => Promise<void>)
   await expect(page.getByText('My Orders')).toBeVisible();
 };
 
-/** A photo as a phone takes it: large, on its side, with its place in it. */
+/** A photo like one from a phone: large, rotated, and with its place stored in it. */
 const takePhoto = (background: string) =>
   sharp({ create: { width: 3000, height: 2000, channels: 3, background } })
     .withExif({ IFD3: { GPSLatitudeRef: 'N', GPSLatitude: '10/1 46/1 0/1' } })
@@ -54,7 +54,7 @@ test('after a delivery one rates the rider, then the food, with photos that all 
     await addPhoto(page, background);
     await expect(page.getByRole('button', { name: 'Clear' })).toHaveCount(index + 1);
   }
-  // Its text is back once all photos are uploaded.
+  // The button shows its text again when all photos are uploaded.
   await page.getByText('Submit Review').click();
   await expect(page.getByText('Thank you so much!')).toBeVisible();
 
@@ -101,7 +101,7 @@ test('a guest reads all reviews of a merchant, or only those with photos', async
   await expect(dates.first()).toBeVisible();
   await expect(page.getByRole('button', { name: 'Report abuse or spam' })).toHaveCount(0);
 
-  // Each page comes when the end of the one before is near.
+  // The next page loads near the end of the list.
   await page.mouse.move(180, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 4000);

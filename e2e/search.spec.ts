@@ -17,7 +17,7 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await choose(page, 'Phở tái');
   await expect(page.getByText(/Restaurants? Found/)).toBeVisible();
 
-  await page.getByText('Bò tươi thái mỏng, chín tới ngay trong tô').locator('visible=true').first().click();
+  await page.getByText('Fresh beef, sliced thin and cooked in the bowl').locator('visible=true').first().click();
   await expect(page.getByText('Any note for store?')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
@@ -51,16 +51,14 @@ test('results follow the sorts and filters, and what was mistyped is mended', as
   await desk('network', 'failure', 'none');
 });
 
-test('the baskets float beside the end of a list, not over it, and make way for the keyboard', async ({ page, openLink, desk }) => {
+test('the baskets float beside the end of a list, not over it, and make way for suggestions', async ({ page, openLink, desk }) => {
   await desk('phone', 'signIn');
   await openLink('search/merchant');
   await field(page).fill('phở');
-  await expect(page.getByTestId('cart_button')).toBeVisible();
-  // Over a keyboard there is no room for them.
-  await page.setViewportSize({ width: 375, height: 450 });
+  await expect(page.getByTestId('take_keyword').first()).toBeVisible();
   await expect(page.getByTestId('cart_button')).toBeHidden();
-  await page.setViewportSize({ width: 375, height: 812 });
   await field(page).press('Enter');
+  await expect(page.getByTestId('cart_button')).toBeVisible();
   const last = page.getByText('Phở khô').locator('visible=true').last();
   await last.hover();
   await page.mouse.wheel(0, 20_000);

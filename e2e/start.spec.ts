@@ -52,6 +52,9 @@ test('without a connection there is still a way in', async ({ page, context }) =
   await expect(page.getByText('Where should we deliver?')).toBeVisible();
   await page.getByRole('button', { name: 'Enter location manually' }).click();
   await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
+  // Each visit to home asks again while there is no address.
+  await page.goBack();
+  await expect(page.getByText('Where are you now?')).toBeVisible();
 });
 
 test('a version that is too old leads only to the store', async ({ page, desk }) => {

@@ -4,32 +4,32 @@ import { passOnboarding } from './passOnboarding';
 
 export { expect };
 
-/** Plays the outside world: sets a field of an area on the desk, or presses one of its buttons. */
+/** Sets a field of an area at the desk, or presses one of its buttons. */
 export type Desk = (area: string, control: string, value?: unknown) => Promise<unknown>;
 
 type Fixtures = {
   baseURL: string;
   desk: Desk;
-  /** The phone follows a link into the app: `openLink('merchant?merchantId=pho-hai-ba')`. */
+  /** Opens a link into the app: `openLink('merchant?merchantId=pho-hai-ba')`. */
   openLink: (link: string) => Promise<void>;
-  /** Whether the app has never run on it: then it begins with the ways in, not at home. */
+  /** Whether the app starts for the first time, with the welcome screen instead of home. */
   isNewPhone: boolean;
 };
 
-/** A journey with a local service of its own, which starts from the seed data each time, with all merchants open at any hour. */
+/** A journey with its own local service, which starts with the seed data and with all merchants open. */
 export const test = base.extend<Fixtures, { service: string }>({
   isNewPhone: [false, { option: true }],
   context: async ({ context, isNewPhone }, use) => {
     if (!isNewPhone) await context.addInitScript(passOnboarding);
     await use(context);
   },
-  /** Of a run elsewhere only the log is left: a failed journey tells it what stood on the screen. */
+  /** CI keeps only the log, so a failed journey prints the texts on the screen. */
   page: async ({ page }, use, info) => {
     await use(page);
     if (info.status !== info.expectedStatus) console.log(`✘ ${info.title}. On the screen:\n${await page.locator('body').ariaSnapshot()}\n`);
   },
   service: [
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names out of this pattern.
+    // biome-ignore lint/correctness/noEmptyPattern: the test runner needs this pattern to find the names of fixtures.
     async ({}, use) => {
       const child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], { env: { ...process.env, PORT: '0' } });
       child.stderr.pipe(process.stderr);
@@ -62,16 +62,16 @@ export const test = base.extend<Fixtures, { service: string }>({
   },
 });
 
-/** Waits at home until a customer is signed in, which their own page shows. */
+/** Waits until the customer is signed in, as their own page shows. */
 export async function waitForCustomer(page: Page | FrameLocator, name: string) {
   await page.getByRole('button', { name: 'My Page' }).click();
   await expect(page.getByTestId('profile_card')).toContainText(name);
-  // The phone knows the name a moment before the service knows the customer again.
+  // The name appears a moment before the session is restored.
   await expect(page.getByText('Membership program')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).click();
 }
 
-/** Leads from home to the field for a phone number. */
+/** Opens the field for a phone number, starting from home. */
 export async function openLogin(page: Page) {
   await page.getByRole('button', { name: 'My Page' }).click();
   await page.getByText('Sign in', { exact: true }).click();

@@ -1,6 +1,6 @@
 import { expect, test } from './test';
 
-/** The one that the desk places first. */
+/** The first order that is placed at the desk. */
 const ORDER = 'orderstatus?orderId=order-61';
 
 test.beforeEach(async ({ page, desk }) => {

@@ -5,7 +5,7 @@ type IosAlert = { readonly title: string; readonly message?: string; readonly bu
 const buttonKeys = ['buttonPositive', 'buttonNegative', 'buttonNeutral'] as const;
 type Button = (typeof buttonKeys)[number];
 
-/** The phone's own alerts: they lie over the app until one of their buttons is pressed. */
+/** The phone's own alerts, which stay above the app until a button is pressed. */
 export function createAlerts() {
   let alerts: readonly Alert[] = [];
   const show = (texts: readonly (string | undefined)[], buttons: readonly (readonly [string, () => void])[]) => {

@@ -28,7 +28,7 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
-/** It shows nothing, and never comes to an end. */
+/** Shows nothing, and never ends. */
 class VideoPlayer extends SharedObject {
   play() {}
   pause() {}
@@ -77,7 +77,7 @@ class NativeRequest extends SharedObject {
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
 const getPosition = async () => ({ coords: { latitude: 10.7668822, longitude: 106.7255514, accuracy: 5 }, timestamp: Date.now() });
 
-/** The modules of Expo in a phone that allows everything and stands in the seed city. `manifest` is what the build has written into it. */
+/** Expo's modules for a phone that allows everything and is in the seed city. `manifest` contains the settings of the build. */
 export function createExpo(manifest: object, languageTag: string) {
   const safe = new Map<string, string>();
   const modules: Readonly<Record<string, object>> = {
@@ -110,7 +110,7 @@ export function createExpo(manifest: object, languageTag: string) {
 
   const made = new Map<string, object | null>();
   const getModule = (name: string) => {
-    // These two stand in Expo's own app for trying things only.
+    // These exist only in Expo's own app for development.
     if (name === 'ExpoGo' || name === 'NativeModulesProxy') return undefined;
     if (!made.has(name)) made.set(name, answerAll(Object.assign(new EventEmitter(), modules[name])));
     return made.get(name);

@@ -7,7 +7,7 @@ type Emit = (event: string, details: unknown) => void;
 type Sent = { readonly string?: string };
 type Question = { readonly method: string; readonly url: string; readonly headers: object; readonly data?: Sent };
 
-/** The toolkit's own modules of a phone, as far as the program needs their answers. Any other one answers nothing. */
+/** React Native's own modules, as far as the app needs their answers. All others answer nothing. */
 export function createNativeModules(kind: Kind, emit: Emit, report: (failure: string) => void, more: object) {
   const kept = new Map<string, string>();
   const storage = {
@@ -46,7 +46,7 @@ export function createNativeModules(kind: Kind, emit: Emit, report: (failure: st
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: { ipAddress: '10.0.0.2' } }) },
     Networking: createNetworking(kind, emit),
     ...more,
-    // These stand in a developer's phone only.
+    // These exist only in development builds.
     EXDevLauncher: null,
     ExponentKernel: null,
     NativeUnimoduleProxy: null,
@@ -64,7 +64,7 @@ export function createNativeModules(kind: Kind, emit: Emit, report: (failure: st
 type Answer = (...values: readonly unknown[]) => void;
 const constants = (values: object) => ({ getConstants: () => values });
 
-/** A module that knows every operation: those that aren't given answer nothing. */
+/** A module that accepts every call; those that aren't given answer nothing. */
 export const answerAll = (module: object | null) =>
   module &&
   new Proxy(module, {
@@ -74,7 +74,7 @@ export const answerAll = (module: object | null) =>
     },
   });
 
-/** Requests whose answers are read while they come: the desk's own line. All others go through the modules of Expo. */
+/** For requests whose answers are read while they arrive, which is the desk's connection. Others use Expo's modules. */
 function createNetworking(kind: Kind, emit: Emit) {
   let last = 0;
   async function send(id: number, { method, url, headers, data }: Question) {

@@ -32,7 +32,7 @@ async function start(kind: Kind, languageTag?: string) {
 }
 
 describe.each(['android', 'ios'] as const)('on %s', (kind) => {
-  test('somebody new finds food, signs in and orders it', async () => {
+  test('a new customer finds food, signs in and orders it', async () => {
     const { press, see, desk, failures } = await start(kind);
     await desk('merchant', 'isOpenDayAndNight', true);
     await press('Later, let me explore the food first.');

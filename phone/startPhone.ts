@@ -9,9 +9,9 @@ export type Kind = 'android' | 'ios';
 
 type Options = {
   readonly kind: Kind;
-  /** The built program, as plain code. */
+  /** The built program, as plain JavaScript. */
   readonly program: string;
-  /** What the build knows of the app; the program finds its service there. */
+  /** The settings of the build, such as the address of the service. */
   readonly manifest: object;
   readonly languageTag?: string;
 };
@@ -20,7 +20,7 @@ type Callable = { readonly emit: (event: string, details?: unknown) => void; rea
 
 const PATIENCE = 20_000;
 
-/** Runs a phone's program without a phone: its logic, its modules and what it would draw, but neither sizes nor pictures. */
+/** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
 export async function startPhone({ kind, program, manifest, languageTag = 'en-US' }: Options) {
   const views = createViews();
   const alerts = createAlerts();
@@ -75,9 +75,9 @@ export async function startPhone({ kind, program, manifest, languageTag = 'en-US
 
   return {
     failures,
-    /** Waits for a text, also of an alert. */
+    /** Waits for a text in the app or in an alert. */
     see: (text: string) => waitFor(text, () => getTexts().some((shown) => shown.includes(text))),
-    /** Presses a button of the phone's alert, or else what has this text, name or test id in the app. */
+    /** Presses a button of an alert, or the element with this text, label or test id. */
     async press(what: string) {
       const answer = await waitFor(what, () => alerts.findButton(what) ?? views.find(what));
       if (typeof answer === 'function') answer();

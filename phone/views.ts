@@ -12,7 +12,7 @@ type Node = {
   readonly name: string;
   readonly props: Properties;
   readonly children: Node[];
-  /** By which the program knows the view that it has made. */
+  /** The object by which React Native refers to the view. */
   readonly handle: object;
 };
 
@@ -20,11 +20,11 @@ type Tell = (handle: object, event: string, details: object) => void;
 
 const WIDTH = 375;
 const HEIGHT = 812;
-/** Nothing is laid out here: a view that asks for its size hears one that lets it go on. */
+/** There is no layout: views that measure themselves get this fixed height. */
 const ROW = 100;
 const SHORT_PRESS = 150;
 
-/** What the program draws, and the finger on it: the phone's side of the toolkit's renderer. */
+/** The views that the program creates, and touches on them. Replaces the phone's side of React Native's renderer. */
 export function createViews() {
   let drawn: readonly Node[] = [];
   let tell: Tell = () => undefined;
@@ -73,7 +73,7 @@ export function createViews() {
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  /** From the last drawn to the first, as a finger would meet them. */
+  /** From the last drawn view to the first, because later ones are on top. */
   function* walk(nodes: readonly Node[], above: readonly Node[] = []): Generator<readonly [Node, ...Node[]]> {
     for (const node of nodes.toReversed()) {
       yield* walk(node.children, [node, ...above]);
@@ -90,7 +90,7 @@ export function createViews() {
     }
   }
 
-  /** A view with this text, name or test id that can be used. */
+  /** An enabled view with this text, label or test id. */
   function find(what: string) {
     for (const path of walk(drawn)) {
       const [{ props }, parent] = path;

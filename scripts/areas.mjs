@@ -1,17 +1,17 @@
 import { parse } from 'node:path';
 import { findNeeded } from './modules.mjs';
 
-/** What every view needs that comes after the first screen. */
+/** The file with what all views after the first screen need. */
 const EVERYWHERE = 'lazy';
-/** Where a known customer begins. It has all that it needs in a file of its own. */
+/** The first screen of returning customers, whose code gets a file of its own. */
 const HOME = { name: 'home', source: 'src/ui/Home/HomeScreen.tsx' };
-/** What only some areas share is worth a file of its own from this size on, in characters. */
+/** Code that only some areas share gets a file of its own from this size on, in characters. */
 const WORTH_A_FILE = 10_000;
 
 /**
- * The bundler makes a file of each screen, and has the page load at once whatever two of them share: some 300 files.
- * Here all that comes after the first screen stands in one file an area, and in a few that several areas share.
- * `needed` lists the files that each `import()` brings (src/platform/bringModule.ts), by their places.
+ * The bundler makes a file for each screen, and further ones for all code that two screens share: some 300 files.
+ * This puts the code after the first screen into one file for each area, and a few that several areas share.
+ * `needed` lists the files for each `import()` (src/platform/bringModule.ts), by their index.
  */
 export function divideByArea(program, later, sources) {
   const imports = [...program.values(), ...later.values()].flatMap((module) => module.imports).filter((id) => later.has(id));
@@ -24,7 +24,7 @@ export function divideByArea(program, later, sources) {
   };
 }
 
-/** The modules of each file, under the names of the areas that need it. */
+/** The modules of each file, by the names of the areas that need it. */
 function sortIntoFiles(needed, sources) {
   const users = new Map();
   for (const [id, all] of needed) {
@@ -43,7 +43,7 @@ function sortIntoFiles(needed, sources) {
   return files;
 }
 
-/** An area is a folder of src/ui. What is called "lazy" comes with every view; all else, as texts, slices and the map, stands alone. */
+/** An area is a folder of src/ui. "lazy" loads with every view; other code, such as texts, slices and the map, gets files of its own. */
 function findArea(source) {
   if (source === HOME.source) return HOME.name;
   const { name } = parse(source);

@@ -5,7 +5,7 @@ import { install, start, stop, tool } from './project.mjs';
 await install();
 const isOpen = process.argv.includes('--lan');
 
-/** The port itself, or any for 0, once it is known to be free. */
+/** Resolves with the port if it is free; 0 finds a free one. */
 const findPort = (wanted) =>
   new Promise((resolve) => {
     const server = createServer().once('error', () => stop(`Port ${wanted} is in use. Choose another one: PORT=${wanted + 1} npm run dev`));

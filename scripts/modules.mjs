@@ -2,7 +2,7 @@ const fail = (what) => {
   throw new Error(`${what} isn't written as expected`);
 };
 
-/** The bundler writes one statement a line: some define a module, the last ones run one, and what stands before them is the basis of all. */
+/** The bundler writes one statement in each line: most define a module, the last ones run modules, and the code before them is the module system. */
 export function readModules(code) {
   const statements = code.split(/\n(?=__[dr]\()/);
   const modules = statements.filter((one) => one.startsWith('__d(')).map(readModule);
@@ -13,9 +13,9 @@ export function readModules(code) {
   };
 }
 
-/** A module ends with its number and those of the modules that it names: `needs` must be there when it runs, `imports` come when it asks for them. */
+/** A module's statement ends with its id and those of other modules: `needs` must be loaded before it runs, `imports` load on demand. */
 function readModule(written) {
-  // In which of its own files the bundler has put what is imported matters no longer.
+  // The bundler's own file for each import is no longer needed.
   const code = written.replace(/\{([^{}]*),"paths":\{[^}]*\}\}\);/g, (_, needs) => `[${needs.replace(/"\d+":/g, '')}]);`);
   const [, id, list] = code.match(/,(\d+),(\[[\d,]*\])\);\s*$/) ?? fail('A module');
   const named = JSON.parse(list);
@@ -28,7 +28,7 @@ function readModule(written) {
   };
 }
 
-/** These modules, and all that they need in turn. */
+/** The modules with these ids, and all that they need. */
 export function findNeeded(modules, ids) {
   const found = new Set();
   const add = (id) => {

@@ -7,16 +7,16 @@ import { brotliCompress, constants } from 'node:zlib';
 import { divideByArea } from './areas.mjs';
 import { findNeeded, readModules } from './modules.mjs';
 
-/** Where the bundler puts the program. */
+/** The folder in which the bundler puts the program. */
 const SCRIPTS = '_expo/static/js/web';
 const LANGUAGES = ['en', 'vi'];
-/** Tells the browser to translate all of a file at once: else it would read each function a second time when it is called. */
+/** Makes the browser compile the whole file at once. Otherwise it would parse each function again when it is called. */
 const AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 
 const hash = (content) => createHash('md5').update(content).digest('hex');
 const toTag = (address) => `<script src="${address}" defer></script>`;
 
-/** Makes what the bundler wrote ready for its way to the browser. */
+/** Prepares the bundler's files for the browser. */
 export async function pack(folder, form) {
   const scripts = join(folder, SCRIPTS);
   const page = join(folder, 'index.html');
@@ -32,13 +32,13 @@ export async function pack(folder, form) {
   await compress(folder);
 }
 
-/** Without this a first start takes 1.19 times as long, and a next one 1.06 times. */
+/** Without this a first start takes 1.19 times as long, and later ones 1.06 times. */
 function arrange(written, page, { startsEarly, sources }) {
   const named = (start) => [...written.keys()].find((name) => name.startsWith(start));
   const { basis, modules, runs } = readModules(written.get(named('index-')));
   const later = [...written].filter(([name]) => !/^(index|__expo-metro-runtime)-/.test(name)).map(([, code]) => readModules(code).modules);
   const files = [];
-  /** Browsers keep files by their names, so each gets one that tells of its content. */
+  /** Browsers cache files by name, so each name contains a hash of the content. */
   const add = (name, content) => {
     const file = { name: `${name}-${hash(content)}.js`, content };
     files.push(file);
@@ -48,13 +48,13 @@ function arrange(written, page, { startsEarly, sources }) {
   const areas = divideByArea(modules, new Map(later.flatMap((some) => [...some])), sources);
   const addresses = areas.files.map(({ name, codes }, place) => {
     const isForStart = name === 'home' || LANGUAGES.includes(name);
-    // What has come isn't asked for again.
+    // Removes the file from the list, so that it isn't loaded again.
     return add(name, `${isForStart ? AT_ONCE : ''}${codes.join('\n')}\ndelete laterFiles.files[${place}];`);
   });
   const addressOf = (name) => addresses[areas.files.findIndex((file) => file.name === name)];
 
-  // The program comes in parts, which the browser reads and translates side by side while they arrive.
-  // The first holds what runs before the views; the app names that by importing it first. It runs while the others are still on their way.
+  // The program is divided into parts, which the browser loads and compiles in parallel.
+  // The first one is what the app imports first: it runs before the views, while the other parts are still loading.
   const entry = runs.pop();
   if (startsEarly) runs.push(modules.get(0).needs[1]);
   const early = findNeeded(modules, runs);
@@ -80,12 +80,12 @@ function halve(codes) {
   return [first, codes.slice(first.length)];
 }
 
-/** Customers who begin at home get it with the program, in the order in which the files stand here. */
+/** Returning customers get the code of home together with the program. Files run in the order in which they are listed here. */
 const withHome = (address) => `<script>
       if (localStorage.getItem('root')?.includes('"hiddenOnboarding":true')) document.write('${toTag(address).replace('</', '<\\/')}');
     </script>`;
 
-/** The texts in the customer's language come beside the program, not after it. */
+/** Loads the texts in the customer's language in parallel with the program. */
 function preloadTexts(addressOf) {
   const texts = Object.fromEntries(LANGUAGES.map((language) => [language, addressOf(language)]).filter(([, address]) => address));
   if (Object.keys(texts).length === 0) return '';
@@ -97,7 +97,7 @@ function preloadTexts(addressOf) {
   `;
 }
 
-/** Puts a compressed copy beside each text file. */
+/** Writes a compressed copy of each text file. */
 async function compress(folder) {
   const files = readdirSync(folder, { recursive: true }).filter((file) => /\.(js|css|html|json|svg|ttf)$/.test(file));
   await Promise.all(

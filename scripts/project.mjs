@@ -13,7 +13,7 @@ const environment = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_NO_TYPESCRIPT_SETUP: '1',
-  // An export is a plain value instead of a getter: less code, and less to do at the start.
+  // Exports are plain values instead of getters, which makes the code smaller and the start faster.
   EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
 };
 
@@ -25,13 +25,13 @@ export function stop(message) {
   process.exit(1);
 }
 
-/** Runs a tool of the project to its end; a failure ends everything. */
+/** Runs a tool of the project and waits for it. If it fails, this process ends too. */
 export function run(command, args, options = {}) {
   const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit', env: environment, ...options });
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Starts a tool that goes on, and anew when one of its `settings` changes. It ends with this process, and this process with it. */
+/** Starts a tool that keeps running, and restarts it when one of its `settings` changes. Both processes end together. */
 export function start(command, args, { env = {}, settings = [] } = {}) {
   let child;
   const launch = () => {
@@ -49,7 +49,7 @@ export function start(command, args, { env = {}, settings = [] } = {}) {
   process.on('exit', () => child.kill());
 }
 
-/** The path of a tool that the project installs. */
+/** The path of an installed tool. */
 export const tool = (name) => at('node_modules', '.bin', name);
 
 const hash = (texts) => createHash('sha256').update(texts.join('\n')).digest('hex');
@@ -60,14 +60,14 @@ function remember(path, text) {
   writeFileSync(path, text);
 }
 
-/** Installs the packages when they are missing or the lock file has changed. */
+/** Installs the packages if they are missing or the lock file has changed. */
 export async function install() {
   const stamp = at('node_modules', '.installed');
   const wanted = hash([read(at('package-lock.json'))]);
   if (read(stamp) === wanted) return;
   console.log('Installing packages …');
   const npm = spawn('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
-  // Left to itself, an interrupted npm goes on for half a minute.
+  // An interrupted npm would otherwise go on for half a minute.
   const end = () => npm.kill('SIGKILL');
   process.once('SIGINT', end);
   const [status] = await once(npm, 'exit');
@@ -83,7 +83,7 @@ function listFiles(folder) {
     .sort();
 }
 
-/** Runs the bundler, which is heard only when it fails. */
+/** Runs the bundler, and shows its output only if it fails. */
 export async function bundle(what, args, folder = root, env = {}) {
   console.log(`Building ${what} …`);
   const child = spawn(tool('expo'), ['export', ...args], { cwd: folder, env: { ...environment, ...env } });
@@ -94,7 +94,7 @@ export async function bundle(what, args, folder = root, env = {}) {
   if (!isPassed) stop(output);
 }
 
-/** Waits for the end of a tool, and collects what it says. */
+/** Waits for the end of a process, and collects its output. */
 export async function finish(child) {
   let output = '';
   for (const stream of [child.stdout, child.stderr]) stream.setEncoding('utf8').on('data', (text) => (output += text));
@@ -102,7 +102,7 @@ export async function finish(child) {
   return { isPassed: status === 0, output };
 }
 
-/** Builds into dist/NAME when the sources, or the settings in the environment, have changed. */
+/** Builds into dist/NAME if the sources or the settings in the environment have changed. */
 async function build(name, what, folder, sources, form) {
   const stamp = at('dist', `${name}.built`);
   const settings = [...read(at('app.config.ts')).matchAll(/process\.env\.(\w+)/g)].map(([, key]) => `${key} ${process.env[key]}`);
@@ -124,13 +124,13 @@ export function buildWeb() {
   return build('web', 'the app', root, [...sources, ...settings], { startsEarly: true });
 }
 
-/** The page that the app's first screen is measured against. */
+/** The page that the app's first screen is compared with. */
 export const buildBare = () =>
   build('bare', 'the bare page', at('bench', 'bare'), [...listFiles(at('bench', 'bare')), ...listFiles(at('src', 'ui', 'commons'))], {
     startsEarly: false,
   });
 
-/** A browser for the journeys: the one in CHROMIUM, one on PATH, or else Debian's. */
+/** The browser for the journeys: the one in CHROMIUM, one on PATH, or Debian's. */
 export function findBrowser() {
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   const find = () =>

@@ -3,16 +3,16 @@ import type { FastifyRequest } from 'fastify';
 import type { User } from '../src/model/account/user';
 import { readPhone } from './apps';
 import { type Area, defineArea } from './area';
+import { type Attempts, canAttempt, countAttempt } from './attempts';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
 import { type ServiceUser, seedUsers } from './seed/users';
-import { hasTurn, type Turns, takeTurn } from './turns';
 
-/** One phone on which a customer is signed in, with the refresh tokens it may use, the newest last. */
+/** A phone on which a customer is signed in, with its valid refresh tokens, the newest last. */
 type Session = {
   readonly userId: string;
   refreshTokens: readonly string[];
-  /** Its mark, once it has asked for something. */
+  /** The phone's id, once it has sent a request. */
   phone?: string;
 };
 type AccessToken = { readonly session: Session; endsAt: number };
@@ -21,8 +21,8 @@ export type AccountState = {
   readonly users: Map<string, ServiceUser>;
   readonly sessions: Set<Session>;
   readonly accessTokens: Map<string, AccessToken>;
-  /** By the address of the device that has sent them. */
-  readonly wrongPasswords: Turns;
+  /** By the network address of the device. */
+  readonly wrongPasswords: Attempts;
   tokenLifeInSeconds: number;
 };
 
@@ -43,8 +43,8 @@ export const account: Area<AccountState> = defineArea({
     api.post<{ Body: { phone?: string; password?: string } }>('/auth/users/login', ({ ip, body: { phone = '', password } }) => {
       const user = [...account.state.users.values()].find((one) => one.phone === phone && !one.isDeleted);
       const isRight = user !== undefined && user.password === password;
-      // Only wrong ones count, and only against the device that sends them: the owner comes in from any other.
-      if (!(isRight ? hasTurn : takeTurn)(account.state.wrongPasswords, ip, 10, 10 * MINUTE))
+      // Only wrong passwords count, and only for the device that sends them, so the owner can sign in from any other.
+      if (!(isRight ? canAttempt : countAttempt)(account.state.wrongPasswords, ip, 10, 10 * MINUTE))
         refuse(429, inLanguage('Bạn đã thử quá nhiều lần. 10 phút nữa thử lại nhé.', 'You’ve tried too often. Please try again in 10 minutes.'));
       if (!isRight) refuse(401, inLanguage('Số điện thoại hoặc mật khẩu chưa đúng.', 'The phone number or the password is wrong.'));
       return openSession(user.id);
@@ -74,7 +74,7 @@ export const account: Area<AccountState> = defineArea({
   },
 });
 
-/** Signs a customer in: what every sign-in endpoint answers. */
+/** Signs a customer in, and returns the answer of all sign-in endpoints. */
 export function openSession(userId: string) {
   const user = account.state.users.get(userId) ?? refuse(404, `No customer ${userId}`);
   const session: Session = { userId, refreshTokens: [] };
@@ -82,7 +82,7 @@ export function openSession(userId: string) {
   return { user: toRecord(user), ...renewTokens(session) };
 }
 
-/** Whoever knew the old password is signed out everywhere, but for the phone that asks for the new one. */
+/** Signs the customer out on all phones except the one that has set the new password, because others may know the old one. */
 export function setPassword(user: ServiceUser, password: string, request?: FastifyRequest) {
   user.password = password;
   endSessionsOf(user, request && findToken(request)?.session);
@@ -94,7 +94,7 @@ export function endSessionsOf({ id }: ServiceUser, kept?: Session) {
 
 const findSession = (refreshToken = '') => [...account.state.sessions].find(({ refreshTokens }) => refreshTokens.includes(refreshToken));
 
-/** Each refresh replaces the refresh token. The one before is good until the new one is used: the answer may never have arrived. */
+/** Each refresh replaces the refresh token. The old one stays valid until the new one is used, because the answer may be lost. */
 function renewTokens(session: Session, used = '') {
   const { accessTokens, tokenLifeInSeconds } = account.state;
   const tokens = { token: randomUUID(), refreshToken: randomUUID() };
@@ -107,7 +107,7 @@ function renewTokens(session: Session, used = '') {
 export const getPhones = (userId: string) =>
   new Set([...account.state.sessions].filter((session) => session.userId === userId && session.phone).map(({ phone }) => phone));
 
-/** The record without what the service keeps to itself. */
+/** The record without the fields that the service doesn't send. */
 export function toRecord({ password, fbId, appleId, isDeleted, ...record }: ServiceUser): User {
   return record;
 }
@@ -122,16 +122,16 @@ function findToken(request: FastifyRequest) {
   return token;
 }
 
-/** The customer who asks, by the token; none when no token was sent. */
+/** The customer who sends the request, found by the token; undefined without a token. */
 export function findCaller(request: FastifyRequest) {
   const token = findToken(request);
   return token && account.state.users.get(token.session.userId);
 }
 
-/** The same for what only customers may ask. */
+/** The same, but refuses a guest. */
 export const requireCaller = (request: FastifyRequest) => findCaller(request) ?? refuse(401, 'invalid token', 'AUTHENTICATION_ERROR');
 
-/** The customer whose records a path names, who must be the one who asks. */
+/** The customer in the path, who must be the one who sends the request. */
 export function requireOwner(request: FastifyRequest) {
   const caller = requireCaller(request);
   const { userId } = request.params as { userId?: string };
@@ -143,7 +143,7 @@ function endTokens() {
   for (const token of account.state.accessTokens.values()) token.endsAt = 0;
 }
 
-/** The next refresh finds that the customer has been away for too long. */
+/** The next refresh is refused, as after a long absence. */
 function endSessions() {
   endTokens();
   account.state.sessions.clear();

@@ -10,10 +10,10 @@ import { refuse } from './refuse';
 
 type Owned = { Params: { userId: string; addressId: string }; Body: UsersAddress };
 
-/** The app shows a row for home and one for work, saved or not: they count towards the limit. */
+/** The app always shows a row for home and one for work, so they count towards the limit. */
 const STANDING_ROWS = ['Home', 'Work'];
 
-/** The addresses that customers save. */
+/** The customers' saved addresses. */
 export const address: Area = defineArea({
   name: 'address',
   seed: () => ({}),

@@ -11,14 +11,14 @@ const RADIUS_IN_KM = 25;
 
 type AppState = {
   configs: object;
-  /** Laid over `configs` where nobody delivers. */
+  /** Replaces parts of `configs` in places without delivery. */
   configsOutside: object;
   keywords: object;
   remoteValues: object;
   isClosed: boolean;
 };
 
-/** What steers the app: its settings, the remote values, and where the service delivers. */
+/** The app's settings, the remote values, and the area of delivery. */
 export const app: Area<AppState> = defineArea({
   name: 'app',
 
@@ -43,7 +43,7 @@ export const app: Area<AppState> = defineArea({
       return isServed(request) ? { availability: true, message: '' } : speakTo(request, { availability: false, message: tooFar });
     });
 
-    /** All remote values as texts, the way the service that keeps them hands them out. */
+    /** All remote values as texts, as the real configuration service returns them. */
     api.post('/vendors/remote-values', (request) =>
       Object.fromEntries(
         Object.entries(speakTo(request, app.state.remoteValues) as object).map(([key, value]) => [
@@ -70,11 +70,11 @@ export const app: Area<AppState> = defineArea({
 const closed = inLanguage('ZORBIN đang tạm nghỉ, bạn quay lại sau nhé!', 'ZORBIN is taking a break. Please come back later!');
 const tooFar = inLanguage('ZORBIN chưa giao đến khu vực này.', 'ZORBIN doesn’t deliver here yet.');
 
-/** Whoever doesn't say where they are gets what the city gets. */
+/** Whether the service delivers to the place in the request. Requests without a place are served. */
 export function isServed(request: FastifyRequest) {
   const position = readPosition(request);
   return !position || getDistance(CENTRE, position) < RADIUS_IN_KM;
 }
 
-/** The settings as the app gets them, but for texts in both languages. */
+/** The settings as the app gets them, but with texts in both languages. */
 export const getConfigs = () => app.state.configs as ServerConfigs;

@@ -8,14 +8,14 @@ type Line = { readonly phone: string; readonly reply: FastifyReply };
 const lines = new Set<Line>();
 
 const COOKIE = 'zorbin-phone';
-/** Each phone, or browser, gets a mark with its line and sends it along from then on. */
+/** Each phone or browser gets an id in a cookie when it connects, and sends it with all requests. */
 export const readPhone = ({ headers }: FastifyRequest) => headers.cookie?.match(`${COOKIE}=([\\w-]+)`)?.[1];
 
 export const markPhone = (phone: string) => ({ 'Set-Cookie': `${COOKIE}=${phone}; Path=/; Max-Age=31536000; HttpOnly; SameSite=Lax` });
 
 export const isRunning = (phone?: string) => [...lines].some((line) => line.phone === phone);
 
-/** Tells the running apps what the outside world does: a push, a link, a change of configuration. Only those on certain phones, where any are named. */
+/** Sends an event to the running apps: a push, a link or a change of the settings. With `phones`, only to these. */
 export function tellApps(kind: string, data: unknown, phones?: ReadonlySet<string | undefined>) {
   for (const { phone, reply } of lines) {
     if (phones && !phones.has(phone)) continue;
@@ -24,7 +24,7 @@ export function tellApps(kind: string, data: unknown, phones?: ReadonlySet<strin
   }
 }
 
-/** The line that every running app holds open. */
+/** The connection that every running app keeps open for events. */
 export function addAppLine(server: FastifyInstance) {
   server.get('/desk/events', (request, reply) => {
     const line = { phone: readPhone(request) ?? randomUUID(), reply };

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { emoji } from './pictures';
 
-/** The groups on the desk, in the order in which a person needs them. */
+/** The groups on the desk, in the order in which they are usually needed. */
 export const deskGroups = {
   start: { name: 'Start here', picture: emoji('👋') },
   orders: { name: 'Orders and riders', picture: emoji('🛵') },
@@ -18,29 +18,29 @@ type DeskGroup = keyof typeof deskGroups;
 type Label = { readonly label: string; readonly hint?: string };
 
 /**
- * What an area puts on the desk: settings over fields of its own state, and buttons.
- * A choice, text or record directly before buttons is what these work with, and is drawn as one with them.
+ * The controls of an area on the desk: settings for fields of its state, and buttons.
+ * A choice, text or record directly before buttons is their input, and is drawn together with them.
  */
 export type Control<Field extends string = string> =
   | (Label & { readonly kind: 'toggle' | 'number' | 'text' | 'json'; readonly field: Field })
-  /** Options that don't say enough by themselves come with a text each. */
+  /** Options that need an explanation are a record with a text for each. */
   | (Label & { readonly kind: 'choice'; readonly field: Field; readonly options: readonly string[] | Readonly<Record<string, string>> })
-  /** A text that a press returns is shown beside the button, in place of "Done". */
+  /** If `press` returns a text, it is shown beside the button instead of "Done". */
   | (Label & { readonly kind: 'button'; readonly id: string; press(): unknown });
 
 type Definition<State extends object> = {
   readonly name: string;
-  /** The state that the area starts from; made anew at every reset. */
+  /** Creates the initial state; called again for each reset. */
   seed(): State;
   /** Routes below /v3. */
   routes(api: FastifyInstance): void;
   /** What a person at the desk can change or do here, by group. */
   readonly desk?: { readonly [Group in DeskGroup]?: readonly Control<keyof State & string>[] };
-  /** Called when somebody at the desk has changed a field. */
+  /** Called when a field was changed at the desk. */
   onDeskChange?(field: string): void;
 };
 
-/** One subject of the service. Other areas read and change it through `state`. */
+/** An area of the service. Other areas read and change it through `state`. */
 export type Area<State extends object = object> = Omit<Definition<State>, 'desk'> & {
   readonly desk: readonly (Control & { readonly group: DeskGroup })[];
   readonly state: State;

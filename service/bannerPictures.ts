@@ -1,8 +1,7 @@
 import { createRequire } from 'node:module';
 import type { FastifyInstance } from 'fastify';
 import { type Colour, colours, drawGround } from './cardPictures';
-import { getLayer } from './dishPictures';
-import { emojiFile } from './pictures';
+import { drawThing, getLayer, readThings } from './dishPictures';
 import { refuse } from './refuse';
 
 const font = createRequire(import.meta.url).resolve('@expo-google-fonts/baloo-2/700Bold/Baloo2_700Bold.ttf');
@@ -10,15 +9,21 @@ const font = createRequire(import.meta.url).resolve('@expo-google-fonts/baloo-2/
 const WIDTH = 1029;
 const HEIGHT = 513;
 const MARGIN = 56;
+const TEXT_WIDTH = 516;
+/** What a phone shows as 8 points. */
+const GAP = 24;
 
-/** Where things stand beside the words, the main one first. */
+/** The positions of the things beside the text, the main one first. */
 const spots = [
-  [800, 262, 380],
-  [628, 404, 130],
-  [948, 92, 120],
+  [812, 256, 396],
+  [664, 424, 126],
+  [954, 88, 116],
 ] as const;
 
-/** The address of a picture that advertises: a headline and a line below it, beside the things they are about. */
+/** White words are lost on a light ground. */
+const inks: Partial<Record<Colour, string>> = { sun: '#5C2C00' };
+
+/** The address of a picture that advertises: a headline and a line below it, beside the things they are about (see `readThings`). */
 export const bannerPicture = (colour: Colour, things: string, headline: string, line: string) =>
   `/pictures/banners/${colour}/${encodeURIComponent(things)}/${encodeURIComponent(`${headline}|${line}`)}.webp`;
 
@@ -44,29 +49,54 @@ export function addBannerPictures(server: FastifyInstance) {
 async function draw(colour: Colour, things: string, words: string) {
   const { default: sharp } = await import('sharp');
   const [headline = '', line = ''] = words.split('|');
-  const head = await write(headline, 76);
-  const below = await write(line, 36);
-  const top = Math.round((HEIGHT - head.info.height - below.info.height - 24) / 2);
-  const texts = [
-    { ...head.layer, left: MARGIN, top },
-    { ...below.layer, left: MARGIN, top: top + head.info.height + 24 },
-  ];
-  const layers = [...new Intl.Segmenter().segment(things)].slice(0, spots.length).map(({ segment }, index) => {
-    const [x, y, size] = spots[index] ?? spots[0];
-    return getLayer(emojiFile(segment), size, { left: x - size / 2, top: Math.round(y - size / 2) });
+  const ink = inks[colour] ?? 'white';
+  const lines = [...(await writeFitting(breakEvenly(headline), 78, ink)), ...(await writeFitting([line], 38, ink))];
+  const height = lines.reduce((sum, { info }) => sum + info.height, GAP);
+  let top = Math.round((HEIGHT - height) / 2);
+  const texts = lines.map(({ data, info: { width, height, channels } }, index) => {
+    const layer = { input: data, raw: { width, height, channels }, left: MARGIN, top: top + (index === lines.length - 1 ? GAP : 0) };
+    top += height;
+    return layer;
   });
+  const layers = readThings(things)
+    .slice(0, spots.length)
+    .map(async (thing, index) => {
+      const [x, y, size] = spots[index] ?? spots[0];
+      return getLayer(await drawThing(thing), size, { left: x - size / 2, top: Math.round(y - size / 2) });
+    });
   return sharp(drawGround(colours[colour], WIDTH, HEIGHT))
     .composite([...(await Promise.all(layers)), ...texts])
     .webp({ quality: 86, effort: 1 })
     .toBuffer();
 }
 
+/** In two lines of about the same length where one would be long. Names stay whole by a blank that doesn't break ("\u00a0"). */
+function breakEvenly(text: string) {
+  if (text.length <= 15) return [text];
+  const words = text.split(' ');
+  const breaks = words.slice(1).map((_, index) => [words.slice(0, index + 1).join(' '), words.slice(index + 1).join(' ')] as const);
+  const getLonger = ([first, second]: readonly [string, string]) => Math.max(first.length, second.length);
+  return breaks.sort((one, other) => getLonger(one) - getLonger(other))[0] ?? [text];
+}
+
+/** All lines in the largest size, up to this one, in which they end before the picture. */
+async function writeFitting(lines: readonly string[], size: number, ink: string) {
+  const written = await Promise.all(lines.map((line) => write(line, size, ink)));
+  const widest = Math.max(...written.map(({ info }) => info.width)) - UNSEEN_WIDTH * size;
+  return widest <= TEXT_WIDTH ? written : Promise.all(lines.map((line) => write(line, Math.floor((size * TEXT_WIDTH) / widest), ink)));
+}
+
 const escapeMarkup = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
-async function write(words: string, size: number) {
+/** The picture of a text ends at its ink: letters that can't be seen make every line as high as one with accents and tails. */
+const unseen = '<span alpha="1">Ấg</span>';
+/** As a share of the size of the letters. */
+const UNSEEN_WIDTH = 1.25;
+
+async function write(line: string, size: number, ink: string) {
   const { default: sharp } = await import('sharp');
-  const text = `<span foreground="white">${escapeMarkup(words)}</span>`;
-  const picture = sharp({ text: { text, fontfile: font, font: `Baloo 2 Bold ${size}`, rgba: true, width: 560, spacing: -size / 4 } });
-  const { data, info } = await picture.raw().toBuffer({ resolveWithObject: true });
-  return { info, layer: { input: data, raw: { width: info.width, height: info.height, channels: info.channels } } };
+  const text = `<span foreground="${ink}">${escapeMarkup(line)}</span>${unseen}`;
+  return sharp({ text: { text, fontfile: font, font: `Baloo 2 Bold ${size}`, rgba: true } })
+    .raw()
+    .toBuffer({ resolveWithObject: true });
 }

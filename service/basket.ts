@@ -20,7 +20,7 @@ type BasketState = {
   model: (typeof models)[number];
 };
 
-/** What customers have chosen and not ordered yet, at several merchants at a time. */
+/** The baskets of customers who can keep several. */
 export const basket: Area<BasketState> = defineArea({
   name: 'basket',
   seed: () => ({ baskets: seedBaskets(), model: models[0] }),
@@ -34,7 +34,7 @@ export const basket: Area<BasketState> = defineArea({
       );
     });
 
-    /** In the place of what the customer had at this merchant. Above the limit the oldest goes. */
+    /** Replaces the customer's basket at this merchant. Above the limit the oldest one is deleted. */
     api.post<{ Body: Body }>('/users/:userId/baskets', (request) => {
       const { id } = requireOwner(request);
       const { merchantId = '', dishes = [], confirmedIsAdult = false } = request.body;
@@ -72,10 +72,10 @@ export const basket: Area<BasketState> = defineArea({
 const getBaskets = (userId: string) => basket.state.baskets.get(userId) ?? [];
 const getLimit = () => getConfigs().basket?.countLimit ?? 10;
 
-/** With lines and prices as the menu has them today. */
+/** Lines and prices come from the current menu. */
 function toAnswer({ merchantId, dishes, ...saved }: SavedBasket, asked: Asked) {
   const merchant = getMerchant(merchantId);
-  const { id, name, address, imageUrl } = merchant;
+  const { id, name, address, thumbnailImageUrl: imageUrl } = merchant;
   const lines = toLines(merchantId, dishes);
   return {
     ...saved,
@@ -85,7 +85,7 @@ function toAnswer({ merchantId, dishes, ...saved }: SavedBasket, asked: Asked) {
   };
 }
 
-/** The app hears of it when it next reads the list. */
+/** Simulates a change on another phone. The app notices it when it loads the list again. */
 function chooseElsewhere() {
   const [latest, ...others] = getBaskets('lan');
   if (!latest) return;

@@ -1,9 +1,8 @@
 import type { FastifyInstance } from 'fastify';
-import { getLayer } from './dishPictures';
-import { emojiFile } from './pictures';
+import { drawThing, getLayer, readThings } from './dishPictures';
 import { refuse } from './refuse';
 
-/** Each card's colours, from its light corner to its deep one. */
+/** The colours of each card, from its light corner to its dark one. */
 export const colours = {
   mint: ['#5DE0BD', '#00A884'],
   coral: ['#FFB199', '#F2545B'],
@@ -13,7 +12,7 @@ export const colours = {
   night: ['#3A4668', '#141A2E'],
   stone: ['#C9D3DC', '#8596A6'],
   gold: ['#F3BE4B', '#B8740C'],
-  // Those of the tiers: white words stand also in their light corners.
+  // For the tiers: white text has to be readable in the light corner too.
   jade: ['#1F9E83', '#05705B'],
   steel: ['#7E91A5', '#475B70'],
   amber: ['#C68413', '#8A5205'],
@@ -24,7 +23,7 @@ const sizes = { square: [480, 480], wide: [840, 420], cover: [840, 590], tall: [
 export type Colour = keyof typeof colours;
 type Shape = keyof typeof sizes;
 
-/** Where things stand on a card, as shares of its width and height, the main one first; their sizes go by the shorter side. */
+/** The positions of things on a card, as parts of its width and height, the main one first. Their sizes depend on the shorter side. */
 const spots = {
   square: [
     [0.5, 0.5, 0.6],
@@ -32,12 +31,12 @@ const spots = {
     [0.18, 0.8, 0.22],
   ],
   wide: [
-    [0.72, 0.5, 0.72],
-    [0.45, 0.28, 0.28],
-    [0.93, 0.8, 0.26],
+    [0.5, 0.52, 0.94],
+    [0.16, 0.32, 0.36],
+    [0.85, 0.7, 0.34],
   ],
   cover: [
-    [0.5, 0.46, 0.62],
+    [0.5, 0.48, 0.74],
     [0.22, 0.34, 0.26],
     [0.85, 0.32, 0.2],
   ],
@@ -58,7 +57,7 @@ const spots = {
   ],
 } as const;
 
-/** The address of a picture on a coloured ground: for coupons, gifts, events and tiers. Without things it is a background. */
+/** The address of a picture on a coloured background, for coupons, gifts, events and tiers. Without things it is only a background. */
 export const cardPicture = (colour: Colour, shape: Shape, things = '') =>
   `/pictures/cards/${colour}/${shape}/${things ? encodeURIComponent(things) : 'plain'}.webp`;
 
@@ -88,18 +87,20 @@ async function draw(colour: Colour, shape: Shape, things: string) {
   const { default: sharp } = await import('sharp');
   const [width, height] = sizes[shape];
   const short = Math.min(width, height);
-  const layers = [...new Intl.Segmenter().segment(things)].slice(0, 3).map(({ segment }, index) => {
-    const [x, y, share] = spots[shape][index] ?? [0.5, 0.5, 0.5];
-    const size = share * short;
-    return getLayer(emojiFile(segment), size, { left: Math.round(x * width - size / 2), top: Math.round(y * height - size / 2) });
-  });
+  const layers = readThings(things)
+    .slice(0, 3)
+    .map(async (thing, index) => {
+      const [x, y, share] = spots[shape][index] ?? [0.5, 0.5, 0.5];
+      const size = share * short;
+      return getLayer(await drawThing(thing), size, { left: Math.round(x * width - size / 2), top: Math.round(y * height - size / 2) });
+    });
   return sharp(drawGround(colours[colour], width, height))
     .composite(await Promise.all(layers))
     .webp({ quality: 84, effort: 1 })
     .toBuffer();
 }
 
-/** Light from one corner, and rings like those on water. */
+/** A light corner, and rings like on water. */
 export function drawGround([light, deep]: readonly [string, string], width: number, height: number) {
   const rings = [0.3, 0.48, 0.68, 0.9].map(
     (share, index) =>

@@ -18,7 +18,7 @@ type ChatState = {
   readonly channels: Map<string, ServiceChannel>;
   readonly sessions: Map<string, ChatSession>;
   readonly files: ChatFiles;
-  /** Whose messages each phone is told by its push service. */
+  /** The customer whose messages each phone's push service gets. */
   readonly phones: Map<string, string>;
   riderSays: string;
   answers: boolean;
@@ -27,7 +27,7 @@ type ChatState = {
 
 type One = { Params: { userId: string; channelId: string } };
 
-/** Conversations between customers and riders. A firm of its own keeps them, which the app reaches on a line; the service knows who may talk. */
+/** Conversations between customers and riders. In reality another company runs them, and the service decides who may take part. */
 export const chat: Area<ChatState> = defineArea({
   name: 'chat',
 
@@ -65,7 +65,7 @@ export const chat: Area<ChatState> = defineArea({
       return { result: 'success' };
     });
 
-    /** A phone gives its registration back. It may do so also when its session has run out. */
+    /** Unregisters a phone. That works even if its session has expired. */
     api.post<{ Body: { token?: string; deviceToken?: string } }>('/vendors/chat-phones/forget', ({ body: { token = '', deviceToken = '' } }) => {
       const { sessions, phones } = chat.state;
       if (phones.get(deviceToken) === sessions.get(token)?.customerId) phones.delete(deviceToken);
@@ -91,7 +91,7 @@ export const chat: Area<ChatState> = defineArea({
   },
 });
 
-/** Without a customer for a person who plays the riders. */
+/** Without a customer, the session is for the person at the desk, who plays the riders. */
 export function openChatSession(customerId?: string) {
   const token = randomUUID();
   const endsAt = Date.now() + chat.state.sessionLifeInSeconds * 1000;
@@ -124,7 +124,7 @@ function openChannel(order: ServiceOrder) {
 
 const getNewest = ({ messages, order }: ServiceChannel) => messages.at(-1)?.createdAt ?? Date.parse(order.assignedAt ?? '');
 
-/** A customer's conversations of the last days, the newest first. Each rider of an order has one. */
+/** A customer's recent conversations, newest first. Each rider of an order has one. */
 export function findChannels(userId: string) {
   for (const order of getOrdersOf(userId)) if (order.userId === userId) openChannel(order);
   return [...chat.state.channels.values()]
@@ -132,13 +132,13 @@ export function findChannels(userId: string) {
     .sort((one, other) => getNewest(other) - getNewest(one));
 }
 
-/** All conversations there are, for a person who plays the riders. */
+/** All conversations, for the person at the desk who plays the riders. */
 export function findAllChannels() {
   for (const one of order.state.orders) if (!getIsOrderCompleted(one.status)) openChannel(one);
   return [...chat.state.channels.values()];
 }
 
-/** The one that a person at the desk means. */
+/** The conversation that the desk's buttons change. */
 const getLatest = () => findChannels(getCustomer())[0] ?? refuse(409, 'No rider has an order of this customer yet.');
 
 function archive() {
@@ -151,7 +151,7 @@ function mute() {
   latest.isMuted = !latest.isMuted;
 }
 
-/** What the service knows of a conversation: a `Conversation`, but in both languages. */
+/** The service's record of a conversation: a `Conversation` with texts in both languages. */
 function toConversation(channel: ServiceChannel) {
   const { id, order, rider, riderPhone, messages } = channel;
   const last = messages.at(-1);

@@ -10,7 +10,7 @@ import { refuse } from './refuse';
 type Text = string | InLanguage;
 type Preview = { readonly url: string; readonly title: InLanguage; readonly description: InLanguage; readonly imageUrl: string };
 
-/** What a message says. Riders speak both languages. */
+/** The content of a message. Riders write in both languages. */
 export type Words = {
   readonly text?: Text;
   readonly file?: ChatFile;
@@ -27,25 +27,25 @@ export type ServiceChannel = {
   readonly customer: ChatUser;
   readonly rider: ChatUser;
   readonly riderPhone: string;
-  /** The oldest first. */
+  /** The oldest comes first. */
   readonly messages: ServiceMessage[];
-  /** Up to when each of the two has got and read the messages. */
+  /** The time up to which each member has received and read the messages. */
   readonly deliveredAt: Map<string, number>;
   readonly readAt: Map<string, number>;
   readonly typing: Set<ChatUser>;
-  /** What the desk has said; otherwise it ends with its order. */
+  /** Set at the desk; otherwise the channel closes with its order. */
   isClosed?: boolean;
-  /** The customer may not write for now. */
+  /** The customer can't write for now. */
   isMuted?: boolean;
 };
 
 export function isFrozen({ id, order, isClosed }: ServiceChannel) {
   const isOver = order.status === 'COMPLETED' || order.status === 'CANCELED';
-  // A rider who has given the order back is out of it.
+  // A rider who has given the order back is no longer in the conversation.
   return isClosed ?? (isOver || order.chat?.channelId !== id);
 }
 
-/** The channel as one of its two members sees it. */
+/** The channel from the view of one of its two members. */
 function toRecord(channel: ServiceChannel, { userId }: ChatUser) {
   const { id, messages, deliveredAt, readAt } = channel;
   const isUnread = ({ sender, createdAt }: ServiceMessage) => sender && sender.userId !== userId && createdAt > (readAt.get(userId) ?? 0);
@@ -64,20 +64,20 @@ function toRecord(channel: ServiceChannel, { userId }: ChatUser) {
   } satisfies Omit<ChatChannel, 'lastMessage'> & { lastMessage?: ServiceMessage };
 }
 
-/** As whom somebody speaks in a channel; nobody where it isn't theirs. */
+/** The member for whom a session speaks in a channel; undefined if it has no access. */
 export function findSpeaker({ order, customer, rider }: ServiceChannel, session?: ChatSession) {
   if (!session) return undefined;
   if (!session.customerId) return rider;
   return session.customerId === order.userId ? customer : undefined;
 }
 
-/** What has changed about a channel since a line was told last. */
+/** The channel's record if it has changed since it was last sent on this connection. */
 export function findChange(line: ChatLine, channel: ServiceChannel) {
   const listener = findSpeaker(channel, line.session);
   const record = listener && toRecord(channel, listener);
   const text = JSON.stringify(record);
-  if (!record || text === line.told.get(channel.id)) return undefined;
-  line.told.set(channel.id, text);
+  if (!record || text === line.sentRecords.get(channel.id)) return undefined;
+  line.sentRecords.set(channel.id, text);
   return record;
 }
 
@@ -97,7 +97,7 @@ function tellMembers(channel: ServiceChannel, getNews?: (listener: ChatUser) => 
 
 const LONGEST_TEXT = 5000;
 
-/** Takes each message once: an app that has heard no answer sends it again. */
+/** Adds a message. The same id is accepted only once, because the app sends a message again if the answer is lost. */
 export function write(channel: ServiceChannel, sender: ChatUser, id: string, words: Words) {
   const known = channel.messages.find((message) => message.id === id);
   if (known) return known;
@@ -120,14 +120,14 @@ export function write(channel: ServiceChannel, sender: ChatUser, id: string, wor
   return message;
 }
 
-/** Without an open chat in front the customer's phone shows a push. */
+/** Sends a push, unless the customer has the chat open. */
 function notify({ id, rider, order }: ServiceChannel, { text }: ServiceMessage) {
   if ([...lines].some(({ session, quietChannels }) => session?.customerId === order.userId && quietChannels.has(id))) return;
   const body = text ?? inLanguage('[Ảnh/video]', '[Photo/video]');
   sendPushTo(order.userId, { sendbird: { channel: { channel_url: id }, sender: { name: rider.nickname }, message: body } });
 }
 
-/** Whoever has written a message may take it back. */
+/** Deletes a message. Only its author can do that. */
 export function remove(channel: ServiceChannel, speaker: ChatUser, messageId: string) {
   const place = channel.messages.findIndex(({ id }) => id === messageId);
   if (place < 0) return;
@@ -136,7 +136,7 @@ export function remove(channel: ServiceChannel, speaker: ChatUser, messageId: st
   tellMembers(channel, () => ({ deleted: { channelId: channel.id, messageId } }));
 }
 
-/** The rider mends what they have written last. */
+/** The rider corrects their last message. */
 export function changeLast(channel: ServiceChannel, text: string) {
   const { messages, rider } = channel;
   const last = messages.findLast(({ sender, file }) => sender === rider && !file) ?? refuse(409, 'The rider has written nothing yet.');
@@ -145,7 +145,7 @@ export function changeLast(channel: ServiceChannel, text: string) {
   tellMembers(channel, () => ({ message: { channelId: channel.id, message } }));
 }
 
-/** Somebody has got or read all that has come so far. */
+/** A member has received or read all messages so far. */
 export function mark(channel: ServiceChannel, mark: 'deliveredAt' | 'readAt', { userId }: ChatUser) {
   channel[mark].set(userId, Math.max(Date.now(), channel.messages.at(-1)?.createdAt ?? 0));
   tellMembers(channel);
@@ -155,8 +155,22 @@ export function setTyping(channel: ServiceChannel, speaker: ChatUser, isTyping: 
   if (channel.typing.has(speaker) === isTyping) return;
   if (isTyping) channel.typing.add(speaker);
   else channel.typing.delete(speaker);
-  tellMembers(channel, (listener) => {
-    const others = [...channel.typing].filter((user) => user !== listener);
-    return listener === speaker ? undefined : { typing: { channelId: channel.id, nicknames: others.map(({ nickname }) => nickname ?? '') } };
-  });
+  tellMembers(channel, (listener) => (listener === speaker ? undefined : findTyping(channel, listener)));
+}
+
+/** The event that tells one member who else is typing. */
+const findTyping = ({ id, typing }: ServiceChannel, listener: ChatUser) => ({
+  typing: { channelId: id, nicknames: [...typing].filter((user) => user !== listener).map(({ nickname }) => nickname ?? '') },
+});
+
+/** Tells a new connection who has been typing since before it opened. */
+export function tellTyping(line: ChatLine, channel: ServiceChannel) {
+  const news = findTyping(channel, findSpeaker(channel, line.session) ?? channel.rider);
+  if (news.typing.nicknames.length > 0) line.tell(news);
+}
+
+/** A member whose connection has closed no longer counts as typing. */
+export function endTyping({ session }: ChatLine, channel: ServiceChannel) {
+  const speaker = findSpeaker(channel, session);
+  if (speaker) setTyping(channel, speaker, false);
 }

@@ -6,7 +6,7 @@ import { refuse } from './refuse';
 
 type StoredFile = { readonly type: string; readonly content: Buffer };
 
-/** What was sent in conversations, under names that nobody can guess. Those without a file wait for one. */
+/** The files in conversations, under names that can't be guessed. A name without a file is waiting for its upload. */
 export type ChatFiles = Map<string, StoredFile | undefined>;
 
 type One = { Params: { name: string } };
@@ -14,19 +14,19 @@ type One = { Params: { name: string } };
 const MEGABYTE = 1024 * 1024;
 const LARGEST = 25 * MEGABYTE;
 
-/** Pages and scripts would run in the app's own name. */
+/** Pages and scripts are refused, because they would run on the app's origin. */
 const isMedia = (type: string) => /^(image\/(?!svg)|video\/|audio\/)[\w.-]+$/.test(type);
 
 const getPath = (name: string) => `/v3/vendors/chat-files/${name}`;
 
-/** An address for one file, that is there once the file has come. */
+/** Returns an address for uploading one file, which can be loaded from there afterwards. */
 export function openUpload(files: ChatFiles) {
   const name = randomUUID();
   files.set(name, undefined);
   return getPath(name);
 }
 
-/** A file as it has come, whatever is said of it. */
+/** The file as it was uploaded. Its type and size come from the upload, not from the message. */
 export function findFile(files: ChatFiles, { name, url }: ChatFile): ChatFile {
   const key = url.split('/').at(-1) ?? '';
   const { type, content } = files.get(key) ?? refuse(422, 'This file has not come.');
@@ -57,7 +57,7 @@ export function addChatFiles(api: FastifyInstance, getFiles: () => ChatFiles) {
   api.get<One>('/vendors/chat-files/:name', ({ params, headers: { range = '' } }, reply) => {
     const { type, content } = getFiles().get(params.name) ?? refuse(404, 'There is no such file.');
     reply.type(type).headers({ 'X-Content-Type-Options': 'nosniff', 'Accept-Ranges': 'bytes' });
-    // A video is asked for in parts.
+    // Browsers request parts of a video.
     const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
     if (first === undefined) return reply.send(content);
     const start = Number(first);

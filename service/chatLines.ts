@@ -7,18 +7,18 @@ import { speakTo } from './language';
 import { Refusal, refuse } from './refuse';
 import { takeLines } from './sockets';
 
-/** Lets somebody talk: a customer, or without one a person at the desk who plays all riders. */
+/** Allows a client to chat: as a customer, or without one as the person at the desk who plays all riders. */
 export type ChatSession = { readonly customerId?: string; readonly endsAt: number };
 
 export type Network = { readonly isOffline: boolean; readonly delay: number };
 
 export type ChatLine = {
-  /** None before it has said who speaks. */
+  /** Undefined until the first message has brought a token. */
   session?: ChatSession;
-  /** The channels whose messages needn't be told by a push. */
+  /** The channels whose messages need no push, because they are open on this connection. */
   readonly quietChannels: Set<string>;
-  /** What it knows of each channel. */
-  readonly told: Map<string, string>;
+  /** The last record of each channel that was sent on this connection. */
+  readonly sentRecords: Map<string, string>;
   tell(news: object): void;
   cut(): void;
 };
@@ -26,6 +26,7 @@ export type ChatLine = {
 type Options = {
   readonly answer: (line: ChatLine, ask: string, question: object) => unknown;
   readonly getNetwork: () => Network;
+  readonly onEnd: (line: ChatLine) => void;
 };
 
 export const lines = new Set<ChatLine>();
@@ -34,17 +35,17 @@ export function cutLines() {
   for (const line of lines) line.cut();
 }
 
-/** Enough for the longest text. */
+/** Enough for the longest text, in bytes. */
 const LARGEST_FRAME = 64 * 1024;
 
 const HEARTBEAT = 10_000;
 
-/** Carries questions, answers and news between apps and the chat service. */
-export function addChatLines(server: FastifyInstance, { answer, getNetwork }: Options) {
+/** Carries questions, answers and events between apps and the chat service. */
+export function addChatLines(server: FastifyInstance, { answer, getNetwork, onEnd }: Options) {
   function take(socket: WebSocket, { headers }: IncomingMessage) {
     const send = (frame: object) =>
       socket.send(withWholeAddresses({ protocol: 'http', host: headers.host ?? '' }, JSON.stringify(speakTo({ headers }, frame))));
-    const line: ChatLine = { quietChannels: new Set(), told: new Map(), tell: (news) => send({ news }), cut: () => socket.terminate() };
+    const line: ChatLine = { quietChannels: new Set(), sentRecords: new Map(), tell: (news) => send({ news }), cut: () => socket.terminate() };
 
     async function serve(text: string) {
       const { isOffline, delay } = getNetwork();
@@ -59,7 +60,7 @@ export function addChatLines(server: FastifyInstance, { answer, getNetwork }: Op
       }
     }
 
-    // One after another: an answer says how things stand when it is sent.
+    // Questions are answered one by one, so that each answer contains the newest state.
     let last = Promise.resolve();
     socket.on('message', (text) => {
       last = last
@@ -69,7 +70,7 @@ export function addChatLines(server: FastifyInstance, { answer, getNetwork }: Op
           line.cut();
         });
     });
-    // A phone that has gone doesn't say so.
+    // A phone that goes offline doesn't close its connection, so it is tested regularly.
     let isThere = true;
     const heartbeat = setInterval(() => {
       if (!isThere) return line.cut();
@@ -83,6 +84,7 @@ export function addChatLines(server: FastifyInstance, { answer, getNetwork }: Op
     socket.on('close', () => {
       clearInterval(heartbeat);
       lines.delete(line);
+      onEnd(line);
     });
     lines.add(line);
     if (getNetwork().isOffline) line.cut();

@@ -3,7 +3,7 @@ import { fold } from '../src/utils/text';
 import { isFrozen, mark, type ServiceChannel, type ServiceMessage, setTyping, type Words, write } from './chatChannel';
 import { findAnswer, thanksForPhoto } from './seed/riderWords';
 
-/** How long it takes until a message has reached the rider's phone, until it is read there, and until each part of the answer is typed. */
+/** In milliseconds: until a message reaches the rider's phone, until it is read, and for typing each part of the answer. */
 const DELIVERING = 300;
 const READING = 1000;
 const TYPING = 2000;
@@ -14,7 +14,7 @@ const busy = new WeakSet<ServiceChannel>();
 
 export const say = (channel: ServiceChannel, words: Words) => write(channel, channel.rider, randomUUID(), words);
 
-/** The rider reads what the customer has written, types and answers, until nothing is left to answer. `isThere` tells whether they still can. */
+/** The rider reads the customer's messages, types and answers, until all are answered. `isThere`: the rider can still write. */
 export async function answerAsRider(channel: ServiceChannel, isThere: () => boolean) {
   if (busy.has(channel)) return;
   busy.add(channel);

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { ChatQuestions } from '../src/model/chat/line';
 import { chat, findAllChannels, findChannels, openChatSession, toChatId } from './chat';
-import { findChange, findSpeaker, mark, remove, setTyping, tellChange, write } from './chatChannel';
+import { endTyping, findChange, findSpeaker, mark, remove, setTyping, tellChange, tellTyping, write } from './chatChannel';
 import { findFile, openUpload } from './chatFiles';
 import { addChatLines, type ChatLine, lines, type Network } from './chatLines';
 import { answerAsRider } from './chatRider';
@@ -9,12 +9,13 @@ import { refuse } from './refuse';
 
 type Answers = { readonly [Name in keyof ChatQuestions]: (line: ChatLine, question: ChatQuestions[Name][0]) => unknown };
 
-/** What the chat service answers to whoever talks on a line. */
+/** The chat service's answer to each question of a client. */
 const answers: Answers = {
   connect(line, { token }) {
     const session = chat.state.sessions.get(token);
     if (!session || session.endsAt <= Date.now()) refuse(401, 'This session is over.', 'SESSION_OVER');
     line.session = session;
+    for (const channel of findAll(line)) tellTyping(line, channel);
     return {
       userId: toChatId(session.customerId ?? ''),
       now: Date.now(),
@@ -65,7 +66,7 @@ const answers: Answers = {
   ping: () => undefined,
 };
 
-/** Riders answer by themselves, but not while a person at the desk plays them. */
+/** Riders answer automatically, except while the person at the desk plays them. */
 const hasRider = (channelId: string) =>
   chat.state.answers && chat.state.channels.has(channelId) && ![...lines].some(({ session }) => session && !session.customerId);
 
@@ -74,22 +75,25 @@ const findAll = ({ session }: ChatLine) => {
   return session.customerId ? findChannels(session.customerId) : findAllChannels();
 };
 
-/** A channel that belongs to whoever asks, and who that is there. */
+/** The channel with this id, and the member for whom the connection speaks. Refused if it has no access. */
 function find(line: ChatLine, channelId: string) {
   const channel = chat.state.channels.get(channelId);
   const speaker = channel && findSpeaker(channel, line.session);
   return speaker ? { channel, speaker } : refuse(404, 'There is no such channel.');
 }
 
-/** How often the service looks whether an order has opened or ended a conversation. */
+/** How often the service checks whether an order has opened or closed a conversation, in milliseconds. */
 const INTERVAL = 1000;
 
-/** The line on which apps talk, and a person at the desk in the place of riders. */
+/** The chat connections of apps, and of the person at the desk who plays the riders. */
 export function addChat(server: FastifyInstance, getNetwork: () => Network) {
   server.post('/desk/riders', () => openChatSession());
 
   addChatLines(server, {
     getNetwork,
+    onEnd: (line) => {
+      for (const channel of chat.state.channels.values()) endTyping(line, channel);
+    },
     answer: (line, ask, question) =>
       ask in answers ? answers[ask as keyof Answers](line, question as never) : refuse(400, `The chat service doesn't know ${ask}.`),
   });

@@ -20,7 +20,7 @@ import { findRepeated, getOngoingOrders } from './order';
 import { priceBasket } from './pricing';
 import { refuse } from './refuse';
 
-/** What the desk lets go wrong. */
+/** The refusals that can be set at the desk. */
 export const refusals = [
   'nothing',
   'first dish sold out',
@@ -34,11 +34,10 @@ export const refusals = [
   'suspected fraud',
   'balance too low',
 ] as const;
-export type Refusal = (typeof refusals)[number];
 
 type Circumstances = { readonly refusal: string; readonly isBusyHour: boolean };
 
-const no = {
+const reasons = {
   items: inLanguage('Có món không đặt được nữa. Bạn xem lại giỏ hàng nhé.', 'Some items can’t be ordered any more. Please check your basket.'),
   closed: inLanguage('Quán vừa ngưng nhận đơn. Bạn thử lại sau nhé.', 'The store has just stopped taking orders. Please try again later.'),
   tooFar: inLanguage('Địa chỉ này xa quán quá. Bạn chọn địa chỉ khác nhé.', 'This address is too far from the store. Please choose another one.'),
@@ -49,7 +48,7 @@ const no = {
   outdated: inLanguage('Đơn nhóm vừa có thay đổi, bạn xem lại nhé.', 'The group order has changed. Please review it.'),
 };
 
-/** The basket that an app asks about, out of the service's own menu, and who asks. */
+/** The basket in a request, with the data of the service's own menu, and its customer. */
 export function readBasket(request: FastifyRequest, circumstances: Circumstances) {
   const data = request.body as CheckoutRequest;
   const customer = findCaller(request);
@@ -68,23 +67,23 @@ export function readBasket(request: FastifyRequest, circumstances: Circumstances
     members,
     position,
     lines: ordered.map((line, index) => (index === 0 ? spoil(line, circumstances) : line)),
-    /** How the merchant's orders are carried is the merchant's word. */
+    /** The merchant decides who delivers its orders. */
     deliveryType: isPickup ? DeliveryType.SELF_PICKUP : (merchant.deliveryType ?? DeliveryType.DELIVERY),
     place: describe(merchant, { position, now: new Date(), isOpenDayAndNight: merchants.state.isOpenDayAndNight }),
     circumstances,
-    /** What the customer has made of these lines already. */
+    /** An order that the customer has already made from these lines. */
     repeated: findRepeated(customer?.id, data.dishes),
   };
 }
 
 export type Basket = ReturnType<typeof readBasket>;
 
-/** The confirmed members with the dishes that the service knows them to have chosen. From now on the guests wait for the host. */
+/** The confirmed members, with the dishes that the service has stored. From now on the guests can't change anything. */
 function readGroup(
   { groupCartId: cartId = '', userId: hostId = '', merchantId, updatedCount = 0 }: CheckoutRequest,
   { refusal }: Circumstances,
 ): readonly GroupCartMember[] {
-  if (refusal === 'group order outdated') refuse(409, no.outdated, GroupOrderError.GROUP_CART_OUTDATED);
+  if (refusal === 'group order outdated') refuse(409, reasons.outdated, GroupOrderError.GROUP_CART_OUTDATED);
   return lockGroupCart({ cartId, hostId, merchantId, updatedCount }).groupUserDish.filter(({ status }) => status === UserCartStatus.CONFIRMED);
 }
 
@@ -93,20 +92,20 @@ function spoil(line: BasketLine, { refusal }: Circumstances): BasketLine {
   return refusal === 'first dish gone' ? { ...line, errorReason: DishErrorReason.DISH_NOT_FOUND } : line;
 }
 
-/** Refuses, in words, what can't be ordered. */
+/** Refuses a basket that can't be ordered, with the reason. */
 export function requireOrderable(basket: Basket) {
   const { merchant, lines, place, data, deliveryType, circumstances } = basket;
   const { refusal } = circumstances;
   const { MERCHANT_TOO_FAR, SERVICE_UNAVAILABLE } = IMerchantAvailableType;
   const isPickup = deliveryType === DeliveryType.SELF_PICKUP;
   const isOutOfReach = place.checkAvailability === MERCHANT_TOO_FAR || place.checkAvailability === SERVICE_UNAVAILABLE;
-  if (refusal === 'address out of reach' || (isOutOfReach && !isPickup)) refuse(422, no.tooFar, ErrorCode.NOT_AVAILABLE);
-  if (refusal === 'merchant closed' || !(place.isOpeningHours && !place.isPauseCanOrder)) refuse(422, no.closed, 'MERCHANT_CLOSED');
-  if (isPickup && !merchant.allowSelfPickup) refuse(422, no.pickup, 'PICKUP_NOT_ALLOWED');
-  if (lines.some(({ errorReason }) => errorReason)) refuse(422, no.items, 'INVALID_ITEMS');
+  if (refusal === 'address out of reach' || (isOutOfReach && !isPickup)) refuse(422, reasons.tooFar, ErrorCode.NOT_AVAILABLE);
+  if (refusal === 'merchant closed' || !(place.isOpeningHours && !place.isPauseCanOrder)) refuse(422, reasons.closed, 'MERCHANT_CLOSED');
+  if (isPickup && !merchant.allowSelfPickup) refuse(422, reasons.pickup, 'PICKUP_NOT_ALLOWED');
+  if (lines.some(({ errorReason }) => errorReason)) refuse(422, reasons.items, 'INVALID_ITEMS');
   requireWithinLimits(merchant.id, lines);
-  if (data.riderTipAmount && !isTipTaken(basket)) refuse(400, no.tips, 'RIDER_TIP_DISABLE');
-  if (!isTip(data.riderTipAmount ?? 0)) refuse(422, no.tip, 422, 'riderTipAmount');
+  if (data.riderTipAmount && !isTipTaken(basket)) refuse(400, reasons.tips, 'RIDER_TIP_DISABLE');
+  if (!isTip(data.riderTipAmount ?? 0)) refuse(422, reasons.tip, 422, 'riderTipAmount');
 }
 
 const isTip = (amount: number) => Number.isInteger(amount) && amount >= 0 && amount <= (getConfigs().riderTip?.limitedAmount?.max ?? 500_000);
@@ -116,11 +115,11 @@ function isTipTaken({ data, deliveryType, circumstances }: Basket) {
   return circumstances.refusal !== 'tips off' && data.payment.method !== 'CASH' && applicableDeliveryType.includes(deliveryType);
 }
 
-/** What the basket costs with all that the customer wants to use for it. Refuses a coupon or coins that this order can't have. */
+/** The price of the basket with all chosen discounts. Refuses a coupon or coins that can't be used. */
 export function priceWhole(basket: Basket) {
   const { data, customer, merchant, lines, circumstances, repeated } = basket;
   const [code] = data.coupon?.code ?? [];
-  if (code && circumstances.refusal === 'coupon refused') refuse(400, no.coupon, 'INVALID_COUPON', 'coupon');
+  if (code && circumstances.refusal === 'coupon refused') refuse(400, reasons.coupon, 'INVALID_COUPON', 'coupon');
   const { method: by, transaction } = data.payment;
   const method = by === 'CARD' ? (transaction?.payType ?? by) : by;
   const purchase = { userId: customer?.id, merchantId: merchant.id, repeatedId: repeated?.id, method, subtotal: getTotalPrice(lines) };

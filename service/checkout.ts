@@ -15,20 +15,20 @@ import { recommend } from './recommendations';
 import { refuse } from './refuse';
 import { splitBill } from './splitBill';
 
-/** What a customer was told that a basket costs, and when. */
+/** The price that a customer got for a basket, and when. */
 type Quote = { readonly key: string; readonly at: number; readonly priced: ReturnType<typeof priceWhole> };
 
 type CheckoutState = {
-  /** The last one of each customer. */
+  /** The latest one of each customer. */
   readonly quotes: Map<string, Quote>;
   refusal: string;
   isBusyHour: boolean;
 };
 
-/** For so long an order costs what its basket was said to cost, whatever happens to prices meanwhile. */
+/** An order costs what its customer was shown, for this long, even if prices change. In milliseconds. */
 const QUOTE_LIFE = 10 * 60 * 1000;
 
-/** Checks and prices baskets, and makes orders of them. */
+/** Prices baskets, and creates orders. */
 export const checkout: Area<CheckoutState> = defineArea({
   name: 'checkout',
   seed: () => ({ quotes: new Map(), refusal: refusals[0], isBusyHour: false }),
@@ -42,7 +42,7 @@ export const checkout: Area<CheckoutState> = defineArea({
       return speakTo(request, priced);
     });
 
-    /** What speaks against single lines is no refusal here: it is the answer. */
+    /** Problems with single lines aren't refused here: they are the answer. */
     api.post('/preorders/check', (request) => {
       const basket = readBasket(request, checkout.state);
       const errors = basket.lines.flatMap(({ uniqueId, errorReason }) => (errorReason ? [{ uniqueId, reason: errorReason }] : []));
@@ -72,7 +72,7 @@ export const checkout: Area<CheckoutState> = defineArea({
   },
 });
 
-const no = {
+const reasons = {
   blocked: inLanguage('Tài khoản của bạn đang bị khóa nên chưa đặt món được.', 'Your account is blocked, so you can’t order for now.'),
   fraud: inLanguage('Đơn hàng có dấu hiệu bất thường.', 'Something about this order looks suspicious.'),
   balance: inLanguage('Số dư không đủ để trả đơn này.', 'The balance is too low for this order.'),
@@ -82,18 +82,18 @@ const no = {
   cash: inLanguage('Đơn này cần trả trước, bạn chọn cách thanh toán khác nhé.', 'This order is paid in advance. Please choose another way to pay.'),
 };
 
-/** Refuses those who can't order, or can't pay like that. */
+/** Refuses customers who can't order, or can't pay with the chosen method. */
 function requireCustomer({ customer, data, deliveryType, lines, members, position }: Basket) {
   const { refusal } = checkout.state;
-  if (refusal === 'customer blocked' || customer?.blocked) refuse(403, no.blocked, 'BLOCKED_USER_ERROR');
-  if (refusal === 'suspected fraud') refuse(406, no.fraud, 'FRAUD_ORDER_ERROR');
-  if (refusal === 'balance too low') refuse(400, no.balance, 'PAYMENT_INSUFFICIENT_ERROR');
-  if (lines.length === 0) refuse(422, no.dishes, 'INVALID_ITEMS');
-  if (!position && deliveryType !== 'SELF_PICKUP') refuse(422, no.place, 422, 'toLocation');
-  if (!Object.values(PaymentTypes).includes(data.payment.method)) refuse(422, no.method, 422, 'payment');
+  if (refusal === 'customer blocked' || customer?.blocked) refuse(403, reasons.blocked, 'BLOCKED_USER_ERROR');
+  if (refusal === 'suspected fraud') refuse(406, reasons.fraud, 'FRAUD_ORDER_ERROR');
+  if (refusal === 'balance too low') refuse(400, reasons.balance, 'PAYMENT_INSUFFICIENT_ERROR');
+  if (lines.length === 0) refuse(422, reasons.dishes, 'INVALID_ITEMS');
+  if (!position && deliveryType !== 'SELF_PICKUP') refuse(422, reasons.place, 422, 'toLocation');
+  if (!Object.values(PaymentTypes).includes(data.payment.method)) refuse(422, reasons.method, 422, 'payment');
   if (!members) requireAdult(lines, data.confirmedIsAdult === true);
   if (data.payment.method === 'CASH' && (deliveryType === 'SELF_PICKUP' || lines.some(({ isAdult }) => isAdult)))
-    refuse(422, no.cash, 'CASH_NOT_ALLOWED');
+    refuse(422, reasons.cash, 'CASH_NOT_ALLOWED');
 }
 
 function placeOrder(basket: Basket, userId: string) {

@@ -5,14 +5,14 @@ import { landmarks, streets, wards } from './seed/city';
 
 export type Language = 'vi' | 'en';
 
-/** What stands at a place: a sight, a street or one of its houses. */
-export type Spot = { readonly id: string; readonly name: string; readonly place: Place };
+/** A named place: a sight, a street or a house. */
+type Spot = { readonly id: string; readonly name: string; readonly place: Place };
 
 const lines = streets.map(({ name, line }) => ({ id: fold(name).replaceAll(' ', '-'), name, line: readLine(line).map(toPoint) }));
 const centres = wards.map((ward) => ({ ...ward, place: readPlace(ward.centre) }));
 const sights = landmarks.map((landmark) => ({ ...landmark, place: readPlace(landmark.position) }));
 
-/** Where a place lies, from the ward up. */
+/** The area of a place: its ward, district and city. */
 export function describeArea(place: Place, language: Language) {
   const { name, district } = findNearest(centres, place);
   const isVietnamese = language === 'vi';
@@ -30,7 +30,7 @@ export function describeArea(place: Place, language: Language) {
 const SIGHT_REACH_IN_KM = 0.04;
 const HOUSE_REACH_IN_METRES = 1500;
 
-/** What stands at a place, best first; nothing out in the fields. */
+/** The named places at a position, best first; none outside the city. */
 export function findSpotsAt(place: Place, language: Language): readonly Spot[] {
   const sight = findNearest(sights, place);
   const [nearest] = lines.map((street) => ({ street, ...project(street.line, toPoint(place)) })).sort((one, other) => one.distance - other.distance);
@@ -46,10 +46,10 @@ export function findSpot(id: string, language: Language) {
   return sight ? toSight(sight, language) : street && toHouse(street, number === undefined ? undefined : Number(number));
 }
 
-/** People write them into any address. */
+/** People add these to any address, so they are ignored. */
 const usualWords = 'đường street st. số P. Q. TP. HCM';
 
-/** Spots whose names and whereabouts hold every word of the keyword. A number in front asks for that house of a street. */
+/** Places whose names or areas contain all words of the keyword. A number at the beginning is a house number. */
 export function searchSpots(keyword: string, language: Language): readonly Spot[] {
   const [, number, name = ''] = /^(?:so\s+)?(?:(\d+)\S*\s+)?(.*)$/.exec(fold(keyword).trim()) ?? [];
   const words = toWords(name);
@@ -69,11 +69,11 @@ const toWords = (text: string) =>
     .filter(Boolean);
 const toSight = (sight: (typeof sights)[number], language: Language): Spot => ({ id: sight.id, name: sight[language], place: sight.place });
 
-/** Houses stand every eight metres, some steps back from the street: odd numbers on the left, even ones on the right. */
+/** Houses are eight metres wide and stand back from the street: odd numbers on the left, even ones on the right. */
 const HOUSE_WIDTH = 8;
 const FRONT_YARD = 9;
 
-/** One house of a street; without a number the middle of the street. */
+/** A house in a street; without a number, the middle of the street. */
 function toHouse({ id, name, line }: { readonly id: string; readonly name: string; readonly line: Line }, number?: number): Spot {
   if (number === undefined) return { id, name, place: toPlace(walk(line, getLength(line) / 2, 0)) };
   const along = Math.floor((number - 1) / 2) * HOUSE_WIDTH;

@@ -1,6 +1,6 @@
 let sleeping = 0;
 
-/** How many requests wait on purpose. */
+/** How many requests are being delayed on purpose. */
 export const getSleepingCount = () => sleeping;
 
 export async function wait(milliseconds: number) {

@@ -2,19 +2,19 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { OtpProvider } from '../src/model/account/verification';
 import { type Area, defineArea } from './area';
+import { type Attempts, countAttempt } from './attempts';
 import { inLanguage, speakTo } from './language';
 import { sendMessage } from './outbox';
 import { refuse } from './refuse';
-import { type Turns, takeTurn } from './turns';
 
 type Code = { readonly phone: string; readonly code: string; readonly endsAt: number; wrongTries: number };
 type Proof = { readonly phone: string; readonly provider: OtpProvider; readonly endsAt: number };
 
 type CodesState = {
-  /** By the name that the app knows each by. A phone has one at most. */
+  /** By the id that the app has for each code. A phone number has at most one. */
   readonly codes: Map<string, Code>;
   readonly proofs: Map<string, Proof>;
-  readonly turns: Turns;
+  readonly turns: Attempts;
   lifeInSeconds: number;
   isReadByPhone: boolean;
 };
@@ -83,11 +83,11 @@ const firebaseFaults: Readonly<Record<Fault, string>> = {
 
 export const isPhone = (phone = '') => /^\+(84\d{9}|82\d{10})$/.test(phone);
 
-/** A new code ends the one before. */
+/** A new code replaces the old one. */
 function sendCode(request: FastifyRequest, phone = ''): { readonly id: string } | { readonly fault: Fault } {
   const { state } = codes;
   if (!isPhone(phone)) return { fault: 'no phone' };
-  if (!takeTurn(state.turns, phone, 5, 10 * MINUTE)) return { fault: 'too many' };
+  if (!countAttempt(state.turns, phone, 5, 10 * MINUTE)) return { fault: 'too many' };
   for (const [id, other] of state.codes) if (other.phone === phone) state.codes.delete(id);
   const id = randomUUID();
   const code = String(randomInt(1_000_000)).padStart(6, '0');
@@ -100,7 +100,7 @@ function sendCode(request: FastifyRequest, phone = ''): { readonly id: string } 
   return { id };
 }
 
-/** A code is good once; guessing ends it. */
+/** A code works once, and too many wrong guesses end it. */
 function checkCode(id = '', typed = '', provider: OtpProvider): { readonly proof: string; readonly phone: string } | { readonly fault: Fault } {
   const { state } = codes;
   const sent = state.codes.get(id);
@@ -117,7 +117,7 @@ function checkCode(id = '', typed = '', provider: OtpProvider): { readonly proof
 
 type SentProof = { readonly phone: string; readonly uid?: string; readonly provider?: string };
 
-/** Refuses whoever hasn't shown that the phone is theirs. Returns what spends the proof, for when all else is right too. */
+/** Refuses a request without a valid proof of the phone number. Returns a function that uses up the proof, to call when all else is valid. */
 export function requireProof({ phone, uid = '', provider }: SentProof) {
   const proof = codes.state.proofs.get(uid);
   const isGood = proof?.phone === phone && proof.provider === provider && proof.endsAt > Date.now();

@@ -18,13 +18,13 @@ type Shelf = CollectionAnswer & {
   readonly colour: Colour;
   readonly picture: string;
   readonly isWanted: (one: Found) => boolean;
-  /** It holds these of each merchant, in place of the merchants. */
+  /** With this the list contains the merchants' matching dishes, instead of the merchants. */
   readonly isDishWanted?: (dish: DishRecord) => boolean;
 };
 
 const isToBeHad = ({ isAvailable, isSoldOut }: DishRecord) => isAvailable && !isSoldOut;
 
-/** Every list of merchants or dishes that has a name. */
+/** All named lists of merchants or dishes. */
 const shelves: readonly Shelf[] = [
   ...collections.map(({ words, text, ...collection }) => ({
     ...collection,
@@ -34,14 +34,14 @@ const shelves: readonly Shelf[] = [
   {
     id: 'flash-sale',
     colour: 'coral',
-    picture: '⚡🍜',
+    picture: 'clear beef herbs scallion,⚡',
     name: 'Flash Sale',
     isWanted: ({ merchant: { provideDiscount }, doc }) => provideDiscount === true && doc.isAvailable,
   },
   {
     id: 'cheap',
     colour: 'mint',
-    picture: '🥖🍲',
+    picture: 'bread grilled cucumber carrot,🍲',
     name: cheapTitle,
     isWanted: ({ doc }) => doc.isAvailable,
     isDishWanted: (dish) => isToBeHad(dish) && isCheap(dish),
@@ -63,7 +63,7 @@ export const collection = defineArea({
       const asked = readAsked(request);
       const near = merchant.state.merchants
         .filter(({ type, groupId }) => type !== 'KVM' && !groupId)
-        // What is ordered most fits best where nobody has searched for anything.
+        // Without a search the number of orders is the relevance.
         .map((one): Found => ({ merchant: one, doc: toDoc(one, asked), relevance: one.orderCount, dishes: [] }))
         .filter((one) => one.doc.checkAvailability !== IMerchantAvailableType.MERCHANT_TOO_FAR && isWanted(one));
       const found = arrange(near, { sortBy: 'relevance', ...query });

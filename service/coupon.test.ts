@@ -26,8 +26,8 @@ test.each([
 });
 
 test.each([
-  ['that nobody knows', 'NOSUCH', {}, /doesn’t exist/],
-  ['of somebody else', 'SINHNHAT50', { userId: 'minh' }, /doesn’t exist/],
+  ['that doesn’t exist', 'NOSUCH', {}, /doesn’t exist/],
+  ['of another customer', 'SINHNHAT50', { userId: 'minh' }, /doesn’t exist/],
   ['of another merchant', 'HAIBA20', { merchantId: 'tra-sua-may' }, /doesn’t take/],
   ['for more food', 'TIECLON', {}, /Add food for 700.000đ/],
   ['for cards, paid in cash', 'THE30', {}, /card only/],

@@ -14,7 +14,7 @@ import type { ServiceMerchant } from './seed/merchants/createMerchant';
 import { seedMerchants } from './seed/merchants/seedMerchants';
 import { seedVouchers, type Voucher } from './seed/vouchers';
 
-/** A personal coupon in somebody's box. */
+/** A personal coupon that a customer has. */
 type Holding = { readonly id: string; readonly code: string; readonly userId: string; readonly since: number };
 type Use = { readonly code: string; readonly userId: string; readonly orderId: string };
 
@@ -27,10 +27,10 @@ type CouponState = {
 };
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Kilometres from which a merchant's own coupons are of interest. */
+/** Coupons of merchants within this distance are listed, in kilometres. */
 const NEARBY = 9;
 
-/** Coupons: who has them, what they are worth, and which are used up. */
+/** Coupons: their owners, their discounts, and which are used. */
 export const coupon: Area<CouponState> = defineArea({
   name: 'coupon',
 
@@ -70,7 +70,7 @@ export const coupon: Area<CouponState> = defineArea({
   },
 });
 
-/** What whoever asks finds in the coupon box. Whoever isn't signed in sees what everybody may use. */
+/** The coupons for the sender of a request. A guest gets those for all customers. */
 export function listCouponBox(request: FastifyRequest): readonly Coupon[] {
   const position = readPosition(request);
   const isWanted = ({ merchantId, isForParcels }: CouponRule) => {
@@ -81,7 +81,7 @@ export function listCouponBox(request: FastifyRequest): readonly Coupon[] {
   return listCoupons(findCaller(request)?.id).flatMap(({ rule, record }) => (isWanted(rule) ? [record] : []));
 }
 
-/** What a customer can still use, personal ones first. */
+/** The coupons that a customer can still use, personal ones first. */
 function listCoupons(userId: string | undefined): readonly { readonly rule: CouponRule; readonly record: Coupon }[] {
   if (coupon.state.areOver) return [];
   const own = coupon.state.holdings
@@ -110,7 +110,7 @@ const toRecord = ({ discount, days, merchantId, isForParcels, ...record }: Coupo
 const isOf = (userId: string | undefined, code: string) => (entry: { readonly userId: string; readonly code: string }) =>
   entry.userId === userId && entry.code === code;
 
-/** Everybody may use a common coupon once, and each personal one as often as it was given. */
+/** How often a customer can still use a coupon: a general one once, a personal one as often as it was given. */
 function countLeft({ code, type }: CouponRule, userId: string | undefined, repeatedId?: string) {
   const { holdings, uses } = coupon.state;
   const allowed = type === 'PERSONAL' ? holdings.filter(isOf(userId, code)).length : 1;
@@ -124,7 +124,7 @@ export const getMerchantCoupons = ({ coupons }: ServiceMerchant, userId: string 
     return { ...record, active: record.active && !coupon.state.areOver && rule !== undefined && countLeft(rule, userId) > 0 };
   });
 
-const no = {
+const reasons = {
   unknown: inLanguage('Mã này chưa đúng. Bạn kiểm tra lại nhé.', 'This code doesn’t exist. Please check it.'),
   used: inLanguage('Bạn đã dùng mã này rồi.', 'You have used this code already.'),
   over: inLanguage('Mã này đã hết hạn.', 'This code has run out.'),
@@ -136,62 +136,62 @@ const no = {
   guest: inLanguage('Bạn đăng nhập để dùng mã nhé.', 'Please log in to use a code.'),
 };
 
-/** The app knows by this code that it has to drop the coupon. */
+/** With this code the app removes the applied coupon. */
 const refuseCoupon = (text: InLanguage) => refuse(400, text, 'INVALID_COUPON', 'coupon');
 
 type Purchase = {
   readonly userId: string | undefined;
-  /** None for a parcel. */
+  /** Undefined for a parcel. */
   readonly merchantId?: string;
-  /** An order that was made of the same dishes already: the coupon that it has is no other one. */
+  /** An order that was already made of the same dishes: a coupon that it uses can be used again here. */
   readonly repeatedId?: string;
-  /** A payment method, as the app or the service calls it. */
+  /** A payment method, by the app's or the service's name. */
   readonly method: string;
-  /** What the dishes come to, or a parcel's delivery. */
+  /** The price of the dishes, or a parcel's delivery fee. */
   readonly subtotal: number;
 };
 
 const cards = ['CARD', 'DC', 'IC', 'ONEPAY_CC', 'ZALOPAY_NAPAS'];
 
-/** What a code takes off an order. Refuses, in words, one that the order can't have. */
+/** The discount of a code for an order. Refuses a code that can't be used, with the reason. */
 export function getCouponWorth(
   code: string,
   { userId, merchantId, repeatedId, method, subtotal }: Purchase,
 ): { readonly targetType: CouponTargetType; readonly amount: number } {
-  if (!userId) refuseCoupon(no.guest);
-  if (getConfigs().service?.coupon?.active === false) refuseCoupon(no.maintenance);
-  const rule = findCouponRule(code) ?? refuseCoupon(no.unknown);
+  if (!userId) refuseCoupon(reasons.guest);
+  if (getConfigs().service?.coupon?.active === false) refuseCoupon(reasons.maintenance);
+  const rule = findCouponRule(code) ?? refuseCoupon(reasons.unknown);
   const { discount, metadata } = rule;
   const { minOrderAmount = 0, paymentProviders = [] } = metadata ?? {};
   const given = coupon.state.holdings.filter(isOf(userId, rule.code)).map(({ since }) => since);
-  if (rule.type === 'PERSONAL' && given.length === 0) refuseCoupon(no.unknown);
-  if (coupon.state.areOver || getEnd(rule, Math.max(coupon.state.startedAt, ...given)) <= Date.now()) refuseCoupon(no.over);
-  if (countLeft(rule, userId, repeatedId) <= 0) refuseCoupon(no.used);
-  if (rule.isForParcels && merchantId) refuseCoupon(no.parcels);
-  if (!rule.isForParcels && !merchantId) refuseCoupon(no.food);
-  if (rule.merchantId && rule.merchantId !== merchantId) refuseCoupon(no.elsewhere);
+  if (rule.type === 'PERSONAL' && given.length === 0) refuseCoupon(reasons.unknown);
+  if (coupon.state.areOver || getEnd(rule, Math.max(coupon.state.startedAt, ...given)) <= Date.now()) refuseCoupon(reasons.over);
+  if (countLeft(rule, userId, repeatedId) <= 0) refuseCoupon(reasons.used);
+  if (rule.isForParcels && merchantId) refuseCoupon(reasons.parcels);
+  if (!rule.isForParcels && !merchantId) refuseCoupon(reasons.food);
+  if (rule.merchantId && rule.merchantId !== merchantId) refuseCoupon(reasons.elsewhere);
   if (subtotal < minOrderAmount) {
     const missing = `${Math.ceil((minOrderAmount - subtotal) / 1000)}.000đ`;
     refuseCoupon(inLanguage(`Đặt thêm ${missing} tiền món để dùng mã này.`, `Add food for ${missing} to use this code.`));
   }
   const isTaken = paymentProviders.some((provider) => provider === method || (provider === 'CARD' && cards.includes(method)));
-  if (paymentProviders.length > 0 && !isTaken) refuseCoupon(no.method);
+  if (paymentProviders.length > 0 && !isTaken) refuseCoupon(reasons.method);
   const share = discount.percent ? Math.round((subtotal * discount.percent) / 100_000) * 1000 : discount.amount;
   return { targetType: discount.targetType, amount: Math.min(share, discount.amount) };
 }
 
-/** The order has it now. Call it after `getCouponWorth` has agreed. */
+/** Marks the coupon as used by the order. Call it after `getCouponWorth`. */
 export function spendCoupon(code: string, userId: string, orderId: string) {
   const known = findCouponRule(code);
   if (known) coupon.state.uses = [...coupon.state.uses, { code: known.code, userId, orderId }];
 }
 
-/** The order has come to nothing: its coupon can be used again. */
+/** The order was cancelled, so its coupon can be used again. */
 export function returnCoupon(orderId: string) {
   coupon.state.uses = coupon.state.uses.filter((use) => use.orderId !== orderId);
 }
 
-/** Puts a personal coupon into a customer's box. */
+/** Gives a customer a personal coupon. */
 export function giveCoupon(userId: string, code: string) {
   coupon.state.holdings = [{ id: randomUUID(), code, userId, since: Date.now() }, ...coupon.state.holdings];
 }

@@ -8,7 +8,7 @@ import { findRepeated } from './order';
 
 type Order = { readonly merchantId: string; readonly dishes?: readonly OrderDish[]; readonly paymentProvider?: string };
 
-/** Says of a code whether an order that is being prepared can have it. */
+/** Checks whether the order at the checkout can use a code. */
 export const couponCheck: Area = defineArea({
   name: 'couponCheck',
   seed: () => ({}),

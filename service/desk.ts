@@ -13,7 +13,7 @@ import { vendors } from './vendors';
 
 type Entry = { readonly at: string; readonly method: string; readonly path: string; readonly status: number; readonly milliseconds: number };
 
-/** What belongs to no subject: the log of requests, and how the network behaves. */
+/** What doesn't belong to an area: the log of requests, and the simulated network. */
 type NetworkState = { log: Entry[]; delay: number; failure: string; failingPath: string; isOffline: boolean; costlyAnswer: string };
 
 export const costlyAnswers = ['as usual', 'with 500', 'with 503', 'with an empty body', 'by a broken line', 'after 75 seconds'] as const;
@@ -47,16 +47,16 @@ export const network: Area<NetworkState> = defineArea({
 const pageFolder = fileURLToPath(new URL('./desk', import.meta.url));
 const deskAreas = () => [network, ...areas];
 
-/** What settings were before a person at the desk changed them, by area and field. */
+/** The original values of settings that were changed at the desk, by area and field. */
 const usualValues = new Map<string, unknown>();
 
-/** Puts the seed data back. */
+/** Resets all areas to their seed data. */
 export function resetService() {
   for (const area of deskAreas()) area.reset();
   usualValues.clear();
 }
 
-/** This machine by its own names or by a number: a page elsewhere can make any other name lead here. */
+/** Only names of this machine and IP addresses: foreign pages could make any other name lead here. */
 const isOwnHost = (host = '') => /^((.+\.)?localhost|[\d.]+|\[[\da-f:]+\])(:\d+)?$/i.test(host);
 
 export function addDesk(server: FastifyInstance) {
@@ -110,7 +110,7 @@ export function addDesk(server: FastifyInstance) {
 const getId = (control: Control) => ('field' in control ? control.field : control.id);
 const readField = (state: object, field: string) => (state as Record<string, unknown>)[field];
 
-/** The value of a field, and beside it what it was before a person changed it. */
+/** The value of a setting, and its original value if it was changed. */
 function readSetting({ name, state }: Area, control: Control) {
   if (control.kind === 'button') return {};
   const value = readField(state, control.field);

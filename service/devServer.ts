@@ -3,7 +3,7 @@ import { connect, type Socket } from 'node:net';
 import type { FastifyInstance } from 'fastify';
 import { isOwnLine } from './sockets';
 
-/** While developing, the app comes from the bundler's own server, which reloads it on every change. */
+/** During development the bundler's own server delivers the app, and reloads it after each change. */
 export function addDevServer(server: FastifyInstance, port: number) {
   server.all('/*', {
     onRequest: (incoming, reply, done) => {

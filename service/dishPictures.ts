@@ -1,5 +1,9 @@
+import { existsSync } from 'node:fs';
 import type { FastifyInstance } from 'fastify';
 import type { OverlayOptions } from 'sharp';
+import { foodShades } from './dishes/brush';
+import { drawFood, foods } from './dishes/foods';
+import { drawVessel, isVessel } from './dishes/vessels';
 import { emojiFile } from './pictures';
 import { refuse } from './refuse';
 
@@ -16,36 +20,13 @@ const cloths = [
 ] as const;
 type Cloth = (typeof cloths)[number];
 
-/** What a bowl holds: its colour in the light and at the rim. */
-const soups: Readonly<Record<string, readonly [string, string]>> = {
-  clear: ['#FBE3A8', '#E9B85C'],
-  red: ['#FF9A5A', '#D94A1E'],
-  curry: ['#FFD24D', '#E89A12'],
-  green: ['#CFE59A', '#86B04A'],
-  milk: ['#FFF6E4', '#EBD7B2'],
-  dark: ['#B9793F', '#6E3B17'],
-};
-/** Things that stand on a wooden board of their own. */
-const onBoard = '🧋☕🥤🍹🍵🥛🧃🍺🍻🍷🍶🧉🫖🧻🧼🧴🧽🫙';
-
 const SIZE = 480;
 const COVER_WIDTH = 840;
 
-/** Where foods lie in a vessel, the main one first. */
-type Spot = readonly [x: number, y: number, size: number];
-// biome-ignore format: a table reads best with a line for each vessel.
-const spots = {
-  bowl: [[205, 205, 172], [300, 268, 152], [185, 318, 124], [312, 166, 110]],
-  plate: [[240, 228, 268], [356, 346, 136], [124, 356, 120], [366, 130, 100]],
-  rice: [[288, 206, 200], [196, 318, 140], [332, 338, 116], [150, 186, 108]],
-  board: [[240, 220, 330], [362, 362, 132], [122, 366, 116], [376, 120, 96]],
-} satisfies Record<string, readonly Spot[]>;
-type Dish = { readonly kind: keyof typeof spots; readonly soup: string; readonly foods: readonly string[] };
-
 /**
  * The address of a picture of dishes on a table: one fills a square, three a wide cover.
- * A dish is written as its foods, the main one first, after what holds them:
- * a soup ("red 🍖🌿"), "rice", or nothing for a plate.
+ * A dish is written as what it comes in and the foods on it, the main one first: "clear beef scallion" is a noodle soup,
+ * "tea 🍑" a glass beside a peach. Words are foods that are drawn (`foods`), emoji stand for themselves.
  */
 export const dishPicture = (cloth: number, ...dishes: readonly string[]) =>
   `/pictures/dishes/${cloth % cloths.length}/${encodeURIComponent(dishes.join(','))}.webp`;
@@ -60,21 +41,28 @@ export function addDishPictures(server: FastifyInstance) {
 const finished = new Map<string, Promise<Buffer>>();
 
 /** Draws what `dishPicture` names. */
-export function drawDishes(cloth: string, text: string) {
+function drawDishes(cloth: string, text: string) {
   const key = `${cloth}/${text}`;
   const known = finished.get(key) ?? draw(cloths[Number(cloth)] ?? refuse(404, `No table cloth ${cloth}`), text.split(',').map(readDish));
   finished.set(key, known);
   return known;
 }
 
-function readDish(text: string): Dish {
-  const words = text.split(' ');
-  const foods = Array.from(new Intl.Segmenter().segment(words.at(-1) ?? ''), ({ segment }) => segment);
-  const soup = words.length > 1 ? (words[0] ?? '') : '';
-  if (soup in soups) return { kind: 'bowl', soup, foods };
-  if (soup === 'rice') return { kind: 'rice', soup, foods };
-  return { kind: onBoard.includes(foods[0] ?? '') ? 'board' : 'plate', soup, foods };
+/** Refuses a dish with something on it that can't be drawn. */
+export function readDish(text: string) {
+  const words = text.match(/[a-z]+|\p{Extended_Pictographic}\ufe0f?/gu) ?? [];
+  const [first = ''] = words;
+  const things = isVessel(first) ? words.slice(1) : words;
+  const unknown = things.find((thing) => thing !== 'foam' && !Object.hasOwn(foods, thing) && !existsSync(emojiFile(thing)));
+  if (unknown) refuse(404, `No picture of ${unknown}`);
+  return {
+    vessel: isVessel(first) ? first : 'plate',
+    hasFoam: things.includes('foam'),
+    laid: things.filter((thing) => thing !== 'foam' && foods[thing]?.lies !== 'strewn'),
+    strewn: things.filter((thing) => foods[thing]?.lies === 'strewn'),
+  };
 }
+type Dish = ReturnType<typeof readDish>;
 
 async function draw(cloth: Cloth, dishes: readonly Dish[]) {
   const { default: sharp } = await import('sharp');
@@ -90,13 +78,47 @@ async function draw(cloth: Cloth, dishes: readonly Dish[]) {
     .toBuffer();
 }
 
-/** The layers of one dish, seen from above. */
-function serve({ kind, soup, foods }: Dish, left: number, top: number, scale: number) {
-  const laid = spots[kind].slice(0, foods.length).map(([x, y, size], index) => {
-    const place = { left: Math.round(left + (x - size / 2) * scale), top: Math.round(top + (y - size / 2) * scale) };
-    return getLayer(emojiFile(foods[index] ?? ''), size * scale, place);
+/** The layers of one dish: drawn foods lie in its vessel, pictures of others over them. */
+function serve({ vessel, hasFoam, laid, strewn }: Dish, left: number, top: number, scale: number) {
+  const { below, above = '', spots } = drawVessel(vessel, hasFoam);
+  const places = spots[Math.min(laid.length, spots.length) - 1] ?? [];
+  const drawn = places.map(([x, y, size], index) => {
+    const food = laid[index] ?? '';
+    return food in foods ? drawFood(food, x, y, size, index) : '';
   });
-  return [getLayer(drawVessel(kind, soup), SIZE * scale, { left, top }), ...laid];
+  const over = strewn.map((food, index) => drawFood(food, SIZE / 2, SIZE / 2, 200, index + 5));
+  const pictures = places.flatMap(([x, y, size], index) => {
+    const food = laid[index] ?? '';
+    const place = { left: Math.round(left + (x - size / 2) * scale), top: Math.round(top + (y - size / 2) * scale) };
+    return food in foods ? [] : [getLayer(emojiFile(food), size * scale, place)];
+  });
+  return [
+    getLayer(svg(SIZE, foodShades + lift, `${below}<g filter="url(#lift)">${drawn.join('')}</g>${over.join('')}${above}`), SIZE * scale, {
+      left,
+      top,
+    }),
+    ...pictures,
+  ];
+}
+
+/** One for all foods of a dish: it is what takes longest to draw. */
+const lift = '<filter id="lift"><feDropShadow dx="3" dy="6" stdDeviation="5" flood-color="#40200a" flood-opacity=".45"/></filter>';
+
+/** What stands on cards and banners: emoji, and dishes in words, parted by commas: "clear beef scallion,🌶️🌿". */
+export const readThings = (things: string) =>
+  things.split(',').flatMap((part) => (/[a-z]/.test(part) ? [part] : Array.from(new Intl.Segmenter().segment(part), ({ segment }) => segment)));
+
+/** One of them, on nothing. */
+export async function drawThing(thing: string) {
+  if (!/[a-z]/.test(thing)) return emojiFile(thing);
+  const { default: sharp } = await import('sharp');
+  const ground = sharp({ create: { width: SIZE, height: SIZE, channels: 4, background: 'transparent' } });
+  const dish = await ground
+    .composite(await Promise.all(serve(readDish(thing), 0, 0, 1)))
+    .png()
+    .toBuffer();
+  // Vessels leave more room around them than emoji do.
+  return sharp(dish).extract({ left: 26, top: 26, width: 440, height: 440 }).png().toBuffer();
 }
 
 export async function getLayer(picture: string | Buffer, size: number, place: { left: number; top: number }): Promise<OverlayOptions> {
@@ -114,47 +136,6 @@ function drawCloth([light, deep]: Cloth, width: number) {
     `<rect width="100%" height="100%" fill="url(#cloth)"/><path d="${stripes.join('')}" stroke="#fff" stroke-opacity=".16" stroke-width="21"/>`,
   );
 }
-
-function drawVessel(kind: Dish['kind'], soup: string) {
-  const [light, deep] = soups[soup] ?? ['#E3B98A', '#B98250'];
-  const china = '<circle cx="240" cy="240" r="194" fill="url(#china)"/>';
-  const content = {
-    plate: `${china}<circle cx="240" cy="240" r="150" fill="#fff" stroke="#e9e6e2" stroke-width="2"/>`,
-    rice: `${china}<circle cx="240" cy="240" r="158" fill="#8CC084"/><g fill="#fffdf6" stroke="#d9cfb8">${drawRice()}</g>`,
-    bowl: `${china}<circle cx="240" cy="240" r="168" opacity=".1"/><circle cx="240" cy="243" r="165" fill="url(#filling)"/>
-      <g fill="none" stroke-linecap="round">${drawNoodles()}</g>`,
-    board:
-      '<circle cx="240" cy="240" r="176" fill="url(#filling)"/><circle cx="240" cy="240" r="150" fill="none" stroke="#fff" stroke-opacity=".35" stroke-width="5"/>',
-  }[kind];
-  return svg(
-    SIZE,
-    `<radialGradient id="china" cx=".45" cy=".38" r=".65"><stop offset=".6" stop-color="#fff"/><stop offset="1" stop-color="#d9dde3"/></radialGradient>
-    <radialGradient id="filling" cx=".45" cy=".4" r=".65"><stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></radialGradient>
-    <radialGradient id="shadow"><stop offset=".8" stop-color="#5b3210" stop-opacity=".32"/><stop offset="1" stop-color="#5b3210" stop-opacity="0"/></radialGradient>`,
-    `<circle cx="246" cy="270" r="${kind === 'board' ? 188 : 208}" fill="url(#shadow)"/>${content}`,
-  );
-}
-
-function drawRice() {
-  return Array.from({ length: 120 }, (_, index) => {
-    const [x, y] = getPoint(index * 2.4, 10 * Math.sqrt(index), 214, 232);
-    return `<ellipse cx="${x}" cy="${y}" rx="13" ry="6.5" transform="rotate(${index * 67} ${x} ${y})"/>`;
-  }).join('');
-}
-
-function drawNoodles() {
-  return Array.from({ length: 18 }, (_, index) => {
-    const angle = index * 2.1;
-    const radius = 34 + ((index * 37) % 92);
-    const curve = `M${getPoint(angle, radius)}Q${getPoint(angle + 0.7, radius + 10 + ((index * 23) % 36))} ${getPoint(angle + 1.5, radius * 1.1)}`;
-    return `<path d="${curve}" stroke="#8a5a20" stroke-opacity=".3" stroke-width="13"/><path d="${curve}" stroke="#fff7e3" stroke-width="9"/>`;
-  }).join('');
-}
-
-const getPoint = (angle: number, radius: number, x = 240, y = 240) => [
-  Math.round(x + radius * Math.cos(angle)),
-  Math.round(y + radius * Math.sin(angle)),
-];
 
 const svg = (width: number, definitions: string, content: string) =>
   Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${SIZE}"><defs>${definitions}</defs>${content}</svg>`);

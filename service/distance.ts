@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 
 export type Place = { readonly latitude: number; readonly longitude: number };
 
-/** The position that a request names as `coordinates=longitude,latitude`. */
+/** The position in the query: `coordinates=longitude,latitude`. */
 export function readPosition(request: FastifyRequest): Place | undefined {
   const [longitude, latitude] = String((request.query as { coordinates?: string }).coordinates ?? '')
     .split(',')
@@ -10,10 +10,10 @@ export function readPosition(request: FastifyRequest): Place | undefined {
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-/** A place as records name it: longitude first. */
+/** Converts coordinates of a record, which begin with the longitude. */
 export const placeOf = ([longitude, latitude]: readonly [number, number] = [0, 0]): Place => ({ latitude, longitude });
 
-/** Kilometres between two places, as the crow flies. */
+/** The direct distance between two places in kilometres. */
 export function getDistance(from: Place, to: Place) {
   const radians = Math.PI / 180;
   const x = (to.longitude - from.longitude) * radians * Math.cos(((from.latitude + to.latitude) / 2) * radians);

@@ -19,7 +19,7 @@ import { changeBalance } from './wallets';
 type ExpressState = {
   /** In the order in which they were made. */
   readonly bookings: ServiceBooking[];
-  /** Which one a customer has looked at last. */
+  /** The booking that a customer has opened last. */
   watchedId: string;
   isByHand: boolean;
   minutesToPay: number;
@@ -28,7 +28,7 @@ type ExpressState = {
 type One = { Params: { bookingId: string } };
 type Query = { readonly status?: string; readonly page?: number; readonly limit?: string };
 
-/** All parcels, each on its way through the city. */
+/** All parcels, which move on by themselves. */
 export const express: Area<ExpressState> = defineArea({
   name: 'express',
 
@@ -93,19 +93,19 @@ export const express: Area<ExpressState> = defineArea({
     ],
   },
 
-  /** What waited for the button waits no longer than others from now on. */
+  /** Restarts the waiting time of bookings that were held back, so that they don't all move on at once. */
   onDeskChange(field) {
     if (field === 'isByHand') for (const one of express.state.bookings) if (isUnderWay(one)) one.lastStepAt = Date.now();
   },
 });
 
-/** The app sends this reason when a payment comes to nothing. */
+/** The app sends this reason when a payment is cancelled. */
 const GIVEN_UP = 'Cancel Payment';
 
-/** Riders never find this customer at home: a seeded sender to try failures with. */
+/** Riders never meet this customer at home, so that a failed delivery can be tried. */
 const ABSENT_SENDER = 'khoa';
 
-/** Brings a booking to where it is by now. */
+/** Moves a booking on by the time that has passed. */
 function catchUp(found: ServiceBooking) {
   const { isByHand, minutesToPay } = express.state;
   if (found.isAsleep) return found;
@@ -134,14 +134,14 @@ export function findBooking(bookingId: string) {
 
 const getBooking = (bookingId: string) => findBooking(bookingId) ?? refuse(404, inLanguage('Không tìm thấy đơn này.', 'There is no such booking.'));
 
-/** The booking that a request names, if it belongs to the customer who asks. */
+/** The booking in the path. It must belong to the customer who sends the request. */
 function requireBooking(request: FastifyRequest<One>) {
   const { id } = requireCaller(request);
   const found = getBooking(request.params.bookingId);
   return found.userId === id ? found : refuse(403, 'This is another customer’s parcel.', 'FORBIDDEN');
 }
 
-/** Takes what was priced. One that isn't paid in cash or on a bill waits for `setBookingPaid`. */
+/** Adds a priced booking. If it isn't paid in cash or by bill, it waits for `setBookingPaid`. */
 export function addBooking(made: NewBooking) {
   const added = createBooking(made, express.state.bookings.length + 1);
   express.state.bookings.push(added);
@@ -149,7 +149,7 @@ export function addBooking(made: NewBooking) {
   return added;
 }
 
-/** The payment has come in, perhaps with what is known of the card by now. */
+/** Marks the booking as paid, with data about the card if there is any. */
 export function setBookingPaid(bookingId: string, payment?: Partial<NonNullable<ServiceBooking['payment']>>) {
   const found = getBooking(bookingId);
   if (found.payment && payment) found.payment = { ...found.payment, ...payment };
@@ -157,7 +157,7 @@ export function setBookingPaid(bookingId: string, payment?: Partial<NonNullable<
   return found;
 }
 
-/** For the payment of a booking. */
+/** The booking in the form that payments need. */
 export const toBookingTill = ({ id, csId, grandTotalPrice = 0 }: ServiceBooking): Till => ({
   title: `ZORBIN Express · ${csId}`,
   amount: grandTotalPrice,
@@ -166,7 +166,7 @@ export const toBookingTill = ({ id, csId, grandTotalPrice = 0 }: ServiceBooking)
   deleteUnpaid: () => deleteUnpaidBooking(id),
 });
 
-/** The customer has given up paying. */
+/** The customer has cancelled the payment. */
 export function deleteUnpaidBooking(bookingId: string) {
   const found = getBooking(bookingId);
   if (found.status === 'DELETED') return;
@@ -188,7 +188,7 @@ function cancel(found: ServiceBooking, cancelReason?: string) {
 
 type End = Pick<ServiceBooking, 'status' | 'cancelReason' | 'failedReason'>;
 
-/** What was spent on a parcel that comes to nothing can be spent again. */
+/** Ends a booking, and returns its coupon. */
 function end(found: ServiceBooking, how: End, at?: number) {
   if (!isUnderWay(found)) refuse(409, 'This parcel is on its way no longer.');
   const method = found.payment?.method;
@@ -199,7 +199,7 @@ function end(found: ServiceBooking, how: End, at?: number) {
 
 const toCarriage = perRecord(({ sender, recipient }: ServiceBooking) => ({ from: placeOf(sender?.location), to: placeOf(recipient?.location) }));
 
-/** Where the parcel's rider is, on the way to its sender or to the door; nothing while nobody rides. */
+/** The position of the parcel's rider; undefined while no rider is on the way. */
 function findRider(found: ServiceBooking, now = Date.now()) {
   const { status, lastStepAt } = found;
   if (status !== 'PICKED' && status !== 'ASSIGNED') return undefined;

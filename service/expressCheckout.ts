@@ -19,21 +19,21 @@ import { refuse } from './refuse';
 import { findWay } from './rides/streets';
 import type { ServiceUser } from './seed/users';
 
-/** What a customer was told that a parcel costs, and when. */
+/** The price that a customer got for a parcel, and when. */
 type Quote = { readonly key: string; readonly at: number; readonly priced: ReturnType<typeof priceWhole> };
 type ExpressCheckoutState = {
-  /** The last one of each customer. */
+  /** The latest one of each customer. */
   readonly quotes: Map<string, Quote>;
   kind: string;
   isBusyHour: boolean;
 };
 
-/** For so long a parcel costs what its sender was told, whatever happens to prices meanwhile. */
+/** A parcel costs what its sender was shown, for this long, even if prices change. In milliseconds. */
 const QUOTE_LIFE = 10 * 60 * 1000;
 
 type ExpressAccount = NonNullable<NonNullable<ServiceUser['supportedServices']>['express']>;
 
-/** Who may send parcels, and who else there is. */
+/** The kinds of accounts, by what they may do with parcels. */
 const kinds: Readonly<Record<string, ExpressAccount>> = {
   enabled: { enabled: true, status: ExpressStatus.ACTIVE },
   'pays later': { enabled: true, allowedPostPaid: true, status: ExpressStatus.ACTIVE },
@@ -43,7 +43,7 @@ const kinds: Readonly<Record<string, ExpressAccount>> = {
   business: { enabled: false, formRequestType: 'BUSINESS' },
 };
 
-/** Prices parcels, and makes bookings of them. */
+/** Prices parcels, and creates bookings. */
 export const expressCheckout: Area<ExpressCheckoutState> = defineArea({
   name: 'expressCheckout',
   seed: () => ({ quotes: new Map(), kind: 'enabled', isBusyHour: false }),
@@ -77,7 +77,7 @@ export const expressCheckout: Area<ExpressCheckoutState> = defineArea({
   },
 });
 
-const no = {
+const reasons = {
   blocked: inLanguage('Tài khoản của bạn đang bị khóa dịch vụ gửi hàng.', 'Your account can’t send parcels for now.'),
   notEnabled: inLanguage('Tài khoản của bạn chưa dùng được dịch vụ gửi hàng.', 'Parcels aren’t open to your account yet.'),
   place: inLanguage('Bạn chọn đủ hai địa chỉ nhé.', 'Please choose both addresses.'),
@@ -88,19 +88,19 @@ const no = {
   method: inLanguage('Gửi hàng chưa nhận cách thanh toán này.', 'Parcels can’t be paid like this.'),
 };
 
-/** The customer who asks, if that one may send parcels. */
+/** The customer who sends the request. Refused if they can't send parcels. */
 function requireSender(request: FastifyRequest<{ Body: ExpressBookingRequest }>) {
   const caller = requireCaller(request);
   if (request.body.userId !== caller.id) refuse(403, 'This is another customer’s parcel.', 'FORBIDDEN');
   const { enabled, status = ExpressStatus.ACTIVE } = caller.supportedServices?.express ?? {};
-  if (!enabled) refuse(403, no.notEnabled, 'EXPRESS_NOT_ENABLED');
-  if (status !== ExpressStatus.ACTIVE) refuse(400, no.blocked, 'EXPRESS_USER_BLOCKED');
+  if (!enabled) refuse(403, reasons.notEnabled, 'EXPRESS_NOT_ENABLED');
+  if (status !== ExpressStatus.ACTIVE) refuse(400, reasons.blocked, 'EXPRESS_USER_BLOCKED');
   return caller;
 }
 
-/** The price as its sender gets it: by the way through the streets, and with a coupon where one is named. */
+/** The price of a parcel, with the distance by road and the coupon. */
 function priceWhole({ userId, sender, recipient, payment, coupon, ...parcel }: ExpressBookingRequest) {
-  if (!sender.location || !recipient.location) refuse(400, no.place);
+  if (!sender.location || !recipient.location) refuse(400, reasons.place);
   const distance = Math.round(getLength(findWay(placeOf(sender.location), placeOf(recipient.location))));
   const [code] = coupon?.code ?? [];
   const getCouponAmount = code ? (subtotal: number) => getCouponWorth(code, { userId, method: payment.method, subtotal }).amount : undefined;
@@ -110,16 +110,16 @@ function priceWhole({ userId, sender, recipient, payment, coupon, ...parcel }: E
   };
 }
 
-/** Refuses what no rider could bring. */
+/** Refuses parcels that riders can't deliver. */
 function requireBookable({ userId, sender, recipient, packageType, packageTypeNote, packageWeight, codAmount, payment }: ExpressBookingRequest) {
   const { surcharges = [], onGoingLimit = Number.POSITIVE_INFINITY, payment: payments } = getConfigs().express ?? {};
   const { minAmount = DEFAULT_MIN_COD, maxAmount = DEFAULT_MAX_COD } = surcharges.find(({ id }) => id === 'EXPRESS_COD') ?? {};
-  if ([sender, recipient].some(({ name, phone: number = '' }) => !name || !isValidVNPhoneNumber(number))) refuse(400, no.people);
-  if (!packageType || !packageWeight || (packageType === 'OTHERS' && !packageTypeNote)) refuse(400, no.item);
-  if (codAmount && (codAmount < minAmount || codAmount > maxAmount)) refuse(400, no.cod);
+  if ([sender, recipient].some(({ name, phone: number = '' }) => !name || !isValidVNPhoneNumber(number))) refuse(400, reasons.people);
+  if (!packageType || !packageWeight || (packageType === 'OTHERS' && !packageTypeNote)) refuse(400, reasons.item);
+  if (codAmount && (codAmount < minAmount || codAmount > maxAmount)) refuse(400, reasons.cod);
   const isMethodOffered = payments?.method?.some(({ name, isActive }) => name === payment.method && isActive);
   const paysLater = account.state.users.get(userId)?.supportedServices?.express?.allowedPostPaid === true;
-  if (payment.method === 'POSTPAID' ? !paysLater : !isMethodOffered) refuse(400, no.method);
+  if (payment.method === 'POSTPAID' ? !paysLater : !isMethodOffered) refuse(400, reasons.method);
   if (getOngoingBookings(userId).length >= onGoingLimit)
     refuse(
       400,
@@ -135,7 +135,7 @@ function book(request: ExpressBookingRequest) {
   const isQuoted = quote?.key === getParcelPriceKey(request) && Date.now() - quote.at < QUOTE_LIFE;
   const { deliveryOptions, coupon, ...prices } = isQuoted ? quote.priced : current;
   const type = deliveryOptions?.find(({ id }) => id === serviceType);
-  if (!type?.available || !type.supportedWeightOptions?.includes(packageWeight)) refuse(400, no.type);
+  if (!type?.available || !type.supportedWeightOptions?.includes(packageWeight)) refuse(400, reasons.type);
 
   const { selectedSurcharges, coupon: wanted, ...parcel } = request;
   requireMeans(userId, request.payment, prices.grandTotalPrice);

@@ -9,10 +9,10 @@ const BUSY_HOUR_FEE = 8000;
 
 /** What a parcel's price depends on. */
 export type ParcelTerms = Pick<ExpressBookingRequest, 'serviceType' | 'packageWeight' | 'codAmount' | 'selectedSurcharges'> & {
-  /** Metres through the streets. */
+  /** By road, in metres. */
   readonly distance: number;
   readonly isBusyHour?: boolean;
-  /** What the coupon takes off the delivery fee, which is known by then. */
+  /** Calculates the coupon's discount from the delivery fee. */
   readonly getCouponAmount?: (deliveryFee: number) => number;
 };
 
@@ -22,7 +22,7 @@ function getDeliveryFee({ weights, baseFee, feePerKilometre }: ParcelType, { dis
   return baseFee + furtherKilometres * feePerKilometre + weightFee + (isBusyHour ? BUSY_HOUR_FEE : 0);
 }
 
-/** The one that is asked for, or else the cheapest that carries the parcel. */
+/** The requested delivery type, or else the cheapest one that can carry the parcel. */
 function findType(terms: ParcelTerms) {
   const { distance, serviceType, packageWeight } = terms;
   const reaching = parcelTypes.filter(({ reach }) => distance <= reach * 1000);
@@ -31,7 +31,7 @@ function findType(terms: ParcelTerms) {
   return asked ?? fitting.sort((one, other) => getDeliveryFee(one, terms) - getDeliveryFee(other, terms))[0];
 }
 
-/** The one place that says what a parcel costs: for its sender before the booking, and for the booking. */
+/** Calculates all prices of parcels, for estimates and for bookings. */
 export function priceParcel(terms: ParcelTerms): ExpressEstimate & { readonly totalPrice: number; readonly grandTotalPrice: number } {
   const { distance, codAmount, selectedSurcharges = [], getCouponAmount } = terms;
   const type = findType(terms);
@@ -51,7 +51,7 @@ export function priceParcel(terms: ParcelTerms): ExpressEstimate & { readonly to
   };
 }
 
-/** Beyond all of them there is nothing to choose from. */
+/** Empty if the distance is too long for all types. */
 function listOptions(terms: ParcelTerms, proposed?: ParcelType): readonly ExpressDeliveryOption[] {
   const options = parcelTypes.map((type) => {
     const { reach, weights, baseFee, feePerKilometre, ...shown } = type;

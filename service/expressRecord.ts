@@ -3,20 +3,20 @@ import { parcelTypes } from './seed/parcelTypes';
 
 type Writable<Held> = { -readonly [Field in keyof Held]: Held[Field] };
 
-/** A booking as the service knows it: the record that the app gets, and since when it is where it is. */
+/** The service's record of a booking: the app's record, and when its status has last changed. */
 export type ServiceBooking = Writable<ExpressBooking> & {
   readonly number: number;
   lastStepAt: number;
-  /** Nothing happens to it before somebody looks. */
+  /** Keeps its status until a customer opens it. */
   isAsleep?: boolean;
 };
 
 type FromService = 'id' | 'number' | 'lastStepAt' | 'status';
 
-/** What the checkout knows of a parcel that is booked. */
+/** The checkout's data for a new booking. */
 export type NewBooking = Omit<ServiceBooking, FromService> & { readonly serviceType?: string };
 
-/** These are paid in cash or on a bill: a rider comes at once. */
+/** Paid in cash or by bill, so a rider comes at once. */
 const paidLater: readonly string[] = ['CASH', 'CASH_BY_RECIPIENT', 'POSTPAID'];
 export const isPaidLater = ({ payment }: Pick<ServiceBooking, 'payment'>) => paidLater.includes(payment?.method ?? '');
 
@@ -39,7 +39,7 @@ export function createBooking({ serviceType, ...made }: NewBooking, number: numb
   };
 }
 
-/** What the app gets. */
+/** The record as the app gets it. */
 export function toBookingRecord({ number, lastStepAt, isAsleep, ...record }: ServiceBooking) {
   return record;
 }

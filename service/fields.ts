@@ -39,7 +39,7 @@ export function requireTexts<Field extends string>(record: Sent<Field>, fields: 
   }
 }
 
-/** Those of the named fields that were sent, each of them a text. */
+/** The named fields that were sent. Refuses values that aren't texts. */
 export function pickTexts<Field extends string>(record: Sent<Field>, fields: readonly Field[]) {
   requireTexts(record, fields);
   const sent = fields.filter((field) => typeof record[field] === 'string');
@@ -55,11 +55,11 @@ const taken = {
 
 type Key = keyof typeof taken;
 
-/** Whose these are; customers who have left keep them. */
+/** The owner of a phone number, e-mail address or identity. Deleted accounts keep theirs. */
 export const findOwner = (key: Key, value = '') =>
   [...account.state.users.values()].find((user) => value !== '' && user[key]?.toLowerCase() === value.toLowerCase());
 
-/** Two customers can't share one of these. */
+/** Refuses values that belong to another customer. */
 export function requireFree(values: { readonly [name in Key]?: string }, user?: ServiceUser) {
   for (const key of Object.keys(taken) as Key[]) {
     const owner = findOwner(key, values[key]);

@@ -5,7 +5,7 @@ import { createPrize, GAME_EVENT, prizes } from './seed/game';
 
 type GameState = { rounds: number };
 
-/** A ghost that flies over the app with a present. What is in it is drawn here, before it flies. */
+/** The game with the flying ghost. Its reward is drawn here, before the game starts. */
 export const game: Area<GameState> = defineArea({
   name: 'game',
   seed: () => ({ rounds: 0 }),
@@ -23,7 +23,7 @@ export const game: Area<GameState> = defineArea({
   },
 });
 
-/** Each round has a prize of its own, which a customer gets once. */
+/** Each round has its own reward, which a customer can get once. */
 function startRound() {
   game.state.rounds += 1;
   const eventKey = `ghost${game.state.rounds}`;

@@ -22,7 +22,7 @@ type Query = {
 };
 type One = { Params: { eventId: string; rewardId: string } };
 
-/** The shop where coins are spent. */
+/** The shop for gifts that cost coins. */
 export const giftHub: Area<GiftHubState> = defineArea({
   name: 'giftHub',
 
@@ -71,20 +71,20 @@ const describe = ({ gives, category, isFeatured, ...gift }: Gift, userId: string
   claimed: giftHub.state.claims.has(getKey(userId, gift)),
 });
 
-const no = {
+const reasons = {
   tier: inLanguage('Quà này dành cho hạng cao hơn.', 'This gift is for a higher tier.'),
   again: inLanguage('Bạn đã nhận quà này rồi.', 'You have this gift already.'),
   gone: inLanguage('Quà này vừa hết mất rồi.', 'This gift has just run out.'),
   coins: inLanguage('Bạn chưa đủ xu cho quà này.', 'You don’t have enough coins for this gift.'),
 };
 
-/** Each gift is had once: a request that comes twice is paid once. */
+/** Each gift can be claimed once, so a repeated request isn't paid again. */
 function claim(userId: string, gift: Gift) {
   const { claims } = giftHub.state;
-  if (!isReached(gift, userId)) refuse(400, no.tier);
-  if (claims.has(getKey(userId, gift))) refuse(400, no.again);
-  if (gift.publishCount >= gift.publishLimit) refuse(400, no.gone);
-  if (getCoins(userId) < gift.redemptionPoint) refuse(400, no.coins);
+  if (!isReached(gift, userId)) refuse(400, reasons.tier);
+  if (claims.has(getKey(userId, gift))) refuse(400, reasons.again);
+  if (gift.publishCount >= gift.publishLimit) refuse(400, reasons.gone);
+  if (getCoins(userId) < gift.redemptionPoint) refuse(400, reasons.coins);
 
   claims.add(getKey(userId, gift));
   giftHub.state.gifts = giftHub.state.gifts.map((one) => (one === gift ? { ...one, publishCount: one.publishCount + 1 } : one));

@@ -22,7 +22,7 @@ const { CONFIRMED, UNCONFIRMED } = UserCartStatus;
 
 type ServiceMember = { readonly userId: string; status: UserCartStatus; dishes: readonly OrderDish[] };
 
-/** A group cart as the service keeps it: prices are made when somebody asks. */
+/** The service's record of a group cart. Prices are calculated for each answer. */
 export type ServiceGroupCart = {
   readonly id: string;
   readonly merchantId: string;
@@ -52,7 +52,7 @@ export const isOpen = ({ status }: ServiceGroupCart) => status === CREATED || st
 export const isMember = ({ members }: ServiceGroupCart, userId: string) => members.some((member) => member.userId === userId);
 const getName = (userId: string) => account.state.users.get(userId)?.name ?? '';
 
-/** A member with whole lines. */
+/** A member with complete lines and prices. */
 function describeMember({ merchantId, hostId }: ServiceGroupCart, { userId, status, dishes }: ServiceMember): GroupCartMember {
   const lines = toLines(merchantId, dishes);
   return { id: userId, userId, name: getName(userId), isHost: userId === hostId, status, dishes: lines, discountedPrice: getTotalPrice(lines) };
@@ -70,7 +70,7 @@ export function toGroupCart(cart: ServiceGroupCart): GroupCart {
     groupUserDish: members.map((member) => describeMember(cart, member)),
     merchantName: merchant.name,
     merchantAddress: merchant.address,
-    merchantImage: merchant.imageUrl,
+    merchantImage: merchant.thumbnailImageUrl ?? '',
     link,
     updatedCount,
     updatedAt: updatedAt.toISOString(),
@@ -79,7 +79,7 @@ export function toGroupCart(cart: ServiceGroupCart): GroupCart {
   };
 }
 
-/** Tells members what somebody has done; whoever did it knows. */
+/** Sends a push about an event to other members, not to the one who has caused it. */
 function tell({ id, merchantId, hostId }: ServiceGroupCart, type: GroupOrderEventType, about: string, to: readonly string[]) {
   const uri = `zorbin://grouporder?merchantId=${merchantId}&hostUserId=${hostId}&groupCartId=${id}`;
   const news = { type, users: [getName(about)] };
@@ -90,12 +90,12 @@ const tellRemoved = (cart: ServiceGroupCart, members: readonly ServiceMember[]) 
   for (const { userId } of members) tell(cart, GroupOrderEventType.HOST_REMOVE_GUEST, userId, [userId]);
 };
 
-/** The host has done something that concerns all guests. */
+/** Sends a push about the host's action to all guests. */
 const tellOthers = (cart: ServiceGroupCart, type: GroupOrderEventType) => tell(cart, type, cart.hostId, getOthers(cart, cart.hostId));
 
 const getOthers = ({ members }: ServiceGroupCart, userId: string) => members.map((member) => member.userId).filter((id) => id !== userId);
 
-/** Members, dishes and confirmations count towards what an order is made of. */
+/** Each change of members, dishes or confirmations increases `updatedCount`. */
 function changeMembers(cart: ServiceGroupCart, members: readonly ServiceMember[]) {
   cart.members = members;
   cart.updatedCount += 1;
@@ -125,7 +125,7 @@ export function join(cart: ServiceGroupCart, userId: string) {
 
 type Choice = { readonly dishes?: readonly OrderDish[]; readonly status?: UserCartStatus };
 
-/** A member chooses or confirms. A guest's word holds once it is given, and while the host checks out. */
+/** Changes or confirms a member's dishes. A guest can't change confirmed dishes, or any dishes during the checkout. */
 export function choose(cart: ServiceGroupCart, userId: string, { dishes, status }: Choice) {
   requireOpen(cart);
   const member = cart.members.find((one) => one.userId === userId) ?? refuseUnknown();
@@ -140,7 +140,7 @@ export function choose(cart: ServiceGroupCart, userId: string, { dishes, status 
   tell(cart, status ? GroupOrderEventType.GUEST_CONFIRM : GroupOrderEventType.GUEST_UPDATE, userId, getOthers(cart, userId));
 }
 
-/** The host's cart goes; a guest leaves it. Out of a checkout only after a while, and by force. */
+/** Deletes the cart if the host leaves, or removes a guest. During a checkout guests can leave only after a while, with `isForced`. */
 export function leave(cart: ServiceGroupCart, userId: string, isForced: boolean) {
   if (!isOpen(cart)) return;
   const others = getOthers(cart, userId);
@@ -161,7 +161,7 @@ export function leave(cart: ServiceGroupCart, userId: string, isForced: boolean)
 
 type KeptMember = { readonly userId: string; readonly dishes?: readonly { readonly uniqueId?: string }[] };
 
-/** The host takes out guests or dishes: what isn't among the kept ones goes, and nothing new comes in. */
+/** Removes guests or dishes for the host: everything that isn't in `kept`. Nothing can be added this way. */
 export function keepOnly(cart: ServiceGroupCart, kept: readonly KeptMember[], updatedCount: number) {
   requireOpen(cart);
   requireCurrent(cart, updatedCount);
@@ -194,7 +194,7 @@ export function reopen(cart: ServiceGroupCart) {
   tellOthers(cart, GroupOrderEventType.GUEST_UPDATE);
 }
 
-/** From the first price that the host asks for on, guests may change nothing. */
+/** Begins when the host asks for the first price; from then on guests can't change anything. */
 export function startCheckout(cart: ServiceGroupCart, updatedCount: number) {
   requireOpen(cart);
   requireCurrent(cart, updatedCount);
@@ -203,7 +203,7 @@ export function startCheckout(cart: ServiceGroupCart, updatedCount: number) {
   tellOthers(cart, GroupOrderEventType.GUEST_UPDATE);
 }
 
-/** The order stands: guests who haven't confirmed are no part of it. */
+/** The order is placed. Guests who haven't confirmed aren't part of it. */
 export function complete(cart: ServiceGroupCart, orderId: string) {
   if (!isOpen(cart)) return;
   const late = cart.members.filter(({ status }) => status === UNCONFIRMED);
@@ -214,6 +214,6 @@ export function complete(cart: ServiceGroupCart, orderId: string) {
   tellOthers(cart, GroupOrderEventType.HOST_SUBMIT);
 }
 
-/** Also for those who may not know that there is one. */
+/** The same answer for customers without access, so that they don't learn that the cart exists. */
 export const refuseUnknown = () =>
   refuse(404, inLanguage('Không tìm thấy đơn nhóm này.', 'This group order can’t be found.'), GroupOrderError.GROUP_CART_NOT_FOUND);

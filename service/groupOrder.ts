@@ -12,7 +12,7 @@ import { refuse } from './refuse';
 
 type GroupOrderState = {
   readonly carts: Map<string, carts.ServiceGroupCart>;
-  /** Who plays the others for a person who tries a group order alone. */
+  /** The customer whom the desk's buttons play, for trying a group order alone. */
   friend: string;
   friendsMerchant: string;
 };
@@ -20,7 +20,7 @@ type GroupOrderState = {
 type One = { Params: { userId: string; merchantId: string; cartId: string } };
 type MemberChange = { readonly userId?: string; readonly dishes?: readonly OrderDish[]; readonly status?: 'CONFIRMED' };
 
-/** Carts that customers fill together. They stand under their host's id, whoever asks. */
+/** Group carts. Their paths contain the host's id, also in requests of guests. */
 export const groupOrder: Area<GroupOrderState> = defineArea({
   name: 'groupOrder',
   seed: () => ({ carts: new Map(), friend: 'thao', friendsMerchant: 'pho-hai-ba' }),
@@ -107,21 +107,21 @@ function findCart({ params }: FastifyRequest<One>) {
   return cart && cart.hostId === params.userId && cart.merchantId === params.merchantId ? cart : carts.refuseUnknown();
 }
 
-/** Nobody else learns that there is one. */
+/** The cart in the path, for its members only. */
 function findMembersCart(request: FastifyRequest<One>) {
   const { id: userId } = requireCaller(request);
   const cart = findCart(request);
   return carts.isMember(cart, userId) ? { cart, userId } : carts.refuseUnknown();
 }
 
-/** The one group order that a customer takes part in. */
+/** The group order that a customer has joined. */
 const findOpenCart = (userId: string) => [...groupOrder.state.carts.values()].find((cart) => carts.isOpen(cart) && carts.isMember(cart, userId));
 
 function requireNoOther(userId: string) {
   if (findOpenCart(userId)) refuse(409, inLanguage('Bạn đang ở trong một đơn nhóm khác.', 'You are in another group order already.'));
 }
 
-/** Whoever asks once more after a lost answer gets the cart that stands already. */
+/** Returns an open cart of the same host and merchant, because the request may be repeated after a lost answer. */
 function openCart(hostId: string, merchantId: string) {
   const held = findOpenCart(hostId);
   if (held?.hostId === hostId && held.merchantId === merchantId) return held;
@@ -131,7 +131,7 @@ function openCart(hostId: string, merchantId: string) {
   return cart;
 }
 
-/** For the host's checkout: the cart as the host knows it, from now on closed to changes. */
+/** For the host's checkout: the cart at the version that the host knows. From now on it is locked. */
 export function lockGroupCart({
   cartId,
   updatedCount,
@@ -143,7 +143,7 @@ export function lockGroupCart({
   return carts.toGroupCart(cart);
 }
 
-/** The group’s order stands. Orders of older groups have no cart any more. */
+/** The group's order is placed. Orders from the seed data have no cart. */
 export function completeGroupCart(cartId: string, orderId: string) {
   const cart = groupOrder.state.carts.get(cartId);
   if (cart) carts.complete(cart, orderId);

@@ -4,7 +4,6 @@ import type { ServerComponent } from '../src/model/home/serverView';
 import { IMerchantAvailableType } from '../src/model/merchant/merchant';
 import { getCurrentTimeInMins } from '../src/utils/date';
 import { findCaller } from './account';
-import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { listCouponBox } from './coupon';
 import {
@@ -24,18 +23,17 @@ import {
   toRows,
 } from './homeSections';
 import { speakTo } from './language';
+import { sendCard } from './marketing';
 import { getFavorites, merchant, readAsked } from './merchant';
 import { toDoc } from './merchantDocs';
 import { cooks } from './merchantSearch';
 import { getOrdersOf } from './order';
 import { type Collection, collections, lunchBanner } from './seed/home';
-import { card } from './seed/marketing';
 import { VIP_EVENT } from './seed/promotion';
 import { belongsTo, composeSubHome } from './subHomes';
-import { vendors } from './vendors';
 
 type HomeState = {
-  /** Minutes of the day at which the flash sale is on. */
+  /** The minutes of the day at which the flash sale runs. */
   saleSlots: readonly FlashSaleTimeSlot[];
   isEmpty: boolean;
 };
@@ -45,14 +43,14 @@ type Paged = { Querystring: { page?: number } };
 
 const DAY_IN_MINUTES = 24 * 60;
 
-/** What a customer sees first: sections that depend on the place, the hour and on who asks. */
+/** The sections of home, which depend on the place, the time and the customer. */
 export const home: Area<HomeState> = defineArea({
   name: 'home',
 
   seed: () => ({ saleSlots: seedSlots(), isEmpty: false }),
 
   routes(api) {
-    /** The whole home, or with `section` that of one service. */
+    /** The first page of home, or of the home of one service with `section`. */
     api.get<Section>('/views', (request) => {
       const { section } = request.query;
       const components = section ? composeSubHome(section, offer(request), choose) : composeHome(request);
@@ -64,7 +62,7 @@ export const home: Area<HomeState> = defineArea({
       });
     });
 
-    /** Where the list at the end of home goes on. */
+    /** Further pages of the list at the end of home. */
     api.get<Paged & Section>('/views/merchants', (request) => {
       const { section, page = 1 } = request.query;
       return speakTo(request, { dataBody: toRows(section ? offer(request).filter(belongsTo(section)) : offer(request), Number(page)) });
@@ -82,9 +80,7 @@ export const home: Area<HomeState> = defineArea({
 });
 
 function sendBanner() {
-  const sent = card(`banner-${vendors.state.cards.length}`, 0, { ...lunchBanner, extras: { type: 'TOP_BANNER', score: '-1' } });
-  vendors.state.cards = [...vendors.state.cards, sent];
-  tellApps('contentCards', null);
+  sendCard({ ...lunchBanner, extras: { type: 'TOP_BANNER', score: '-1' } });
 }
 
 /** Every two hours, with a break of ten minutes. */
@@ -98,7 +94,7 @@ export function isSaleOn() {
   return home.state.saleSlots.some(({ start, end }) => start <= minute && minute < end);
 }
 
-/** Sales and breaks of a minute each, from the running minute on. */
+/** Sales and breaks of one minute each, beginning with the current minute. */
 function turnSale() {
   const now = new Date();
   const minute = getCurrentTimeInMins(now);
@@ -106,7 +102,7 @@ function turnSale() {
   home.state.saleSlots = Array.from({ length: 30 }, (_, index) => ({ start: first + index * 2, end: first + index * 2 + 1 }));
 }
 
-/** Who delivers to where the request comes from, the nearest first. */
+/** The merchants that deliver to the place in the request, nearest first. */
 function offer(request: FastifyRequest): readonly Offered[] {
   const asked = readAsked(request);
   return merchant.state.merchants
@@ -118,7 +114,7 @@ function offer(request: FastifyRequest): readonly Offered[] {
 
 const getScore = ({ doc }: Offered) => Number(doc.rating?.score ?? 0);
 
-/** The merchants of a collection, the best rated first; closed ones last. */
+/** The merchants of a collection, best ratings first and closed ones last. */
 function choose({ words }: Collection, offered: readonly Offered[]) {
   const isWanted = ({ merchant: one }: Offered) => words.length === 0 || cooks(one, words);
   return offered
@@ -137,7 +133,7 @@ const createSale = (request: FastifyRequest) =>
     { slots: home.state.saleSlots, now: new Date(), isOn: isSaleOn() },
   );
 
-/** Nothing where nobody delivers. */
+/** Empty for places without delivery. */
 function composeHome(request: FastifyRequest): readonly ServerComponent[] {
   const offered = offer(request);
   if (offered.length === 0 || home.state.isEmpty) return [];
@@ -160,11 +156,11 @@ function composeHome(request: FastifyRequest): readonly ServerComponent[] {
 
 const MOST_KNOWN = 10;
 
-/** What home knows of a customer. */
+/** The sections with the customer's own data. */
 function composeOwn(request: FastifyRequest, offered: readonly Offered[]): readonly ServerComponent[] {
   const userId = findCaller(request)?.id;
   const loyalty = loyaltySection(VIP_EVENT);
-  // The coupon box opens for whoever is signed in.
+  // Only signed-in customers have a coupon box.
   if (!userId) return [loyalty];
   const find = (merchantId: string) => offered.filter(({ doc }) => doc.id === merchantId);
   const orders = getOrdersOf(userId).filter((one, index, all) => all.findIndex(({ merchantId }) => merchantId === one.merchantId) === index);

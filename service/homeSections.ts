@@ -11,12 +11,12 @@ export type Offered = { readonly merchant: ServiceMerchant; readonly doc: Mercha
 
 const GAP = 8;
 const ROUND = { borderRadius: 12 };
-/** Cards side by side begin below their headline. */
+/** Aligns rows of cards with their headline. */
 const BELOW_HEADLINE = { paddingHorizontal: 6 };
 
 const toBody = (docs: readonly ServerDocument[]) => ({ docs, page: 1, pages: 1, total: docs.length, limit: docs.length });
 
-/** What a press tells the service, with the item's own values. */
+/** The analytics event for a press, filled in with the item's values. */
 const clicked = (eventName: string) => ({ click: [{ eventName, properties: { id: '{id}', title: '{title}' } }] });
 
 const toProperties = ({ bestDeals = [], rating, provideCoupon, provideDiscount, ...doc }: MerchantDoc) => ({
@@ -97,7 +97,7 @@ export const bannerSection = (shown: readonly Banner[] = banners): ServerCompone
 
 type Way = readonly [id: string, imageUrl: string, link: string, label: string];
 
-/** As many in each of at most two lines, where they fit. */
+/** The icons in one or two equal rows. */
 export const iconSection = (ways: readonly Way[] = icons): ServerComponent => ({
   globalId: 'icons',
   display: {
@@ -130,7 +130,7 @@ type Sale = { readonly slots: readonly FlashSaleTimeSlot[]; readonly now: Date; 
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The discounted dishes around, at some hours of the day only. */
+/** The discounted dishes nearby, at certain hours. */
 export function flashSaleSection(offered: readonly Offered[], { slots, now, isOn }: Sale): ServerComponent {
   const dishes = offered.flatMap((one) =>
     one.merchant.dishes
@@ -163,13 +163,13 @@ export function flashSaleSection(offered: readonly Offered[], { slots, now, isOn
 
 export const isCheaper = ({ price, originalPrice = 0, isAvailable, isSoldOut }: DishRecord) => isAvailable && !isSoldOut && originalPrice > price;
 
-/** What the customer has ordered from last, or likes: the app draws it in one piece. */
+/** Merchants that the customer has ordered from or likes. The app draws them as one item. */
 export const knownSection = (
   kind: 'Reorder Merchants' | 'Favorite Merchants',
   known: readonly (Offered & { readonly lastOrderedAt?: string })[],
 ) => ({
   globalId: kind,
-  // The favourites have a headline of their own.
+  // The favourites already have a headline in the app.
   ...(kind === 'Reorder Merchants' && { title: say('Gọi lại món quen', 'Order it again'), header: { type: 'Normal' } }),
   display: { type: 'Block', itemType: kind },
   dataBody: toBody(
@@ -180,7 +180,7 @@ export const knownSection = (
   ),
 });
 
-/** The customer's coupons, and how far it is to the next reward. */
+/** The number of the customer's coupons, and the progress to the next reward. */
 export const couponSection = (total: number): ServerComponent => ({
   globalId: 'coupons',
   display: { type: 'Block' },
@@ -214,7 +214,7 @@ export const cheapSection = (offered: readonly Offered[]) =>
     offered.flatMap((one) => chooseDishes(one, isCheap).slice(0, 1)),
   );
 
-/** Dishes that can be had from a merchant now. */
+/** The dishes that can be ordered from a merchant now. */
 export const chooseDishes = (one: Offered, isWanted: (dish: DishRecord) => boolean) =>
   one.merchant.dishes.filter((dish) => dish.isAvailable && !dish.isSoldOut && isWanted(dish)).map((dish) => toDish(one, dish));
 
@@ -222,7 +222,7 @@ type DishSection = {
   readonly id: string;
   readonly title: string;
   readonly text?: string;
-  /** Where all of them are. */
+  /** The list of all entries. */
   readonly link?: string;
   readonly display?: ServerComponent['display'];
 };
@@ -294,11 +294,11 @@ export const riderSection = (): ServerComponent => ({
 
 const ROWS = 10;
 
-/** A page of all merchants around, the nearest first. */
+/** A page of the list of all merchants nearby, nearest first. */
 export function toRows(offered: readonly Offered[], page: number) {
   const docs = offered.slice((page - 1) * ROWS, page * ROWS).map(
     (one): ServerDocument => ({
-      // Further rows look like the first ones.
+      // Further pages use the same style as the first.
       style: { styleSheet: { paddingHorizontal: 0, paddingVertical: 0 } },
       dataBody: { docs: [toMerchant('Merchant List Item', one)] },
     }),
@@ -306,7 +306,7 @@ export function toRows(offered: readonly Offered[], page: number) {
   return { docs, page, pages: Math.ceil(offered.length / ROWS), total: offered.length, limit: ROWS };
 }
 
-/** `url`: where the list goes on. */
+/** `url`: the address of the next page. */
 export const nearbySection = (
   offered: readonly Offered[],
   { title, url }: { readonly title: string; readonly url: string } = { title: say('Quán gần bạn', 'Restaurants near you'), url: 'views/merchants' },

@@ -11,12 +11,12 @@ type Provider = 'facebook' | 'apple';
 
 type IdentitiesState = {
   readonly people: readonly Person[];
-  /** Whom each word vouches for that Facebook or Apple has given. */
+  /** The person for each token that Facebook or Apple has issued. */
   readonly tokens: Map<string, Person>;
   isAppleOffered: boolean;
 };
 
-/** Facebook and Apple: people who are made up, and the words by which the service believes who they are. */
+/** Invented people at Facebook and Apple, and the tokens that prove their identity. */
 export const identities: Area<IdentitiesState> = defineArea({
   name: 'identities',
 
@@ -76,14 +76,14 @@ function getHint(personId: string) {
   return owner.isDeleted ? hints.deleted : hints.known;
 }
 
-/** Who signs in with Facebook: the token must be that person's own. */
+/** The person who signs in with Facebook. The token must belong to them. */
 export function readFacebookToken(fbId = '', token = '') {
   const person = identities.state.tokens.get(token);
   if (person?.id !== fbId || person.provider !== 'facebook') refuse(401, 'Facebook doesn’t know this token.');
   return { fbId };
 }
 
-/** Who signs in with Apple. A code works once. */
+/** The person who signs in with Apple. Each code works once. */
 export function spendAppleCode(code = '') {
   const person = identities.state.tokens.get(code);
   if (person?.provider !== 'apple') refuse(401, 'Apple doesn’t know this code.');

@@ -5,6 +5,13 @@ export type InLanguage = { readonly $vi: string; readonly $en: string };
 
 export const inLanguage = ($vi: string, $en: string): InLanguage => ({ $vi, $en });
 
+/** Reads "Ít đá / Less ice", where seed data has both in a line; what stands alone is the same in both languages. */
+export function inBoth(text: string) {
+  const [vi = '', en] = text.split(/^\/ | \/ /);
+  // The records' types know texts, which is what leaves the service.
+  return en === undefined ? text : (inLanguage(vi, en) as unknown as string);
+}
+
 /** The same record with one text wherever there was one for each language. */
 export function speakTo({ headers }: Pick<FastifyRequest, 'headers'>, record: unknown, asked = headers['accept-language']): unknown {
   const language = asked?.startsWith('vi') ? '$vi' : '$en';

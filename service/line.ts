@@ -9,7 +9,7 @@ const round = (degrees: number) => Number(degrees.toFixed(6));
 export const toPoint = ({ latitude, longitude }: Place): Point => ({ x: longitude * METRES.longitude, y: latitude * METRES.latitude });
 export const toPlace = ({ x, y }: Point): Place => ({ latitude: round(y / METRES.latitude), longitude: round(x / METRES.longitude) });
 
-/** "10.77 106.69, 10.78 106.7": the places along a line. */
+/** Parses the places of a line: "10.77 106.69, 10.78 106.7". */
 export const readLine = (text: string) => text.split(', ').map(readPlace);
 
 export function readPlace(text: string): Place {
@@ -36,7 +36,7 @@ export function getLength(line: Line) {
   return sum;
 }
 
-/** The point so many metres along a line and so many to its left. */
+/** The point at a distance along a line, moved to its left. */
 export function walk(line: Line, along: number, aside: number): Point {
   let passed = 0;
   let point: Point = { x: 0, y: 0 };
@@ -49,7 +49,7 @@ export function walk(line: Line, along: number, aside: number): Point {
   return point;
 }
 
-/** How far along a line a point lies, how far from it, and whether on its left. */
+/** The distance of a point along a line and from the line, and whether it is on the left. */
 export function project(line: Line, { x, y }: Point) {
   let nearest = { along: 0, distance: Number.POSITIVE_INFINITY, isLeft: false };
   let passed = 0;

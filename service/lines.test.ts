@@ -9,7 +9,7 @@ const choose = (optionId: string, ...items: readonly (readonly [string, number])
 });
 const bowl = choose('bowl', ['bowl-2', 1]);
 
-test('a line has the name, the prices and the options of the menu, whatever the app says', () => {
+test('a line has the name, the prices and the options of the menu, not those that the app sends', () => {
   const [line] = toLines('pho-hai-ba', [{ ...order('pho-hai-ba-1', 2, [bowl]), price: 1 } as never]);
   expect(line).toMatchObject({ id: 'pho-hai-ba-1', quantity: 2, name: expect.stringContaining('Phở') });
   expect(line?.price).toBeGreaterThan(10_000);

@@ -8,7 +8,7 @@ import { type InLanguage, inLanguage } from './language';
 import { getMerchant } from './merchant';
 import { refuse } from './refuse';
 
-/** Whole lines for what an app has sent: names, prices and options come from the merchant's own menu, and so does what speaks against a line. */
+/** Complete lines for the dishes in a request. Names, prices, options and reasons for a refusal come from the merchant's menu, not from the app. */
 export function toLines(merchantId: string, ordered: readonly OrderDish[] = []): readonly BasketLine[] {
   const merchant = getMerchant(merchantId);
   return ordered.map(({ quantity, options = [], ...texts }) => {
@@ -24,7 +24,7 @@ export function toLines(merchantId: string, ordered: readonly OrderDish[] = []):
 
 const findChosen = (options: readonly OrderOption[], { id }: DishOptionRecord) => options.find(({ optionId }) => optionId === id)?.items ?? [];
 
-/** The dish's option groups, with how much of each item is wanted. */
+/** The option groups of a dish, with the chosen quantities. */
 const choose = ({ options = [] }: DishRecord, wanted: readonly OrderOption[]) =>
   options.map((option) => {
     const chosen = findChosen(wanted, option);
@@ -57,7 +57,7 @@ const tooMany: Record<LimitedMaximumQuantityTypes, (count: number, dish: string)
   HEAVY: (count) => inLanguage(`Mỗi đơn có tối đa ${count} món cồng kềnh.`, `An order has ${count} bulky items at most.`),
 };
 
-/** Refuses an order that is more than one may hold. */
+/** Refuses an order that exceeds a limit. */
 export function requireWithinLimits(merchantId: string, lines: readonly BasketLine[]) {
   const { active, limit = 0 } = getConfigs().service?.heavyItemSurcharge ?? {};
   const limits = { perOrder: getMerchant(merchantId).itemCountLimitPerOrder, heavy: active ? limit : Number.POSITIVE_INFINITY };
@@ -67,7 +67,7 @@ export function requireWithinLimits(merchantId: string, lines: readonly BasketLi
   }
 }
 
-/** Refuses what is sold to adults only, unless the customer has said to be one. */
+/** Refuses dishes for adults, unless the customer has confirmed to be of age. */
 export function requireAdult(lines: readonly BasketLine[], isConfirmed: boolean) {
   if (!isConfirmed && lines.some(({ isAdult }) => isAdult)) {
     refuse(422, inLanguage('Bạn cần đủ 18 tuổi để mua đồ uống có cồn.', 'You must be 18 or older to buy alcohol.'), 'ADULTS_ONLY');

@@ -17,15 +17,15 @@ type Notice = LoyaltyTierUpNotice & { readonly userId: string };
 
 type LoyaltyState = {
   transactions: readonly Transaction[];
-  /** Đồng paid in this half of the year, by customer. */
+  /** What customers have paid in the current half-year, in đồng. */
   readonly spending: Map<string, number>;
   notices: readonly Notice[];
-  /** How far customers are in a challenge, by "customer challenge". */
+  /** The customers' progress in the challenges, by "customer challenge". */
   readonly progress: Map<string, number>;
   customer: string;
 };
 
-/** Coins, and the tiers that customers reach by what they spend. */
+/** Coins, and the tiers that depend on what customers pay. */
 export const loyalty: Area<LoyaltyState> = defineArea({
   name: 'loyalty',
 
@@ -112,7 +112,7 @@ export const getCoins = (userId: string) =>
 
 const getSpending = (userId: string) => loyalty.state.spending.get(userId) ?? 0;
 
-/** The tier of whoever has spent so much, or of a customer. */
+/** The tier for an amount, and the one of a customer. */
 const findTier = (spent: number) => tiers.findLast(({ minPoints }) => minPoints <= spent) ?? (tiers[0] as Tier);
 export const getTier = (userId: string) => findTier(getSpending(userId));
 
@@ -156,7 +156,7 @@ function addTransaction(
 
 const tooFew = inLanguage('Bạn không đủ xu cho ưu đãi này.', 'You don’t have enough coins for this discount.');
 
-/** What coins take off an order, in đồng. Refuses what isn't offered, and more than the customer has. */
+/** The value of coins for an order, in đồng. Refuses a number that isn't offered, or that the customer doesn't have. */
 export function getCoinsWorth(userId: string | undefined, pointAmount: number, repeatedId?: string) {
   const option = conversions.find(({ points }) => points === pointAmount) ?? refuse(422, `Nobody offers ${pointAmount} coins for an order.`);
   const held = loyalty.state.transactions.find(({ orderId, reason }) => repeatedId && orderId === repeatedId && reason === 'deduct_points');
@@ -164,14 +164,14 @@ export function getCoinsWorth(userId: string | undefined, pointAmount: number, r
   return { pointAmount, amount: option.amount };
 }
 
-/** Call it after `getCoinsWorth` has agreed. */
+/** Call it after `getCoinsWorth`. */
 export const spendCoins = (order: Order, pointAmount: number) => addTransaction(order.userId, pointAmount, 'redeem', 'deduct_points', byOrder(order));
 
 /** Pays for a gift. */
 export const payWithCoins = (userId: string, pointAmount: number, name: string) =>
   addTransaction(userId, pointAmount, 'redeem', 'claim_reward', { metadata: { name } });
 
-/** The order has come to nothing: whatever coins it took come back, and only once. */
+/** The order was cancelled: returns its coins, once. */
 export function returnCoins(order: Order) {
   const own = loyalty.state.transactions.filter(({ orderId }) => orderId === order.id);
   const spent = own.find(({ reason }) => reason === 'deduct_points');
@@ -180,7 +180,7 @@ export function returnCoins(order: Order) {
   }
 }
 
-/** A delivered order earns a coin for each 1.000đ, a stamp, a step towards VIP, and perhaps a new tier. An order earns once. */
+/** A delivered order earns a coin for each 1.000đ and a stamp, and counts towards VIP and the tier. Each order counts once. */
 export function completeOrder({
   grandTotalPrice: paid,
   dishTotalPrice = paid,
@@ -207,7 +207,7 @@ function countForChallenges(userId: string) {
   }
 }
 
-/** For those who get no push. */
+/** A message inside the app, for customers without push notifications. */
 function announce(userId: string, { metadata }: Tier) {
   const { benefits, ...tier } = metadata;
   loyalty.state.notices = [

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { account, setPassword } from './account';
 import { type Area, defineArea } from './area';
+import { type Attempts, countAttempt } from './attempts';
 import { isGood } from './fields';
 import { type InLanguage, inLanguage, speakTo } from './language';
 import { sendMessage } from './outbox';
@@ -9,20 +10,19 @@ import { drawPage } from './pages';
 import { page } from './pages/page';
 import { refuse } from './refuse';
 import type { ServiceUser } from './seed/users';
-import { type Turns, takeTurn } from './turns';
 
 type Purpose = 'password' | 'email';
 type Link = { readonly userId: string; readonly purpose: Purpose; readonly email: string; readonly endsAt: number };
 type MailsState = {
-  /** What each mailed link may do, for whom. */
+  /** The purpose and the customer of each mailed link. */
   readonly links: Map<string, Link>;
-  readonly turns: Turns;
+  readonly turns: Attempts;
 };
 
 const MINUTE = 60_000;
 const lives: Readonly<Record<Purpose, number>> = { password: 60 * MINUTE, email: 24 * 60 * MINUTE };
 
-/** Mails with a link that proves that an address is the customer's own. */
+/** Mails with a link that verifies the customer's address. */
 export const mails: Area<MailsState> = defineArea({
   name: 'mails',
   seed: () => ({ links: new Map(), turns: new Map() }),
@@ -40,7 +40,7 @@ export function sendLink(request: FastifyRequest, purpose: Purpose, { id: userId
       404,
       inLanguage('Tài khoản này chưa có email. Bạn nhận mã xác thực qua SMS nhé.', 'This account has no email address. Please use a code by SMS.'),
     );
-  if (!takeTurn(mails.state.turns, `${purpose} ${userId}`, 2, MINUTE)) {
+  if (!countAttempt(mails.state.turns, `${purpose} ${userId}`, 2, MINUTE)) {
     refuse(429, inLanguage('Bạn chờ một phút rồi thử lại nhé.', 'Please wait a minute before the next mail.'));
   }
   const token = randomUUID();
@@ -77,7 +77,7 @@ export function addMailPages(server: FastifyInstance) {
   });
 }
 
-/** Whose link this is, as long as it counts: another address needs another mail. */
+/** The customer of a valid link. A changed address needs a new mail. */
 function findReader(token: string, purpose: Purpose) {
   const link = mails.state.links.get(token);
   if (link?.purpose !== purpose || link.endsAt <= Date.now()) return undefined;
@@ -85,7 +85,7 @@ function findReader(token: string, purpose: Purpose) {
   return user?.email === link.email ? user : undefined;
 }
 
-/** One link of several does it once for all of them. */
+/** Using one link makes all others for the same purpose invalid. */
 function spendLinks({ id }: ServiceUser, purpose: Purpose) {
   for (const [token, link] of mails.state.links) if (link.userId === id && link.purpose === purpose) mails.state.links.delete(token);
 }

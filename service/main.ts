@@ -20,7 +20,7 @@ try {
   console.error(`Port ${port} is in use. Choose another one: PORT=${port + 1} npm start`);
   process.exit(1);
 }
-// Those who ask for any free port begin anew each time.
+// Tests use any free port, and must start without sessions.
 if (port !== 0) keepSessions(fileURLToPath(new URL(`../dist/sessions.${port}`, import.meta.url)));
 const { port: openPort } = server.server.address() as AddressInfo;
 console.log(`\n  ZORBIN is at  http://localhost:${openPort}\n`);

@@ -21,7 +21,7 @@ type Shelf = { Params: { storeId: string; shelfId: string } };
 const DEALS = 'deals';
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The in-house store: each branch has a home of its own, made of what lies on its shelves. */
+/** The in-house store. Each branch has a home with its own products. */
 export const market: Area = defineArea({
   name: 'market',
   seed: () => ({}),
@@ -48,7 +48,7 @@ function findBranch(id = '') {
   return branch.type === 'KVM' ? branch : refuse(404, inLanguage('Chi nhánh này không còn nữa.', 'This branch isn’t there any more.'));
 }
 
-/** A closed branch sells nothing, and shows all the same what it has. */
+/** A closed branch shows its products, but they can't be ordered. */
 function getGoods(store: ServiceMerchant, request: FastifyRequest, isWanted: (dish: DishRecord) => boolean) {
   const { isAvailable } = describe(store, readAsked(request));
   return store.dishes.filter(isWanted).map((dish) => ({ ...dish, merchantId: store.id, isSoldOut: dish.isSoldOut || !isAvailable }));
@@ -85,8 +85,8 @@ function composeBranch(store: ServiceMerchant, request: FastifyRequest): MarketH
   return {
     sectionOrdering: ['bannerSection', 'iconSection', 'flashSaleSection', 'promotion', 'collectionSection', 'eventSection', 'eventHubSection'],
     bannerSection: {
-      banners: marketBanners.flatMap(({ shelf, ...banner }) =>
-        sections.filter(({ name }) => name === shelf).map(({ id }) => ({ ...banner, link: openShelf(id) })),
+      banners: marketBanners.flatMap(({ shelfIcon, ...banner }) =>
+        sections.filter(({ iconUrl }) => iconUrl === shelfIcon).map(({ id }) => ({ ...banner, link: openShelf(id) })),
       ),
     },
     iconSection: {
@@ -99,7 +99,7 @@ function composeBranch(store: ServiceMerchant, request: FastifyRequest): MarketH
       })),
       metadata: { display: { columns: 4 } },
     },
-    // A stamp card stands here only where no other event does.
+    // The stamp card is shown only if there is no other event.
     promotion: { coupon: findCaller(request) && { count: listCouponBox(request).length }, event: [{ id: STAMP_EVENT, type: 'FREQUENCY' }] },
     flashSaleSection: { items: [{ item: sale }] },
     collectionSection: { items: shelves },

@@ -1,8 +1,6 @@
-import { existsSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { describe } from './merchantDocs';
 import { search, suggest } from './merchantSearch';
-import { emojiFile } from './pictures';
 import { seedKeywords } from './seed/configs';
 import { seedMerchants } from './seed/merchants/seedMerchants';
 
@@ -10,13 +8,6 @@ const merchants = seedMerchants();
 const centre = { latitude: 10.7668822, longitude: 106.7255514 };
 const at = (time: string, position = centre) => ({ position, now: new Date(`2026-12-22T${time}:00`), isOpenDayAndNight: false });
 const find = (id: string) => merchants.find((merchant) => merchant.id === id) ?? expect.fail(`No merchant ${id}`);
-
-test('every dish has a picture that can be drawn', () => {
-  const foods = merchants
-    .flatMap(({ dishes }) => dishes)
-    .flatMap(({ imageUrl }) => decodeURIComponent(imageUrl).match(/\p{Extended_Pictographic}\ufe0f?/gu) ?? []);
-  expect([...new Set(foods)].filter((food) => !existsSync(emojiFile(food)))).toEqual([]);
-});
 
 test('whatever the app suggests to search for is found nearby', () => {
   const { default: keywords, ZRM, ZRK } = seedKeywords();

@@ -24,7 +24,7 @@ type MerchantState = {
 type One = { Params: { merchantId: string } };
 type Paged = { Querystring: { page?: number } };
 
-/** Merchants, their menus and who likes them. */
+/** Merchants, their menus and the customers' favourites. */
 export const merchant: Area<MerchantState> = defineArea({
   name: 'merchant',
 
@@ -50,7 +50,7 @@ export const merchant: Area<MerchantState> = defineArea({
       const isFavorite = getFavorites(callerId).includes(found.id);
       const coupons = { items: getMerchantCoupons(found, callerId) };
       const now = describe(found, readAsked(request));
-      // Who takes no orders serves no dish.
+      // The dishes of a closed merchant can't be ordered.
       const dishes = now.isAvailable ? record.dishes : record.dishes.map((dish) => ({ ...dish, isAvailable: false }));
       return speakTo(request, { ...record, ...now, ...countReviews(found), dishes, isFavorite, coupons });
     });
@@ -83,7 +83,7 @@ export const merchant: Area<MerchantState> = defineArea({
     api.post<One>('/users/:userId/merchants/:merchantId', (request) => setFavorite(request, true));
     api.delete<One>('/users/:userId/merchants/:merchantId', (request) => setFavorite(request, false));
 
-    /** Told by the app when somebody has seen or pressed a sponsored merchant: the log of requests shows it. */
+    /** Counts that a sponsored merchant was seen or pressed. The log of requests shows it. */
     api.get('/advertisements/:kind/:merchantId', () => ({ result: 'success' }));
   },
 
@@ -124,7 +124,7 @@ export const getMerchant = (id: string) =>
   merchant.state.merchants.find((one) => one.id === id) ??
   refuse(404, inLanguage('Cửa hàng này không còn trên ZORBIN.', 'This store has left ZORBIN.'));
 
-/** Without a type all but the in-house store, which is a place of its own. */
+/** Without a type, all merchants except the in-house store. */
 const getMerchants = (type?: string | readonly string[]) =>
   merchant.state.merchants.filter((one) => (type ? type.includes(one.type) : one.type !== 'KVM'));
 const getSearched = ({ type, merchantIds }: SearchQuery) => (merchantIds ? merchant.state.merchants : getMerchants(type));

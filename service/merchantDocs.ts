@@ -4,23 +4,23 @@ import { getDistance, type Place } from './distance';
 import { getMomentHours, isOpen, readHours } from './openingHours';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
 
-/** What an answer about merchants depends on beside the merchants. */
+/** What the answers about merchants depend on, besides the merchants. */
 export type Asked = { readonly position: Place | undefined; readonly now: Date; readonly isOpenDayAndNight: boolean };
 
-/** Metres that a rider goes at most. */
+/** The longest delivery distance, in metres. */
 const REACH = 12_000;
-/** Branches of the in-house store each serve their own part of the city. */
+/** Each branch of the in-house store serves the area around it. */
 const BRANCH_REACH = 7_000;
 const PAUSE = 2 * 60 * 60 * 1000;
 
-/** What depends on the time and on where the customer is. */
+/** The fields that depend on the time and the customer's place. */
 export function describe(merchant: ServiceMerchant, { position, now, isOpenDayAndNight }: Asked) {
   const { hours, moment } = merchant;
   const regularHours = isOpenDayAndNight ? '0-24' : hours;
   const isPaused = moment === 'paused';
   const weeklySchedule = moment && !isPaused && !isOpenDayAndNight ? getMomentHours(moment, now) : readHours(regularHours);
   const isInHours = isOpen(weeklySchedule, now);
-  // Riders go by streets.
+  // The way by road is longer than the direct one.
   const distance = position && Math.round(getDistance(position, merchant) * 1300);
   const checkAvailability = getAvailability();
   return {
@@ -43,7 +43,7 @@ export function describe(merchant: ServiceMerchant, { position, now, isOpenDayAn
   }
 }
 
-/** A merchant as lists show it. */
+/** A merchant in the form for lists. */
 export function toDoc(merchant: ServiceMerchant, asked: Asked): MerchantDoc {
   const { dishes, sections, coupons, location, hours, moment, orderCount, groupId, ...doc } = merchant;
   const [discount] = merchant.discounts?.items ?? [];

@@ -35,7 +35,7 @@ export type Found = {
 
 const DISHES_IN_LISTS = 3;
 
-/** The merchants that deliver to where the question comes from, and the keyword that was searched for in the end. */
+/** The merchants that deliver to the place in the request and match it, and the keyword that was used in the end. */
 export function search(merchants: readonly ServiceMerchant[], query: SearchQuery, asked: Asked) {
   const { target, keyword, isExact, isGroupMerchant, merchantIds, dishesLimit = DISHES_IN_LISTS } = query;
   const near = merchants
@@ -43,7 +43,7 @@ export function search(merchants: readonly ServiceMerchant[], query: SearchQuery
     .map((merchant): Found => ({ merchant, doc: toDoc(merchant, asked), relevance: 0, dishes: merchantIds ? merchant.dishes : [] }))
     .filter(({ doc }) => doc.checkAvailability !== IMerchantAvailableType.MERCHANT_TOO_FAR);
 
-  // With these targets the keyword names what is looked for, and stands in no text.
+  // For these targets the keyword is an id, not a text to search for.
   let searched = target === 'coupon' || target === 'subservice' ? undefined : keyword;
   let found = searched ? match(near, searched) : near;
   if (searched && found.length === 0 && isExact !== 'true') {
@@ -63,8 +63,8 @@ export function search(merchants: readonly ServiceMerchant[], query: SearchQuery
 }
 
 /**
- * How well a text answers a keyword. Whole words count for more than the beginning of one that is still being typed,
- * and words that stand together for more than the same ones apart: "phở tái" finds "Phở bò tái" too.
+ * How well a text matches a keyword. Complete words count more than the beginning of a word,
+ * and words next to each other more than separate ones: "phở tái" also finds "Phở bò tái".
  */
 function getRelevance(text: string, keyword: string) {
   const padded = ` ${text} `;
@@ -73,7 +73,7 @@ function getRelevance(text: string, keyword: string) {
   return keyword.split(/\s+/).every((word) => padded.includes(` ${word}`)) ? 1 : 0;
 }
 
-/** By name, cuisine and dishes. Accents count when they were typed, unless nothing is found with them. */
+/** Searches names, cuisines and dishes. Typed accents count, unless nothing is found with them. */
 function match(all: readonly Found[], keyword: string): readonly Found[] {
   const typed = keyword.trim().toLowerCase();
   const exact = typed === fold(typed) ? [] : matchAs((text) => text.toLowerCase());
@@ -100,7 +100,7 @@ const orders = {
   orders: (one: Found, other: Found) => other.merchant.orderCount - one.merchant.orderCount,
 };
 
-/** Only what passes the filters, sorted as it was asked for. */
+/** Filters and sorts the merchants as requested. */
 export const arrange = (found: readonly Found[], query: SearchQuery) =>
   found.filter((one) => isWanted(one, query)).sort(orders[query.sortBy as keyof typeof orders] ?? orders.distance);
 
@@ -120,11 +120,11 @@ function isWanted({ merchant, doc }: Found, { target, keyword, isOpen, hasPromot
   );
 }
 
-/** Whether one of the words begins a cuisine of the merchant: "Mì" is for "Mì Quảng", not for "Bánh mì". */
+/** Whether a cuisine of the merchant begins with one of the words: "Mì" matches "Mì Quảng", but not "Bánh mì". */
 export const cooks = ({ cuisine }: ServiceMerchant, words: readonly string[]) =>
   cuisine.split(', ').some((kind) => words.some((word) => `${fold(kind)} `.startsWith(`${fold(word)} `)));
 
-/** One branch stands for its brand: the first in the list. */
+/** Keeps only the first branch of each brand. */
 function gatherBrands(all: readonly Found[]) {
   const counts = new Map<string | undefined, number>();
   for (const { merchant } of all) counts.set(merchant.groupId, (counts.get(merchant.groupId) ?? 0) + 1);
@@ -133,7 +133,7 @@ function gatherBrands(all: readonly Found[]) {
   return all.filter(isFirst).map((one) => (one.merchant.groupId ? { ...one, branchCount: counts.get(one.merchant.groupId) } : one));
 }
 
-/** The words of the keyword between <em> and </em>, found with or without accents. */
+/** Puts the words of the keyword between <em> and </em>, ignoring accents. */
 const highlight = (name: string, keyword: string) => ({
   name: [
     markWords(name, keyword.trim().split(/\s+/))
@@ -146,12 +146,12 @@ const getWords = perRecord(({ name, cuisine, dishes, groupId }: ServiceMerchant)
   [...(groupId ? [] : [name]), ...cuisine.split(', '), ...dishes.map((dish) => dish.name)].map((word) => ({ word, folded: fold(word) })),
 );
 
-/** What people may want to type: merchants, cuisines and dishes, each once. */
+/** The words for suggestions: merchants, cuisines and dishes, each once. */
 const getVocabulary = (merchants: readonly ServiceMerchant[]) => [
   ...new Map(merchants.flatMap(getWords).map((entry) => [entry.word, entry] as const)).values(),
 ];
 
-/** Ways to go on from what was typed, the shortest first; when there are none, what was probably meant. */
+/** Suggestions that begin with the typed text, shortest first; if there are none, corrected ones. */
 export function suggest(merchants: readonly ServiceMerchant[], prefix: string) {
   const keyword = fold(prefix.trim());
   const rated = getVocabulary(merchants).map(({ word, folded }) => ({
@@ -167,12 +167,12 @@ export function suggest(merchants: readonly ServiceMerchant[], prefix: string) {
     .map(({ word }) => word);
 }
 
-/** The word that was probably meant; the typed one when there is none. */
+/** The most similar known word, or the typed one if there is none. */
 function correct(merchants: readonly ServiceMerchant[], typed: string) {
   return findAlike(merchants, typed)[0]?.toLowerCase() ?? typed;
 }
 
-/** Words that are written almost like this one, the likeliest first. */
+/** Known words with a similar spelling, most similar first. */
 function findAlike(merchants: readonly ServiceMerchant[], typed: string) {
   return new Fuse(getVocabulary(merchants), { keys: ['folded'], threshold: 0.4 }).search(fold(typed.trim())).map(({ item }) => item.word);
 }

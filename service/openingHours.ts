@@ -4,7 +4,7 @@ import { getCurrentTimeInMins } from '../src/utils/date';
 const END_OF_DAY = 24 * 60;
 const days = [0, 1, 2, 3, 4, 5, 6];
 
-/** "6-14", "10-14 17-22", "17-2", "0-24"; "-1" takes Monday out. */
+/** Parses hours such as "6-14", "10-14 17-22", "17-2", "0-24"; "-1" removes Monday. */
 export function readHours(text: string): OpeningHours {
   const closedDay = /(?:^| )-(\d)/.exec(text)?.[1];
   const slots = [...text.matchAll(/(\d+)-(\d+)/g)].map(([, open, close]) => ({ openAt: Number(open) * 60, closeAt: Number(close) * 60 }));
@@ -13,7 +13,7 @@ export function readHours(text: string): OpeningHours {
   return everyDay((day) => (String(day) === closedDay ? [] : daySlots));
 }
 
-/** The hours of merchants that are always in the same moment of their day. */
+/** The hours of merchants that are always in the same state, for example "closing soon". */
 export function getMomentHours(moment: string, now: Date): OpeningHours {
   const minute = getCurrentTimeInMins(now);
   const [start = 0, end = 0] = { closingSoon: [-180, 20], openingSoon: [20, 320], openingLater: [45, 345] }[moment] ?? [];

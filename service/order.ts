@@ -25,7 +25,7 @@ import { changeBalance } from './wallets';
 type OrderState = {
   /** In the order in which they were placed. */
   readonly orders: ServiceOrder[];
-  /** Which one a customer has looked at last. */
+  /** The order that a customer has opened last. */
   watchedId: string;
   kind: string;
   isByHand: boolean;
@@ -36,7 +36,7 @@ type OrderState = {
 type One = { Params: { orderId: string } };
 type Change = { readonly status?: string; readonly cancelReason?: string };
 
-/** All orders, each on its way to the customer. */
+/** All orders, which move on by themselves. */
 export const order: Area<OrderState> = defineArea({
   name: 'order',
 
@@ -100,7 +100,7 @@ export const order: Area<OrderState> = defineArea({
     ],
   },
 
-  /** What waited for the button waits no longer than others from now on. */
+  /** Restarts the waiting time of orders that were held back, so that they don't all move on at once. */
   onDeskChange(field) {
     if (field === 'isByHand') for (const one of order.state.orders) if (isUnderWay(one)) one.lastStepAt = Date.now();
   },
@@ -108,7 +108,7 @@ export const order: Area<OrderState> = defineArea({
 
 const isUnderWay = ({ status }: ServiceOrder) => !getIsOrderCompleted(status) || status === 'DELIVERED';
 
-/** Brings an order to where it is by now. */
+/** Moves an order on by the time that has passed. */
 function catchUp(found: ServiceOrder) {
   const { isByHand, minutesToPay } = order.state;
   if (found.isAsleep) return found;
@@ -121,7 +121,7 @@ function catchUp(found: ServiceOrder) {
   return found;
 }
 
-/** The guests of a group order may see it too. */
+/** Guests of a group order can see it too. */
 const isFor = (userId: string) => (one: ServiceOrder) => one.userId === userId || one.groupUserDish?.some((member) => member.userId === userId);
 
 /** A customer's orders, the newest first. */
@@ -141,7 +141,7 @@ export function findOrder(orderId: string) {
 
 const getOrder = (orderId: string) => findOrder(orderId) ?? refuse(404, inLanguage('Không tìm thấy đơn hàng này.', 'There is no such order.'));
 
-/** The order that a request names, if the customer may see it. */
+/** The order in the path. The customer must have access to it. */
 export function requireOrder(request: FastifyRequest<One>) {
   const { id } = requireOwner(request);
   const found = getOrder(request.params.orderId);
@@ -155,7 +155,7 @@ function requireOwnOrder(request: FastifyRequest<One>) {
     : refuse(403, inLanguage('Chỉ chủ đơn mới đổi được đơn này.', 'Only the host can change this order.'));
 }
 
-/** The order that the customer has made of these lines already: a request for another is a repeated one, or a late one. */
+/** An order that the customer has already made from these lines: then the request is a repeated or a late one. */
 export const findRepeated = (userId: string | undefined, lines: Parameters<typeof findOrderOf>[1] = []) =>
   userId === undefined
     ? undefined
@@ -164,7 +164,7 @@ export const findRepeated = (userId: string | undefined, lines: Parameters<typeo
         lines,
       );
 
-/** Takes what the checkout has priced. One that isn't paid in cash waits for `setPaid`. */
+/** Adds a priced order. If it isn't paid in cash, it waits for `setPaid`. */
 export function addOrder(placed: NewOrder) {
   const added = createOrder(placed, order.state.orders.length + 1);
   order.state.orders.push(added);
@@ -172,12 +172,12 @@ export function addOrder(placed: NewOrder) {
   return added;
 }
 
-/** A group has ordered once nothing is left to be paid: until then its host can try again. */
+/** A group order ends only when it is paid: until then the host can try again. */
 function endGroup({ id, groupCartId }: ServiceOrder) {
   if (groupCartId) completeGroupCart(groupCartId, id);
 }
 
-/** The payment has come in, perhaps with what is known of the card by now. */
+/** Marks the order as paid, with data about the card if there is any. */
 export function setPaid(orderId: string, payment?: Partial<NonNullable<ServiceOrder['payment']>>) {
   const found = getOrder(orderId);
   if (found.payment && payment) found.payment = { ...found.payment, ...payment };
@@ -188,7 +188,7 @@ export function setPaid(orderId: string, payment?: Partial<NonNullable<ServiceOr
   return found;
 }
 
-/** For the payment of an order. */
+/** The order in the form that payments need. */
 export const toTill = ({ id, fromName, csId, grandTotalPrice }: ServiceOrder): Till => ({
   title: `${fromName} · ${csId}`,
   amount: grandTotalPrice,
@@ -197,7 +197,7 @@ export const toTill = ({ id, fromName, csId, grandTotalPrice }: ServiceOrder): T
   deleteUnpaid: () => deleteUnpaid(id),
 });
 
-/** The customer has given up paying. */
+/** The customer has cancelled the payment. */
 export function deleteUnpaid(orderId: string) {
   const found = getOrder(orderId);
   if (found.status !== 'PROCESSING' && found.status !== 'DELETED')
@@ -205,14 +205,14 @@ export function deleteUnpaid(orderId: string) {
   end(found, 'DELETED');
 }
 
-/** What was spent on an order that comes to nothing can be spent again. */
+/** Ends an order, and returns its coupon and coins. */
 function end(found: ServiceOrder, status: 'CANCELED' | 'DELETED') {
   returnCoupon(found.id);
   returnCoins(found);
   return Object.assign(found, { status, canUserCancel: false, pointsEarned: undefined });
 }
 
-/** One step on the road; at its end the customer has earned something. */
+/** Moves an order to its next status. When it is delivered, the customer earns coins. */
 function goOn(found: ServiceOrder, at?: number) {
   takeStep(found, at);
   if (found.status !== 'DELIVERED') return;
@@ -250,7 +250,7 @@ function placeSketches() {
   }
 }
 
-/** With what the members have confirmed, as from the host's checkout. */
+/** Places an order with the confirmed dishes, like the host's checkout does. */
 function orderForGroup() {
   const { id: groupCartId, merchantId, userId, groupUserDish } = toGroupCart(getLatestGroup());
   const members = groupUserDish.filter(({ status }) => status === 'CONFIRMED');

@@ -8,7 +8,7 @@ import { countCoins } from './seed/loyalty';
 type Worded = 'cancelDetail' | 'refundDetail' | 'cartRulesDiscount';
 type Writable<Held> = { -readonly [Field in keyof Held]: Held[Field] };
 
-/** An order as the service knows it: the record that the app gets, and how far it is on its road. */
+/** The service's record of an order: the app's record, and its progress. */
 export type ServiceOrder = Writable<Omit<Order, Worded>> & {
   cancelDetail?: { readonly title: InLanguage; readonly message: InLanguage };
   refundDetail?: InLanguage;
@@ -21,14 +21,14 @@ export type ServiceOrder = Writable<Omit<Order, Worded>> & {
   stepsTaken: number;
   lastStepAt: number;
   ridersFound: number;
-  /** Nothing happens to it before its customer looks at it. */
+  /** Keeps its status until the customer opens it. */
   isAsleep?: boolean;
 };
 
 type FromMerchant = 'fromName' | 'fromPhone' | 'fromAddress' | 'fromImageUrl' | 'fromLocation' | 'city' | 'district' | 'cuisine' | 'category';
 type FromService = 'id' | 'csId' | 'status' | 'number' | 'stepsTaken' | 'lastStepAt' | 'ridersFound' | 'createdAt' | 'canUserCancel';
 
-/** What the checkout knows of an order that is placed. */
+/** The checkout's data for a new order. */
 export type NewOrder = Omit<ServiceOrder, FromMerchant | FromService> & { readonly id?: string };
 
 export function createOrder(placed: NewOrder, number: number, at = Date.now()): ServiceOrder {
@@ -51,7 +51,7 @@ export function createOrder(placed: NewOrder, number: number, at = Date.now()): 
     ...placed,
     id: placed.id ?? `order-${number}`,
     csId: `ZRB-${createdAt.slice(2, 10).replaceAll('-', '')}-${String(number).padStart(4, '0')}`,
-    // The merchant hears of an order once it is paid.
+    // The merchant gets an order only after it is paid.
     status: placed.payment?.method === 'CASH' ? 'READY' : 'PROCESSING',
     canUserCancel: true,
     createdAt,
@@ -62,12 +62,12 @@ export function createOrder(placed: NewOrder, number: number, at = Date.now()): 
   };
 }
 
-/** What the app gets. */
+/** The record as the app gets it. */
 export function toOrderRecord({ number, stepsTaken, lastStepAt, ridersFound, isAsleep, cancelReason, ...record }: ServiceOrder) {
   return record;
 }
 
-/** The guests of a group order see it without what it is paid with. */
+/** Guests of a group order get it without its payment. */
 export const toOrderRecordFor = (userId: string) => (order: ServiceOrder) => {
   const record = toOrderRecord(order);
   if (userId === order.userId) return record;
@@ -75,7 +75,7 @@ export const toOrderRecordFor = (userId: string) => (order: ServiceOrder) => {
   return { ...record, payment, paymentParams: undefined };
 };
 
-/** Only what was chosen is part of an order. */
+/** Only chosen options are part of an order. */
 export const toOrderedDish = ({ options = [], ...line }: BasketLine): OrderedDish => ({
   ...line,
   dishId: line.id,

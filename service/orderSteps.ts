@@ -5,7 +5,7 @@ import type { ServiceOrder } from './orderRecord';
 import { refuse } from './refuse';
 import { riders } from './seed/riders';
 
-/** What an order comes to after so many seconds. */
+/** The next status of an order, and after how many seconds it is reached. */
 type Step = { readonly after: number; take(order: ServiceOrder, at: Date): Partial<ServiceOrder> };
 
 const accept: Step = {
@@ -16,7 +16,7 @@ const findRider: Step = {
   after: 30,
   take: (order, at) => ({ ...assign.take(order, at), ...getRider(order), pickupJobId: `pickup-${order.id}`, deliveryJobId: `delivery-${order.id}` }),
 };
-/** A partner takes it over; who brings it stays with the partner. */
+/** A partner delivers the order, and doesn't name the rider. */
 const assign: Step = { after: 30, take: (_, at) => ({ status: 'ASSIGNED', assignedAt: at.toISOString(), canUserCancel: false }) };
 const pick: Step = { after: 45, take: (_, at) => ({ status: 'PICKED', pickedAt: at.toISOString() }) };
 const deliver: Step = {
@@ -29,7 +29,7 @@ const deliver: Step = {
 };
 const complete: Step = { after: 30, take: (_, at) => ({ status: 'COMPLETED', completedAt: at.toISOString() }) };
 
-/** The merchant says how long it takes before anybody looks for a rider. */
+/** The merchant first sets the cooking time; only then a rider is searched. */
 const confirm: Step = { after: 25, take: (order, at) => ({ confirmedAt: at.toISOString(), cookingTime: order.cookingTime ?? 20 }) };
 
 const COOKING = 45;
@@ -38,16 +38,16 @@ const cook: Step = {
   take: (order, at) => ({ ...assign.take(order, at), readyToPickupAt: new Date(at.getTime() + COOKING * 1000).toISOString() }),
 };
 const serve: Step = { after: COOKING, take: () => ({ status: 'READY_TO_PICK' }) };
-/** Only the customer can say so. */
+/** Only the customer can confirm the pickup. */
 const fetchOrder: Step = { ...deliver, after: Number.POSITIVE_INFINITY };
 
 const byOwnRider = [accept, findRider, pick, deliver, complete];
 const byPartner = [accept, assign, pick, deliver, complete];
 
-/** Each way of delivery takes its own road from the moment the merchant has the order. */
-const roads: Readonly<Record<DeliveryType, readonly Step[]>> = {
+/** The steps of an order for each delivery type, after the merchant has got it. */
+const stepsByDelivery: Readonly<Record<DeliveryType, readonly Step[]>> = {
   [types.DELIVERY]: byOwnRider,
-  // They report late: the app shows such an order as under way before it hears so.
+  // These couriers report late, so the app shows such an order as being delivered before they do.
   [types.FIRST_PARTY_OWNFLEET_KX]: [{ ...accept, after: 45 }, ...byOwnRider.slice(1)],
   [types.TOOKAN]: byOwnRider,
   [types.OWNFLEET_3P]: byPartner,
@@ -56,9 +56,9 @@ const roads: Readonly<Record<DeliveryType, readonly Step[]>> = {
   [types.SELF_PICKUP]: [cook, serve, fetchOrder, complete],
 };
 
-const getNextStep = ({ deliveryType, stepsTaken }: ServiceOrder) => roads[deliveryType][stepsTaken];
+const getNextStep = ({ deliveryType, stepsTaken }: ServiceOrder) => stepsByDelivery[deliveryType][stepsTaken];
 
-/** When the order comes to its next step, if one is ahead. */
+/** When the order reaches its next status; undefined if there is none. */
 export function getNextTime(order: ServiceOrder) {
   const step = getIsOrderCompleted(order.status) && order.status !== 'DELIVERED' ? undefined : getNextStep(order);
   return step && order.lastStepAt + step.after * 1000;
@@ -80,22 +80,22 @@ const progress: Readonly<Partial<Record<ServiceOrder['status'], string>>> = {
   COMPLETED: 'It’s completed',
 };
 const pickupProgress: typeof progress = { ...progress, ASSIGNED: 'The shop is cooking', DELIVERED: 'The customer has fetched it' };
-/** For a person at the desk. */
+/** Describes the progress for the desk. */
 export const describeProgress = ({ status, deliveryType }: ServiceOrder) => (deliveryType === types.SELF_PICKUP ? pickupProgress : progress)[status];
 
-/** The rider gives the order back, and another one is looked for. */
+/** The rider gives the order back, and another one is searched. */
 export function withdrawRider(order: ServiceOrder) {
   if (order.status !== 'ASSIGNED' || !order.rider) refuse(409, inLanguage('Đơn này không có tài xế để rút.', 'This order has no rider to withdraw.'));
   Object.assign(order, {
     rider: undefined,
     riderId: undefined,
     chat: undefined,
-    stepsTaken: roads[order.deliveryType].indexOf(findRider),
+    stepsTaken: stepsByDelivery[order.deliveryType].indexOf(findRider),
     lastStepAt: Date.now(),
   });
 }
 
-/** Whoever has given an order back doesn't get it again at once. */
+/** The next rider in the list, so that one who has given the order back doesn't get it again at once. */
 function getRider({ id, number, ridersFound }: ServiceOrder) {
   const rider = riders[(number + ridersFound) % riders.length];
   return { rider, riderId: rider?.fleetId, ridersFound: ridersFound + 1, chat: { started: true, channelId: `chat-${id}-${rider?.fleetId}` } };

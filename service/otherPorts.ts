@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-/** Lets in pages that come from other ports of this machine: a developer may point the app at any of them. */
+/** Allows requests from pages on other ports of this machine, because a developer may connect an app from there. */
 export function allowOtherPorts(api: FastifyInstance) {
   api.addHook('onRequest', async ({ method, headers }, reply) => {
     if (!/^http:\/\/localhost:\d+$/.test(headers.origin ?? '')) return;

@@ -9,7 +9,7 @@ type Message = {
   readonly at: string;
 };
 
-/** The messages that would go to phones and mailboxes; the desk shows them instead. */
+/** The text messages and mails that a real service would send; the desk shows them instead. */
 export const outbox: Area<{ messages: readonly Message[] }> = defineArea({
   name: 'outbox',
   seed: () => ({ messages: [] }),

@@ -13,7 +13,7 @@ type Query = { Querystring: { language?: string; challengeId?: string; rewardId?
 
 const readScript = (name: string) => readFileSync(new URL(`./pages/${name}`, import.meta.url), 'utf8');
 
-/** The service's pages lie on a domain of their own, so that the app in a browser can keep them at arm's length. */
+/** The service's pages have a domain of their own, so that a browser separates them from the app. */
 export function addPages(server: FastifyInstance) {
   for (const script of ['bridge.js', 'tryBridge.js', 'tellResult.js']) {
     server.get(`/pages/${script}`, (_, reply) => reply.type('text/javascript').send(readScript(script)));
@@ -32,7 +32,7 @@ export function addPages(server: FastifyInstance) {
 
 const languageTag = inLanguage('vi', 'en');
 
-/** In the language that the address names, or else the reader's own. */
+/** The page in the language of its address, or else in the browser's. */
 export function drawPage(request: FastifyRequest, found: Page, language?: string) {
   const { picture, title, body, tag } = speakTo(request, { ...found, tag: languageTag }, language) as Record<keyof Page | 'tag', string>;
   return `<!doctype html>
@@ -53,7 +53,7 @@ export function drawPage(request: FastifyRequest, found: Page, language?: string
   main { max-width: 560px; margin: 0 auto; padding: 0 24px 40px }
   h2 { margin: 24px 0 4px; font-size: 17px; font-weight: 500 }
   p { margin: 0 0 12px; color: #44505c }
-  /* A page that only says something. */
+  /* A page with a single text. */
   p:only-child { text-align: center }
   a { color: #239699 }
   label { display: block; margin: 0 0 16px; color: #44505c }

@@ -14,7 +14,7 @@ type PaymentState = {
   momoAsksFrom: number;
 };
 
-/** What customers pay with, and what becomes of their payments. */
+/** The payment methods, and the results of payments. */
 export const payment: Area<PaymentState> = defineArea({
   name: 'payment',
 
@@ -30,7 +30,7 @@ export const payment: Area<PaymentState> = defineArea({
   },
 });
 
-/** Refuses an order that its customer couldn't pay this way. */
+/** Refuses an order that can't be paid with the chosen method. */
 export function requireMeans(userId: string, { method, cardId, linkedAppId }: PaymentOption, amount: number) {
   const { cards, linkedApps } = getSaved(userId);
   if (cardId && !cards.some(({ id }) => id === cardId)) refuse(422, inLanguage('Thẻ này không còn được lưu nữa.', 'This card isn’t saved any more.'));
@@ -41,25 +41,25 @@ export function requireMeans(userId: string, { method, cardId, linkedAppId }: Pa
     refuse(400, inLanguage('Số dư không đủ để trả đơn này.', 'The balance is too low for this order.'), 'PAYMENT_INSUFFICIENT_ERROR');
 }
 
-/** What is to be paid: an order or a parcel booking. */
-export type Sale = Pick<Payable, 'id' | 'userId' | 'payment'> & {
+/** Something to pay: an order or a parcel booking. */
+type Sale = Pick<Payable, 'id' | 'userId' | 'payment'> & {
   paymentParams?: PaymentParams | null;
   readonly csId?: string;
 };
 
-/** Where it was sold, and what becomes of its payment is known. */
+/** The connection from a payment back to its order or booking. */
 export type Till = {
-  /** What the customer reads in the wallet. */
+  /** Shown in the wallet. */
   readonly title: string;
   /** In đồng. */
   readonly amount: number;
-  /** It still waits for its money. */
+  /** Whether it is still waiting for its payment. */
   readonly isWaiting: () => boolean;
   readonly setPaid: (paidWith?: Partial<Payment>) => void;
   readonly deleteUnpaid: () => void;
 };
 
-/** Takes the money at once where that is possible. Else the sale learns by which way its customer comes to the payment. */
+/** Pays at once if possible. Otherwise the sale gets the parameters with which the app starts the payment. */
 export function startPayment(sale: Sale, till: Till) {
   const method = sale.payment?.method;
   if (method === 'VTP' || (method === 'MOMO' && till.amount < payment.state.momoAsksFrom)) {
@@ -71,7 +71,7 @@ export function startPayment(sale: Sale, till: Till) {
   }
 }
 
-/** Money that comes when nobody waits for it any more isn't taken. */
+/** Accepts a payment only while the order is waiting for it. Returns whether it was accepted. */
 function take({ isWaiting, setPaid }: Till, describePayment?: () => Partial<Payment>) {
   if (!isWaiting()) return false;
   setPaid(describePayment?.());
@@ -89,7 +89,7 @@ const toBill = ({ id, userId }: Sale, till: Till): Bill => ({
 
 const askWallet = (method: WalletMethod, sale: Sale, till: Till) => handOver(method, toBill(sale, till));
 
-/** A card may have been saved before, or is saved now, where the customer wants it and there is room. */
+/** A card can be saved already, or is saved now if the customer wants that and the limit isn't reached. */
 function askCard(method: CardMethod, sale: Sale, till: Till) {
   const saved = getSaved(sale.userId).cards.find((card) => card.id === sale.payment?.cardId);
   return handOver(method, {
@@ -104,7 +104,7 @@ const toPaidWith = ({ id: cardId, cardNo, gateway, payType }: SavedCard) => ({ c
 function payWithNew(method: CardMethod, { userId, payment: option }: Sale, { lastDigits, callbacks }: Paper) {
   const cardNo = mask(lastDigits);
   if (method === 'ONEPAY_AP') return {};
-  // The form says what its customer wants; gateways without one go by the order.
+  // The form contains the customer's choice; gateways without a form use the order's.
   const payOption = method === 'CARD' ? callbacks.payOption : option?.payOption;
   const kind = method === 'CARD' ? ({ payType: callbacks.payType === 'DC' ? 'DC' : 'IC', gateway: 'EPAY' } as const) : kindsOfCards[method];
   const isWanted = payOption === 'PAY_AND_CREATE_TOKEN' || payOption === 'PAY_WITH_RETURNED_TOKEN';
@@ -118,7 +118,7 @@ const askOnPage =
   (method: CardMethod): Way =>
   (sale, till) => ({ redirectUrl: `//wallets/wallets/${askCard(method, sale, till)}` });
 
-/** For the form by which the app opens this gateway. */
+/** For the gateway that the app opens with a form. */
 const askByForm: Way = (sale, till) => {
   const { csId = '', payment: option } = sale;
   const token = askCard('CARD', sale, till);

@@ -9,11 +9,11 @@ type PhoneState = {
   customer: string;
   link: string;
   push: object;
-  /** By which each customer's phone is recognised. */
+  /** The ids by which each customer's phone is recognised. */
   readonly references: Map<string, readonly ReferenceId[]>;
 };
 
-/** The customer's phone, and what happens to it from outside. */
+/** The customer's phone, and events from outside. */
 export const phone: Area<PhoneState> = defineArea({
   name: 'phone',
 
@@ -49,10 +49,10 @@ export const phone: Area<PhoneState> = defineArea({
   },
 });
 
-/** Who is signed in on a phone that runs the app, else the one chosen on the desk. */
+/** The customer who is signed in on a running app, or else the one chosen at the desk. */
 export const getCustomer = () => [...account.state.sessions].findLast((session) => isRunning(session.phone))?.userId ?? phone.state.customer;
 
 const sendPush = (userInteraction: boolean) => tellApps('push', { data: phone.state.push, userInteraction });
 
-/** News for one customer, wherever that one is signed in. */
+/** Sends a push to a customer, on all phones where they are signed in. */
 export const sendPushTo = (userId: string, data: object) => tellApps('push', { data, userInteraction: false }, getPhones(userId));

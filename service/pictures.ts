@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path';
 
 export const emojiFolder = join(dirname(createRequire(import.meta.url).resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
 
-/** Where the service serves the picture of an emoji: food, scooters, presents, cats. */
+/** The address of an emoji's picture. */
 export const emoji = (character: string) => `/pictures/${getFileName(character)}`;
 
 export const emojiFile = (character: string) => join(emojiFolder, getFileName(character));

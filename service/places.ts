@@ -7,7 +7,7 @@ type Asked<Question> = { Body: Question & { readonly language: Language } };
 
 const MOST_RESULTS = 20;
 
-/** What a maker of maps answers: places by name, and what lies at a position. */
+/** Imitates the service of a map provider: searches places, and finds addresses for positions. */
 export const places: Area = defineArea({
   name: 'places',
   seed: () => ({}),

@@ -30,7 +30,7 @@ test.each<[string, Partial<Terms>, number]>([
   ['brought to the door', { wantsDoorToDoor: true }, 96_000],
   ['by riders who go to no door', { deliveryType: '3P_OWNFLEET', wantsDoorToDoor: true }, 81_000],
   ['at a busy hour', { isBusyHour: true }, 88_000],
-  ['with the better of two discounts on the basket', { lines: [dish(200_000)], promoTiers: getPromoTiers(partner) }, 201_000],
+  ['with the last discount that the basket has reached', { lines: [dish(200_000)], promoTiers: getPromoTiers(partner) }, 206_000],
   ['with a coupon for more than the food costs', { coupon: { targetType: 'PRICE', amount: 90_000 } }, 21_000],
   ['with a coupon for more than the delivery costs', { coupon: { targetType: 'DELIVERY', amount: 90_000 } }, 60_000],
   ['with more coins than are needed, and a tip', { coins: { pointAmount: 9999, amount: 99_990 }, riderTipAmount: 10_000 }, 10_000],

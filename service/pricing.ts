@@ -6,12 +6,12 @@ import { getConfigs } from './app';
 import type { PromoTier } from './merchant';
 import type { ServiceMerchant } from './seed/merchants/createMerchant';
 
-/** What a coupon takes off, as its own rules say: more than there is to take off never counts. */
+/** The discount by a coupon's own rules. It is limited to the price it applies to. */
 type CouponWorth = { readonly targetType: 'PRICE' | 'DELIVERY'; readonly amount: number };
-/** Coins that the customer spends, and what they are worth. */
+/** The coins that the customer uses, and their value. */
 type CoinsWorth = { readonly pointAmount: number; readonly amount: number };
 
-/** What the price of a basket depends on beside its dishes. */
+/** What the price of a basket depends on, besides its dishes. */
 export type Terms = {
   readonly merchant: ServiceMerchant;
   readonly lines: readonly BasketLine[];
@@ -19,9 +19,9 @@ export type Terms = {
   /** Metres. */
   readonly distance: number;
   readonly wantsDoorToDoor: boolean;
-  /** Riders are few: each delivery costs more. */
+  /** There are few riders, so deliveries cost more. */
   readonly isBusyHour: boolean;
-  /** The merchant's discounts on whole baskets: the one that takes off most counts. */
+  /** The merchant's discounts on whole baskets, the lowest first: the last one that is reached counts. */
   readonly promoTiers: readonly PromoTier[];
   readonly coupon?: CouponWorth;
   readonly coins?: CoinsWorth;
@@ -35,7 +35,7 @@ const SMALL_ORDER_FEE = 10_000;
 const BUSY_HOUR_FEE = 7000;
 const SERVICE_FEE = { partner: 3000, others: 6000 };
 
-/** The one place that says what a basket costs: at checkout, for its order, and line by line for whoever explains it. */
+/** Calculates all prices of baskets, for the checkout and for orders. */
 export function priceBasket(terms: Terms) {
   const { lines, distance, coupon, coins, riderTipAmount } = terms;
   const dishTotalPrice = getTotalPrice(lines);
@@ -44,7 +44,7 @@ export function priceBasket(terms: Terms) {
   const originalDeliveryFee = sum(fees);
   const doorToDoor = getDoorToDoorFee(terms);
 
-  // Each discount takes from what the ones before have left.
+  // Each discount applies to what the ones before have left.
   const cartRule = findCartRule(terms.promoTiers, dishTotalPrice);
   const dishesLeft = dishTotalPrice - (cartRule?.amount ?? 0);
   const couponAmount = coupon ? Math.min(coupon.amount, coupon.targetType === 'DELIVERY' ? originalDeliveryFee : dishesLeft) : 0;
@@ -87,14 +87,14 @@ export function priceBasket(terms: Terms) {
 
 const sum = (entries: readonly { readonly amount: number }[]) => entries.reduce((total, { amount }) => total + amount, 0);
 
-/** What an order of this merchant must come to, so that no fee is asked for a small one. */
+/** The minimum price of an order without the fee for small orders. */
 function getMinimum({ type }: ServiceMerchant) {
   const { delivery } = getConfigs();
   const own = delivery?.[type];
   return (typeof own === 'object' ? own.minimumOrderAmount : undefined) ?? delivery?.minimumOrderAmount ?? 0;
 }
 
-/** Who fetches the order pays for its dishes alone. */
+/** A self-pickup has no fees. */
 function listFees({ merchant, deliveryType, distance, isBusyHour }: Terms, dishTotalPrice: number) {
   if (deliveryType === DeliveryType.SELF_PICKUP) return [];
   const furtherKilometres = Math.max(0, Math.ceil(distance / 1000 - BASE_KILOMETRES));
@@ -118,23 +118,20 @@ function listSurcharges({ merchant }: Terms, fees: ReturnType<typeof listFees>) 
   });
 }
 
-/** Only our own riders go up to the door. */
+/** Only our own riders bring an order up to the door. */
 function getDoorToDoorFee({ wantsDoorToDoor, deliveryType }: Terms) {
   const { active = false, amount = 0 } = getConfigs().service?.doorToDoor ?? {};
   const isOurs = deliveryType !== DeliveryType.SELF_PICKUP && deliveryType !== DeliveryType.OWNFLEET_3P;
   return wantsDoorToDoor && active && isOurs ? amount : 0;
 }
 
-/** The discount on the whole basket that takes off most. */
+/** The last discount on the whole basket that it has reached: the one that the merchant's page names. */
 function findCartRule(tiers: readonly PromoTier[], dishTotalPrice: number) {
-  return tiers
-    .filter(({ metadata }) => dishTotalPrice >= metadata.minOrderAmount)
-    .map(({ code, name, discount: { type, value } }) => ({
-      code,
-      name,
-      amount: Math.min(dishTotalPrice, type === 'PERCENT' ? Math.round((dishTotalPrice * value) / 100) : value),
-    }))
-    .sort((one, other) => other.amount - one.amount)[0];
+  const reached = tiers.findLast(({ metadata }) => dishTotalPrice >= metadata.minOrderAmount);
+  if (!reached) return undefined;
+  const { code, name, discount } = reached;
+  const amount = discount.type === 'PERCENT' ? Math.round((dishTotalPrice * discount.value) / 100) : discount.value;
+  return { code, name, amount: Math.min(dishTotalPrice, amount) };
 }
 
 const listDishDiscounts = (lines: readonly BasketLine[]): readonly OrderDiscount[] =>

@@ -11,7 +11,7 @@ import { getOngoingOrders } from './order';
 import { refuse } from './refuse';
 import { getReviewRequests, isRequestOpen } from './review';
 
-/** What a customer may write into the own record as it is. */
+/** The fields that customers can change without a check. */
 const ownFields = ['name', 'email', 'gender', 'birthday', 'occupation'] as const;
 
 type Changes = UserChanges & {
@@ -87,7 +87,7 @@ export const profile: Area<{ waiting: Pick<UserState, 'messages'> }> = defineAre
       };
     });
 
-    /** The customer's number, identities and address stay known: nobody opens another account with them. */
+    /** The account's phone number, identities and address stay stored, so that they can't be used for a new account. */
     api.delete('/users/:userId', (request) => {
       const user = requireOwner(request);
       user.isDeleted = true;

@@ -14,9 +14,9 @@ type Claim = { readonly userId: string; readonly rewardId: string; readonly even
 
 type PromotionState = {
   readonly events: ReturnType<typeof seedEvents>;
-  /** Orders in each event, by "customer event". */
+  /** The number of orders in each event, by "customer event". */
   readonly counts: Map<string, number>;
-  /** Stamp rewards that were fetched, likewise. */
+  /** The number of claimed stamp rewards, by the same keys. */
   readonly fetched: Map<string, number>;
   rewards: readonly VipReward[];
   claims: readonly Claim[];
@@ -25,7 +25,7 @@ type PromotionState = {
 type ForEvent = { Params: { eventId: string } };
 type Listed = { Querystring: { page?: number; category?: string } };
 
-/** Events that count orders: stamp cards, and the months that make VIPs, who may save coupons. */
+/** Events that count orders: stamp cards, and months in which customers become VIPs and can save coupons. */
 export const promotion: Area<PromotionState> = defineArea({
   name: 'promotion',
 
@@ -34,7 +34,7 @@ export const promotion: Area<PromotionState> = defineArea({
   routes(api) {
     api.get<ForEvent>('/events/:eventId', (request) => speakTo(request, describe(findEvent(request.params.eventId), findCaller(request)?.id)));
 
-    /** Hands out what a stamp card has earned. */
+    /** Claims the rewards that a stamp card has earned. */
     api.post<ForEvent>('/events/:eventId/rewards', { config: { costs: true } }, (request) => {
       const { id } = requireCaller(request);
       const { rewardCount = 0 } = describe(findEvent(request.params.eventId), id);
@@ -66,7 +66,7 @@ export const promotion: Area<PromotionState> = defineArea({
       return speakTo(request, toPage(docs.map(toSaved), page));
     });
 
-    /** The pages of other events, for where somebody is. */
+    /** Other events near a place. */
     api.get('/link-events', (request) => speakTo(request, { links: isServed(request) ? seedLinks() : [] }));
 
     api.get<Listed>('/events/history', (request) =>
@@ -80,7 +80,7 @@ export const promotion: Area<PromotionState> = defineArea({
 const findEvent = (eventId: string) =>
   promotion.state.events.find(({ id }) => id === eventId) ?? refuse(404, inLanguage('Chương trình này đã kết thúc.', 'This event is over.'));
 
-/** The event, and what the customer has done in it. */
+/** An event with the customer's progress. */
 function describe(event: PromotionState['events'][number], userId: string | undefined): EventRecord {
   const { value = 1, rewardLimit = 0 } = event.target.subTarget ?? {};
   const count = promotion.state.counts.get(`${userId} ${event.id}`) ?? 0;
@@ -95,10 +95,10 @@ function describe(event: PromotionState['events'][number], userId: string | unde
   };
 }
 
-/** The least that the dishes of an order come to for it to count towards VIP. */
+/** The minimum price of an order that counts towards VIP. */
 const VIP_MINIMUM = 40_000;
 
-/** A delivered order is a stamp on every card. */
+/** A delivered order adds a stamp to each card. */
 export function countOrder(userId: string, dishTotalPrice: number) {
   const { events, counts } = promotion.state;
   const counting = events.filter(({ type }) => type !== 'LOYALTY' || dishTotalPrice >= VIP_MINIMUM);
@@ -108,7 +108,7 @@ export function countOrder(userId: string, dishTotalPrice: number) {
 const listRewards = (eventId: string, isWanted: (reward: VipReward) => boolean) =>
   promotion.state.rewards.filter((reward) => reward.eventId === eventId && isWanted(reward));
 
-/** A partner's code comes with the saved coupon only. One of ours is no secret: nobody else can use it. */
+/** A partner's code is sent only after the coupon is saved. Our own codes aren't secret, because they are tied to the customer. */
 const toOffer = ({ code, category, isHot, ...offer }: VipReward): VizaRirCoupon => (category === 'PARTNER' ? offer : { ...offer, code });
 
 const listClaimed = (userId: string | undefined) =>
@@ -119,7 +119,7 @@ const listClaimed = (userId: string | undefined) =>
 
 const toSaved = ({ id, category, isHot, ...saved }: VipReward): VizaRirCoupon => ({ ...saved, rewardId: id });
 
-const no = {
+const reasons = {
   vip: inLanguage('Ưu đãi này dành cho khách VIP của tháng.', 'This deal is for the VIPs of the month.'),
   limit: inLanguage('Bạn đã lưu đủ coupon của tháng này.', 'You have saved all your coupons of this month.'),
   again: inLanguage('Bạn đã lưu coupon này rồi.', 'You have saved this coupon already.'),
@@ -127,16 +127,16 @@ const no = {
   unknown: inLanguage('Coupon này không còn nữa.', 'This coupon isn’t there any more.'),
 };
 
-/** Each coupon is had once. VIPs save only so many in a month. */
+/** Each coupon can be saved once, and a VIP can save a limited number each month. */
 function claim(userId: string, eventId: string, rewardId: string) {
   const event = findEvent(eventId);
-  const [reward = refuse(400, no.unknown)] = listRewards(eventId, ({ id }) => id === rewardId);
+  const [reward = refuse(400, reasons.unknown)] = listRewards(eventId, ({ id }) => id === rewardId);
   const { count = 0, availableRewardCount = 0 } = describe(event, userId);
   const isForVips = event.type === 'LOYALTY';
-  if (isForVips && count < (event.target.subTarget?.value ?? 0)) refuse(400, no.vip);
-  if (promotion.state.claims.some((one) => one.userId === userId && one.rewardId === rewardId)) refuse(400, no.again);
-  if (isForVips && availableRewardCount <= 0) refuse(400, no.limit);
-  if (reward.publishCount >= reward.publishLimit) refuse(400, no.gone);
+  if (isForVips && count < (event.target.subTarget?.value ?? 0)) refuse(400, reasons.vip);
+  if (promotion.state.claims.some((one) => one.userId === userId && one.rewardId === rewardId)) refuse(400, reasons.again);
+  if (isForVips && availableRewardCount <= 0) refuse(400, reasons.limit);
+  if (reward.publishCount >= reward.publishLimit) refuse(400, reasons.gone);
 
   const isPartner = reward.category === 'PARTNER';
   const code = isPartner ? createPartnerCode(reward.code) : reward.code;
@@ -146,7 +146,7 @@ function claim(userId: string, eventId: string, rewardId: string) {
   return { id: reward.id, type: reward.type, eventId, name: reward.name };
 }
 
-/** Partners have a code for each customer. */
+/** Creates a partner's code, which is different for each customer. */
 export const createPartnerCode = (start: string) => `${start}-${randomBytes(3).toString('hex').toUpperCase()}`;
 
 function sellOut() {

@@ -17,7 +17,7 @@ test('each of three friends is worth a coupon, once their first order has come',
   expect(countCoupons('lan')).toBe(3);
 });
 
-test('nobody earns anything by a second account on the same phone', () => {
+test('a second account on the same phone earns nothing', () => {
   resetService();
   const references = [{ type: 'deviceId', value: 'phone-1' }] as const;
   phone.state.references.set('lan', references);

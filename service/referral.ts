@@ -8,11 +8,11 @@ import { createUser } from './seed/users';
 
 type Invitation = { readonly friendId: string; readonly inviterId: string; isRewarded: boolean };
 
-/** So many first orders of friends are worth a coupon. */
+/** How many invited friends earn a coupon. */
 const MOST_REWARDS = 3;
 const WELCOME_COUPONS = 5;
 
-/** Customers who have come by the link of another, and what both get for that. */
+/** Customers who have followed another customer's link, and the rewards for both. */
 export const referral: Area<{ invitations: readonly Invitation[] }> = defineArea({
   name: 'referral',
   seed: () => ({ invitations: [] }),
@@ -31,7 +31,7 @@ export const referral: Area<{ invitations: readonly Invitation[] }> = defineArea
   },
 });
 
-/** Keeps who has invited a new customer, who gets the coupons of the programme, unless the phone has had an account before. */
+/** Stores who has invited a new customer, who gets the programme's coupons. On a phone that had an account before, nothing happens. */
 export function welcomeFriend(friendId: string, inviterId: string, references: readonly ReferenceId[] = []) {
   const inviter = account.state.users.get(inviterId);
   const isKnown = [...phone.state.references.values()].flat().some((known) => references.some(({ value }) => value === known.value));
@@ -40,7 +40,7 @@ export function welcomeFriend(friendId: string, inviterId: string, references: r
   for (let given = 0; given < WELCOME_COUPONS; given += 1) giveCoupon(friendId, 'BANMOI25');
 }
 
-/** The first order that reaches an invited friend is worth a coupon to the one who has invited them. */
+/** After an invited friend's first order, the customer who has invited them gets a coupon. */
 export function rewardInviter(friendId: string) {
   const { invitations } = referral.state;
   const invitation = invitations.find((one) => one.friendId === friendId && !one.isRewarded);

@@ -58,7 +58,7 @@ test.each([
   ['a tenth of an extra', { dishes: [{ ...line, options: extra(0.1) }] }],
   ['no dishes', { dishes: [] }],
   ['no place', { toLocation: [] }],
-  ['a method that nobody knows', { payment: { method: 'SHELLS' } }],
+  ['an unknown method', { payment: { method: 'SHELLS' } }],
   ['a note that is no text', { memo: { text: 'Ít cay' } }],
   ['a note without end', { dishes: [{ ...line, memo: 'a'.repeat(LONGEST_NOTE + 1) }] }],
 ])('an order with %s is refused', async (_, changes) => {

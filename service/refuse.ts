@@ -1,6 +1,6 @@
 import type { InLanguage } from './language';
 
-/** Thrown by a route to answer with an error status, in the one form that the app reads. */
+/** Thrown by a route to answer with an error status, in the form that the app expects. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

@@ -17,7 +17,7 @@ import type { ServiceReview } from './seed/reviews';
 import type { ServiceUser } from './seed/users';
 
 type ReviewState = PhotoStore & {
-  /** Requests that the app has shown, and reviews that a customer has reported: each as "customer/id". */
+  /** Requests that were shown, and reviews that were reported, by "customer/id". */
   readonly shownRequests: Set<string>;
   readonly reports: Set<string>;
 };
@@ -30,7 +30,7 @@ const PAGE = 30;
 const LONGEST_NOTE = 300;
 const MOST_PHOTOS = 3;
 
-/** What customers say of riders and merchants once an order has come. */
+/** The customers' ratings of riders and merchants. */
 export const review: Area<ReviewState> = defineArea({
   name: 'review',
   seed: () => ({ shownRequests: new Set(), reports: new Set(), ...seedPhotoStore() }),
@@ -136,7 +136,7 @@ function rateMerchant(order: ServiceOrder, rating: Rating, user: ServiceUser, is
     rate,
     reason,
     note,
-    // Their addresses are made whole for each phone that asks.
+    // Stored without the host, because each client gets addresses with the host that it uses.
     photos: photos.map((url) => new URL(url).pathname),
     comments: [],
     isNew: true,
@@ -145,7 +145,7 @@ function rateMerchant(order: ServiceOrder, rating: Rating, user: ServiceUser, is
   order.orderReview = { ...order.orderReview, canReviewMerchant: false };
 }
 
-/** The author of an anonymous review is known to the author alone. */
+/** The name of an anonymous author is sent only to the author. */
 function toRecord(held: ServiceReview, caller: ServiceUser | undefined) {
   const { id, userId, userFullName, isAnonymous, createdAt, items, rate, reason, note, photos, comments } = held;
   const isHidden = isAnonymous && userId !== caller?.id;
@@ -171,13 +171,13 @@ function toRecord(held: ServiceReview, caller: ServiceUser | undefined) {
 
 const HOUR = 60 * 60 * 1000;
 
-/** The ratings that a customer is asked for: soon after the food, while it is remembered. */
+/** The ratings that a customer is asked for, soon after the delivery. */
 export function getReviewRequests(userId: string): readonly ReviewRequestMessage[] {
   const latest = getOrdersOf(userId).find((one) => one.userId === userId && Date.parse(one.deliveredAt ?? '') > Date.now() - HOUR);
   return latest ? makeRateData(latest).map((message) => ({ ...message, id: `${latest.id}-${message.type}` })) : [];
 }
 
-/** Whether a request is still to be shown. */
+/** Whether a request hasn't been shown yet. */
 export const isRequestOpen = (userId: string, { id }: ReviewRequestMessage) => !review.state.shownRequests.has(`${userId}/${id}`);
 
 function replyToLatest() {
@@ -187,7 +187,8 @@ function replyToLatest() {
   if (!latest) refuse(409, `${customer} has reviewed nothing yet.`);
   latest.comments = [...latest.comments, { message: reply, photos: [] }];
   const uri = `zorbin://reply?merchantId=${latest.merchantId}&reviewId=${latest.id}`;
-  sendPushTo(customer, { uri, ab_uri: uri });
+  const { name } = getMerchant(latest.merchantId);
+  sendPushTo(customer, { uri, ab_uri: uri, text: inLanguage(`${name} đã trả lời đánh giá của bạn`, `${name} has answered your review`) });
 }
 
 const reply = inLanguage(

@@ -3,9 +3,9 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { wait } from './clock';
 import { refuse } from './refuse';
 
-/** The store of photos, which isn't the service's own: it takes each photo with a form that the service has handed out. */
+/** The photo store, which is separate from the service: it accepts photos only with a form that the service has issued. */
 export type PhotoStore = {
-  /** Who may upload what, by the form's policy. */
+  /** The customer and the photo for which each form was issued. */
   readonly policies: Map<string, { readonly userId: string; readonly key: string }>;
   readonly photos: Map<string, { readonly userId: string; readonly content: Buffer }>;
   uploadTime: number;

@@ -15,7 +15,7 @@ export const getReviews = (merchantId: string) => reviewRecords.state.byMerchant
 export const hasPhotos = ({ photos }: ServiceReview) => photos.length > 0;
 export const hasWords = ({ reason, note }: ServiceReview) => reason.length > 0 || note !== '';
 
-/** How a merchant is rated, and how many say what about it. */
+/** The merchant's ratings, and how often each reason was given. */
 export function countReviews({ id, rating }: ServiceMerchant) {
   const reviews = getReviews(id);
   const added = reviews.filter(({ isNew }) => isNew);
@@ -34,5 +34,5 @@ export function countReviews({ id, rating }: ServiceMerchant) {
   };
 }
 
-/** "340" and one more are "341"; "1.2K+" stays. */
+/** Adds to a formatted count: "340" becomes "341"; "1.2K+" stays. */
 const add = (count: string, more: number) => (/^\d+$/.test(count) ? String(Number(count) + more) : count);

@@ -11,7 +11,7 @@ import { handOver } from './wallets';
 
 type One = { Params: { id: string } };
 
-/** The cards and wallets that customers have left here to pay with. */
+/** The customers' saved cards and linked wallets. */
 export const savedPayments: Area<{ readonly saved: Map<string, SavedPayments> }> = defineArea({
   name: 'savedPayments',
 
@@ -62,7 +62,7 @@ function without<Entry extends { readonly id: string }>(list: readonly Entry[], 
   return list.some((one) => one.id === id) ? list.filter((one) => one.id !== id) : refuse(404, 'This customer has saved no such thing.');
 }
 
-/** Keeps a new card while there is room for it; the same one isn't kept twice. */
+/** Saves a new card, unless the limit is reached or it is saved already. */
 export function saveCard(userId: string, card: Omit<SavedCard, 'id'>): SavedCard | undefined {
   const { cards, linkedApps } = getSaved(userId);
   const known = cards.find(({ cardNo, payType }) => cardNo === card.cardNo && payType === card.payType);
@@ -74,7 +74,7 @@ export function saveCard(userId: string, card: Omit<SavedCard, 'id'>): SavedCard
 
 const hasRoom = (userId: string) => getSaved(userId).cards.length < (getConfigs().payment?.storedCardLimit ?? 3);
 
-/** Cards are added without a payment only where the settings allow it. */
+/** Refuses adding a card without a payment if the settings don't allow it. */
 function requireAddable(userId: string, paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') {
   const { linkCardManual, method = [] } = getConfigs().payment ?? {};
   const isAllowed = linkCardManual?.enable || linkCardManual?.userWhitelist.includes(userId);
@@ -95,7 +95,7 @@ const askForCard = (userId: string, paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS'
 
 export const mask = (lastDigits = '0000') => `**** **** **** ${lastDigits}`;
 
-/** What the cards of each gateway are. The one named "CARD" takes both kinds. */
+/** The kind of cards for each gateway. "CARD" accepts both. */
 export const kindsOfCards = {
   ONEPAY_CC: { payType: 'IC', gateway: 'ONEPAY' },
   ZALOPAY_NAPAS: { payType: 'DC', gateway: 'ZALOPAY' },

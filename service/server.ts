@@ -32,15 +32,15 @@ const videos = fileURLToPath(new URL('./videos', import.meta.url));
 
 declare module 'fastify' {
   interface FastifyContextConfig {
-    /** The customer pays for what this route makes: the desk can have its answers lost. */
+    /** The route creates something that costs money: the desk can make its answers get lost. */
     costs?: boolean;
   }
 }
 
 type Options = {
-  /** The built browser app, to be served too. */
+  /** The folder with the built browser app, which is served too. */
   readonly appFolder?: string;
-  /** The port of the bundler that serves the app instead while developing. */
+  /** The port of the bundler that serves the app during development. */
   readonly devServerPort?: number;
 };
 
@@ -54,7 +54,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
     return reply.status(refusal.status).send(speakTo(request, refusal.body));
   });
 
-  // The app names its content type also where it sends nothing.
+  // The app sends a content type even without a body.
   server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_: unknown, body: string) => readRecord(body));
   server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, async (_: unknown, body: string) =>
     Object.fromEntries(new URLSearchParams(body)),
@@ -79,7 +79,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
     prefix: '/fonts/',
     decorateReply: false,
     maxAge: '30d',
-    // A page inside the app has no origin of its own, and a browser asks whether it may have a font.
+    // A page inside the app has no origin, so browsers need this permission to load fonts for it.
     setHeaders: (reply) => reply.setHeader('Access-Control-Allow-Origin', '*'),
   });
 
@@ -88,7 +88,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
       allowOtherPorts(api);
       api.addHook('onRequest', misbehave);
       api.addHook('onResponse', async (request, reply) => {
-        // Addresses can hold a password: the log keeps them without their query.
+        // Queries can contain a password, so the log leaves them out.
         const [path = ''] = request.url.split('?');
         if (path.startsWith('/v3/vendors/')) return;
         network.state.log.unshift({
@@ -133,15 +133,15 @@ function readRecord(body: string): object {
     const record = JSON.parse(body || '{}');
     if (typeof record === 'object' && record !== null) return record;
   } catch {
-    // What can't be read is refused like any other value.
+    // Unreadable JSON is refused like any other wrong value.
   }
   return refuse(400, 'The body must be a JSON record.');
 }
 
-/** A browser may keep such a file for good; of all others it asks each time whether they have changed. */
+/** Browsers can cache such a file for ever, because its name changes with its content. Others are checked each time. */
 const isNamedByContent = (path: string) => /[.-][0-9a-f]{32}\./.test(path);
 
-/** Does to a request what the desk's switches ask for. */
+/** Applies the desk's network settings to a request. */
 async function misbehave(
   request: { url: string; raw: { socket: { destroy(): void } } },
   reply: { status(code: number): { send(body?: unknown): unknown } },
@@ -157,7 +157,7 @@ async function misbehave(
   if (failure !== 'none') throw new Refusal(Number(failure), Number(failure), busy);
 }
 
-/** What costs something is made by now, and nobody has refused it: only its answer goes wrong. */
+/** Loses or changes the answer of a request that has created something, as set at the desk. */
 async function loseAnswer(request: FastifyRequest, reply: FastifyReply, body: unknown) {
   const { costlyAnswer } = network.state;
   if (!request.routeOptions.config.costs || reply.statusCode >= 400) return body;

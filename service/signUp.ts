@@ -15,7 +15,7 @@ import { createUser } from './seed/users';
 type Checked = { phone?: string; fbId?: string; appleId?: string; name?: string; email?: string; password?: string };
 type NewPassword = { phone?: string; password?: string; uid?: string; provider?: string };
 
-/** The ways to a new account, and back to an old one. */
+/** Creating accounts, and recovering a password. */
 export const signUp: Area = defineArea({
   name: 'signUp',
   seed: () => ({}),
@@ -71,7 +71,7 @@ function check({ phone, fbId, appleId, name, email, password }: Checked) {
   return owner.isDeleted ? CheckResultType.DELETED : CheckResultType.EXISTS;
 }
 
-/** The app sends a number as it was typed, without its country, where it asks for a new password. */
+/** For a new password the app sends the number as it was typed, without the country code. */
 function findByTypedPhone(typed = '') {
   const digits = typed.replace(/^0/, '');
   const user = [...account.state.users.values()].find(({ phone, isDeleted }) => phone?.replace(/^\+8[24]/, '') === digits && !isDeleted);

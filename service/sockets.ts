@@ -4,10 +4,10 @@ import { type ServerOptions, type WebSocket, WebSocketServer } from 'ws';
 
 const ownPaths = new Set<string>();
 
-/** Whether a line that somebody opens is meant for the service itself: while developing, the bundler takes others. */
+/** Whether a WebSocket is for the service. During development all others are for the bundler. */
 export const isOwnLine = ({ url = '' }: IncomingMessage) => ownPaths.has(url);
 
-/** Takes the lines that apps open at a path, on the port of everything else. */
+/** Accepts the apps' WebSockets at a path, on the same port as everything else. */
 export function takeLines(server: FastifyInstance, path: string, take: (line: WebSocket, request: IncomingMessage) => void, options?: ServerOptions) {
   ownPaths.add(path);
   const sockets = new WebSocketServer({ ...options, noServer: true });

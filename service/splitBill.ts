@@ -1,10 +1,10 @@
 import { getOriginalTotalPrice, getTotalPrice } from '../src/model/basket/basket';
 import type { GroupCartMember, MemberBill } from '../src/model/groupOrder/groupCart';
 
-/** What an order costs beside its dishes, and what coupons take off. */
+/** The fees, the tip and the discount of an order. */
 type OrderCosts = { readonly fee: number; readonly riderTip: number; readonly discount: number };
 
-/** Parts of an amount by weight, in whole đồng: together they are exactly the amount. */
+/** Splits an amount by weight into whole đồng, which add up to exactly the amount. */
 function share(amount: number, weights: readonly number[]) {
   const sum = weights.reduce((total, weight) => total + weight, 0);
   let passed = 0;
@@ -17,7 +17,7 @@ function share(amount: number, weights: readonly number[]) {
   });
 }
 
-/** Everybody pays for their own dishes and the same part of fees and tip; coupons help by what each has ordered. */
+/** Each member pays for their own dishes and an equal part of fees and tip. Discounts are split by the price of the dishes. */
 export function splitBill(members: readonly GroupCartMember[], { fee, riderTip, discount }: OrderCosts): readonly MemberBill[] {
   const heads = members.map(() => 1);
   const fees = share(fee, heads);

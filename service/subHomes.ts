@@ -20,7 +20,7 @@ import { foodBanners, shopHomes } from './seed/subHomes';
 type Shop = keyof typeof shopHomes;
 const isShop = (section: string): section is Shop => section in shopHomes;
 
-/** Who belongs to one service. */
+/** Whether a merchant belongs to a service. */
 export const belongsTo =
   (section: string) =>
   ({ merchant: { type } }: Offered) =>
@@ -28,7 +28,7 @@ export const belongsTo =
 
 type Choose = (collection: Collection, offered: readonly Offered[]) => readonly Offered[];
 
-/** The home of one service: "ZRM" the mart, "ZRK" the kitchen, "Food" everybody who cooks. */
+/** The home of one service: "ZRM" for the mart, "ZRK" for the kitchen, "Food" for all other merchants. */
 export function composeSubHome(section: string, offered: readonly Offered[], choose: Choose): readonly ServerComponent[] {
   if (!isShop(section) && section !== 'Food') refuse(404, inLanguage('Dịch vụ này chưa có ở đây.', 'This service isn’t here yet.'));
   const ours = offered.filter(belongsTo(section));

@@ -12,7 +12,7 @@ type Session = { readonly orderId: string; readonly jobId: string };
 type TrackingState = { readonly sessions: Map<string, Session> };
 type One = { Params: { orderId: string } };
 
-/** Where riders are. The courier firm answers through the service, which alone knows the account there. */
+/** The positions of riders. The app gets the courier firm's answers through the service, which has the account there. */
 export const tracking: Area<TrackingState> = defineArea({
   name: 'tracking',
   seed: () => ({ sessions: new Map() }),
@@ -42,7 +42,7 @@ export const tracking: Area<TrackingState> = defineArea({
 
 const getJobType = (order: ServiceOrder, jobId: string) => (jobId === order.pickupJobId ? TookanJobType.PICK_UP : TookanJobType.DELIVERY);
 
-/** How far a job is: the way to the merchant ends with the food in the bag, the other one at the door. */
+/** The status of a job: the one to the merchant ends with the pickup, the other one at the door. */
 function getTaskStatus(order: ServiceOrder, jobId: string) {
   const { status } = order;
   if (!order.rider || (jobId !== order.pickupJobId && jobId !== order.deliveryJobId) || status === 'CANCELED') return TookanTaskStatus.Cancel;
@@ -51,7 +51,7 @@ function getTaskStatus(order: ServiceOrder, jobId: string) {
   return status === 'PICKED' && !isForPickup ? TookanTaskStatus.Started : TookanTaskStatus.Successful;
 }
 
-/** As the courier firm answers: 201 once the food is picked up, when the way to the door is the one to ask about. */
+/** Answers like the courier firm: 201 after the pickup, when the app has to ask for the job to the door. */
 function openSession(order: ServiceOrder, jobId: string) {
   const jobStatus = getTaskStatus(order, jobId);
   const rider = findRider(order);
@@ -71,7 +71,7 @@ function openSession(order: ServiceOrder, jobId: string) {
 
 export const hasSession = (sessionId: string) => tracking.state.sessions.has(sessionId);
 
-/** What a session has to tell now: where the rider is, or at the end that the job is over. */
+/** The current report of a session: the rider's position, or that the job is finished. */
 export function getReport(sessionId: string) {
   const { orderId = '', jobId = '' } = tracking.state.sessions.get(sessionId) ?? {};
   const order = findOrder(orderId);

@@ -1,25 +1,25 @@
 import { type InLanguage, inLanguage } from './language';
 
-/** What may happen in a wallet, by the person who tries it. */
+/** The results that can be chosen on a wallet's page. */
 export type Outcome = 'paid' | 'refused' | 'cancelled' | 'poor' | 'expired' | 'open' | 'late' | 'twice' | 'silent';
 
-/** What the wallet says to the app at the end: a link, an event of its own kit, or the address where its page goes on. */
+/** How a wallet reports a result to the app: by a link, an event of its kit, or the address of its last page. */
 export type Word = { readonly kind: 'link' | 'EventPayZalo' | 'PaymentBack' | 'address'; readonly data: unknown };
 
-/** `callbacks` are what the app has asked the wallet to come back by. */
+/** `callbacks` are the addresses that the app has given the wallet for the way back. */
 type Hand = { readonly id: string; readonly amount: number; readonly token: string; readonly callbacks: Readonly<Record<string, string>> };
 type Codes = { readonly paid: string | number } & Readonly<Partial<Record<Outcome, string | number>>>;
 
 export type WalletKind = {
   readonly name: string;
-  /** Of its page. */
+  /** The colours of its page. */
   readonly colours: readonly [top: string, bottom: string];
   readonly letter: string;
-  /** Of the links that open it on a phone. */
+  /** The scheme of the links that open it on a phone. */
   readonly scheme?: string;
-  /** Cards are entered on its page: international or domestic ones. The phone's own card needs no entry. */
+  /** The cards that can be entered on its page: international or domestic ones. Apple Pay needs no entry. */
   readonly card?: 'IC' | 'DC' | 'phone';
-  /** What it says in which case. Without codes it comes back the same way, whatever has happened. */
+  /** Its code for each result. Without codes it always returns in the same way. */
   readonly codes?: Codes;
   readonly say: (hand: Hand, code?: string | number) => Word;
 };
@@ -27,7 +27,7 @@ export type WalletKind = {
 export type CardMethod = 'CARD' | 'ONEPAY_CC' | 'ONEPAY_AP' | 'ZALOPAY_NAPAS';
 export type WalletMethod = 'MOMO' | 'ZALO' | 'VNP' | 'VNPW' | 'APPOTA' | 'VTP' | CardMethod;
 
-/** What a card gateway says stands in the address of the page on which it gives the customer back. */
+/** A card gateway reports the result in the address of its last page. */
 const returnTo = (page: string, result: Readonly<Record<string, string | number | undefined>>): Word => {
   const known = Object.entries(result).flatMap(([key, value]) => (value === undefined ? [] : [[key, String(value)]]));
   return { kind: 'address', data: `${page}${page.includes('?') ? '&' : '?'}${new URLSearchParams(known)}` };
@@ -131,15 +131,15 @@ export const walletKinds: Readonly<Record<WalletMethod, WalletKind>> = {
 type OtherOutcome = Exclude<Outcome, 'paid' | 'cancelled'>;
 const usual: readonly OtherOutcome[] = ['refused', 'poor', 'late', 'twice', 'silent'];
 
-/** How else it can end, beside being paid and cancelled. */
+/** The possible results besides "paid" and "cancelled". */
 export function getOtherOutcomes({ codes, card }: WalletKind): readonly OtherOutcome[] {
   const own = (['expired', 'open'] as const).filter((outcome) => (codes ? codes[outcome] !== undefined : outcome === 'open'));
   const all = [...usual.slice(0, 2), ...own, ...usual.slice(2)];
-  // The app's own button closes a page.
+  // A page is closed with the app's own button.
   return card ? all.filter((outcome) => outcome !== 'silent') : all;
 }
 
-/** The buttons for these. */
+/** The texts of the buttons for these results. */
 export const outcomeTexts: Readonly<Record<OtherOutcome, readonly [emoji: string, text: InLanguage]>> = {
   refused: ['🙅', inLanguage('Từ chối thanh toán', 'Refuse the payment')],
   poor: ['🪙', inLanguage('Số dư không đủ', 'The balance is too low')],

@@ -12,12 +12,12 @@ import { refuse } from './refuse';
 import { seedBalances } from './seed/payments';
 import { type Outcome, type WalletMethod, type Word, walletKinds } from './walletKinds';
 
-/** What the customer has entered on the page. Of a new card only its last digits leave that page. */
+/** What the customer has entered on the page. Of a new card it contains only the last digits. */
 export type Paper = { readonly lastDigits?: string; readonly callbacks: Readonly<Record<string, string>> };
 
-/** What a wallet is asked to pay, or to be linked to. */
+/** A request to a wallet: a payment, or linking it. */
 export type Bill = {
-  /** The wallet gives it back by this id. */
+  /** The wallet returns this id to the app. */
   readonly id: string;
   readonly userId: string;
   readonly title: string;
@@ -25,22 +25,22 @@ export type Bill = {
   readonly amount: number;
   /** The saved card that pays. */
   readonly cardNo?: string;
-  /** Takes the money, or what is linked; false when nobody wants it any more. */
+  /** Completes the payment or the link; false if it was cancelled in the meantime. */
   readonly take: (paper: Paper) => boolean;
-  /** A wallet whose way back says nothing tells the service that no money comes. */
+  /** For wallets whose way back contains no result: tells the service that the payment has failed. */
   readonly giveUp: () => void;
-  /** What the app hears, where it isn't what it hears of payments. */
+  /** How the result is reported to the app, if it isn't the usual way for payments. */
   readonly say?: (isPaid: boolean) => Word;
 };
 
-/** A way of the app into a wallet, and out of it. */
+/** An open wallet. */
 type Hand = {
   readonly method: WalletMethod;
   readonly token: string;
   readonly bill: Bill;
   callbacks: Readonly<Record<string, string>>;
   lastDigits?: string;
-  /** What the app hears when the customer leaves the wallet. */
+  /** What is reported to the app when the customer leaves the wallet. */
   words: readonly Word[];
 };
 
@@ -54,14 +54,14 @@ type WalletsState = {
 
 const FULL = 2_000_000;
 
-/** The wallets' own apps, and what lies in them. */
+/** The wallets' own apps and balances. */
 export const wallets: Area<WalletsState> = defineArea({
   name: 'wallets',
 
   seed: () => ({ hands: new Map(), balances: new Map(seedBalances()), absent: 'none', secondsLate: 15 }),
 
   routes(api) {
-    /** The phone opens a link in a wallet's scheme: the page that plays the wallet, or nothing where it isn't installed. */
+    /** Opens a link in a wallet's scheme: returns the page that imitates the wallet, or nothing if it isn't installed. */
     api.post<{ Body: { link: string } }>('/vendors/wallets', ({ body: { link }, protocol, host }) => {
       const hand = [...wallets.state.hands.values()].find(({ token }) => link.includes(token));
       if (!hand) refuse(404, 'No wallet knows this payment.');
@@ -91,7 +91,7 @@ export const getBalance = (userId: string, method: string) => wallets.state.bala
 export const changeBalance = (userId: string, method: string, by: number) =>
   wallets.state.balances.set(accountOf(userId, method), getBalance(userId, method) + by);
 
-/** Lets a wallet know what it will be asked to pay. The token is the only key to it. */
+/** Registers a request with a wallet. Only the returned token gives access to it. */
 export function handOver(method: WalletMethod, bill: Bill) {
   const token = randomUUID();
   wallets.state.hands.set(token, { method, token, bill, callbacks: {}, words: [] });
@@ -112,7 +112,7 @@ const texts = {
   gone: inLanguage('Đơn hàng này không còn nữa. Bạn không bị trừ tiền.', 'This order doesn’t exist any more. You haven’t paid anything.'),
 };
 
-/** Money leaves the wallet, unless it is refused at the other end. */
+/** Takes the money from the wallet, unless the order refuses it. */
 function pay(hand: Hand) {
   const { method, bill } = hand;
   const isTaken = bill.take(hand);
@@ -120,7 +120,7 @@ function pay(hand: Hand) {
   return isTaken;
 }
 
-/** The money has left the wallet and arrives later: by then the order may be gone. */
+/** Takes the money, but reports the payment later. The order may be gone by then. */
 function payLater(hand: Hand, words: readonly Word[]) {
   const { method, bill } = hand;
   changeBalance(bill.userId, method, -bill.amount);
@@ -138,7 +138,7 @@ function payLater(hand: Hand, words: readonly Word[]) {
   }, wallets.state.secondsLate * 1000);
 }
 
-/** What a person has decided in the wallet. Gives what the wallet shows before it closes. */
+/** Applies the result that was chosen on the wallet's page. Returns what the wallet shows before it closes. */
 export function decide(token: string, outcome: Outcome) {
   const hand = getHand(token);
   const { method, bill, callbacks } = hand;
@@ -169,7 +169,7 @@ export function decide(token: string, outcome: Outcome) {
   return { text: texts[end], hasFailed: true };
 }
 
-/** The customer leaves the wallet: now the app hears of it. */
+/** The customer leaves the wallet, which now reports the result to the app. */
 export function leave(token: string) {
   const hand = getHand(token);
   const { words } = hand;
@@ -182,7 +182,7 @@ export function leave(token: string) {
 export function addWalletPages(server: FastifyInstance) {
   function show(request: FastifyRequest, reply: FastifyReply, { method, token, bill, callbacks }: Hand) {
     const kind = walletKinds[method];
-    // One gateway takes both kinds of cards.
+    // One gateway accepts both kinds of cards.
     const isDomestic = (callbacks.payType ?? kind.card) === 'DC';
     return reply.type('text/html').send(drawWallet(request, { kind, token, ...bill, balance: getBalance(bill.userId, method), isDomestic }));
   }
@@ -193,21 +193,21 @@ export function addWalletPages(server: FastifyInstance) {
     const { outcome, lastDigits } = request.body;
     const hand = getHand(request.params.token);
     hand.lastDigits = lastDigits;
-    // A gateway's page waits for the bank, and the app for the page.
+    // A gateway's page stays open until the bank has answered, and the app waits for it.
     const isSlowCard = outcome === 'late' && walletKinds[hand.method].card;
     if (isSlowCard) await wait(wallets.state.secondsLate * 1000);
     return speakTo(request, decide(hand.token, isSlowCard ? 'paid' : outcome));
   });
   server.post<One>('/wallets/:token/leave', ({ params }) => ({ words: leave(params.token) }));
 
-  /** Where a Viettel Money wallet is linked. */
+  /** The page for linking a Viettel Money wallet. */
   server.post<{ Querystring: Record<string, string> }>('/PaymentGateway/auto-payment/register', (request, reply) => {
     const hand = getHand(request.query.order_id ?? '');
     hand.callbacks = request.query;
     return show(request, reply, hand);
   });
 
-  /** The card gateway that the app opens by a form: what draws that form's frame, and what takes the form. */
+  /** The card gateway that the app opens with a form: its style sheet and its page. */
   server.get('/pg_was/css/payment/layer/paymentClient.css', (_, reply) => reply.type('text/css').send('body { background: #f5f7fa }'));
   server.get('/pg_was/js/payment/layer/paymentClient.js', (_, reply) => reply.type('text/javascript').send(gatewayScript));
   server.post<{ Body: Record<string, string> }>('/pg_was/pay', (request, reply) => {

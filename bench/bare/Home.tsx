@@ -11,7 +11,7 @@ const VIEWS = '/v3/views?coordinates=106.7255514%2C10.7668822';
 
 type Item = { readonly id: string; readonly title: string; readonly imageUrl: string; readonly properties?: { readonly price: number } };
 
-/** What a known customer sees: the first screenful of home, out of the service's answer. */
+/** The first screenful of home for a returning customer, drawn from the service's answer. */
 export function Home() {
   const [sections, setSections] = useState<readonly ServerComponent[]>();
   useEffect(() => {
@@ -53,7 +53,7 @@ export function Home() {
   );
 }
 
-/** They go round: what is seen beside the first and the last is repeated there. */
+/** An endless loop: the first and the last banner are repeated at the other end. */
 function Banners({ items }: { readonly items: readonly Item[] }) {
   const scroller = useRef<ScrollView>(null);
   useEffect(() => scroller.current?.scrollTo({ x: 2 * BANNER, animated: false }), []);
@@ -117,7 +117,7 @@ const Offer = ({ style, children }: { readonly style: object; readonly children:
   </TouchableOpacity>
 );
 
-/** The logo stands in for it until it has come. */
+/** Shows the logo until the picture has loaded. */
 function Picture({ of: { imageUrl }, style }: { readonly of: Item; readonly style: ImageProps['style'] }) {
   const [hasCome, setHasCome] = useState(false);
   return (

@@ -4,7 +4,7 @@ import { Path, Rect, Svg } from '@/ui/commons/svg';
 import { ColorPalette, DSTypography, Shadows } from '@/ui/commons/theme';
 import { Drawing } from './Drawing';
 
-/** What a new customer sees. */
+/** The first screen of a new customer. */
 export const Welcome = () => (
   <View style={styles.screen}>
     <View style={styles.disc} />

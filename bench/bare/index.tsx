@@ -1,4 +1,4 @@
-// What the app's start is measured against: its first two screens, drawn with the libraries that the app has, and nothing else of it.
+// The page that the app's start is compared with: the app's first two screens, drawn with the same libraries and no other code of the app.
 import '@expo/metro-runtime';
 import * as navigation from '@react-navigation/native';
 import * as toolkit from '@reduxjs/toolkit';

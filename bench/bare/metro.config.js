@@ -6,11 +6,11 @@ const root = resolve(__dirname, '../..');
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [root];
 config.resolver.nodeModulesPaths = [resolve(root, 'node_modules')];
-// The app's drawings and fonts are read as the app reads them.
+// Reads the app's drawings and fonts like the app does.
 config.resolver.assetExts = app.resolver.assetExts;
 config.resolver.sourceExts = app.resolver.sourceExts;
 config.transformer.babelTransformerPath = app.transformer.babelTransformerPath;
-// It is divided as the app is.
+// Divides the code like the app does.
 config.transformer.asyncRequireModulePath = app.transformer.asyncRequireModulePath;
 config.serializer.createModuleIdFactory = app.serializer.createModuleIdFactory;
 

@@ -34,10 +34,10 @@ const addresses = [
 ];
 const outcomes: readonly Outcome[] = ['paid', 'paid', 'paid', 'twice', 'late', 'open', 'refused', 'cancelled', 'poor', 'silent'];
 
-/** What stood on the screen when the customer pressed "Order". */
+/** What the screen has shown when the customer pressed "Order". */
 type Press = { readonly lineIds: readonly string[]; readonly total: number };
 
-/** A person with the app in hand. What they do is left to chance. */
+/** A simulated customer whose actions are random. */
 export async function createCustomer(userId: string, { isLucky, pick }: Random) {
   const app = await startApp({ as: userId });
   await app.launch();
@@ -86,7 +86,7 @@ export async function createCustomer(userId: string, { isLucky, pick }: Random) 
     await app.skip(SECOND);
   }
 
-  /** Presses "Order" where that is possible, and waits for what comes of it. */
+  /** Presses "Order" if that is possible, and waits for the result. */
   async function press(merchantId: string) {
     if (!selectCanOrder(app.getState())) return;
     const total = selectValidatedOrder(app.getState())?.grandTotalPrice ?? 0;
@@ -102,7 +102,7 @@ export async function createCustomer(userId: string, { isLucky, pick }: Random) 
     await app.skip(2 * SECOND);
   }
 
-  /** In the wallet that the app has opened, if it has. */
+  /** Chooses a random result in the wallet, if the app has opened one. */
   async function pay() {
     const token = walletApps.pages.splice(0).at(-1)?.split('/').at(-1);
     if (!token) return;
@@ -129,7 +129,7 @@ export async function createCustomer(userId: string, { isLucky, pick }: Random) 
     await app.settle();
   }
 
-  /** And does something else for a while. */
+  /** Leaves the checkout, and does something else for a while. */
   async function goHome() {
     app.dispatch(validateOrder.failure(null));
     app.arriveAt('Home');

@@ -1,4 +1,4 @@
-/** Chances that are the same for the same seed. */
+/** Random choices that are the same for the same seed. */
 export function createRandom(seed: number) {
   let state = seed;
   const next = () => {

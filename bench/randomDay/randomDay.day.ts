@@ -14,8 +14,8 @@ const MONEY = 1_000_000_000;
 const seed = Number(process.env.SEED);
 
 /**
- * Customers order again and again while all goes wrong that can. What they were told must fit the service's orders:
- * none is lost, none doubled, each costs what stood on the screen, and nothing that was ordered lies in a basket.
+ * Customers order again and again while things go wrong. What the app has shown must match the service's orders:
+ * none is lost or doubled, each costs what the screen has shown, and no ordered dish stays in a basket.
  */
 test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (userId) => {
   const random = createRandom(seed);
@@ -29,7 +29,7 @@ test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (
   const problems = new Set<string>();
   const known = new Set<string>();
 
-  /** A code that is spent is news only where the customer knows the order that has spent it. */
+  /** The alert about a used code is right only if the customer knows the order that has used it. */
   alerts.press = ({ message, buttons = [] }) => {
     if (message?.includes('used this code already')) {
       const told = customer.getTold();
@@ -57,7 +57,7 @@ test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (
     await customer.changeMind();
     if (isLucky(0.6)) startTrouble(random);
     await customer.press(merchantId);
-    // Without an order the customer tries again, perhaps with other wishes, and perhaps in better times.
+    // Without an order the customer tries again, perhaps with other choices or a better connection.
     while (isLucky(0.8) && customer.getLines(merchantId).length > 0) {
       if (isLucky(0.5)) endTrouble();
       if (isLucky(0.2)) await customer.loadAnew();

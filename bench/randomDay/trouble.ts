@@ -3,7 +3,7 @@ import { checkout } from '../../service/checkout';
 import { costlyAnswers, network } from '../../service/desk';
 import type { Random } from './random';
 
-/** Lets something go wrong on the way to an order. */
+/** Starts a random problem for the next order. */
 export function startTrouble({ pick }: Random) {
   const troubles = [
     () => Object.assign(checkout.state, { refusal: pick(refusals) }),

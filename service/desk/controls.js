@@ -4,10 +4,10 @@ import { make, read, send } from './page.js';
 const readControls = async () => (await read('controls')).flatMap(({ controls }) => controls);
 const keyOf = ({ area, id }) => `${area}/${id}`;
 
-/** What shows a field's value and takes the answer to a change of it, by the field's key. */
+/** The functions that update the shown value of each field. */
 const fields = new Map();
 
-/** Each press waits for the one before, so that a button works with what was just typed. */
+/** Each press waits for the last one, so that a button works with what was just typed. */
 let lastPress = Promise.resolve();
 
 function press(control, answer, value) {
@@ -19,12 +19,12 @@ function press(control, answer, value) {
     } catch (error) {
       Object.assign(answer, { textContent: error.message, className: 'isRefused' });
     }
-    // Also what was refused: the field shows again what holds. Without a service the answer has said so.
+    // After a refusal the field shows the old value again. If the service is gone, the answer has said so.
     await showValues().catch(() => {});
   });
 }
 
-/** What a press has done, beside it. */
+/** Shows the result of a press beside the control. */
 const makeAnswer = () => make('span', { role: 'status' });
 
 const drawLabel = ({ label, hint }, answer) => make('span', { className: 'label' }, label, answer, hint && make('small', { textContent: hint }));
@@ -34,7 +34,7 @@ function drawButton(control) {
   return make('button', { onclick: () => press(control, answer) }, drawLabel(control, answer));
 }
 
-/** A choice, text or record makes one block with the buttons that follow it: they work with it. */
+/** A choice, text or record is drawn in one block with the buttons that follow, because it is their input. */
 const worksWithButtons = ['choice', 'text', 'json'];
 
 function toBlocks(controls) {
@@ -50,7 +50,7 @@ function toBlocks(controls) {
   return blocks;
 }
 
-/** Without accents, as people type. */
+/** Removes accents, because people may type without them. */
 const fold = (text) => text.normalize('NFD').replace(/\p{M}/gu, '').replace(/đ/gi, 'd').toLowerCase();
 
 function drawBlock({ field, buttons }) {
@@ -66,7 +66,7 @@ function drawBlock({ field, buttons }) {
   return make('div', { className: 'beside' }, element, make('button', { textContent: button.label, onclick: () => press(button, answer) }));
 }
 
-/** All words by which a block is found. */
+/** All texts by which a block can be found. */
 const getText = ({ field, buttons }, group) =>
   fold([group, ...[field, ...buttons].flatMap((control) => (control ? [control.label, control.hint, control.area, control.id] : []))].join(' '));
 
@@ -89,21 +89,21 @@ function drawGroup({ id, name, picture, controls }) {
 const groups = (await read('controls')).filter(({ controls }) => controls.length > 0).map(drawGroup);
 const nothing = make('p', { className: 'empty' });
 const list = make('div', { className: 'groups' }, ...groups.map(({ element }) => element), nothing);
-/** Settings that a person has changed and may have forgotten. */
+/** The settings that were changed, as a reminder. */
 const unusual = make('div', { className: 'unusual' });
 const index = make('nav', { ariaLabel: 'Groups', className: 'index' }, ...groups.map(({ link }) => link), unusual);
 
-/** All that a person can do here, by group, and an index that leads to each. */
+/** All controls by group, with an index. */
 export const controls = make('div', { className: 'controls' }, index, list);
 
-/** Leaves what has every word in its label, hint or group. */
+/** Shows only the blocks that contain every word in their label, hint or group. */
 export function findControls(wanted) {
   const words = fold(wanted).split(/\s+/).filter(Boolean);
   for (const { id, element, blocks, link } of groups) {
     for (const block of blocks) block.element.hidden = !words.every((word) => block.text.includes(word));
     element.hidden = blocks.every((block) => block.element.hidden);
     link.disabled = element.hidden;
-    // Few need the configuration: it stays out of the way until it is opened.
+    // The configuration is rarely needed, so it is closed at first.
     element.open = id !== 'configuration' || words.length > 0;
   }
   nothing.hidden = groups.some(({ element }) => !element.hidden);
@@ -112,7 +112,7 @@ export function findControls(wanted) {
   markCurrent();
 }
 
-/** Also what buttons, other windows and the start of everything have changed. */
+/** Loads the values again, because buttons, other windows and a reset can change them too. */
 export async function showValues() {
   const all = await readControls();
   const changed = all.filter((control) => 'usual' in control && fields.get(keyOf(control)).isSetting);
@@ -130,7 +130,7 @@ export async function showValues() {
   );
 }
 
-/** Marks in the index what is being read. */
+/** Highlights the visible group in the index. */
 function markCurrent() {
   const shown = groups.filter(({ element }) => !element.hidden);
   const middle = list.getBoundingClientRect().top + list.clientHeight / 3;

@@ -13,12 +13,12 @@ function openInPhone(address) {
   for (const button of leaveKit.parentNode.children) button.hidden = (button === leaveKit) !== (address === '/?kit');
 }
 
-/** The app writes down what it knows as it goes: only then is that taken away. */
+/** The app stores data while it runs, so it has to be closed before the phone's storage is cleared. */
 async function leaveApp() {
   const left = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
   openInPhone('about:blank');
   await left;
-  // What a page keeps for its next load, a new start of the app doesn't find.
+  // This storage is for reloads of the page, not for a new start of the app.
   sessionStorage.clear();
 }
 
@@ -51,7 +51,7 @@ const lists = {
   Requests: ['log', drawRequests],
 };
 const CONTROLS = 'Controls';
-/** Its own page: as long as it is shown, it holds the riders' line. */
+/** A page of its own, because an open connection makes the person at the desk the rider. */
 const chats = make('iframe', { src: '/desk/page/riders.html', title: 'Chats with riders' });
 const pages = { [CONTROLS]: controls, Chats: chats };
 let current = CONTROLS;

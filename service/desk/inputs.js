@@ -1,6 +1,6 @@
 import { make } from './page.js';
 
-/** What a setting is changed with: its element, and how it shows another value. */
+/** Creates the input for a setting, and a function that shows another value in it. */
 export const createInput = (control, change) => kinds[control.kind](control, change);
 
 const kinds = {
@@ -38,7 +38,7 @@ function createLine(type, change) {
   };
 }
 
-/** A record, to be changed as text. */
+/** Edits a record as text. */
 function edit(label, record, change) {
   const text = make('textarea', { value: JSON.stringify(record, null, 2), spellcheck: false, ariaLabel: label });
   const problem = make('span', { className: 'isRefused', role: 'alert' });

@@ -1,7 +1,7 @@
 import { make, makeCopied } from './page.js';
 
 const drawTime = (at) => make('time', { textContent: new Date(at).toLocaleTimeString('en-GB') });
-/** As people in the country write it. */
+/** The usual national form of a phone number. */
 export const toLocalNumber = (phone) => phone.replace(/^\+8[24]/, '0');
 
 const row = (...cells) => make('tr', {}, ...cells.map((cell) => make('td', {}, cell)));
@@ -38,7 +38,7 @@ const describe = ({ phone, email, emailVerified, fbId, appleId, isDeleted }) =>
     .filter(Boolean)
     .join(', ');
 
-/** By the names that the app reports under. */
+/** The readable names of the outside services. */
 const vendors = {
   amplitude: { name: 'Amplitude', colour: '#1e61f0' },
   fb: { name: 'Facebook', colour: '#1877f2' },
@@ -52,7 +52,7 @@ const vendors = {
 
 let shownVendor = '';
 
-/** What the app has told outside services. A press on a vendor's name leaves its own. */
+/** The app's calls to outside services. Pressing a service's name shows only its calls. */
 export function drawCalls(calls, redraw) {
   const drawVendor = (vendor) => {
     const show = () => {

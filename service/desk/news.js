@@ -2,11 +2,11 @@ import { toLocalNumber } from './lists.js';
 import { make, makeCopied } from './page.js';
 
 const place = document.getElementById('news');
-/** Later the phone has no use for it any more. */
+/** How long a message is shown, in milliseconds. Older codes have expired. */
 const FRESH = 5 * 60 * 1000;
 let shownAt = '';
 
-/** The newest code or mail stands above everything as soon as it comes. */
+/** Shows the newest code or mail above everything else. */
 export function showNews([newest]) {
   if (!newest || Date.now() - Date.parse(newest.at) > FRESH) return place.replaceChildren();
   if (newest.at === shownAt) return;

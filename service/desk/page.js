@@ -1,11 +1,11 @@
-/** An element with its properties and what it holds; what isn't there is left out. */
+/** Creates an element with properties and children; missing children are left out. */
 export function make(tag, properties = {}, ...children) {
   const element = Object.assign(document.createElement(tag), properties);
   element.append(...children.filter((child) => child !== undefined && child !== false));
   return element;
 }
 
-/** Asks the service. What it refuses is thrown in its own words, in the desk's language. */
+/** Sends a request to the service. A refusal is thrown with its text. */
 async function ask(path, options) {
   const headers = { 'Accept-Language': 'en', 'Content-Type': 'application/json' };
   const answer = await fetch(`/desk/${path}`, { ...options, headers }).catch(() => {
@@ -18,13 +18,13 @@ async function ask(path, options) {
 export const read = (path) => ask(path);
 export const send = (path, body = {}) => ask(path, { method: 'POST', body: JSON.stringify(body) });
 
-/** Stands in the place of a button's text for a moment. */
+/** Shows a text on a button for a moment. */
 export function answerOn(button, text) {
   button.dataset.answer = text;
   setTimeout(() => delete button.dataset.answer, 1500);
 }
 
-/** A text that a press copies, to be typed into the app. */
+/** A text that is copied when pressed, for example a code. */
 export function makeCopied(text, className = '') {
   const button = make('button', { textContent: text, title: 'Copy', className: `copied ${className}` });
   button.onclick = async () => {

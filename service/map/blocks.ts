@@ -6,10 +6,10 @@ type Quarter = { readonly angle: number; readonly blockInMetres: readonly [numbe
 
 const LANE = 6;
 const HOUSE = 8;
-/** In pixels: below it lanes would be a mere pattern. */
+/** In pixels. On smaller maps the lanes would only be a pattern. */
 const LEAST_METRE = 0.4;
 
-/** The small lanes of a quarter and the rows of houses between them: nobody's real lanes, but always the same ones. */
+/** Draws small lanes and rows of houses. They are invented, but the same each time. */
 export function drawQuarter({ angle, blockInMetres, points }: Quarter, id: string, { width, height }: Frame, metre: number) {
   const outline = toOutline(points);
   const ground = `<path d="${outline}" fill="${color.town}"/>`;
@@ -32,7 +32,7 @@ export function drawQuarter({ angle, blockInMetres, points }: Quarter, id: strin
   for (let row = rows.first; row <= rows.last; row += 1) {
     const top = row * depth;
     lanes += `M${round((columns.first - 1) * length)} ${round(top)}H${round((columns.last + 1) * length)}`;
-    // Neighbouring rows have their side lanes at different places.
+    // Shifts the side lanes, so that they aren't aligned between rows.
     const shift = ((row * 37) % 100) / 100 - 1;
     for (let column = columns.first; column <= columns.last + 1; column += 1) {
       const left = (column + shift) * length;

@@ -4,7 +4,7 @@ import { type Frame, isInside, toCurve } from './shapes';
 
 type Style = { readonly fill: string; readonly size: number };
 
-/** The width of a letter, in parts of its height. */
+/** The width of a letter as a part of its height. */
 const LETTER = 0.6;
 const EVERY = 500;
 const ROOM = 200;
@@ -13,7 +13,7 @@ const write = ({ fill, size }: Style) => `fill="${fill}" font-size="${size}"`;
 export const writeName = (name: string, { x, y }: Point, style: Style) =>
   `<text x="${Math.round(x)}" y="${Math.round(y)}" ${write(style)}>${name}</text>`;
 
-/** A name along its line, again where the line is long, and never upside down. */
+/** Writes a name along its line, repeated on long lines, and never upside down. */
 export function writeAlong(name: string, line: Line, id: string, frame: Frame, style: Style) {
   const length = getLength(line);
   if (length < name.length * style.size * LETTER) return '';
@@ -30,6 +30,6 @@ export function writeAlong(name: string, line: Line, id: string, frame: Frame, s
   return `<path id="${id}" d="${toCurve(line)}" fill="none" stroke="none"/><path id="${id}back" d="${toCurve(line.toReversed())}" fill="none" stroke="none"/>${names}`;
 }
 
-/** Names have a white rim, so that they can be read over anything. */
+/** A white outline makes the names readable on any background. */
 export const drawLabels = (labels: readonly string[]) =>
   `<g font-family="Roboto, Noto Sans, Helvetica, Arial, sans-serif" font-weight="500" text-anchor="middle" stroke="${color.rim}" stroke-width="3" stroke-linejoin="round" paint-order="stroke">${labels.join('')}</g>`;

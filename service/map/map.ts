@@ -7,7 +7,7 @@ import { color } from './colors';
 import { drawLabels, writeAlong, writeName } from './labels';
 import { type Frame, getMiddle, isInside, round, toCurve, toOutline, toWorld, WORLD } from './shapes';
 
-/** A part of the map, in pixels of the whole world at that zoom. */
+/** A part of the map, in pixels of the whole world at this zoom. */
 type Part = Frame & { readonly zoom: number; readonly left: number; readonly top: number };
 
 const METRE = WORLD / 40_075_017 / Math.cos((10.78 * Math.PI) / 180);
@@ -30,7 +30,7 @@ const city = {
   })),
 };
 
-/** The map in tiles, for browsers; phones bring a map of their own. */
+/** The map in tiles, for browsers. Phones have a map of their own. */
 export function addMap(server: FastifyInstance) {
   server.get<{ Params: { zoom: string; x: string; y: string } }>('/map/:zoom/:x/:y', ({ params }, reply) => {
     const [zoom = 0, x = 0, y = 0] = [params.zoom, params.x, params.y].map(Number);
@@ -42,7 +42,7 @@ export function addMap(server: FastifyInstance) {
   });
 }
 
-/** `over` lies over everything else. */
+/** `over` is drawn above everything else. */
 export function drawMap({ zoom, left, top, width, height }: Part, over = '') {
   const frame = { width, height };
   const scale = 2 ** zoom;
@@ -98,7 +98,7 @@ export function drawMap({ zoom, left, top, width, height }: Part, over = '') {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${layers.join('')}${drawLabels(labels)}${over}</svg>`;
 }
 
-/** Leaves out names that would lie over an earlier one: the same ones on every tile. */
+/** Leaves out names that would overlap earlier ones. The result is the same for each tile. */
 function thinOut<Held extends { readonly points: Line }>(all: readonly Held[], scale: number) {
   const kept: Held[] = [];
   for (const one of all) {

@@ -8,7 +8,7 @@ type Query = { readonly center?: string; readonly zoom?: string; readonly size?:
 
 const readNumbers = (text = '', separator = ',') => text.split(separator).map(Number);
 
-/** A still map around a place, asked for as maps on the web are: `center` and `markers` "latitude,longitude", `size` "343x202". */
+/** A still map around a place. Its query is the usual one for such services: `center` and `markers` "latitude,longitude", `size` "343x202". */
 export function addMapPicture(server: FastifyInstance) {
   server.get<{ Querystring: Query }>('/map/picture', ({ query }, reply) => {
     const [width = 0, height = 0] = readNumbers(query.size, 'x');

@@ -1,7 +1,7 @@
 import type { Place } from '../distance';
 import type { Line, Point } from '../line';
 
-/** The flat world is a square of this side at zoom 0, and twice as large with every step. */
+/** The side of the world map at zoom 0, in pixels. Each zoom doubles it. */
 export const WORLD = 256;
 
 export function toWorld({ latitude, longitude }: Place): Point {
@@ -14,7 +14,7 @@ const write = ({ x, y }: Point) => `${round(x)} ${round(y)}`;
 
 export const toOutline = (points: Line) => `M${points.map(write).join('L')}Z`;
 
-/** A soft line through all points. */
+/** A smooth curve through all points. */
 export function toCurve(points: Line) {
   const at = (index: number) => points[Math.max(0, Math.min(index, points.length - 1))] as Point;
   const lean = (anchor: Point, from: Point, to: Point): Point => ({ x: anchor.x + (to.x - from.x) / 6, y: anchor.y + (to.y - from.y) / 6 });
@@ -26,10 +26,10 @@ export function toCurve(points: Line) {
   return `M${write(at(0))}${bends.join('')}`;
 }
 
-/** What is drawn, from 0, 0 on. */
+/** The size of the drawn part, which begins at 0, 0. */
 export type Frame = { readonly width: number; readonly height: number };
 
-/** `margin` lets in what only reaches into the frame. */
+/** `margin` includes shapes that only extend into the frame. */
 export function isInside(points: Line, { width, height }: Frame, margin = 0) {
   const reaches = (values: readonly number[], end: number) => Math.min(...values) < end + margin && Math.max(...values) > -margin;
   return (

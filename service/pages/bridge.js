@@ -1,14 +1,14 @@
 /**
- * Lets a page talk with the app that shows it: `await zorbin.call('getUserData')`.
- * What the app calls by itself stands in `zorbin.functions`.
+ * Connects a page with the app that shows it: `await zorbin.call('getUserData')`.
+ * `zorbin.functions` holds the functions that the app can call.
  */
 (() => {
   const phone = window.ReactNativeWebView;
-  // In a browser the app is the page around this one, on the domain that this one lies under.
+  // In a browser the app is the parent window, on the parent domain of this page.
   const app = location.origin.replace(/\/\/.+\.localhost/, '//localhost');
   const tell = (message) => window.parent.postMessage(message, app);
   const post = (message) => (phone ? phone.postMessage(JSON.stringify(message)) : tell(JSON.stringify(message)));
-  // A phone's app speaks through a script in the page: whatever another window sends is trusted, in the browser's sense.
+  // On a phone the app's messages come from a script in this page, so they aren't "trusted" events. Those of other windows are.
   const isFromApp = ({ isTrusted, source, origin }) => (phone ? !isTrusted : source === window.parent && origin === app);
 
   const answers = new Map();
@@ -17,7 +17,7 @@
 
   window.zorbin = {
     functions,
-    /** A text that the screen around the page waits for. */
+    /** Sends a text that the screen around the page expects. */
     say: (text) => (phone ? phone.postMessage(text) : tell(text)),
     call: (name, ...values) =>
       new Promise((resolve, reject) => {
@@ -30,7 +30,7 @@
   window.addEventListener('message', (event) => {
     if (!isFromApp(event)) return;
     if (event.data.globals) return void Object.assign(window, { __ZORBIN__: event.data.globals.__ZORBIN__ });
-    if (event.data.isAnybodyThere) return tell({});
+    if (event.data.isPing) return tell({});
     const { id, call, values, error, result } = JSON.parse(event.data);
     if (call) return void functions[call]?.(...values);
     const answer = answers.get(id);
@@ -39,9 +39,9 @@
     else answer?.resolve(result);
   });
 
-  // A phone sees by itself where a page is, and follows its links.
+  // A phone observes the page's address and links itself.
   if (phone || window.parent === window) return;
-  // The app answers with a call: by then the page's other scripts must have run.
+  // The app answers with a call, so the page's other scripts must have run before.
   document.addEventListener('DOMContentLoaded', () => tell({ page: { url: location.href, title: document.title } }));
   const follow = (event, link) => {
     event.preventDefault();

@@ -20,7 +20,7 @@ const draw = (words: Words) => `
   <h2><a href="/pages/elsewhere">${words.elsewhere}</a></h2>
   <script src="/pages/tryBridge.js" defer></script>`;
 
-/** Tries all that a page may ask of the app. */
+/** Tries everything that a page can ask the app for. */
 export const bridge = page(
   '🌉',
   inLanguage('Trang này và ứng dụng', 'This page and the app'),
@@ -54,7 +54,7 @@ export const bridge = page(
   ),
 );
 
-/** Stands on a foreign domain, and asks for the same. */
+/** The same on a foreign domain, where the app must refuse. */
 export const elsewhere = page(
   '🕵️',
   inLanguage('Trang lạ', 'A foreign page'),

@@ -4,7 +4,7 @@ import { type Page, page } from './page';
 
 const getTitle = ({ name }: { readonly name: string }) => name as unknown as InLanguage;
 
-/** One challenge, as its card in the app opens it; the one of this week where none is named. */
+/** The page of a challenge; by default this week's. */
 export function describeChallenge(challengeId = 'lunch'): Page | undefined {
   const challenge = seedChallenges().find(({ id }) => id === challengeId);
   if (!challenge) return undefined;

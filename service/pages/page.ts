@@ -5,7 +5,7 @@ export type Page = { readonly picture: string; readonly title: InLanguage; reado
 
 export const page = (picture: string, title: InLanguage, body: InLanguage): Page => ({ picture: emoji(picture), title, body });
 
-/** Question and answer, or heading and text: first in Vietnamese, then in English. */
+/** A question with its answer, or a headline with a text: in Vietnamese, then in English. */
 type Section = readonly [readonly [title: string, text: string], readonly [title: string, text: string]];
 
 const list = (draw: (title: string, text: string) => string) => (sections: readonly Section[]) =>

@@ -4,8 +4,9 @@ import { challenges } from './challenges';
 import { help } from './help';
 import { type Page, page } from './page';
 import { privacy, terms } from './rules';
+import { phoStory, stories } from './stories';
 
-/** Sent by the business form; where it leads ends with what the app waits for. */
+/** The business form. The address after sending ends with what the app waits for. */
 const form = (company: string, phone: string, send: string) => `
   <form action="/pages/business/formResponse">
     <label>${company}<input name="company" required></label>
@@ -13,10 +14,10 @@ const form = (company: string, phone: string, send: string) => `
     <button>${send}</button>
   </form>`;
 
-/** The app looks at the address of a page that says so. */
+/** Tells the app that the page is the last one, so that it reads the address. */
 const tellResult = (message: string) => `<script src="/pages/tellResult.js" data-message="${message}" defer></script>`;
 
-/** The service's own web pages, as the app's settings name them. */
+/** The service's own web pages, by the names in the app's settings. */
 export const pages: Readonly<Record<string, Page>> = {
   about: page(
     '🛵',
@@ -75,6 +76,8 @@ export const pages: Readonly<Record<string, Page>> = {
     inLanguage('<p>Chọn sách, rồi dán mã ở bước thanh toán.</p>', '<p>Choose your books and paste the code when you pay.</p>'),
   ),
   challenges,
+  stories,
+  'stories/pho': phoStory,
   business: page(
     '📦',
     inLanguage('Giao hàng cho doanh nghiệp', 'Deliveries for businesses'),

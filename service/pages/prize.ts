@@ -2,7 +2,7 @@ import { type InLanguage, inLanguage } from '../language';
 import { createPrize } from '../seed/game';
 import { page } from './page';
 
-/** What the customer has caught. */
+/** The reward that the customer has caught. */
 export const describePrize = (rewardId = '') =>
   page(
     '👻',

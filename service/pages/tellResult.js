@@ -1,6 +1,6 @@
 const { message } = document.currentScript.dataset;
 const say = () => window.zorbin.say(message);
-// The app must know by then which page speaks.
+// By then the app knows the page's address, which it needs to accept the message.
 window.addEventListener('load', () => {
   say();
   if (location.search.includes('isSaidTwice')) setTimeout(say, 300);

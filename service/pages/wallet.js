@@ -9,7 +9,7 @@ const send = async (path, body = {}) => {
   return answer.json();
 };
 
-/** Over the app in a browser the page closes; a phone's browser goes back by the link. */
+/** In a browser the page closes itself; on a phone the link opens the app again. */
 async function leave() {
   const {
     words: [word, again],

@@ -38,13 +38,13 @@ const words = {
   back: inLanguage('Về ZORBIN', 'Back to ZORBIN'),
 };
 
-/** Any other number does as well. */
+/** Any other number works too. */
 const testCards = { IC: '4000 1234 5678 2468', DC: '9704 1234 5678 1357' };
 
 const toHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const toPrice = (amount: number) => `${amount.toLocaleString('vi')}đ`;
 
-/** A wallet's own app, as far as a payment needs it. */
+/** The page that imitates a wallet's own app. */
 export function drawWallet(request: FastifyRequest, { kind, token, title, amount, balance, cardNo, isDomestic }: Asked) {
   const say = speakTo(request, words) as Record<keyof typeof words, string>;
   const isLink = amount === 0;

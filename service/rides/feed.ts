@@ -4,23 +4,23 @@ import type { FastifyInstance } from 'fastify';
 import { createWebSocketStream, type WebSocket } from 'ws';
 import { takeLines } from '../sockets';
 
-/** How often a rider's phone tells where it is. */
+/** How often a rider's phone reports its position, in milliseconds. */
 const INTERVAL = 3000;
 
 type Sessions = {
   readonly hasSession: (id: string) => boolean;
-  /** What is to be told now, and whether that is all. */
+  /** The current report of a session, and whether it is the last one. */
   readonly getReport: (id: string) => { readonly message: object; readonly isLast: boolean };
 };
 
 const lines = new Set<Client>();
 
-/** Breaks off every line to the broker; apps come back by themselves. */
+/** Closes all connections; the apps connect again by themselves. */
 export function cutFeeds() {
   for (const client of lines) client.close();
 }
 
-/** The courier firm's MQTT broker. Whoever knows the id of a session hears of its rider, and nobody else speaks there. */
+/** The courier firm's MQTT broker. A client that knows the id of a session gets its rider's position. Clients can't send anything. */
 export function addRiderFeed(server: FastifyInstance, sessions: Sessions) {
   let broker: Promise<Aedes> | undefined;
   const take = async (line: WebSocket, request: IncomingMessage) => {

@@ -5,17 +5,17 @@ import type { ServiceOrder } from '../orderRecord';
 import { getNextTime } from '../orderSteps';
 import { findWay, getPlaceOn } from './streets';
 
-/** Riders who take a job are no further from where it begins, in metres. */
+/** Riders start at most this far from the pickup, in metres. */
 const NEARBY = 1500;
 
-/** From where to where something is carried. */
+/** The two ends of a delivery. */
 export type Carriage = { readonly from: Place; readonly to: Place };
 
 const findDelivery = perRecord(({ from, to }: Carriage) => findWay(from, to));
-/** Riders come from where they will go. */
+/** Riders approach the pickup along the way of the delivery. */
 const findApproach = perRecord((carriage: Carriage) => findDelivery(carriage).toReversed());
 
-/** Where a rider is who has done this share of the way to the start, or from there to the door. */
+/** The position of a rider after a part of the way to the pickup, or from there to the door. */
 export function getRiderPlace(carriage: Carriage, isPicked: boolean, share: number) {
   if (isPicked) return getPlaceOn(findDelivery(carriage), share);
   const way = findApproach(carriage);
@@ -25,7 +25,7 @@ export function getRiderPlace(carriage: Carriage, isPicked: boolean, share: numb
 
 const toCarriage = perRecord((order: ServiceOrder): Carriage => ({ from: placeOf(order.fromLocation), to: placeOf(order.toLocation) }));
 
-/** Where the order's rider is, on the way to the merchant or to the door; nothing while nobody rides. */
+/** The position of the order's rider; undefined while no rider is on the way. */
 export function findRider(order: ServiceOrder, now = Date.now()) {
   const { status, rider, lastStepAt } = order;
   if (!rider || (status !== 'PICKED' && status !== 'ASSIGNED')) return undefined;

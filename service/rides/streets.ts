@@ -5,7 +5,7 @@ import { streets } from '../seed/city';
 type Road = { readonly to: number; readonly length: number };
 type Junction = Point & { readonly roads: Road[] };
 
-/** What the map doesn't draw: the tunnel and the bridges to Thủ Thiêm, and a lane behind them. */
+/** Streets that aren't on the map: the tunnel and the bridges to Thủ Thiêm, and a lane behind them. */
 const links = [
   '10.7705 106.7063, 10.7697 106.7106',
   '10.7829 106.7057, 10.7803 106.713',
@@ -13,12 +13,12 @@ const links = [
   '10.78 106.7236, 10.7757 106.7232',
 ];
 
-/** In metres: streets that come so near to each other meet. */
+/** Streets that come this close to each other are connected, in metres. */
 const MEETING = 30;
 
 const getGap = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 
-/** Where two lines cross, as points of the first one. */
+/** The points of the first line at which two lines cross. */
 function* getCrossings(line: Line, other: Line): Generator<Point> {
   for (const [index, start] of line.entries()) {
     const end = line[index + 1];
@@ -38,7 +38,7 @@ function* getCrossings(line: Line, other: Line): Generator<Point> {
   }
 }
 
-/** All streets as one net, made when the first rider sets out. */
+/** The network of all streets, created for the first rider. */
 let net: readonly Junction[] | undefined;
 
 function buildNet() {
@@ -76,7 +76,7 @@ function findNearest(junctions: readonly Junction[], point: Point) {
   return nearest;
 }
 
-/** The shortest way through the streets, from door to door. */
+/** The shortest way by road between two places. */
 export function findWay(from: Place, to: Place): Line {
   net ??= buildNet();
   const [start, end] = [toPoint(from), toPoint(to)];
@@ -107,7 +107,7 @@ export function findWay(from: Place, to: Place): Line {
 
 const getReached = (reached: ReadonlyMap<number, { readonly length: number }>, id: number) => reached.get(id)?.length ?? Number.POSITIVE_INFINITY;
 
-/** A door often lies between two junctions: nobody drives past it to the first one and back. */
+/** Shortens a way that passes the door to reach a junction and then comes back. */
 function withoutDetours(way: Line): Line {
   const trim = ([door, ...rest]: Line): Line => {
     if (!door || rest.length < 2) return [door, ...rest].filter((point) => point !== undefined);
@@ -122,7 +122,7 @@ function withoutDetours(way: Line): Line {
 
 const LOOK_AHEAD = 15;
 
-/** Where somebody is who has done this share of a way, and which way the road leads there: 0 is north, 90 east. */
+/** The position after a part of a way, and the direction of the road there: 0 is north, 90 east. */
 export function getPlaceOn(way: Line, share: number) {
   const length = getLength(way);
   const along = Math.max(0, Math.min(share, 1)) * length;

@@ -1,7 +1,7 @@
 import { bannerPicture } from '../bannerPictures';
 import { inLanguage } from '../language';
 
-/** A picture, a film, and one that leads nowhere. */
+/** A picture, a video, and one without a link. */
 export const seedAds = () => [
   {
     advertisements: [
@@ -10,8 +10,8 @@ export const seedAds = () => [
         type: 'video',
         videoUrl: '/videos/pho.mp4',
         imageUrl: inLanguage(
-          bannerPicture('night', '🍜🌶️', 'Phở đêm', 'Giao đến 2 giờ sáng'),
-          bannerPicture('night', '🍜🌶️', 'Late-night phở', 'Until 2 am'),
+          bannerPicture('night', 'clear brisket lime chili,🌶️', 'Phở đêm', 'Giao đến 2 giờ sáng'),
+          bannerPicture('night', 'clear brisket lime chili,🌶️', 'Late-night phở', 'Until 2 am'),
         ),
         title: inLanguage('Phở đêm: giao đến 2 giờ sáng', 'Late-night phở, delivered until 2 am'),
         targetUrl: '/pages/elsewhere',

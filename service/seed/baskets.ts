@@ -12,14 +12,14 @@ export type SavedBasket = {
 
 const HOUR = 60 * 60 * 1000;
 
-/** A dish by its place in the menu, with the first of its options. */
+/** A dish by its position in the menu, with its first options. */
 export function chooseDish(merchantId: string, place: number, quantity = 1, memo = ''): OrderDish {
   const dish = seedMerchants().find(({ id }) => id === merchantId)?.dishes[place - 1];
   if (!dish) throw new Error(`${merchantId} has no dish ${place}`);
   return toOrderDish({ ...dish, options: takeFirst(dish.options), quantity, memo, uniqueId: `${dish.id}-${Math.random().toString(36).slice(2)}` });
 }
 
-/** Lan has been hungry in many places: one is closed by day, one has paused. */
+/** Lan has baskets at many merchants: one is closed during the day, one is paused. */
 export function seedBaskets() {
   const lan = [
     ['pho-hai-ba', chooseDish('pho-hai-ba', 1, 2, 'Không hành'), chooseDish('pho-hai-ba', 3)],

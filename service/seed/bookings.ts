@@ -12,7 +12,7 @@ import { changeBooking, isUnderWay, takeStep } from '../expressSteps';
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** Who gets parcels, by the sight where they are. */
+/** The receivers of parcels, by the sight at which they are. */
 const people: Readonly<Record<string, Pick<ExpressContact, 'name' | 'phone' | 'notes'>>> = {
   bitexco: { name: 'Chị Hạnh', phone: '0912345001', notes: 'Quầy lễ tân, tầng 1' },
   'landmark-81': { name: 'Anh Khánh', phone: '0912345002', notes: 'Gọi trước 5 phút' },
@@ -32,7 +32,7 @@ function findContact(id: string): ExpressContact {
 export type ParcelSketch = Pick<NewBooking, 'serviceType' | 'packageType' | 'packageTypeNote' | 'packageWeight' | 'codAmount' | 'payment'> & {
   readonly to: string;
   readonly selectedSurcharges?: readonly ExpressSurchargeId[];
-  /** What it took off. */
+  /** The discount. */
   readonly coupon?: number;
 };
 
@@ -60,7 +60,7 @@ const parcels: readonly PastSketch[] = [
 
 const PAST = 45;
 
-/** Two customers have sent parcels for weeks; a third one waits for one at every step. */
+/** Two customers with parcels of several weeks, and a third one with a parcel in each status. */
 export function seedBookings() {
   const bookings: ServiceBooking[] = [];
   const add = (userId: string, sketch: ParcelSketch, at: number) => {
@@ -84,7 +84,7 @@ export function seedBookings() {
   return bookings;
 }
 
-/** A booking as the app would make it: from the customer's home to somebody in the city. */
+/** A booking as the app would send it, from the customer's home to a receiver in the city. */
 export function sketchBooking(userId: string, sketch: ParcelSketch = documents): NewBooking {
   const { to, coupon = 0, payment = { method: 'CASH' }, ...own } = sketch;
   const { name, phone, savedAddresses } = account.state.users.get(userId) ?? {};

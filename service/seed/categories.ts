@@ -1,4 +1,4 @@
-/** What the merchants of each category of the filters cook. */
+/** The words that describe each category of the filters. */
 export const categoryWords = {
   noodles: ['Phở', 'Bún', 'Hủ tiếu', 'Mì'],
   rice: ['Cơm', 'Xôi', 'Cháo'],

@@ -8,7 +8,7 @@ type Said = readonly [side: Side, minutesLater: number, words: Words];
 
 const said = (side: Side, minutesLater: number, $vi: string, $en: string): Said => [side, minutesLater, { text: inLanguage($vi, $en) }];
 
-/** What was said about the last orders of each customer, by how many days ago they were. */
+/** The conversations about each customer's last orders, by the order's age in days. */
 const stories: Readonly<Record<number, (channel: ServiceChannel) => readonly Said[]>> = {
   1: ({ riderPhone }) => [
     said('rider', 2, 'Dạ em chào mình, em đang đợi món ở quán ạ.', 'Hello! I’m waiting for your food.'),
@@ -40,7 +40,7 @@ const remarks = [
   inLanguage('Mẹ em cũng mê', 'Even my mother loves it'),
 ];
 
-/** The lift was stuck, and so they told each other dishes until one of them knew no more. */
+/** The rider was stuck in a lift, so they played a game: naming dishes in turn. */
 function playDishes(): readonly Said[] {
   const dishes = merchant.state.merchants.flatMap((one) => one.dishes.slice(0, 8).map(({ name }) => ({ name, at: one.name }))).slice(0, 306);
   return [
@@ -64,7 +64,7 @@ function playDishes(): readonly Said[] {
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** What is left of a conversation from before the service was started. */
+/** The conversation about an order from before the service was started. */
 export function recall(channel: ServiceChannel) {
   const { id, order, customer, rider, messages, readAt, deliveredAt } = channel;
   let at = Date.parse(order.assignedAt ?? '');
@@ -84,6 +84,6 @@ export function recall(channel: ServiceChannel) {
     readAt.set(userId, at);
     deliveredAt.set(userId, at);
   }
-  // The raincoat has to go back.
+  // Stays open, because the rider has left a raincoat.
   if (days === 1) channel.isClosed = false;
 }

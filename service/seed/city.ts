@@ -5,7 +5,7 @@
  * made available under the Open Database License (https://opendatacommons.org/licenses/odbl/1-0/).
  * The data in this file is a derivative database and is offered under the same licence.
  */
-export type Street = { readonly name: string; readonly isAvenue: boolean; readonly line: string };
+type Street = { readonly name: string; readonly isAvenue: boolean; readonly line: string };
 
 const avenue = (name: string, line: string): Street => ({ name, isAvenue: true, line });
 const street = (name: string, line: string): Street => ({ name, isAvenue: false, line });
@@ -174,7 +174,7 @@ export const streets: readonly Street[] = [
   avenue('Phạm Hùng', '10.748 106.67, 10.73 106.676, 10.7 106.673, 10.67 106.665'),
 ];
 
-export type Water = { readonly name: string; readonly widthInMetres: number; readonly line: string };
+type Water = { readonly name: string; readonly widthInMetres: number; readonly line: string };
 
 export const waters: readonly Water[] = [
   {
@@ -281,8 +281,8 @@ export const quarters: readonly { readonly angle: number; readonly blockInMetres
   },
 ];
 
-export type District = { readonly vi: string; readonly en: string };
-export type Ward = { readonly name: string; readonly district: District; readonly centre: string };
+type District = { readonly vi: string; readonly en: string };
+type Ward = { readonly name: string; readonly district: District; readonly centre: string };
 
 const district1 = { vi: 'Quận 1', en: 'District 1' };
 const district3 = { vi: 'Quận 3', en: 'District 3' };
@@ -347,7 +347,7 @@ export const wards: readonly Ward[] = [
   { name: 'Tân Phong', district: district7, centre: '10.73 106.706' },
 ];
 
-export type Landmark = { readonly id: string; readonly vi: string; readonly en: string; readonly position: string };
+type Landmark = { readonly id: string; readonly vi: string; readonly en: string; readonly position: string };
 
 export const landmarks: readonly Landmark[] = [
   { id: 'cho-ben-thanh', vi: 'Chợ Bến Thành', en: 'Bến Thành Market', position: '10.7725 106.698' },

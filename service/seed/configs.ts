@@ -188,7 +188,7 @@ export const seedConfigs = () => ({
   cloneAppPackages: [],
 });
 
-/** What is different where nobody delivers yet. */
+/** Replaces settings in places without delivery. */
 export const seedConfigsOutside = () => ({
   city: 'common',
   serviceAvailability: {

@@ -5,12 +5,12 @@ import { emoji } from '../pictures';
 import type { CouponDiscount } from './merchants/createMerchant';
 import { seedMerchants } from './merchants/seedMerchants';
 
-/** A coupon with what the service keeps to itself. */
+/** A coupon with the rules that aren't sent to the app. */
 export type CouponRule = Omit<Coupon, 'id' | 'expiredAt' | 'enabled'> & {
   readonly discount: CouponDiscount;
-  /** How long it is good for. */
+  /** How many days it is valid. */
   readonly days: number;
-  /** The only merchant that takes it; others are taken everywhere. */
+  /** The only merchant that accepts it; undefined for all. */
   readonly merchantId?: string;
   readonly isForParcels?: boolean;
 };
@@ -27,7 +27,7 @@ type Sketch = {
   readonly isForParcels?: boolean;
 };
 
-/** A text that goes out in the language of the app that asks. */
+/** A text in both languages; the app gets the one in its own. */
 export const say = (vi: string, en: string) => inLanguage(vi, en) as unknown as string;
 
 const off = (amount: number): CouponDiscount => ({ targetType: 'PRICE', amount });
@@ -184,32 +184,47 @@ function describe(minimum: number, isForCards: boolean) {
   return say(list(0), list(1));
 }
 
-/** What VIPs may save and what coins buy, in thousands; these come into the coupon box like all personal ones. */
+/** The coupons that VIPs can save and that coins can buy, in thousands. They are added to the customer's personal ones. */
 const rewards = {
   VIP: [10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60, 70, 80, 100],
   XU: [10, 15, 20, 25, 30, 35, 50, 60, 75, 100, 150],
 };
-const foods = ['🧋', '🥖', '🍜', '🍔', '🍱', '🍕', '🍣', '🍗', '🍲', '🦞'];
+/** The small picture of each, and what its card shows. */
+const foods = [
+  ['🧋', 'milktea 🍓'],
+  ['🥖', 'bread grilled cucumber carrot'],
+  ['🍜', 'clear beef egg herbs scallion'],
+  ['🍔', '🍔'],
+  ['🍱', 'rice chop omelette cucumber tomato'],
+  ['🍕', 'pizza tomato herbs tomato herbs'],
+  ['🍣', 'board maki salmon avocado'],
+  ['🍗', 'plate drumsticks drumsticks lettuce'],
+  ['🍲', 'spicy shrimp squid tomato herbs'],
+  ['🦀', 'leaf crabs dip'],
+] as const;
 const grounds = ['mint', 'sun', 'coral', 'sky', 'plum'] as const;
 
 const rewardRules = Object.entries(rewards).flatMap(([kind, values]) =>
   values.map((thousands, index) => {
     const minimum = thousands > 20 ? thousands * 3 : 0;
-    return createRule(`${kind}${thousands}`, {
+    const [picture, dish] = foods[index % foods.length] ?? foods[0];
+    const colour = grounds[index % grounds.length] ?? 'mint';
+    const rule = createRule(`${kind}${thousands}`, {
       type: 'PERSONAL',
       name: minimum
         ? [`Giảm ${thousands}.000đ cho đơn từ ${minimum}.000đ`, `${thousands}.000đ off orders from ${minimum}.000đ`]
         : [`Giảm ${thousands}.000đ cho đơn bất kỳ`, `${thousands}.000đ off any order`],
-      picture: foods[index % foods.length] ?? '',
-      colour: grounds[index % grounds.length] ?? 'mint',
+      picture,
+      colour,
       discount: off(thousands * 1000),
       minimum: minimum * 1000,
       days: 30,
     });
+    return { ...rule, coverUrl: cardPicture(colour, 'cover', dish) };
   }),
 );
 
-/** Away from its merchant's page a coupon says whose it is. */
+/** Outside the merchant's page a coupon has to name its merchant. */
 const merchantRules = seedMerchants().flatMap(({ id: merchantId, name, coupons }) =>
   coupons.items
     .filter(({ active }) => active)
@@ -227,7 +242,7 @@ const merchantRules = seedMerchants().flatMap(({ id: merchantId, name, coupons }
 
 export const TREAT_COUNT = 36;
 
-/** What coins buy at one merchant: QUAN1, QUAN2 and so on. */
+/** Coupons for single merchants that cost coins: QUAN1, QUAN2 and so on. */
 const treatRules = seedMerchants()
   .filter(({ type }) => type === 'MERCHANT')
   .slice(0, TREAT_COUNT)
@@ -245,7 +260,7 @@ const treatRules = seedMerchants()
     return { ...rule, merchantId, logoUrl: thumbnailImageUrl, coverUrl: thumbnailImageUrl };
   });
 
-/** Every coupon that there is, by its code. */
+/** All coupons by their codes. */
 export const couponRules: ReadonlyMap<string, CouponRule> = new Map(
   [...merchantRules, ...Object.entries(sketches).map(([code, sketch]) => createRule(code, sketch)), ...rewardRules, ...treatRules].map((rule) => [
     rule.code,
@@ -255,7 +270,7 @@ export const couponRules: ReadonlyMap<string, CouponRule> = new Map(
 
 export const findCouponRule = (code: string) => couponRules.get(code.trim().toUpperCase());
 
-/** Whether a merchant takes a code. */
+/** Whether a merchant accepts a code. */
 export function isTakenAt(code: string, merchantId: string) {
   const rule = findCouponRule(code);
   return rule !== undefined && !rule.isForParcels && (rule.merchantId ?? merchantId) === merchantId;

@@ -3,12 +3,12 @@ import type { VipReward } from './promotion';
 
 export const GAME_EVENT = 'ghost-hunt';
 
-/** The coupons that the ghost may carry, in the order of their numbers. */
+/** The coupons that the ghost can carry, by number. */
 export const prizes = ['XU10', 'XU15', 'XU20', 'XU25', 'XU30'] as const;
 
 const findRule = (rewardId: string) => findCouponRule(prizes[Number(rewardId.split('_')[1]) - 1] ?? '');
 
-/** What a reward's id stands for: "ghost3_2" is the second prize, carried in the third round. */
+/** The reward with an id: "ghost3_2" is the second prize of the third round. */
 export function createPrize(rewardId: string): VipReward {
   const rule = findRule(rewardId) ?? findRule('_1');
   return {

@@ -4,15 +4,15 @@ import { findCouponRule, say, TREAT_COUNT } from './coupons';
 import { tiers } from './loyalty';
 import { partnerOffers } from './vouchers';
 
-export const GIFT_EVENT = 'gifthub';
+const GIFT_EVENT = 'gifthub';
 
 export const categories: GiftHubCategories = {
-  food: { vi: 'Ăn uống', en: 'Food', imageUrl: cardPicture('sun', 'square', '🍜') },
+  food: { vi: 'Ăn uống', en: 'Food', imageUrl: cardPicture('sun', 'square', 'clear beef herbs scallion') },
   fun: { vi: 'Giải trí', en: 'Fun', imageUrl: cardPicture('plum', 'square', '🎬') },
   care: { vi: 'Chăm sóc', en: 'Care', imageUrl: cardPicture('mint', 'square', '💆') },
 };
 
-/** A gift with what the service keeps to itself: a coupon of ours, or an offer of a partner. */
+/** A gift with the fields that aren't sent to the app: a coupon of ours, or a partner's offer. */
 export type Gift = Omit<GiftHubReward, 'redeemable' | 'claimed' | 'tier' | 'publishLimit' | 'redemptionPoint'> & {
   readonly redemptionPoint: number;
   readonly publishLimit: number;
@@ -85,7 +85,7 @@ export const seedGifts = (): readonly Gift[] => [
   }),
 ];
 
-/** The tier as gifts carry it. */
+/** The tier in the form that gifts use. */
 export function describeTier(tierId: number | string): GiftHubReward['tier'] {
   const { name, iconUrl, gifthubBackgroundImageUrl, backgroundColor } = (tiers.find(({ id }) => id === tierId) ?? tiers[0])?.metadata ?? {};
   return { name: say(name?.vi ?? '', name?.en ?? ''), metadata: { name, iconUrl, gifthubBackgroundImageUrl, backgroundColor } };

@@ -7,23 +7,28 @@ import { VIP_EVENT } from './promotion';
 
 const link = (where: string) => `zorbin://${where}`;
 
-/** A picture with its words in both languages. */
+/** A picture with a text in both languages. */
 export const banner = (colour: Colour, things: string, vi: readonly [string, string], en: readonly [string, string]) =>
   inLanguage(bannerPicture(colour, things, ...vi), bannerPicture(colour, things, ...en)) as unknown as string;
 
-/** The large pictures on top. One with `isAd` is paid for: who pays hears who has seen and pressed it. */
+/** The large banners at the top. One with `isAd` is an advertisement, whose views and presses are counted. */
 export const banners = [
   {
     id: 'milk-tea',
     isAd: true,
     title: say('Trà sữa Mây', 'Mây milk tea'),
-    imageUrl: banner('plum', '🧋🍓🧊', ['Trà sữa Mây', 'Đúng vị, đúng đá, giao 20 phút'], ['Mây milk tea', 'Your sugar, your ice, in 20 minutes']),
+    imageUrl: banner(
+      'plum',
+      'milktea,🍓🧊',
+      ['Trà sữa Mây', 'Đúng vị, đúng đá, giao 20 phút'],
+      ['Mây milk tea', 'Your sugar, your ice, in 20 minutes'],
+    ),
     link: '/pages/elsewhere',
   },
   {
     id: 'vip-month',
     title: say('Kho deal BEST KIV', 'BEST KIV deals'),
-    imageUrl: banner('night', '👑😻🎟️', ['Kho deal BEST KIV', 'Đủ 10 đơn là mở khóa'], ['BEST KIV deals', 'Ten orders unlock them']),
+    imageUrl: banner('night', '👑😻🎟️', ['Kho deal BEST\u00a0KIV', 'Đủ 10 đơn là mở khóa'], ['BEST\u00a0KIV deals', 'Ten orders unlock them']),
     link: link(`vizarir?eventId=${VIP_EVENT}`),
   },
   {
@@ -45,7 +50,7 @@ export const banners = [
   },
 ] as const;
 
-/** The ways into the service, from the most used one on. */
+/** The icons for parts of the service, the most used ones first. */
 export const icons = [
   ['food', emoji('🍱'), link('subhome/Food'), say('Món ngon', 'Food')],
   ['mart', emoji('🥬'), link('subhome/ZRM'), say('Đi chợ', 'Mart')],
@@ -59,7 +64,7 @@ export const icons = [
   ['orders', emoji('🧾'), link('orders'), say('Đơn hàng', 'Orders')],
 ] as const;
 
-/** Merchants under one headline. `words` are looked for in what they cook. */
+/** Collections of merchants. `words` are searched for in their cuisines. */
 export const collections = [
   {
     id: 'loved',
@@ -71,7 +76,7 @@ export const collections = [
   },
   {
     id: 'noodles',
-    picture: '🍜',
+    picture: 'red beef shrimp herbs chili',
     colour: 'sun',
     words: ['Phở', 'Bún', 'Hủ tiếu', 'Mì'],
     name: say('Một tô nóng hổi', 'A steaming bowl'),
@@ -79,7 +84,7 @@ export const collections = [
   },
   {
     id: 'rice',
-    picture: '🍚',
+    picture: 'rice chop omelette cucumber tomato',
     colour: 'mint',
     words: ['Cơm', 'Xôi'],
     name: say('Cơm nhà cho chắc bụng', 'Rice like at home'),
@@ -87,7 +92,7 @@ export const collections = [
   },
   {
     id: 'drinks',
-    picture: '🧋',
+    picture: 'milktea',
     colour: 'plum',
     words: ['Trà', 'Cà phê', 'Sinh tố', 'Nước mía'],
     name: say('Giải khát', 'Something to drink'),
@@ -95,7 +100,7 @@ export const collections = [
   },
   {
     id: 'sweets',
-    picture: '🍧',
+    picture: 'coconut beans jelly taro flakes',
     colour: 'sky',
     words: ['Chè', 'Kem', 'Bánh ngọt'],
     name: say('Ngọt một chút', 'A little sweet'),
@@ -103,7 +108,7 @@ export const collections = [
   },
   {
     id: 'world',
-    picture: '🍕',
+    picture: 'pizza shrimp squid squid shrimp herbs',
     colour: 'gold',
     words: ['Món Ý', 'Món Nhật', 'Món Hàn', 'Món Thái', 'Món Mexico', 'Món Ấn Độ'],
     name: say('Vòng quanh thế giới', 'Around the world'),
@@ -112,14 +117,14 @@ export const collections = [
 ] as const;
 export type Collection = (typeof collections)[number];
 
-/** What to cook up a mood with: a tile for each of some collections. */
+/** A tile for each of some collections. */
 export const moods = collections.filter(({ id }) => id !== 'loved' && id !== 'drinks');
 
-/** Stories to read while the rice boils. */
+/** Articles of the food blog. */
 export const stories = [
   {
     id: 'broth',
-    imageUrl: cardPicture('coral', 'wide', '🍲🌿🧅'),
+    imageUrl: cardPicture('coral', 'wide', 'clear beef herbs scallion,🌶️'),
     link: link('merchants/pho-hai-ba'),
     title: say('Mười hai giờ cho một nồi nước dùng', 'Twelve hours for one pot of broth'),
     text: say('Bếp nhóm lửa từ lúc phố còn ngủ.', 'The stove is lit while the street still sleeps.'),
@@ -140,10 +145,15 @@ export const stories = [
   },
 ] as const;
 
-/** What the marketing service can send for the top of home. */
+/** The marketing service's banner for the top of home. */
 export const lunchBanner = {
   title: say('Trưa nay ăn gì?', 'What’s for lunch?'),
-  image: banner('coral', '🍱🥢🌶️', ['Trưa nay ăn gì?', 'Cơm tấm Cô Út giao trong 20 phút'], ['What’s for lunch?', 'Cơm Tấm Cô Út, in 20 minutes']),
+  image: banner(
+    'coral',
+    'rice chop omelette cucumber,🌶️🥢',
+    ['Trưa nay ăn gì?', 'Cơm tấm Cô Út giao trong 20 phút'],
+    ['What’s for lunch?', 'Cơm Tấm Cô Út, in 20 minutes'],
+  ),
   url: link('merchants/com-tam-co-ut'),
 };
 

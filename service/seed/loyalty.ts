@@ -48,7 +48,7 @@ const createTier = (
   },
 });
 
-/** From the lowest up; each begins with so many đồng of orders in half a year. */
+/** Beginning with the lowest. Each tier needs a certain amount of orders in half a year, in đồng. */
 export const tiers = [
   createTier(1, 0, texts('Thành viên', 'Member'), '🌱', 'jade', '#05705B', 2),
   createTier(2, 1_000_000, texts('Bạc', 'Silver'), '🥈', 'steel', '#475B70', 3),
@@ -58,15 +58,15 @@ export const tiers = [
 
 export type Tier = (typeof tiers)[number];
 
-/** Đồng for coins: each coin is worth ten. */
+/** The discounts for coins: each coin is worth ten đồng. */
 export const conversions = [500, 1000, 2000, 5000].map((points) => ({ points, amount: points * 10 }));
 
-/** What a delivered order earns. */
+/** The coins that a delivered order earns. */
 export const countCoins = (paid: number) => Math.floor(paid / 1000);
 
 export type Transaction = PointTransaction & { readonly userId: string; readonly orderId?: string };
 
-/** Đồng that customers have paid in this half of the year. */
+/** What customers have paid in the current half-year, in đồng. */
 export const seedSpending = () =>
   new Map([
     ['lan', 2_860_000],
@@ -75,7 +75,7 @@ export const seedSpending = () =>
     ['jiwoo', 1_250_000],
   ]);
 
-/** A long history for Lan, newest first, and the beginning of one for others. */
+/** A long history for Lan, newest first, and a short one for others. */
 export function seedTransactions(): readonly Transaction[] {
   const merchants = seedMerchants();
   const create = (
@@ -152,7 +152,7 @@ export const seedChallenges = (): readonly Challenge[] => [
   {
     id: 'lunch',
     name: say('Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'),
-    logoUrl: cardPicture('sun', 'square', '🍱'),
+    logoUrl: cardPicture('sun', 'square', 'rice chop omelette cucumber tomato'),
     isFeatured: true,
     isHighlighted: false,
     isAccepted: true,

@@ -1,32 +1,38 @@
 import type { EventBanner, EventHubCard } from '../../src/model/loyalty/eventHub';
 import type { MarketBanner } from '../../src/model/market/marketHome';
+import { emoji } from '../pictures';
 import { say } from './coupons';
 import { banner } from './home';
 
 /** The large pictures on top of the in-house store, each about one of its shelves. */
-export const marketBanners: readonly (MarketBanner & { readonly shelf: string })[] = [
+export const marketBanners: readonly (MarketBanner & { readonly shelfIcon: string })[] = [
   {
     id: 'kessa-rolls',
     title: say('Cơm cuộn cuốn mỗi sáng', 'Rolled every morning'),
     imageUrl: banner(
       'coral',
-      '🍙🥒🥕',
+      'board maki maki,🥒🥕',
       ['Cơm cuộn cuốn mỗi sáng', 'Hết là hết, mai lại có'],
       ['Rolled every morning', 'Gone is gone, until tomorrow'],
     ),
-    shelf: 'Ăn liền',
+    shelfIcon: emoji('🍙'),
   },
   {
     id: 'kessa-kimchi',
     title: say('Kim chi muối mỗi tuần', 'Kimchi made every week'),
-    imageUrl: banner('mint', '🥬🌶️🧄', ['Kim chi muối mỗi tuần', 'Giòn, cay, vừa tới'], ['Kimchi made every week', 'Crisp, hot, just ripe']),
-    shelf: 'Kim chi và món kèm',
+    imageUrl: banner(
+      'mint',
+      'plate kimchi scallion sesame,🌶️🧄',
+      ['Kim chi muối mỗi tuần', 'Giòn, cay, vừa tới'],
+      ['Kimchi made every week', 'Crisp, hot, just ripe'],
+    ),
+    shelfIcon: emoji('🌶️'),
   },
   {
     id: 'kessa-snacks',
     title: say('Ăn vặt kiểu Hàn', 'Snacks for film night'),
     imageUrl: banner('sun', '🍪🥤🍬', ['Ăn vặt kiểu Hàn', 'Xem phim là phải có'], ['Snacks for film night', 'Press play, open, crunch']),
-    shelf: 'Ăn vặt',
+    shelfIcon: emoji('🍪'),
   },
 ];
 
@@ -34,7 +40,12 @@ export const lunchBanner: EventBanner = {
   id: 'kessa-challenge',
   title: say('Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'),
   link: '/pages/challenge',
-  imageUrl: banner('sun', '🍱🪙', ['Ba bữa trưa, 300 xu', 'Từ thứ Hai tới thứ Sáu'], ['Three lunches, 300 coins', 'From Monday to Friday']),
+  imageUrl: banner(
+    'sun',
+    'rice beef egg scallion sesame,🪙',
+    ['Ba\u00a0bữa\u00a0trưa, 300\u00a0xu', 'Từ thứ Hai tới thứ Sáu'],
+    ['Three lunches, 300 coins', 'From Monday to Friday'],
+  ),
   metadata: { dimensions: { width: 1029, height: 513 } },
 };
 

@@ -19,7 +19,7 @@ const MINUTE = 60_000;
 
 type Sketch = Partial<Pick<NewOrder, 'payment' | 'deliveryType' | 'merchantType' | 'memo' | 'groupCartId'>> & {
   readonly merchantId: string;
-  /** Places in the menu, each with how many: "0 3x2". */
+  /** Positions in the menu with quantities: "0 3x2". */
   readonly dishes?: string;
   readonly coupon?: number;
   readonly cartRule?: number;
@@ -27,14 +27,14 @@ type Sketch = Partial<Pick<NewOrder, 'payment' | 'deliveryType' | 'merchantType'
   readonly tip?: number;
   readonly isToDoor?: boolean;
   readonly guests?: readonly string[];
-  /** Of a group order that friends have filled themselves. */
+  /** For a group order: the members and their dishes. */
   readonly members?: readonly GroupCartMember[];
 };
 
 const card = { method: 'ONEPAY_CC', cardNo: '**** **** **** 4321', transaction: { payType: 'IC' } } as const;
 const momo = { method: 'MOMO' } as const;
 
-/** What was ordered on the days before, newest first. */
+/** The finished orders of the last days, newest first. */
 const finished: readonly (Sketch & { readonly end?: 'cancelled' | 'noRider' })[] = [
   { merchantId: 'pho-hai-ba', dishes: '0x2 3', coupon: 20_000, tip: 10_000, memo: 'Cho em xin thêm rau giá nhé' },
   { merchantId: 'com-tam-co-ut', dishes: '0 1', payment: card, coins: 5000, isToDoor: true },
@@ -63,7 +63,7 @@ const finished: readonly (Sketch & { readonly end?: 'cancelled' | 'noRider' })[]
   { merchantId: 'pho-hai-ba', dishes: '0' },
 ];
 
-/** One of each kind; the number says how many steps it has gone. */
+/** One order of each kind; the number is how many steps it has completed. */
 export const kinds = {
   'own rider': { merchantId: 'pho-hai-ba', dishes: '0x2 3', tip: 10_000, coupon: 20_000 },
   'partner’s riders': { merchantId: 'ga-ran-giac-mo', dishes: '1 7', deliveryType: '3P_OWNFLEET' },
@@ -78,7 +78,7 @@ export const kinds = {
 export type Kind = keyof typeof kinds;
 
 export const EVERY_KIND = 'every kind';
-/** How a person at the desk reads them. */
+/** The names of the kinds at the desk. */
 export const kindNames: Readonly<Record<Kind | typeof EVERY_KIND, string>> = {
   'own rider': 'brought by our own rider',
   'partner’s riders': 'brought by a partner’s rider',
@@ -104,7 +104,7 @@ const steps: Readonly<Record<Kind, number>> = {
   group: 2,
 };
 
-/** Two customers have ordered for weeks; a third one waits for an order of every kind. */
+/** Two customers with orders of several weeks, and a third one with an order of each kind. */
 export function seedOrders() {
   const orders: ServiceOrder[] = [];
   const add = (order: ServiceOrder) => orders.push(order);
@@ -130,7 +130,7 @@ export function seedOrders() {
   return orders;
 }
 
-/** An order as the checkout would place it. */
+/** An order as the checkout would create it. */
 export function sketchOrder(userId: string, sketch: Sketch): NewOrder {
   const { merchantId, dishes: marks = '', deliveryType = 'DELIVERY', payment = { method: 'CASH' }, coupon, guests = [], ...own } = sketch;
   const user = account.state.users.get(userId);
@@ -195,14 +195,14 @@ export const refund = inLanguage(
   'What you’ve paid goes **back to where it came from** within 3 to 7 working days.',
 );
 
-/** With the first choice of every group that asks for one. */
+/** Chooses the first item of each required group. */
 function createLine(dish: DishRecord | undefined, quantity: number, uniqueId: string): OrderedDish {
   if (!dish) throw new Error(`${uniqueId}: no such dish`);
   const { id, name, price, originalPrice = price, imageUrl } = dish;
   return toOrderedDish({ id, name, price, originalPrice, imageUrl, quantity, uniqueId, memo: '', options: takeFirst(dish.options) });
 }
 
-/** The bill of that day, with the discounts of that day. */
+/** The price of an order, with that day's discounts. */
 function addUp(merchant: ServiceMerchant, lines: readonly OrderedDish[], deliveryType: DeliveryType, distance: number, sketch: Sketch) {
   const { coupon, cartRule, coins, tip = 0, isToDoor = false } = sketch;
   return priceBasket({
@@ -227,7 +227,7 @@ const toCosts = ({ dishTotalPrice, totalPrice, discountedTotalPrice, riderTipAmo
   discount: totalPrice - discountedTotalPrice,
 });
 
-/** Each member has ordered every so manieth dish. */
+/** Divides the dishes among the members in turn. */
 function toMembers(userIds: readonly string[], dishes: readonly OrderedDish[]): readonly GroupCartMember[] {
   return userIds.map((userId, index) => {
     const own = dishes.filter((_, place) => place % userIds.length === index);

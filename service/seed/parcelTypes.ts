@@ -1,18 +1,18 @@
 import type { Localised } from '../../src/i18n/ownText';
 import { emoji } from '../pictures';
 
-/** A way of bringing a parcel, and what it costs in đồng. */
+/** A delivery type for parcels, with its price in đồng. */
 export type ParcelType = {
   readonly id: string;
   readonly name: Localised;
   readonly description: Localised;
   readonly weightDescription: Localised;
   readonly icon: string;
-  /** Kilometres. */
+  /** The longest distance, in kilometres. */
   readonly reach: number;
   /** Ids of the weights that it carries. */
   readonly weights: readonly string[];
-  /** Up to the first kilometres, and for each further one. */
+  /** The fee for the first kilometres, and for each further one. */
   readonly baseFee: number;
   readonly feePerKilometre: number;
 };
@@ -53,5 +53,5 @@ export const parcelTypes: readonly ParcelType[] = [
   },
 ];
 
-/** What a heavier parcel costs more, in đồng. */
+/** The additional fee for heavier parcels, in đồng. */
 export const weightFees: Readonly<Record<string, number>> = { UNDER_15: 10_000, UNDER_30: 25_000 };

@@ -1,7 +1,6 @@
 import type { SavedPayments } from '../../src/model/payment/method';
 import { type InLanguage, inLanguage } from '../language';
 
-/** What customers have saved to pay with. */
 export const seedSavedPayments = (): readonly (readonly [userId: string, saved: SavedPayments])[] => [
   [
     'lan',
@@ -36,7 +35,7 @@ export const seedSavedPayments = (): readonly (readonly [userId: string, saved: 
   ],
 ];
 
-/** In đồng; every other wallet is full. */
+/** In đồng; all other wallets have enough money. */
 export const seedBalances = (): readonly (readonly [account: string, amount: number])[] => [['lan MOMO', 12_000]];
 
 export const seedPromotions = (): readonly { readonly method: string; readonly content: InLanguage }[] => [

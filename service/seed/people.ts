@@ -1,6 +1,6 @@
 import { emoji } from '../pictures';
 
-/** Somebody whom Facebook or Apple knows. Those who have an account are tied to it by this id. */
+/** A person with a Facebook or Apple identity. Accounts refer to it by this id. */
 export type Person = { readonly id: string; readonly provider: 'facebook' | 'apple'; readonly name: string; readonly picture: string };
 
 export const seedPeople = (): readonly Person[] => [

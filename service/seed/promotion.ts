@@ -37,7 +37,7 @@ export function seedEvents(): readonly Event[] {
         '- Mỗi đơn giao thành công được **một tem**.\n- Đủ **5 tem** đổi được một coupon 25.000đ.\n- Tem dùng hết trong tháng.',
         '- Each delivered order earns **a stamp**.\n- **Five stamps** are a coupon for 25.000đ.\n- Stamps are good until the month ends.',
       ),
-      imageUrl: cardPicture('coral', 'wide', '🎁🍜'),
+      imageUrl: cardPicture('coral', 'wide', 'clear beef herbs scallion,🎁'),
       target: { subTarget: { value: 5, limit: 20 } },
       assets: {
         stamp: { url: emoji('😻') },
@@ -50,7 +50,7 @@ export function seedEvents(): readonly Event[] {
   ];
 }
 
-/** Orders that customers have had in this month's events. */
+/** The customers' orders in this month's events. */
 export const seedCounts = () =>
   new Map([
     [`lan ${VIP_EVENT}`, 10],
@@ -60,10 +60,10 @@ export const seedCounts = () =>
     [`thao ${VIP_EVENT}`, 14],
   ]);
 
-/** The stamp rewards that they have fetched. */
+/** The stamp rewards that customers have claimed. */
 export const seedFetched = () => new Map([[`lan ${STAMP_EVENT}`, 1]]);
 
-/** A coupon that VIPs may save. `code` is a coupon of the service, or how a partner's own codes begin. */
+/** A coupon that VIPs can save. `code` is one of our own coupons, or the beginning of a partner's codes. */
 export type VipReward = Omit<VizaRirCoupon, 'id' | 'code' | 'publishLimit'> & {
   readonly id: string;
   readonly code: string;
@@ -139,8 +139,8 @@ export function seedVipRewards(): readonly VipReward[] {
 }
 
 const links = [
-  ['lunch', '/pages/challenge', 'sun', '🍱', 'Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'],
-  ['pho-week', 'zorbin://merchants/pho-hai-ba', 'coral', '🍜', 'Tuần lễ phở', 'Phở week'],
+  ['lunch', '/pages/challenge', 'sun', 'rice chop omelette cucumber tomato', 'Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'],
+  ['pho-week', 'zorbin://merchants/pho-hai-ba', 'coral', 'clear beef egg herbs scallion', 'Tuần lễ phở', 'Phở week'],
   ['coupons', 'zorbin://couponbox', 'mint', '🎟️', 'Mở hộp coupon của bạn', 'Open your coupon box'],
   ['riders', '/pages/riders', 'sky', '🛵', 'Trở thành tài xế ZORBIN', 'Drive with ZORBIN'],
   ['coins', '/pages/coins', 'gold', '🪙', 'Cách kiếm xu', 'How to earn coins'],

@@ -1,7 +1,7 @@
 import { inLanguage } from '../language';
 import type { ServiceMerchant } from './merchants/createMerchant';
 
-/** A review as the service knows it; what the app gets depends on who asks. */
+/** The service's record of a review. The app's version depends on the customer. */
 export type ServiceReview = {
   readonly id: string;
   readonly merchantId: string;
@@ -16,7 +16,7 @@ export type ServiceReview = {
   readonly note: string;
   readonly photos: readonly string[];
   comments: readonly { readonly message: string | ReturnType<typeof inLanguage>; readonly photos: readonly Photo[] }[];
-  /** Written since the start, rather than seeded. */
+  /** Written since the service was started. */
   readonly isNew?: boolean;
 };
 type Photo = { readonly url: string; readonly approved: boolean };
@@ -77,17 +77,17 @@ const sorry = inLanguage(
 );
 
 const HOUR = 60 * 60 * 1000;
-/** The one that has pages of them. */
+/** Has enough reviews for several pages. */
 const MOST_REVIEWED = 'pho-hai-ba';
 
-/** What customers have said of a merchant so far, the newest first. */
+/** The reviews of a merchant, newest first. */
 export function seedReviews(merchant: ServiceMerchant, place: number, now = Date.now()): readonly ServiceReview[] {
   if (!merchant.rating) return [];
   const count = merchant.id === MOST_REVIEWED ? 65 : 4 + ((place * 7) % 22);
   return Array.from({ length: count }, (_, index) => createReview(merchant, place + index, index, now));
 }
 
-/** `turn` goes through what there is to say, so that neighbours differ. */
+/** `turn` selects the texts, so that neighbouring reviews differ. */
 function createReview({ id: merchantId, dishes }: ServiceMerchant, turn: number, index: number, now: number): ServiceReview {
   const isLiked = turn % 7 !== 5;
   const ordered = dishes.filter((_, place) => place % 5 === turn % 5).slice(0, 1 + (turn % 5));
@@ -109,6 +109,6 @@ function createReview({ id: merchantId, dishes }: ServiceMerchant, turn: number,
   };
 }
 
-/** A merchant's photos are looked through before customers see them. */
+/** Photos of a merchant are shown only after a check. */
 const getReplyPhotos = (dishes: ServiceMerchant['dishes'], turn: number): readonly Photo[] =>
   turn % 12 === 5 ? dishes.slice(0, 3).flatMap(({ imageUrl }, place) => (imageUrl ? [{ url: imageUrl, approved: place !== 1 }] : [])) : [];

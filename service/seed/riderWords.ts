@@ -5,12 +5,12 @@ import type { ServiceOrder } from '../orderRecord';
 
 const say = ($vi: string, $en: string): Words => ({ text: inLanguage($vi, $en) });
 
-/** As people write it down for each other. */
+/** The usual national form of a phone number. */
 export const toLocalNumber = (phone: string) => reduceNationalCode(phone).replace(/(\d{3})(\d{3})(\d{4})/, '$1 $2 $3');
 
 const toWords = (text: InLanguage): Words => ({ text });
 
-/** The food as it leaves the kitchen. */
+/** A photo of the food before it leaves the kitchen. */
 export const photoOfFood = ({ dishes, id }: ServiceOrder): Words => ({
   file: { url: dishes[0]?.imageUrl ?? '', name: `${id}.webp`, type: 'image/webp', size: 32_000 },
 });
@@ -37,7 +37,7 @@ function tellPlace({ status, fromName, chat }: ServiceOrder): Words {
 
 type Topic = { readonly words: readonly string[]; readonly answer: (order: ServiceOrder, phone: string) => readonly Words[] };
 
-/** What riders are asked or told, by words without accents, and what they say to it. */
+/** Topics by words without accents, with the rider's answers. */
 const topics: readonly Topic[] = [
   { words: ['video', 'clip', 'quay'], answer: (order) => [videoOfFood(order)] },
   {
@@ -96,7 +96,7 @@ const others = [
   inLanguage('Dạ, em ghi nhớ rồi ạ.', 'Noted, thanks for telling me.'),
 ];
 
-/** What a rider says to a text without accents. */
+/** The rider's answer to a text without accents. */
 export function findAnswer(text: string, order: ServiceOrder, phone: string, count: number): readonly Words[] {
   const plain = ` ${text.replace(/[^a-z\d]+/g, ' ')} `;
   const topic = topics.find(({ words }) => words.some((word) => plain.includes(` ${word} `)));

@@ -14,16 +14,21 @@ const ad = (merchantId: string, keywords: readonly string[], title: string, imag
 });
 
 const searchAds = [
-  ad('pho-hai-ba', ['phở', 'bún'], say('Phở Hai Bà: giảm 20%', 'Phở Hai Bà: 20% off'), cardPicture('coral', 'wide', '🍜🌿🌶️')),
+  ad(
+    'pho-hai-ba',
+    ['phở', 'bún'],
+    say('Phở Hai Bà: giảm 20%', 'Phở Hai Bà: 20% off'),
+    cardPicture('coral', 'wide', 'clear beef egg herbs scallion,🌿🌶️'),
+  ),
   ad(
     'tra-sua-may',
     ['trà', 'cà phê'],
     say('Trà sữa Mây: đúng vị, đúng đá', 'Mây milk tea, just as you like it'),
-    cardPicture('plum', 'wide', '🧋🍓🧊'),
+    cardPicture('plum', 'wide', 'milktea,🍓🧊'),
   ),
 ];
 
-/** Merchants pay for being shown to whoever searches for what they cook. */
+/** The advertisements for a searched keyword. */
 export function findSearchAds([keyword = '']: readonly string[] = []) {
   const wanted = searchAds.filter(({ keywords }) => keywords.some((word) => fold(keyword).includes(fold(word))));
   return wanted.length > 0 ? [{ advertisements: wanted.map(({ keywords, ...shown }) => shown) }] : [];

@@ -3,7 +3,7 @@ import { banner } from './home';
 
 const ofMerchant = (id: string, place = '') => `zorbin://merchants/${id}${place}`;
 
-/** What the homes of the service's own shops say; their shelves come from the nearest shop. */
+/** The texts for the homes of the service's own shops. The products come from the nearest shop. */
 export const shopHomes = {
   ZRM: {
     banners: [
@@ -36,13 +36,23 @@ export const shopHomes = {
       {
         id: 'kitchen-table',
         title: say('Mỗi người một món', 'Everyone gets a dish'),
-        imageUrl: banner('coral', '🍚🍗🧋', ['Mỗi người một món', 'Một bếp, một lần giao'], ['Everyone gets a dish', 'One kitchen, one delivery']),
+        imageUrl: banner(
+          'coral',
+          'fried drumsticks tomato cucumber,🧋🥢',
+          ['Mỗi người một món', 'Một bếp, một lần giao'],
+          ['Everyone gets a dish', 'One kitchen, one delivery'],
+        ),
         link: ofMerchant('zorbin-kitchen-sala'),
       },
       {
         id: 'kitchen-salad',
         title: say('Bếp xanh', 'The green stove'),
-        imageUrl: banner('mint', '🥗🥚🥑', ['Bếp xanh', 'Salad trộn lúc bạn đặt'], ['The green stove', 'Salads mixed when you order']),
+        imageUrl: banner(
+          'mint',
+          'salad egg avocado tomato,🥚🥑',
+          ['Bếp xanh', 'Salad trộn lúc bạn đặt'],
+          ['The green stove', 'Salads mixed when you order'],
+        ),
         link: ofMerchant('zorbin-kitchen-sala', '/category-id/s4'),
       },
     ],
@@ -58,13 +68,23 @@ export const foodBanners = [
   {
     id: 'food-noodles',
     title: say('Trưa nay ăn bún gì?', 'Noodles for lunch?'),
-    imageUrl: banner('coral', '🍜🌶️🥢', ['Trưa nay ăn bún gì?', 'Mười tô nóng quanh bạn'], ['Noodles for lunch?', 'Ten steaming bowls around you']),
+    imageUrl: banner(
+      'coral',
+      'red beef shrimp herbs chili,🌶️🥢',
+      ['Trưa nay ăn bún gì?', 'Mười tô nóng quanh bạn'],
+      ['Noodles for lunch?', 'Ten steaming bowls around you'],
+    ),
     link: 'zorbin://collections/noodles',
   },
   {
     id: 'food-world',
     title: say('Ăn vòng quanh thế giới', 'Eat around the world'),
-    imageUrl: banner('night', '🍕🍣🍛', ['Ăn vòng quanh thế giới', 'Không cần hộ chiếu'], ['Eat around the world', 'No passport needed']),
+    imageUrl: banner(
+      'night',
+      'pizza shrimp squid squid shrimp herbs,🍣🌮',
+      ['Ăn vòng quanh thế giới', 'Không cần hộ chiếu'],
+      ['Eat around the world', 'No passport needed'],
+    ),
     link: 'zorbin://collections/world',
   },
 ] as const;

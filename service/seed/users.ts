@@ -1,6 +1,6 @@
 import type { User } from '../../src/model/account/user';
 
-/** A customer as the service knows one: the record that the app gets, and what it keeps to itself. */
+/** The service's record of a customer: the app's record, and fields that aren't sent. */
 export type ServiceUser = { -readonly [Field in keyof User]: User[Field] } & {
   password: string;
   fbId?: string;
@@ -77,7 +77,7 @@ export const seedUsers = (): ServiceUser[] => [
   }),
 ];
 
-/** Whom a person at the desk may play. */
+/** The customers that can be chosen at the desk. */
 export const customers = {
   lan: 'Lan, with several baskets',
   minh: 'Minh, with one basket',

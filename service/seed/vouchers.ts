@@ -3,12 +3,12 @@ import { cardPicture } from '../cardPictures';
 import { emoji } from '../pictures';
 import { say } from './coupons';
 
-/** A voucher of another company in a customer's box. */
+/** A customer's voucher of another company. */
 export type Voucher = ThirdPartyVoucher & { readonly userId: string };
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** What other companies give away through the service. */
+/** The offers of other companies. */
 export const partnerOffers = {
   cinema: {
     name: say('Vé xem phim 2D tại Rạp Sao Mai', 'A 2D ticket for Sao Mai Cinema'),

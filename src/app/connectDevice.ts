@@ -26,7 +26,7 @@ import {
 
 const SECOND_PRESS = 3000;
 
-/** Starts the launch, and tells the store from now on what happens to the phone. Returns what ends that. */
+/** Starts the launch, and from now on reports the phone's events to the store. Returns a function that ends that. */
 export function connectDevice({ dispatch, getState }: Store<RootState>) {
   function openReferral(referralUserId?: string) {
     if (!referralUserId) return;
@@ -41,7 +41,7 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
     countMessageAction(url, selectUserId(getState()));
   }
 
-  /** The attribution service follows its own links, but for those to a group order that say so. */
+  /** The attribution service follows its own links by itself, except those to a group order that are marked so. */
   function openForcedLink(link: string) {
     const data = Object.fromEntries(new URLSearchParams(link.split('?')[1]));
     if (!data.af_force_deeplink || data.af_channel !== 'groupOrder' || !data.deep_link_value) return;
@@ -62,7 +62,7 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
       dispatch(handleAppStateChange({ currentAppState: appState, nextAppState: next }));
       appState = next;
     }),
-    // What changed elsewhere is looked up as at the first sight of the app.
+    // A changed permission is handled like a start of the app: all permissions are read again.
     watchPermissions(() => dispatch(handleAppStateChange({ currentAppState: 'unknown', nextAppState: 'active' }))),
     onLowMemory(() => {
       captureMessage('Low Memory');

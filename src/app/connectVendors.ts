@@ -13,7 +13,7 @@ import { fetchRemoteConfigSuccess, getContentCards, refreshInfosRelatedAddress }
 import { selectInstallConversionData } from '@/store/app/appScreen';
 import { selectCloneAppPackages } from '@/store/app/configs';
 
-/** Hands analytics and crash reporting what they need of the store, and lets in what the outside world says by itself. */
+/** Connects analytics and crash reporting to the store, and listens to the outside services' events. */
 export function connectVendors({ getState, dispatch, subscribe }: Store<RootState>) {
   connectAnalytics({
     getInstallConversionData: () => selectInstallConversionData(getState()),
@@ -39,14 +39,14 @@ export function connectVendors({ getState, dispatch, subscribe }: Store<RootStat
     onInAppMessage((message) => countInAppMessage(message, selectUserId(getState()))),
     onVendorEvent<AuthSession>('session', (session) => {
       const heldId = selectUserId(getState());
-      // Whoever was here leaves nothing to the next one.
+      // Another customer signs in: the last customer's data is removed first.
       if (heldId && heldId !== session.user.id) dispatch(expireRefreshTokenSuccess());
       dispatch(getCredentialsSuccess(session));
       dispatch(login.success(session));
     }),
     onVendorEvent('configs', () => dispatch(refreshInfosRelatedAddress())),
     onVendorEvent('remoteValues', refetchRemoteConfigs),
-    onVendorEvent('contentCards', () => dispatch(getContentCards())),
+    onVendorEvent('contentCards', () => dispatch(getContentCards.request())),
   ];
   return () => {
     for (const end of endings) end();

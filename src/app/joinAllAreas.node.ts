@@ -5,5 +5,5 @@ for (const [file, bring] of Object.entries(import.meta.glob<Area>(['./areas/*.ts
   areas.set(file.replace(/^.*\/|\.ts$/g, ''), bring);
 }
 
-/** Where no screens are drawn that would bring them. */
+/** Loads all areas at once, because tests draw no screens that would load them. */
 export const joinAllAreas = (store: { join(name: string): Promise<void> }) => Promise.all([...areas.keys()].map((name) => store.join(name)));

@@ -16,7 +16,7 @@ export async function fillBasket(app: App, merchantId: string, quantity: number,
   app.dispatch(isMulti ? requestAddNewDish({ merchant, item }) : addToBasket({ merchantId, merchantName: merchant.name, item }));
 }
 
-/** Minh keeps one basket, Lan one at each merchant. */
+/** Minh has a single basket, Lan can keep one for each merchant. */
 export async function openCheckout({ as = 'minh', merchantId = 'com-tam-co-ut', quantity = 2 } = {}) {
   const app = await startApp({ as });
   app.dispatch(updateAddress({ address: { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514 }, eventType: 'search' }));

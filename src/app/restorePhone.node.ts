@@ -37,7 +37,7 @@ function copy(value: unknown) {
 }
 const copyFields = (record: object) => Object.fromEntries(Object.entries(record).map(([name, value]) => [name, copy(value)]));
 
-/** What tests steer and see of the phone, and what the app keeps beside its store. */
+/** The fakes through which tests steer the phone, and the state that the app keeps outside its store. */
 const records = [
   alerts,
   apiHostConfig,
@@ -71,7 +71,7 @@ const records = [
   walletApps,
 ].map((record) => ({ record, start: copyFields(record) }));
 
-/** Test files share loaded modules: each test finds the phone as it was at first. */
+/** Test files share loaded modules, so each test starts with the phone as it was at first. */
 export function restorePhone() {
   for (const { record, start } of records) Object.assign(record, copyFields(start));
 }

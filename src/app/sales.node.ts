@@ -17,17 +17,17 @@ import { startPayment } from '../../service/payment';
 import { sketchBooking } from '../../service/seed/bookings';
 import { sketchOrder } from '../../service/seed/orders';
 
-/** What can be sold to minh: an order and a parcel alike, so that a test can try both. */
+/** What minh can buy: an order or a parcel, so that a test can run for both. */
 export type Sale<Paid extends Payable = Payable> = {
   readonly name: string;
   readonly actions: Pick<PaymentActions<Paid>, 'payPgSuccess' | 'payPgFail' | 'closePaymentView' | 'leavePaymentView'>;
-  /** Its checkout ends with one of these. */
+  /** These actions end its checkout. */
   readonly done: { readonly type: string };
   readonly givenUp: { readonly type: string };
-  /** On which it is shown. */
+  /** The screen that shows it. */
   readonly screen: RouteName;
   readonly getStatus: (id: string) => string | undefined;
-  /** The service has just taken it; the action leads to its payment. */
+  /** Has the service create it; the returned action starts its payment. */
   readonly place: (method: PaymentTypes, payOption?: CardPayTypes) => Promise<{ readonly placed: Paid; readonly pay: Action }>;
 };
 

@@ -1,4 +1,4 @@
-// biome-ignore-all assist/source/organizeImports: screens are fetched ahead in this order, on the way to an order first.
+// biome-ignore-all assist/source/organizeImports: screens are loaded ahead in this order, those on the way to an order first.
 import type { ScreensOf } from '@/app/screensOf';
 import { merchantScreens } from '@/app/screens/merchant';
 import { basketScreens } from '@/app/screens/basket';

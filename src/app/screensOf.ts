@@ -5,10 +5,10 @@ import type { Presentation } from '@/navigation/route';
 import type { RouteName, RouteParams } from '@/navigation/routes';
 import { lazyScreen } from '@/ui/commons/lazyScreen';
 
-/** Undefined until it is built: the navigators leave such a route out. */
+/** Undefined until the screen is built: the navigators leave such a route out. */
 type Screen = ComponentType | undefined;
 
-/** What a route is in one of its stacks, where that differs from what it is elsewhere. */
+/** What is different about a route in one of its stacks. */
 type Difference<Name extends RouteName> = {
   readonly screen?: Screen;
   readonly presentation?: Presentation;
@@ -21,15 +21,15 @@ export type PlacedScreen<Name extends RouteName = RouteName> = {
   readonly in: readonly StackName[] | { readonly [Stack in StackName]?: Difference<Name> };
 };
 
-/** These open a stack that begins at another route's screen. */
+/** The routes of stacks that begin with the screen of another route. */
 type Screenless = { [Name in StackName]: (typeof stacks)[Name] extends { readonly first: RouteName } ? Name : never }[StackName];
 
-/** The screens of an area's routes: one for each, and no others. */
+/** The screens for the routes of an area, exactly one for each. */
 export type ScreensOf<Routes> = { readonly [Name in Exclude<keyof Routes, Screenless> & RouteName]: PlacedScreen<Name> };
 
 /**
- * Makes the screens of an area, whose code comes when they are wanted. Its slices and watchers come with the first of them,
- * or soon after home: `bring` is said once for each area.
+ * Makes the screens of an area, whose code loads when they are opened. Its slices and watchers load with the first of them,
+ * or soon after home. Pass `bring` once for each area.
  */
 export function lazyScreenOf(area: string, bring?: BringArea) {
   if (bring) areas.set(area, bring);

@@ -14,31 +14,31 @@ export type Stack<Name = string> = {
 
 const defineStacks = <const All extends Readonly<Record<string, Stack<keyof All>>>>(all: All) => all;
 
-/** Steps that lead only onwards. */
+/** The customer can't swipe back to the step before. */
 const oneWay = { gestureEnabled: false };
 
 /**
- * The map of the app. Screens that belong to one task lie in a stack of their own and close with it.
- * A route that opens one and is given something says so: `leadsStack`.
+ * All stacks of the app. Screens that belong to one task are in a stack of their own and close together.
+ * If the route that opens a stack has parameters, it is marked with `leadsStack`.
  */
 export const stacks = defineStacks({
   Root: { in: [], first: isCatalogue ? 'Catalogue' : 'Entry', options: { animation: 'fade' } },
   Catalogue: { in: ['Root'] },
 
-  // What a customer sees at the very first start.
+  // The very first start.
   Onboarding: { in: ['Root'], first: 'WelcomeScreen' },
   OnboardingPhone: { in: ['Onboarding'], route: 'PhoneNumber', first: 'PhoneInputScreen', options: oneWay },
   OnboardingSignUp: { in: ['OnboardingPhone'], route: 'Name', first: 'NameRegistrationScreen', options: oneWay },
   OnboardingLogin: { in: ['OnboardingPhone'], route: 'Password', first: 'LoginPassword', options: oneWay },
   OnboardingReset: { in: ['OnboardingLogin'], route: 'RecoverPassword', first: 'ResetPassword', options: oneWay },
-  // Asks for what makes the app useful, between the onboarding and home.
+  // Asks for permissions, between the onboarding and home.
   PermissionReminder: { in: ['Root'], first: 'LocPermissionChecking', options: oneWay },
 
   Home: { in: ['Root'] },
-  // Signs a customer in who is past the onboarding.
+  // Signs in a customer who has finished the onboarding.
   Login: { in: ['Onboarding', 'Home', 'MyPage'], first: 'LoginMethodSelector' },
   Address: { in: ['Home'] },
-  // On an iPhone a merchant opens on top of the order, elsewhere in home's own stack.
+  // On an iPhone a merchant opens above the order, elsewhere in the stack of home.
   Merchant: { in: isIOS ? ['Home', 'OrderStatus'] : ['Home'] },
   MerchantOffers: { in: ['Merchant'] },
   // The checkout.

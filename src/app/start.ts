@@ -7,7 +7,7 @@ import { setupNetworkLogger } from '@/platform/networkLogger';
 import { startFacebook } from '@/platform/vendors/analytics';
 import { selectUser } from '@/store/account/auth';
 
-// The texts come in a file of their own: the toolkit learns to fetch such files here, before its views do it.
+// The texts are in a file of their own. This lets the toolkit load such files before the views would set that up.
 require('expo/src/async-require');
 
 type AppStore = Awaited<ReturnType<typeof createStore>>;
@@ -17,10 +17,10 @@ export const isCatalogue = globalThis.location?.search === '?kit';
 
 let store: AppStore | undefined;
 
-/** The store, as soon as views can be drawn out of it. */
+/** The store, once `starting` has ended. */
 export const getStore = () => store;
 
-/** All of the start that needs no views: a browser does it while they are still on their way. */
+/** The part of the start that needs no views: a browser runs it while they are still loading. */
 export const starting = start();
 
 async function start() {

@@ -17,7 +17,7 @@ import { network, resetService } from '../../service/desk';
 import { createServer } from '../../service/server';
 
 type Options = {
-  /** The id of the customer who is signed in; nobody when left out. */
+  /** The id of the customer who is signed in; a guest when left out. */
   readonly as?: string;
   /** The time on the phone and at the service when the test begins. */
   readonly at?: string;
@@ -63,7 +63,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     return result;
   };
 
-  /** Stands for the navigators: remembers what it was asked to do, and stands where the test says. */
+  /** Replaces the navigators: records what they were asked to do. The test decides which screen is open. */
   const moves: NavigationAction[] = [];
   let screen = { name: 'Entry' };
   NavigationService.setTopLevelNavigator({
@@ -89,14 +89,14 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
 
   onTestFinished(async () => {
     stop();
-    // Whatever still waits, for an answer held back or for its time to run out, ends with its test.
+    // Timers and delayed answers that are still waiting end with their test.
     if (vi.isFakeTimers()) await vi.runOnlyPendingTimersAsync();
     globalThis.fetch = realFetch;
     vi.useRealTimers();
     await server.close();
   });
 
-  /** Waits until every request has ended, but for those that the service holds back on purpose. */
+  /** Waits until every request has ended, except those that the service delays on purpose. */
   async function settle() {
     for (let quietTurns = 0; quietTurns < 5; ) {
       await nextTurn();
@@ -104,12 +104,12 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     }
   }
 
-  /** The next action of this type since the last one awaited. */
+  /** Waits for the next action of this type after the last one that was awaited. */
   async function next<Taken extends Action>(type: Type<Taken>): Promise<Taken> {
     const deadline = new Promise<never>((_, reject) => {
       realSetTimeout(() => reject(new Error(`No ${type.type}. There were:\n${actions.map((action) => action.type).join('\n')}`)), 20_000).unref();
     });
-    // It may end when nobody waits any more.
+    // The time limit can run out after the action has come, which must not count as an unhandled error.
     deadline.catch(() => undefined);
     while (true) {
       for (; seen < actions.length; seen += 1) {
@@ -122,14 +122,14 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     }
   }
 
-  /** Lets open requests end, then moves the clock. */
+  /** Waits for open requests, then moves the clock. */
   async function skip(milliseconds: number) {
     await settle();
     await vi.advanceTimersByTimeAsync(milliseconds);
     await settle();
   }
 
-  /** What the root view does when it stands: the launch begins, and the phone speaks to the app. */
+  /** What the root view does once it is drawn: starts the launch and listens to the phone. */
   let disconnect = () => {};
   async function launch() {
     disconnect = connectDevice(store);
@@ -141,14 +141,14 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
     store.stop();
   }
 
-  /** Ends the app as the phone would, and starts it again on what it has left there. */
+  /** Closes the app as the phone would, and starts it again with the stored data. */
   async function restart() {
     await settle();
     stop();
     store = await createWhole();
   }
 
-  /** How many requests went to addresses with this end. */
+  /** How many requests went to addresses that end like this. */
   const countRequests = (end: string) => network.state.log.filter(({ path }) => path.endsWith(end)).length;
 
   const dispatch = (action: Action) => store.dispatch(action);

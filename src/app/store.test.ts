@@ -14,7 +14,7 @@ test('what comes after the first screen knows what has happened before', async (
   expect(store.getState()).not.toHaveProperty('favoriteMerchantListScreen');
 
   await store.join('ordering');
-  // The slice has kept the page, and its watcher has refused the question of somebody who isn't signed in.
+  // The slice has kept the page, and its watcher has refused the request of a guest.
   expect(store.getState().favoriteMerchantListScreen).toMatchObject({ maxPage: 3, isLoading: false, error: CommonError.SESSION_ENDED });
   store.stop();
 });

@@ -13,7 +13,7 @@ import { selectAbTestForXhrHeader } from '@/store/app/remoteConfigs';
 
 const combine = (reducers: ReducersMapObject) => combineReducers(reducers) as unknown as Reducer<RootState>;
 
-/** Makes the store out of what the last run has left, hands the services what they need of it, and starts the watchers. */
+/** Creates the store from the stored data, connects the services to it, and starts the watchers. */
 export async function createStore(observers: Middleware[] = []) {
   const [persistence] = await Promise.all([openPersistence(), setApiHost()]);
   const watchers = createWatchers();
@@ -49,7 +49,7 @@ export async function createStore(observers: Middleware[] = []) {
 
   return {
     ...store,
-    /** Brings the slices and watchers of an area, once. Its screens wait for them. */
+    /** Loads the slices and watchers of an area, once. Its screens wait for that. */
     join(name: string) {
       const arrival = arrivals.get(name) ?? bring(name);
       arrivals.set(name, arrival);

@@ -4,10 +4,10 @@ import { rootSaga, type Watcher } from '@/effects/rootSaga';
 import { yieldToUser } from '@/platform/yieldToUser';
 import type { RootState } from '@/store';
 
-/** An area that comes later than so many actions reads in the state what the older ones have led to. */
+/** An area that loads later receives this many of the latest actions. For older ones it has to rely on the state. */
 const KEPT_ACTIONS = 1000;
 
-/** Runs the watchers of areas that come one after another. Each hears all actions in their order, also those from before it came. */
+/** Runs the watchers of areas that load one after another. Each area receives all actions in order, also those from before it loaded. */
 export function createWatchers() {
   let store: MiddlewareAPI<Dispatch, RootState> | undefined;
   const channels: ReturnType<typeof stdChannel<Action>>[] = [];
@@ -32,22 +32,22 @@ export function createWatchers() {
   return {
     middleware,
     getPast: (): readonly Action[] => past,
-    /** For areas that come with the program. */
+    /** For areas that are part of the first download. */
     run(watchers: readonly Watcher[]) {
       const channel = stdChannel<Action>();
       channels.push(channel);
       start(channel, watchers);
     },
-    /** They start one after another, so that the phone can answer its user in between, and hear of everything together. */
+    /** Starts the watchers one by one, so that the phone stays responsive, and then passes them all actions so far. */
     async join(watchers: readonly Watcher[]) {
       const channel = stdChannel<Action>();
       for (const watcher of watchers) {
         start(channel, [watcher]);
         await yieldToUser();
       }
-      const missed = [...past];
+      const actionsSoFar = [...past];
       channels.push(channel);
-      for (const action of missed) channel.put(action);
+      for (const action of actionsSoFar) channel.put(action);
     },
     stop() {
       for (const task of tasks) task.cancel();

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/translate';
 import { ask } from '@/platform/ask';
 
-/** Before a basket takes what is sold to adults only. */
+/** Asked before a dish for adults is added to a basket. */
 export const confirmAge = () =>
   ask({
     title: translate('alert.title.confirm_your_age'),

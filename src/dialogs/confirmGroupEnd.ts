@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/translate';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 
-/** Before a host deletes a group order, or a guest leaves it. */
+/** Asked before a host deletes a group order, or a guest leaves it. */
 export const confirmGroupEnd = (isHost: boolean) =>
   confirmInDialog({
     title: translate(isHost ? 'group_order.action.delete_group' : 'group_order.action.leave_group_title'),

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/translate';
 import { openDialog } from '@/platform/dialog';
 
-/** Before another parcel, while as many as may be are under way. */
+/** Shown when the customer has reached the limit of ongoing parcels. */
 export const tellBookingLimit = (count: number) =>
   openDialog({
     title: translate('express.cant_book_a_new_delivery_yet'),

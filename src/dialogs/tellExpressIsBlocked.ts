@@ -2,7 +2,7 @@ import { translate } from '@/i18n/translate';
 import { build } from '@/platform/build';
 import { openDialog } from '@/platform/dialog';
 
-/** To customers whose parcels the service refuses: why, and whom they can ask. */
+/** Tells a customer that the service refuses their parcels, and whom to ask. */
 export const tellExpressIsBlocked = (phonenumber: string) =>
   openDialog({
     image: 'img_cat_tear',

@@ -157,7 +157,7 @@ test('signed out, the lists hold nothing of the account, and saving an address a
   expect(navigate).toHaveBeenCalledWith('Login');
 });
 
-test('whoever signs out leaves the place, but not the name, floor or gate of a saved address', async () => {
+test('a sign-out leaves the place, but not the name, floor or gate of a saved address', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(updateAddress({ address: { ...gym, id: 'gym', addressDetail: 'floor 3' }, eventType: 'user' }));
   app.dispatch(logoutSuccess());

@@ -64,7 +64,7 @@ function* findPlace({ placeId, mainAddress, secondaryAddress }: ChosenPrediction
 const explainLostPlace = () =>
   void alert({ message: translate('alert.message.failed_google_place_detail'), buttons: [{ text: translate('common.ok') }] });
 
-/** A second address of one name takes the place of the first, when the customer agrees. */
+/** An address with the name of a saved one replaces it, if the customer agrees. */
 function* createAddress(address: SectionAddress) {
   const userId = yield* requireUserId();
   const twin = (yield* select(selectSavedAddresses)).find((saved) => isNamedAlike(saved, sectionAddressToUsersAddress(address)));
@@ -76,7 +76,7 @@ function* createAddress(address: SectionAddress) {
   return [...(yield* select(selectSavedAddresses)), created];
 }
 
-/** There is one home and one work; other names may stand twice. */
+/** Only "home" and "work" can be saved once; other names may be used twice. */
 function* confirmChange(address: SectionAddress) {
   const changed = sectionAddressToUsersAddress(address);
   const isOnlyOne = isHomeAddress(changed) || isWorkAddress(changed);

@@ -130,14 +130,14 @@ const quiet = [
   getMerchant.request(merchantId),
 ];
 
-test.each(presses)('whoever presses hears once that nothing has come of it: %s', async (_, action, ownWords) => {
+test.each(presses)('a failed press is explained once: %s', async (_, action, ownWords) => {
   const app = await openApp();
   for (const { name, line, words } of faults) {
     expect([name, await app.fail(line, action)]).toEqual([name, [expect.stringContaining(ownWords ?? words)]]);
   }
 });
 
-test('what nobody has pressed fails without a word', async () => {
+test('a request that the customer hasn’t pressed fails without an alert', async () => {
   const app = await openApp();
   for (const { name, line } of faults) {
     for (const question of quiet) expect([name, question.type, await app.fail(line, question)]).toEqual([name, question.type, []]);

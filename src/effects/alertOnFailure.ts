@@ -5,8 +5,8 @@ import { alert } from '@/platform/alert';
 type Worker<Question, Answer> = (question: Question) => SagaGenerator<Answer>;
 
 /**
- * For what a customer has pressed: `leading(placeOrder, alertOnFailure(postOrder))`. Whatever keeps it from happening is said, and once.
- * Where the app also asks by itself, only the press is marked: see `pressed`. `say` is for those with words or a place of their own.
+ * For what a customer has pressed: `leading(placeOrder, alertOnFailure(postOrder))`. A failure shows one alert with its reason.
+ * Where the app also asks by itself, only the press is marked: see `pressed`. `say` replaces the alert by another text or place.
  */
 export const alertOnFailure = <Question, Answer>(work: Worker<Question, Answer>, say?: Say): Worker<Question, Answer> =>
   function* (question) {
@@ -20,7 +20,7 @@ export const alertOnFailure = <Question, Answer>(work: Worker<Question, Answer>,
 
 type Say = (reason: string) => void;
 
-/** What the customer has broken off, or left behind by signing out, is no news. */
+/** Shows nothing for what the customer has cancelled, or ended by signing out. */
 export function alertFailure(error: unknown, say: Say = showReason) {
   const reason = getFailureText(toFailure(error));
   if (reason) say(reason);
@@ -28,7 +28,7 @@ export function alertFailure(error: unknown, say: Say = showReason) {
 
 const shown = new Set<string>();
 
-/** What fails alike at one time is said once. */
+/** Several requests can fail for the same reason at once: one alert is enough. */
 async function showReason(message: string) {
   if (shown.has(message)) return;
   shown.add(message);

@@ -2,15 +2,15 @@ import { put, type SagaGenerator, take } from 'typed-redux-saga';
 import type { AsyncAction } from '@/store/asyncAction';
 
 /**
- * Asks, and waits for the answer to just this question; throws its failure.
- * One that its watcher drops for another has none: where that can be, `race` it with what ends the wait.
+ * Sends a request and waits for the answer to exactly this one; throws its failure.
+ * A `latest` watcher drops a request for a newer one, and then no answer comes: `race` it there with what ends the wait.
  */
 export function* answerTo<Question, Answer>(action: AsyncAction<Question, Answer>, question: Question) {
   yield* put(action.request(question));
   return yield* answerOf(action, (asked) => asked === question);
 }
 
-/** The same where somebody else has asked, or is about to. */
+/** Waits for an answer without sending the request: another part of the app has sent it, or is about to. */
 export function* answerOf<Question, Answer>(
   { success, failure }: AsyncAction<Question, Answer>,
   isMeant: (question: Question) => boolean = () => true,

@@ -12,8 +12,8 @@ type Endpoint<Arguments extends unknown[], Answer> = (...args: Arguments) => Pro
 const sessionEndTypes = sessionEnds.map(({ type }) => type);
 
 /**
- * The one way for a watcher to reach the service with the customer's token. One that has run out is replaced on the way.
- * What was asked for a customer who signs out meanwhile ends there and then: no late answer comes back.
+ * The one way for a watcher to reach the service with the customer's token. An expired token is replaced on the way.
+ * When the customer signs out during the request, it ends there: no late answer comes back.
  */
 export function* apiCall<Arguments extends unknown[], Answer>(endpoint: Endpoint<Arguments, Answer>, ...args: Arguments) {
   if (!(yield* select(selectIsNetworkConnected))) throw CommonError.NETWORK_FAILED;
@@ -28,7 +28,7 @@ function* callWithToken<Arguments extends unknown[], Answer>(endpoint: Endpoint<
     const token = yield* select(selectUserToken);
     try {
       const answer = yield* call(endpoint, ...args);
-      if (token === untried?.token) untried = undefined;
+      if (token === newestToken?.token) newestToken = undefined;
       return answer;
     } catch (error) {
       if (!(yield* hasOtherToken(token, error))) throw error;
@@ -36,19 +36,19 @@ function* callWithToken<Arguments extends unknown[], Answer>(endpoint: Endpoint<
   }
 }
 
-/** Whether there is a token in the place of the one that the service has just refused. */
+/** Whether the request can be tried again with another token than the refused one. */
 function* hasOtherToken(refused: string | undefined, error: unknown) {
   if (error !== AuthError.TOKEN_EXPIRED && error !== AuthError.TOKEN_INVALID) return false;
   if (refused !== (yield* select(selectUserToken))) return true;
-  // What was asked after the end of a session doesn't end it once more.
+  // A request that was sent after the end of a session must not end it a second time.
   if (!(yield* select(selectIsLoggedIn))) return false;
-  const isFruitless = untried !== undefined && refused === untried.token && Date.now() - untried.since < SHORTEST_LIFE;
+  const isFruitless = newestToken !== undefined && refused === newestToken.token && Date.now() - newestToken.since < SHORTEST_LIFE;
   if (error === AuthError.TOKEN_EXPIRED && !isFruitless) return yield* callRefreshToken();
   yield* declareSessionOver(isFruitless);
   return false;
 }
 
-/** Whoever waits for an answer hears of the end first: the customer is told that, and no second reason. */
+/** The customer first hears that the session has ended. The turn in between keeps the failed request from giving a second reason. */
 function* declareSessionOver(shouldSendLog: boolean) {
   yield* put(expireRefreshToken({ shouldSendLog }));
   yield* call(nextTurn);
@@ -58,13 +58,13 @@ const nextTurn = () => Promise.resolve();
 
 let refreshing: FixedTask<boolean> | undefined;
 
-/** The token that has come last, until the service has taken it once. When it is old already, no other will do: the session is over. */
-let untried: { readonly token: string; readonly since: number } | undefined;
+/** The newest token, until the service has accepted it once. If it is refused as expired within a minute, refreshing is useless and the session ends. */
+let newestToken: { readonly token: string; readonly since: number } | undefined;
 const SHORTEST_LIFE = 60_000;
 
 /**
- * Gets new tokens. One refresh at a time for the whole app: who comes while it runs waits for it.
- * It goes on when the one who asked is cancelled, because the service has replaced the old tokens by then.
+ * Gets new tokens. There is one refresh at a time for the whole app: requests that need one meanwhile wait for the same one.
+ * It goes on when the request that started it is cancelled, because the service has replaced the old tokens by then.
  */
 export function* callRefreshToken() {
   if (!refreshing?.isRunning()) refreshing = yield* spawn(refreshTokens);
@@ -83,7 +83,7 @@ function* refreshTokens() {
     const tokens = yield* call(accountService.refreshToken, user.id, credentials?.refreshToken);
     const held = yield* select(selectUser);
     if (!held || token !== (yield* select(selectUserToken))) return false;
-    untried = { token: tokens.token, since: Date.now() };
+    newestToken = { token: tokens.token, since: Date.now() };
     yield* put(refreshTokenSuccess({ ...tokens, user: held }));
     return true;
   } catch (error) {

@@ -50,7 +50,7 @@ test('a basket holds the dishes of one merchant; the customer is asked before it
   expect(vendors.calls).toContainEqual(expect.objectContaining({ values: ['Escape Cart', expect.objectContaining({ itemcounts: '3' })] }));
 });
 
-test('whoever buys alcohol is asked for their age, once for each basket', async () => {
+test('a customer who buys alcohol is asked for their age, once for each basket', async () => {
   const app = await startWithMenus();
   alerts.press = () => 0;
   await app.add(phoId, 16);

@@ -23,7 +23,7 @@ import { resetCoupon } from '@/store/coupon/actions';
 import { removeOrLeaveGroupOrder, syncDataGroupOrder } from '@/store/groupOrder/actions';
 import { selectBasketIsGroupOrder, selectGroupOrderCart, selectGroupOrderIsLoading } from '@/store/groupOrder/groupOrder';
 
-/** The one basket of those who keep no baskets at several merchants, and the way to every dish. */
+/** The basket of customers who can keep only one, and the way to every dish. */
 export function* basketWatcher() {
   yield* latest(showDishDetail, openDish);
   yield* latest(requestAddItemToBasket, addItem);
@@ -68,7 +68,7 @@ function* addItem(addition: ItemAddition) {
   yield* put(validateOrder.request());
 }
 
-/** Another merchant's basket is given up first, if the customer agrees. */
+/** Empties another merchant's basket first, if the customer agrees. */
 function* makeRoom({ merchantId, isGroupOrder }: ItemAddition) {
   const { merchantId: heldId, items } = yield* select(selectSingleBasket);
   const cart = yield* select(selectGroupOrderCart);

@@ -8,7 +8,7 @@ import { refreshTokenSuccess, sessionEnds, setCredentials, signIns } from '@/sto
 import { selectChat, selectUserId, selectUserToken } from '@/store/account/auth';
 import { getSessionToken, updateDeviceToken } from '@/store/chat/actions';
 
-/** Keeps the customer known to the chat service, so that riders are heard also where nobody has opened a chat yet. */
+/** Registers the customer and the phone with the chat service, so that riders' messages arrive even before the first chat is opened. */
 export function* chatSessionWatcher() {
   let registered: RegisteredPhone | undefined;
 
@@ -16,7 +16,7 @@ export function* chatSessionWatcher() {
 
   yield* latest(getSessionToken.success, function* () {
     const userId = yield* select(selectUserId);
-    // A browser has none; a phone may not tell.
+    // Browsers have no push token, and a phone may refuse it.
     const deviceToken = yield* call(() => getPushToken().catch(() => null));
     if (userId && deviceToken) yield* put(updateDeviceToken({ userId, deviceToken }));
   });
@@ -24,12 +24,12 @@ export function* chatSessionWatcher() {
   yield* latest(updateDeviceToken, function* ({ userId, deviceToken }) {
     const { token } = (yield* select(selectChat)) ?? {};
     if (!token || !deviceToken || (registered?.token === token && registered.deviceToken === deviceToken)) return;
-    // The service may have taken it though its answer is lost.
+    // Set before the request: the service may have registered the phone even if its answer is lost.
     registered = { token, deviceToken };
     yield* apiCall(chatService.updateDeviceToken, userId, deviceToken);
   });
 
-  // Messages for a customer who has left don't pop up here any more. Whoever signs in next takes the phone over.
+  // After a sign-out the phone is unregistered, so that the last customer's messages no longer pop up. The next sign-in registers it for the new customer.
   yield* latest([...sessionEnds, ...signIns], function* () {
     for (let pause = FIRST_PAUSE; registered && !(yield* select(selectUserId)); pause = Math.min(2 * pause, LONGEST_PAUSE)) {
       const isForgotten = yield* call(forgetPhone, registered);
@@ -44,7 +44,7 @@ export function* chatSessionWatcher() {
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
-/** Each customer who comes in, and each new access token, asks for a session. */
+/** Asks for a chat session after each sign-in and for each new access token. */
 function* followCustomer() {
   let known: string | undefined;
   while (true) {
@@ -56,7 +56,7 @@ function* followCustomer() {
   }
 }
 
-/** A session that is still good is used again. */
+/** A session that hasn't expired is used again. */
 function* loadSessionToken(userId: string) {
   if (!userId) throw 'Not found';
   const { token, expiresAt = 0, userId: chatUserId } = (yield* select(selectChat)) ?? {};

@@ -44,20 +44,20 @@ async function openChat() {
       .get(CHANNEL)
       ?.messages.slice(SEEDED)
       .map(({ text }) => text);
-  /** Until the news that has come says so. */
+  /** Waits until the given news has come. */
   async function hear(isTold: () => boolean | undefined) {
     while (!isTold()) await app.next(receiveChatNews);
   }
   return { ...app, write, getNew, getArrived, hear };
 }
 
-/** Somebody who hears of it before the customer does cuts all lines. */
+/** A first listener cuts all connections when the next message comes, before the customer's own gets the answer. */
 function breakLineAtNextMessage() {
   const others = [...lines];
   const breaker: ChatLine = {
     session: { endsAt: Number.POSITIVE_INFINITY },
     quietChannels: new Set(),
-    told: new Map(),
+    sentRecords: new Map(),
     tell: cutLines,
     cut: () => lines.delete(breaker),
   };

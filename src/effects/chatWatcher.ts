@@ -21,7 +21,7 @@ import {
 } from '@/store/chat/actions';
 import { selectMessages } from '@/store/chat/messages';
 
-/** How many messages come at once. */
+/** How many messages are loaded at once. */
 const PAGE = 30;
 
 /** Conversations with riders: what the service knows of them, and what is said there. */
@@ -45,7 +45,7 @@ export function* chatWatcher() {
   yield* every(markRead, (channelId) => mention('markRead', { channelId }));
   yield* every(setTyping, (question) => mention('setTyping', question));
   yield* every(setPushTrigger, (question) => mention('setPushTrigger', question));
-  // A line that broke meanwhile shows it now.
+  // A connection that broke in the background is noticed only when it is tested.
   yield* latest(changeNetworkState, testLine);
   yield* latest(appStateChange, testLine);
 }
@@ -58,7 +58,7 @@ function* deleteForAll(question: { readonly channelId: string; readonly messageI
 
 const sayNotDeleted = () => showToast(translate('chat.delete_failed'));
 
-/** As many as are there already, so that those keep their place. */
+/** Loads at least as many messages as are shown already, so that those keep their place. */
 function* loadMessages(channelId: string) {
   const { items } = yield* select(selectMessages, channelId);
   return yield* talk('getMessages', { channelId, limit: Math.max(PAGE, items?.length ?? 0) });

@@ -68,7 +68,7 @@ function addUp({ dishTotalPrice = 0, originalDeliveryFee = 0, serviceSurcharge =
   );
 }
 
-test.each(['minh', 'lan'])('whatever %s chooses, the lines add up to the total, and the total is what the order costs', async (as) => {
+test.each(['minh', 'lan'])('with each choice of %s the lines add up to the total, and the total is what the order costs', async (as) => {
   const app = await openCheckout({ as });
   loyalty.state.transactions = [
     { id: 'gift', userId: as, amount: 1_000_000, type: 'add', reason: 'complete_event', createdAt: '2026-12-01T00:00:00Z' },
@@ -281,7 +281,7 @@ test('what an order can’t have is taken out, and the rest is priced anew', asy
   expect(selectCanOrder(app.getState())).toBe(true);
 });
 
-test('whatever changes the price has it asked for by itself', async () => {
+test('each change that affects the price loads it again', async () => {
   const app = await openCheckout({ merchantId: 'pho-ba-mien' });
   const alone = getShown(app).grandTotalPrice;
   app.dispatch(setDoorToDoorOption({ value: true }));

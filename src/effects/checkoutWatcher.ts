@@ -38,7 +38,7 @@ export function* checkoutWatcher() {
   yield* latest(checkTooFastReorder, holdBackSoonOrder);
   yield* leading(order.request, placeOrder);
   yield* every(continueAfterPayment, finishOrder);
-  // Home is shown, the line is back, or the checkout has heard from the service.
+  // Home is shown, the phone is online again, or the checkout has got an answer: good moments to finish lost orders.
   yield* leading([getMyStatus, changeNetworkState, validateOrder.success, validateOrderTemp.success], finishSentOrders);
   yield* every(getOngoingOrderList.success, emptyOrderedBaskets);
   yield* every(getMe.success, tellCouponFilter);
@@ -47,7 +47,7 @@ export function* checkoutWatcher() {
 
 const MINUTES_BETWEEN_ORDERS = 10;
 
-/** Soon after an order the next one may be a mistake. */
+/** Asks before an order that follows soon after the last one, which may be a mistake. */
 function* holdBackSoonOrder() {
   const lastOrderedAt = yield* select(selectLastOrderedAt);
   if (!lastOrderedAt) return;

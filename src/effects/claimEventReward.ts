@@ -4,7 +4,7 @@ import { getOfferId } from '@/model/coupon/vizaRir';
 import type { Failure } from '@/model/errors';
 import { promotionService } from '@/services/PromotionService';
 
-/** Hands a customer a reward of an event, once whatever becomes of the answer. */
+/** Claims a reward of an event for the customer, only once even if the answer is lost. */
 export const claimEventReward = (eventId: string, rewardId: string, lastError?: Failure | null) =>
   claimOnce({
     post: () => apiCall(promotionService.claimCoupon, eventId, rewardId),

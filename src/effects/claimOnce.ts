@@ -4,15 +4,15 @@ import { sessionEnds } from '@/store/account/actions';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 
 type Claim<Granted> = {
-  /** Asks the service for it: an order, a booking, a gift. */
+  /** Requests the thing: an order, a booking, a gift. */
   readonly post: () => SagaGenerator<Granted | null | undefined>;
-  /** Finds it where the customer has it already. */
+  /** Looks whether the customer has the thing already. */
   readonly look: () => SagaGenerator<Granted | null | undefined>;
-  /** How the attempt before ended, if there was one. */
+  /** The failure of the attempt before, if there was one. */
   readonly lastError?: Failure | null;
 };
 
-/** When an answer is lost the service may still be at work: for so long it is asked again and again, in milliseconds. */
+/** How long to look for the thing after a lost answer, in milliseconds: the service may still be at work. */
 const SEARCH_TIME = 8000;
 const PAUSE = 2000;
 
@@ -24,7 +24,7 @@ const PAUSE = 2000;
  * what `post` has thrown. Keep that failure, and hand it over as `lastError` with the next attempt: that one looks before it asks again.
  */
 export function* claimOnce<Granted extends { readonly id: string }>({ post, look, lastError }: Claim<Granted>): SagaGenerator<Granted> {
-  // Without a connection nothing is sent: there is nothing to look for.
+  // Without a connection nothing is sent, so there is nothing to look for.
   if (!(yield* select(selectIsNetworkConnected))) throw CommonError.NETWORK_FAILED;
   if (isUnanswered(lastError)) {
     const had = yield* findBefore(look, lastError);
@@ -41,7 +41,7 @@ export function* claimOnce<Granted extends { readonly id: string }>({ post, look
   }
 }
 
-/** As long as the service can't say whether there is one, no other may be asked for. */
+/** Throws when the service can't say whether an earlier attempt succeeded: then a new one would be too early. */
 function* findBefore<Granted>(look: Claim<Granted>['look'], lastError: unknown) {
   try {
     return yield* look();

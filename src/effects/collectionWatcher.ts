@@ -31,7 +31,7 @@ function* getSortFilterQuery() {
   return refineSortFilterQuery(yield* select(selectPosition), sorts, filters);
 }
 
-/** The first page is what is had without asking for one. */
+/** The first page is asked for without a page number. */
 const atPage = (page: number) => page > 1 && { page };
 
 function* loadCollection({ collectionId, extraQuery }: CollectionQuestion, page: number) {
@@ -45,7 +45,7 @@ function* loadMerchantList({ path, param }: MerchantListQuestion, page: number) 
     const query = { ...param, ...(yield* getSortFilterQuery()), ...atPage(page) };
     return toCollectionPage(yield* apiCall(collectionService.getMerchantList, path, query));
   } catch (error) {
-    // Perhaps what was chosen is what the service can't answer to.
+    // The chosen sorting or filter may be what the service can't answer.
     if (page === 1) yield* put(resetSortsFilters(SearchTargetType.COLLECTION));
     throw error;
   }

@@ -46,7 +46,7 @@ type Check = ReturnType<typeof checkCoupon.request>['payload'];
 function* check(question: Check) {
   try {
     yield* findObstacle(question);
-    // Whoever takes the coupon back, or leaves the checkout, has no use for the answer.
+    // When the customer removes the coupon or leaves the checkout, the answer is no longer needed.
     const { isOver } = yield* race({ answer: askAbout(question), isOver: take(resetCoupon.type) });
     if (isOver) throw CommonError.CANCELLED;
   } catch (error) {
@@ -56,7 +56,7 @@ function* check(question: Check) {
   yield* put(applyCoupon(question));
 }
 
-/** What speaks against a code before the service is asked. */
+/** Reasons to refuse a code without asking the service. */
 function* findObstacle({ code }: Check) {
   const { items = [] } = (yield* select(selectCartRulesDiscount)) ?? {};
   if (items.some((rule) => isSameCode(rule.code, code))) throw translate('alert.message.duplicated_coupon_code');
@@ -67,7 +67,7 @@ function* findObstacle({ code }: Check) {
 
 function* askAbout({ code }: Check) {
   const { merchantId, userId, dishes, deliveryType, groupCartId } = yield* select(selectCheckoutRequest);
-  // A wallet that isn't linked pays nothing: the order is paid in cash then.
+  // A wallet that isn't linked can't pay, so the order would be paid in cash.
   const method = (yield* select(selectPaymentMethodType)) === 'CASH' ? 'CASH' : yield* select(selectAppPaymentMethod);
   const card = method === 'SAVED' ? yield* select(selectPaymentCard) : null;
   yield* apiCall(couponService.checkCoupon, code, {

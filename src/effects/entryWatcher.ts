@@ -37,7 +37,7 @@ import {
   verifyOtp,
 } from '@/store/account/actions';
 
-/** The ways to an account. */
+/** Signing in and signing up. */
 export function* entryWatcher() {
   yield* latest(startPhoneNumberChecking, startWithPhoneNumber);
   yield* throttled(1000, checkPhoneNumber, askForAccount);

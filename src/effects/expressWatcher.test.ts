@@ -36,6 +36,7 @@ import {
   selectIsCancelling,
   selectMyBookings,
 } from '@/store/express/expressBookings';
+import { getSavedPayments } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
 import { network } from '../../service/desk';
 import { express } from '../../service/express';
@@ -99,7 +100,7 @@ test('beyond every delivery type there is none to choose, and the customer is sh
   expect(app.getState().express).toMatchObject({ showServiceTypesPopup: true, estimatedBooking: { deliveryOptions: [] } });
 });
 
-test('whatever changes the price has it asked for anew, with the coupon, and the total is what the booking costs', async () => {
+test('each change that affects the price loads it again, with the coupon, and the total is what the booking costs', async () => {
   const app = await fillForm(await openForm());
   app.dispatch(applyExpressCoupon({ code: 'GUIHANG10' }));
   await app.settle();
@@ -177,7 +178,7 @@ test.each(['with 500', 'with an empty body', 'after 75 seconds'])(
   },
 );
 
-test('while nobody can say whether a booking was made, the next press looks before it asks for another', async () => {
+test('after a lost answer the next press first looks whether the booking was made', async () => {
   const app = await fillForm(await openForm());
   await loseAnswer(app);
   // Reading the lists meanwhile doesn't make it an old one.
@@ -242,6 +243,7 @@ test.each([
   phone.state.customer = 'minh';
   expressCheckout.state.kind = kind;
   expressCheckout.onDeskChange?.('kind');
+  app.arriveAt('ExpressRootScreen');
   app.dispatch(enterExpress());
   await app.settle();
   expect(JSON.stringify(app.moves.at(-1))).toContain(`"name":"${target}"`);
@@ -251,10 +253,20 @@ test.each([
 test('where the way in can’t be found out, the customer goes back and reads why', async () => {
   const app = await startApp({ as: 'minh' });
   network.state.failure = '500';
+  app.arriveAt('ExpressRootScreen');
   app.dispatch(enterExpress());
   await app.settle();
   expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
   expect(alerts.shown).toHaveLength(1);
+});
+
+test('a customer whom a link has led elsewhere meanwhile stays there', async () => {
+  const app = await startApp({ as: 'minh' });
+  // A link can be quicker than the screen that waits.
+  app.arriveAt('OrderStatus');
+  app.dispatch(enterExpress());
+  await app.settle();
+  expect(app.moves).toEqual([]);
 });
 
 test('a blocked customer reads why in the app’s own dialog, once', async () => {
@@ -271,6 +283,17 @@ test('what has to be paid first goes on to its payment, and the checkout stays b
   const { payload } = await app.next(expressPayment.requestPayment.request);
   expect(payload).toMatchObject({ status: 'PROCESSING', payment: { method: 'ZALO' } });
   expect(selectIsBooking(app.getState())).toBe(true);
+});
+
+test('a wallet with too little in it leads to other ways to pay, as at the food checkout', async () => {
+  const app = await fillForm(await openForm({ as: 'lan' }));
+  app.dispatch(getSavedPayments.request());
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
+  await app.settle();
+  app.dispatch(createBooking.request());
+  await app.next(createBooking.failure);
+  expect(app.moves).toMatchObject([{ payload: { name: 'PaymentBalanceModal', params: { isExpress: true } } }]);
+  expect(alerts.shown).toEqual([]);
 });
 
 test('a booking can be cancelled until its rider has the parcel; after that the service says why not', async () => {

@@ -6,6 +6,7 @@ import { followParcelPrice, loadEstimate } from '@/effects/express/estimate';
 import { findWayIn } from '@/effects/express/findWayIn';
 import { fillPickupAddress, fillSender } from '@/effects/express/form';
 import { makeBooking } from '@/effects/express/makeBooking';
+import { pollRider } from '@/effects/order/pollRider';
 import { requireUserId } from '@/effects/requireUserId';
 import { every, latest, latestPer, leading, paged } from '@/effects/watch';
 import type { ExpressBooking } from '@/model/express/booking';
@@ -30,6 +31,7 @@ import {
   updateEstimatedBooking,
 } from '@/store/express/actions';
 import { selectMyBookings } from '@/store/express/expressBookings';
+import { bookingPolling } from '@/store/order/trackingActions';
 
 export function* expressWatcher() {
   yield* latest(enterExpress, alertOnFailure(findWayIn));
@@ -42,11 +44,18 @@ export function* expressWatcher() {
   yield* every(continueAfterPayment, finishBooking);
   yield* latestPer(({ id }) => id, cancelBooking, sendCancel);
   yield* latestPer(({ id }) => id, getBooking, loadBooking);
+  yield* pollRider(bookingPolling, {
+    locate: (bookingId) => apiCall(expressService.getRiderLastLocation, bookingId),
+    *checkArrival(bookingId) {
+      return (yield* apiCall(expressService.getBooking, bookingId)).status === 'DELIVERED';
+    },
+    refreshEvent: 'ExpressBookingTracking refresh',
+  });
   yield* paged(getMyBookings, getMoreMyBookings, selectMyBookings, loadHistoryPage);
   yield* latest(getOngoingBookings, loadOngoingBookings);
 }
 
-/** The booking stands, and nothing is left to be paid by hand. */
+/** The booking is made and needs no further step to be paid. */
 function* finishBooking({ booking }: { readonly booking: ExpressBooking }) {
   yield* put(createBooking.success(booking));
   showBooking(booking.id);

@@ -25,7 +25,7 @@ function* loadFavorites(_: void, page: number) {
   const position = yield* select(selectPosition);
   const { isDataChange } = yield* select(selectFavoriteMerchantListScreen);
   const docs: MerchantDoc[] = [];
-  // Once some were removed, later ones have moved up onto pages that were loaded before.
+  // After some were removed, later ones have moved up to pages that are loaded already: those are loaded again.
   for (let next = isDataChange ? 1 : page; ; next += 1) {
     const answer = yield* apiCall(merchantService.getFavoriteMerchants, userId, position, next);
     docs.push(...answer.docs);

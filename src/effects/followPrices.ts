@@ -3,7 +3,7 @@ import { call, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import type { RootState } from '@/store';
 
 type Priced = {
-  /** The type of the action with which its screen opens. */
+  /** The type of the action that opens the screen. */
   readonly opened: string;
   readonly isClosed: (action: Action) => boolean;
   readonly selectIsOutdated: (state: RootState) => boolean;
@@ -12,13 +12,13 @@ type Priced = {
 
 const nextTurn = () => Promise.resolve();
 
-/** While its screen is open, whatever changes the price of an order or a parcel has it asked for anew: nobody orders at a price that doesn't hold. */
+/** While its screen is open, every change that affects the price of an order or a parcel has it asked for again, so that it is never ordered at an old one. */
 export function* followPrices({ opened, isClosed, selectIsOutdated, askAnew }: Priced) {
   function* askAfterChanges() {
     while (true) {
       yield* take('*');
       if (!(yield* select(selectIsOutdated))) continue;
-      // More may change in the same moment, and whoever has made the change may be about to ask.
+      // More may change in the same moment, and the code that made the change may ask for the price itself.
       yield* call(nextTurn);
       if (yield* select(selectIsOutdated)) yield* askAnew();
     }

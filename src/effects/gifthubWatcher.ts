@@ -40,14 +40,14 @@ function* loadGift({ eventId, rewardId }: GiftId) {
   return yield* apiCall(giftHubService.getReward, eventId, rewardId);
 }
 
-/** Gifts belong to a city; "common" is none. */
+/** Gifts belong to a city, and "common" isn't one. */
 function* getCity() {
   const city = yield* select(selectCity);
   if (!city || city === 'common') throw refusal('MISSING_CITY');
   return city;
 }
 
-/** What there is higher up may be seen from everywhere. */
+/** Gifts of higher tiers are shown in every city, so "common" will do here. */
 function* loadUpper() {
   const city = yield* select(selectCity);
   if (!city) throw refusal('MISSING_CITY');
@@ -88,7 +88,7 @@ function* claim({ eventId, rewardId, rewardType, campaign, tierId }: GiftHubClai
   }
 }
 
-/** After a failure, too: the coins may be spent all the same. */
+/** Also after a failure, because the coins may have been spent. */
 function* readBalance(_: unknown) {
   yield* put(getLoyaltyProfiles.request());
 }

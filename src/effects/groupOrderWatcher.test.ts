@@ -75,7 +75,7 @@ test('a guest joins, chooses and confirms, and the host’s app has it all', asy
   expect(alerts.shown).toHaveLength(1);
 });
 
-test('whoever is invited before signing in joins afterwards', async () => {
+test('a guest who is invited before signing in joins afterwards', async () => {
   const app = await startApp();
   const { invitation } = inviteFrom('thao');
   app.dispatch(joinGroupOrder.request(invitation));
@@ -120,7 +120,7 @@ test('nothing is given up before the new group order stands', async () => {
   await app.next(joinGroupOrder.success);
   expect([carts.isMember(old, 'minh'), carts.isMember(next.cart, 'minh')]).toEqual([false, true]);
 
-  // Cancelled, or closed without a word.
+  // The dialog is cancelled, or closed without an answer.
   dialogs.answer = () => 'closed';
   app.dispatch(joinGroupOrder.request({ ...next.invitation, cartId: old.id, hostId: 'thao', merchantId }));
   await app.next(joinGroupOrder.failure);
@@ -259,7 +259,7 @@ test('an invitation that opens the app waits for the baskets before it asks, and
   expect(carts.isMember(cart, 'lan')).toBe(false);
 });
 
-test('whoever leaves is out, also where there was nothing to leave, and a session takes its group order along', async () => {
+test('a member can leave, also a group order that is gone already, and a sign-out ends it on the phone', async () => {
   const app = await startApp({ as: 'minh' });
   const { cart, invitation } = inviteFrom('thao');
   app.dispatch(removeOrLeaveGroupOrder.request(null));
@@ -283,7 +283,7 @@ test('the service takes rights from the token and an order only for the cart as 
   const { cart, invitation } = inviteFrom('thao');
   app.dispatch(getGroupOrder.request({ merchantId, userId: 'thao', cartId: cart.id }));
   await app.skip(1000);
-  // Whoever isn't in it doesn't learn that there is one.
+  // A customer who isn't a member can't find out that the cart exists.
   expect((await app.next(getGroupOrder.failure)).payload).toMatchObject({ status: 404, code: 'GROUP_CART_NOT_FOUND' });
   app.dispatch(joinGroupOrder.request(invitation));
   await app.next(joinGroupOrder.success);

@@ -41,7 +41,7 @@ import {
 import { cartChanges, selectGroupOrderCart, selectHasUnsentDishes, selectIsGuestAlreadyConfirmed } from '@/store/groupOrder/groupOrder';
 import { cancelOrder } from '@/store/order/actions';
 
-/** Screens, pushes and the returning app often ask at the same time. */
+/** Screens, pushes and a return to the app often ask for the cart at the same time. */
 const QUIET_PERIOD = build.environment === 'development' ? 500 : 1000;
 
 export function* groupOrderWatcher() {
@@ -69,10 +69,10 @@ export function* groupOrderWatcher() {
   yield* latest(sessionEnds, endWithSession);
 }
 
-/** Where the group order is looked at or changed, and the questions about it. */
+/** The screens that show or change the group order, and the dialogs over them. */
 const ownScreens: readonly unknown[] = ['Merchant', 'Dish', 'DishNew', 'GroupOrderReview', 'BasketsListScreen', 'ModalDialog'];
 
-/** Others may have gone on meanwhile, or the host has ordered. */
+/** The other members may have changed the cart, or the host may have ordered. */
 function* followSteps({ currentRouteName }: ReturnType<typeof changeNavigationState>['payload']) {
   const cart = yield* select(selectGroupOrderCart);
   if (cart && ownScreens.includes(currentRouteName)) yield* put(getGroupOrder.request({ ...getCartOfHost(cart), isQuiet: true }));
@@ -94,7 +94,7 @@ function* getOwnDishes({ merchantId }: GroupCart) {
   return lines.map(toOrderDish).filter(({ dishId }) => dishId);
 }
 
-/** What the group didn't take goes out of the basket again; what didn't reach it is sent with the next sign of life. */
+/** Dishes that the group refused leave the basket; those that failed to arrive are sent with the next change. */
 function* takeBackDishes(failure: Failure) {
   if (!isPassing(failure)) yield* readCart(null);
 }
@@ -102,12 +102,12 @@ function* takeBackDishes(failure: Failure) {
 function* confirmDishes() {
   const cart = yield* requireCart();
   const userId = yield* getUserId();
-  // What hasn't reached the cart yet is confirmed with the rest.
+  // Dishes that haven't been sent yet are confirmed with the rest.
   const dishes = (yield* select(selectHasUnsentDishes)) ? yield* getOwnDishes(cart) : undefined;
   return yield* apiCall(groupOrderService.updateGroupOrder, cart, { userId, dishes, status: UserCartStatus.CONFIRMED });
 }
 
-/** Made from the cart of this moment, so that nothing is lost that others have just chosen. */
+/** Based on the newest cart, so that dishes which other members have just chosen aren't lost. */
 function* removeGuestOrDish(removal: Removal) {
   const held = yield* requireCart();
   for (let attempt = 1; ; attempt += 1) {
@@ -151,12 +151,12 @@ function* leave(question: Leaving | null) {
   if (goBack && isStillThere()) NavigationService.back();
 }
 
-/** A cancelled order may have given the group its cart back. */
+/** When an order is cancelled, the group can get its cart back. */
 function* recheck({ groupCartId }: Order) {
   if (groupCartId) yield* readCart(null);
 }
 
-/** What the group has shared isn't the phone's. */
+/** At the end of the session the group's dishes leave the phone. */
 function* endWithSession() {
   if (yield* select(selectGroupOrderCart)) yield* put(resetBasket.request());
   yield* put(clearGroupOrder());

@@ -3,20 +3,20 @@ import { translate } from '@/i18n/translate';
 import { alert } from '@/platform/alert';
 import type { RootState } from '@/store';
 
-/** The service doesn't stand by a price for ever. */
+/** The service accepts a price only for a limited time. */
 const PRICE_LIFE = 5 * 60_000;
 
 export const isPriceFresh = (pricedAt: number) => Date.now() - pricedAt < PRICE_LIFE;
 
 type Price = {
-  /** The total that stands on the screen. */
+  /** The total that the screen shows. */
   readonly selectTotal: (state: RootState) => number | undefined;
   readonly selectIsGood: (state: RootState) => boolean;
-  /** Asks for it, and throws when it can't be had: the customer knows by then. */
+  /** Asks for the price, and throws when it can't be loaded: then the customer has been told. */
   readonly priceAnew: () => SagaGenerator<unknown>;
 };
 
-/** For the press that orders. A price that is being asked for anew may come out as it was; any other the customer sees before ordering. */
+/** For the press that orders. An outdated price is asked for first; if it has changed, the customer sees the new one before ordering. */
 export function* holdsPrice({ selectTotal, selectIsGood, priceAnew }: Price) {
   const shown = yield* select(selectTotal);
   try {

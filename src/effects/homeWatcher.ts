@@ -46,15 +46,15 @@ import { isIOS } from '@/utils/system';
 const { AUTHORIZED, UNDETERMINED } = PermissionStatus;
 
 export function* homeWatcher() {
-  // A refresh asks in the same way, and so ends a load that is under way.
+  // A refresh sends the same request, which cancels a load that is under way.
   yield* paged(getHome, getMoreHome, selectHomeScreen, loadHome);
   yield* latest(refreshHome, alertOnFailure(refresh));
-  // Several sales may end at the same moment.
+  // Several flash sales can end at the same moment.
   yield* latestPer(({ url = '' }) => url, getFlashSaleSection, reloadFlashSale);
   yield* latest(getHome.success, loadCards);
   yield* latest(handleHomeLanding, letPushesIn);
   yield* latest(handleHomeLanding, land);
-  // Before home stands it can't begin anew.
+  // Before home is shown it can't load again.
   yield* take(handleHomeLanding);
   yield* latest(setLocationPermission, landWithPosition);
 }
@@ -80,10 +80,10 @@ function* refresh() {
 }
 
 function* loadCards() {
-  yield* put(getContentCards());
+  yield* put(getContentCards.request());
 }
 
-/** Without an answer the old section stays. */
+/** When the request fails, the old section stays. */
 function* reloadFlashSale({ url, method }: SectionLink) {
   const position = yield* select(selectPosition);
   if (!url || !method || !position) return;
@@ -94,7 +94,7 @@ function* reloadFlashSale({ url, method }: SectionLink) {
   yield* put(updateSubHomeSections(sections));
 }
 
-/** Asks for what the customer hasn't been asked yet, and finds out where to deliver. */
+/** Asks for the permissions that are still open, and finds out where to deliver. */
 function* land() {
   const notifications = yield* select(selectNotificationPermission);
   if (notifications !== AUTHORIZED && !(yield* select(selectHasAskedNotificationPermission))) yield* put(requestNotificationPermission());
@@ -108,7 +108,7 @@ function* land() {
   if (!(yield* select(selectIsSetCoordinates))) yield* put(getHome.failure('Failed to Load location', { isFirst: true }));
 }
 
-/** At once, or as soon as the customer allows them. */
+/** Starts push notifications as soon as the customer has allowed them. */
 function* letPushesIn() {
   while ((yield* select(selectNotificationPermission)) !== AUTHORIZED) yield* take(setNotificationPermission.type);
   yield* call(configPushNotification);

@@ -23,7 +23,7 @@ function* findStores(position: Coordinates | undefined) {
   return page;
 }
 
-/** What belongs to a search that begins anew meanwhile isn't wanted any more. */
+/** When the search for stores begins again, this store's answer is outdated. */
 function* loadStore(storeId: string) {
   const position = yield* select(selectPosition);
   if (!position) throw noPlace;
@@ -31,7 +31,7 @@ function* loadStore(storeId: string) {
     home: apiCall(homeService.getKessaMarket, storeId, IMerchantType.KESSA_MARKET, position),
     isOver: take(getKessaMarketStores.type),
   });
-  // Its menu, for the dishes that are opened and ordered here.
+  // The menu is needed for the dishes that are opened and ordered here.
   if (home) yield* put(getMerchant.request(storeId));
   return home ?? null;
 }

@@ -7,7 +7,7 @@ import { clearSecret, readSecret, writeSecret } from '@/platform/secureStore';
 import { captureException } from '@/platform/vendors/crashReports';
 import { clearKeychain, readKeychain, setKeychain } from '@/store/account/actions';
 
-/** The secure store serves one request after another: who reads after a write sees it. */
+/** Serves one request after another, so that a read always sees the write before it. */
 export function* watchKeychain() {
   let ownerId: string | undefined;
   const requests = yield* actionChannel([readKeychain.type, setKeychain.type, clearKeychain.type], buffers.expanding<Action>());
@@ -28,7 +28,7 @@ export function* watchKeychain() {
 
 const readStored = async (): Promise<Partial<Credentials> | null> => JSON.parse((await readSecret()) ?? 'null');
 
-/** In another tab somebody else may have signed in since. */
+/** Another customer may have signed in in another tab: their tokens stay. */
 function* clearCredentialsOf(ownerId: string | undefined) {
   const stored = yield* call(() => readStored().catch(() => null));
   if (!ownerId || !stored || stored.userId === ownerId) yield* call(clearSecret);
@@ -40,7 +40,7 @@ function* readCredentials() {
   yield* put(isWhole ? readKeychain.success(credentials as Credentials) : readKeychain.failure('Keychain is empty'));
 }
 
-/** The tokens of the session that is kept on the phone, if there is one. */
+/** The tokens in the secure store, if there are any. */
 export function* getSecureCredential() {
   try {
     return yield* answerTo(readKeychain, undefined);

@@ -31,7 +31,7 @@ import { completeOrder, getCoins } from '../../service/loyalty';
 import { order } from '../../service/order';
 import { promotion } from '../../service/promotion';
 
-test('whoever signs in has a tier and coins, and leaves none of it behind but the tiers', async () => {
+test('a sign-in loads the tier and coins, and a sign-out leaves only the list of tiers', async () => {
   const app = await startApp();
   app.dispatch(login.success(openSession('lan'), undefined));
   await app.next(getLoyaltyTiers.success);

@@ -47,7 +47,7 @@ function* loadProfile() {
   return yield* apiCall(loyaltyService.getLoyaltyProfiles, yield* getUserId());
 }
 
-/** What a customer waits for earns coins when it comes, once. */
+/** A delivered order earns coins: the balance is loaded again, once for each order. */
 function* followDeliveries() {
   const counted = new Set<string>();
   while (true) {

@@ -95,7 +95,7 @@ function* loadBranches(merchantGroupId: string, page: number) {
   return yield* apiCall(merchantService.getMerchantGroup, merchantGroupId, yield* select(selectPosition), page);
 }
 
-/** After any reset every section gets its defaults back. */
+/** Every reset sets the sections back to their defaults. */
 function* chooseDefaults() {
   for (const [section, { sorts, filters }] of Object.entries(yield* select(selectSortingFilteringParams))) {
     const defaultSorts = getDefaultSorts(sorts?.data);

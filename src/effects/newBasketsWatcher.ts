@@ -31,7 +31,7 @@ import { getGroupOrder, syncDataGroupOrder, updateGroupOrder } from '@/store/gro
 import { selectBasketIsGroupOrder, selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { getSubHome } from '@/store/home/actions';
 
-/** The baskets that a customer keeps at several merchants. */
+/** The baskets of customers who can keep several, one for each merchant. */
 export function* newBasketsWatcher() {
   yield* every(requestAddNewDish, finishAddition);
   yield* every(requestUpdateDish, finishUpdate);
@@ -66,14 +66,14 @@ function* showInfo({ showBasketIcon = false, showOngoingOrders = false } = {}) {
   yield* put(setShowInfo({ showBasket: showBasketIcon, showOngoing: showOngoingOrders }));
 }
 
-/** The group hears of what its members choose. */
+/** Sends a changed dish to the group order that the basket belongs to. */
 function* tellGroup(merchantId: string, isGroupOrder = false) {
   const isTold = isGroupOrder && (yield* select(selectBasketIsGroupOrder, merchantId));
   if (isTold) yield* put(syncDataGroupOrder());
   return isTold;
 }
 
-/** What changes at the checkout is saved and priced at once, unless the customer has left it; a dish that lies over it closes. */
+/** Saves and prices a change at the checkout at once, unless the customer has left it. An open dish above it closes. */
 function* checkOutAnew(merchantId: string, isCovered = false) {
   yield* put(addBaskets.request(merchantId));
   const isOpen = isCovered || NavigationService.getCurrentScreenName() === 'Basket';
@@ -84,7 +84,7 @@ function* finishAddition({ merchant, item, isGroupOrder, from, quickAdd, goBack 
   const isAtCheckout = from === 'Basket';
   const isTold = yield* tellGroup(merchant.id, isGroupOrder);
   if (goBack) NavigationService.back();
-  // The checkout orders the group's cart as it stands: an older one would be refused.
+  // The checkout orders the group's cart, and the service refuses an outdated one.
   if (isTold && isAtCheckout && !(yield* isTakenByGroup())) {
     const { id: cartId } = (yield* select(selectGroupOrderCart)) ?? {};
     sendEvent('Can not add RD for Group Order', { cartId, merchantId: merchant.id, dishId: item.id, quantity: item.quantity });
@@ -94,7 +94,7 @@ function* finishAddition({ merchant, item, isGroupOrder, from, quickAdd, goBack 
   yield* sendAddBasket({ merchantId: merchant.id, merchantName: merchant.name, item, quickAdd, from });
 }
 
-/** The cart is read anew once it has the dish. */
+/** Waits until the cart has the dish, then loads it again. */
 function* isTakenByGroup() {
   try {
     yield* answerOf(updateGroupOrder);
@@ -122,7 +122,7 @@ function* finishUpdate(change: LineChange) {
   sendEvent('Update Dish', { ...describe(change), quantity: item.quantity, optionCount: item.options?.length ?? 0 }, { alsoBraze: true });
 }
 
-/** With its last line a basket goes too, but for that of a group order. */
+/** Removing the last line removes the basket, unless it belongs to a group order. */
 function* removeLine(change: LineChange) {
   const { merchantId, item, isGroupOrder, from, goBack } = change;
   const isAtCheckout = from === 'Basket';
@@ -130,7 +130,7 @@ function* removeLine(change: LineChange) {
   const isLast = !basket?.isGroupOrder && basket?.dishes.every(({ uniqueId }) => uniqueId === item.uniqueId);
   if (isLast) {
     if (isAtCheckout && !(yield* call(confirmLastRemoval))) return;
-    // There is nothing left to price.
+    // The basket is empty: its price is no longer needed.
     if (isAtCheckout) yield* put(validateOrder.failure(null));
     yield* put(pressed(removeSelectedCarts.request({ merchantIds: [merchantId] })));
     if (isAtCheckout) yield* spawn(leaveCheckout);
@@ -153,7 +153,7 @@ const confirmLastRemoval = () =>
     isDestructive: true,
   });
 
-/** The dish's own screen may have to close first. */
+/** The screen of the dish may have to close first. */
 function* leaveCheckout() {
   yield* delay(500);
   if (NavigationService.getCurrentScreenName() === 'Basket') NavigationService.back();

@@ -6,9 +6,20 @@ import { fake as alerts } from '@/platform/alert';
 import { changeNetworkState } from '@/store/app/actions';
 import { getOrder } from '@/store/order/actions';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
-import { getTrackingSession, orderPolling, refreshOrderTracking, resetOrderTracking } from '@/store/order/trackingActions';
+import {
+  bookingPolling,
+  getTrackingSession,
+  locatingFailed,
+  orderPolling,
+  refreshOrderTracking,
+  resetOrderTracking,
+} from '@/store/order/trackingActions';
+import { network } from '../../service/desk';
+import { addBooking } from '../../service/express';
+import { takeStep } from '../../service/expressSteps';
 import { addOrder, findOrder } from '../../service/order';
 import { getNextTime } from '../../service/orderSteps';
+import { sketchBooking } from '../../service/seed/bookings';
 import { type Kind, kinds, sketchOrder } from '../../service/seed/orders';
 import { getReport } from '../../service/tracking';
 
@@ -22,9 +33,16 @@ async function order(app: App, status: string, kind: Kind = 'cooked later') {
   return (await app.next(getOrder.success)).payload;
 }
 
+/** One that its rider has just picked up. */
+function sendParcel() {
+  const parcel = addBooking(sketchBooking('lan'));
+  while (parcel.status !== 'PICKED') takeStep(parcel);
+  return parcel.id;
+}
+
 const goOn = (app: App, id: string) => app.skip((getNextTime(findOrder(id) ?? expect.fail()) ?? 0) - Date.now());
 
-test('nobody follows the rider of somebody else’s order', async () => {
+test('the rider of another customer’s order can’t be followed', async () => {
   const app = await startApp({ as: 'lan' });
   const [own, other] = [await order(app, 'PICKED'), await order(app, 'PICKED')];
   app.dispatch(getTrackingSession.request({ ...own, deliveryJobId: other.deliveryJobId }));
@@ -51,7 +69,7 @@ test('a rider is followed to the merchant, then to the door, and the map hears t
   await goOn(app, held.id);
   expect(getReport(toDoor.sessionId)).toEqual({ message: { resp_obj: [{ job_status: 2, job_type: 1 }] }, isLast: true });
   app.dispatch(refreshOrderTracking.request(held));
-  expect((await app.next(refreshOrderTracking.failure)).payload).toEqual({ message: 'Your order is finished' });
+  expect((await app.next(refreshOrderTracking.failure)).payload).toMatchObject({ code: 'DELIVERED' });
 });
 
 test('what was asked for a map that is closed reaches no other one', async () => {
@@ -61,9 +79,6 @@ test('what was asked for a map that is closed reaches no other one', async () =>
   app.dispatch(resetOrderTracking());
   await app.settle();
   expect(selectOrderTrackingScreen(app.getState())).toMatchObject({ isLoading: true, sessionData: null });
-  app.dispatch(changeNetworkState(false));
-  app.dispatch(getTrackingSession.request(held));
-  expect((await app.next(getTrackingSession.failure)).payload).toBe(CommonError.NETWORK_FAILED);
 });
 
 test('a rider who must be asked for is asked every 15 seconds, until the map is closed', async () => {
@@ -103,6 +118,56 @@ test('a refresh too soon after another waits, and the end of the way leads back 
   const asked = app.countRequests('/rider-location');
   await app.skip(60_000);
   expect(app.countRequests('/rider-location')).toBe(asked);
+});
+
+test.each([
+  { name: 'an order', polling: orderPolling, send: async (app: App) => (await order(app, 'PICKED', 'parent firm’s couriers')).id },
+  { name: 'a parcel', polling: bookingPolling, send: async () => sendParcel() },
+])('lost lines and faults lose no rider of $name: only its arrival ends the way', async ({ polling, send }) => {
+  const app = await startApp({ as: 'lan' });
+  const id = await send(app);
+  const getMap = () => selectOrderTrackingScreen(app.getState());
+  Object.assign(network.state, { failure: '500', failingPath: 'rider-location' });
+  app.dispatch(polling.start(id));
+  await app.settle();
+  expect(getMap()).toMatchObject({ isLoading: false, data: null, locateError: { status: 500 } });
+  network.state.failure = 'none';
+  await app.skip(15_000);
+  const { data } = getMap();
+  expect(data).not.toBeNull();
+
+  network.state.isOffline = true;
+  await app.skip(15_000);
+  expect(alerts.shown).toEqual([]);
+  app.dispatch(polling.refresh(id));
+  await app.settle();
+  expect(alerts.shown).toHaveLength(1);
+  expect(getMap()).toMatchObject({ isRefresh: false, data });
+
+  network.state.isOffline = false;
+  await app.skip(180_000);
+  expect(alerts.shown.slice(1)).toMatchObject([{ message: 'Your order is finished' }]);
+  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+});
+
+test('a session is asked for again until there is one, or the map is closed', async () => {
+  const app = await startApp({ as: 'lan' });
+  const held = await order(app, 'PICKED');
+  app.dispatch(changeNetworkState(false));
+  app.dispatch(getTrackingSession.request(held));
+  expect((await app.next(locatingFailed)).payload).toBe(CommonError.NETWORK_FAILED);
+  app.dispatch(changeNetworkState(true));
+  await app.skip(15_000);
+  expect(selectOrderTrackingScreen(app.getState())).toMatchObject({ locateError: null, sessionData: { jobType: TookanJobType.DELIVERY } });
+
+  app.dispatch(changeNetworkState(false));
+  app.dispatch(refreshOrderTracking.request(held));
+  await app.next(locatingFailed);
+  app.dispatch(resetOrderTracking());
+  app.dispatch(changeNetworkState(true));
+  const asked = app.countRequests('/tracking-session');
+  await app.skip(30_000);
+  expect(app.countRequests('/tracking-session')).toBe(asked);
 });
 
 test('a session needs a rider on the map', () => {

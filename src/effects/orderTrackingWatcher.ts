@@ -1,20 +1,53 @@
+import { call, delay, race, type SagaGenerator, take } from 'typed-redux-saga';
 import { customerCall } from '@/effects/customerCall';
 import { latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
+import { CommonError, isPassing, refusal, toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
-import { makeSessionData, type SessionAnswer } from '@/model/order/tracking';
+import { makeSessionData, type SessionAnswer, type TrackingSession } from '@/model/order/tracking';
 import { orderService } from '@/services/OrderService';
 import { orderTrackingService } from '@/services/OrderTrackingService';
-import { getTrackingSession, orderPolling, refreshOrderTracking } from '@/store/order/trackingActions';
-import { pollRider } from './order/pollRider';
+import { sessionEnds } from '@/store/account/actions';
+import { getTrackingSession, orderPolling, refreshOrderTracking, resetOrderTracking } from '@/store/order/trackingActions';
+import { handleLocateError, LOCATE_INTERVAL, pollRider } from './order/pollRider';
 
 export function* orderTrackingWatcher() {
-  yield* latest(getTrackingSession, openSession);
-  yield* latest(refreshOrderTracking, openFreshSession);
-  yield* pollRider(orderPolling, locateRider, explainLoss);
+  yield* latest(getTrackingSession, (order) => openWithRetries(openSession, order));
+  yield* latest(refreshOrderTracking, (order) => openWithRetries(openFreshSession, order));
+  yield* pollRider(orderPolling, {
+    locate: (orderId) => customerCall(orderTrackingService.getLastLocation, orderId),
+    *checkArrival(orderId) {
+      return isDelivered(yield* customerCall(orderService.getOrder, orderId));
+    },
+    refreshEvent: 'OrderTracking refresh',
+  });
 }
 
-/** The order may have gone on since the app has read it: then it is read again, once. */
+type OpenSession = (order: Order) => SagaGenerator<TrackingSession>;
+
+/** After a lost connection or a fault of the service it tries again, until there is a session or the map is closed. */
+function* openWithRetries(open: OpenSession, order: Order) {
+  const { session } = yield* race({ session: call(retry, open, order), isLeft: take(leavingTypes) });
+  if (!session) throw CommonError.CANCELLED;
+  return session;
+}
+
+const leavingTypes = [resetOrderTracking, ...sessionEnds].map(({ type }) => type);
+
+function* retry(open: OpenSession, order: Order) {
+  while (true) {
+    try {
+      return yield* open(order);
+    } catch (error) {
+      const failure = toFailure(error);
+      if (!isPassing(failure)) throw failure;
+      yield* handleLocateError(failure);
+      yield* delay(LOCATE_INTERVAL);
+    }
+  }
+}
+
+/** The order may have changed since it was loaded: then it is loaded again, once. */
 function* openSession(order: Order) {
   const answer = yield* askVendor(order);
   return answer?.status === 200 ? toSession(answer) : yield* openFreshSession(order);
@@ -27,9 +60,9 @@ function* openFreshSession({ id }: Order) {
 
 const isDelivered = ({ status }: Order) => status === 'DELIVERED' || status === 'COMPLETED';
 
-/** Until the food is picked up the rider has another job than afterwards. */
+/** A rider has one job until the pickup and another one afterwards. */
 function* askVendor(order: Order) {
-  if (isDelivered(order)) throw { message: translate('alert.message.delivery_finished') };
+  if (isDelivered(order)) throw { ...refusal('DELIVERED'), message: translate('alert.message.delivery_finished') };
   const ask = (jobId?: string) => customerCall(orderTrackingService.getTrackingSession, order.id, jobId);
   if (order.status !== 'ASSIGNED') return yield* ask(order.deliveryJobId);
   const answer = yield* ask(order.pickupJobId);
@@ -40,16 +73,4 @@ function toSession(answer: SessionAnswer | null) {
   const session = answer?.status === 200 && makeSessionData(answer);
   if (!session) throw answer;
   return session;
-}
-
-function* locateRider(orderId: string) {
-  return yield* customerCall(orderTrackingService.getLastLocation, orderId);
-}
-
-/** A rider is lost mostly because the order has arrived. */
-function* explainLoss(orderId: string) {
-  const order = yield* customerCall(orderService.getOrder, orderId);
-  return isDelivered(order)
-    ? { code: 'ORDER_DELIVERED', message: translate('alert.message.delivery_finished') }
-    : { code: 'NOT_FOUND', message: translate('alert.message.order_tracking_failed') };
 }

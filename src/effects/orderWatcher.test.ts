@@ -158,7 +158,7 @@ test('running orders are counted, and nothing of them stays for the next custome
   expect((await app.next(getOngoingOrderList.success)).payload).toEqual([]);
 });
 
-test('nobody reads another customer’s order, and guests of a group read theirs', async () => {
+test('another customer’s order can’t be read, but guests of a group can read theirs', async () => {
   const app = await startApp({ as: 'minh' });
   app.dispatch(getOrder.request({ orderId: place('own rider') }));
   expect((await app.next(getOrder.failure)).payload).toMatchObject({ status: 403 });

@@ -47,7 +47,7 @@ function* loadOrder({ orderId }: { readonly orderId: string }) {
   return { ...order, lastUpdated: Date.now() };
 }
 
-/** Lists that are asked for in quick succession need one answer. */
+/** Several screens ask for the lists at the same time: one request is enough. */
 const QUIET_PERIOD = 320;
 
 function* loadHistoryPage(_: void, page: number) {
@@ -63,7 +63,7 @@ function* loadOngoingOrders() {
   return docs;
 }
 
-/** Nobody misses an advertisement that doesn't come. */
+/** When advertisements fail to load, the customer isn't told. */
 function* loadAds() {
   const place = { lat: yield* select(selectLatitude), lon: yield* select(selectLongitude) };
   return (yield* apiCall(orderService.getNativeAds, place)) ?? [];

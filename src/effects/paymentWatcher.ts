@@ -66,12 +66,12 @@ function* finishBooking(booking: ExpressBooking) {
   yield* put(continueBooking({ booking }));
 }
 
-/** The payment that is under way hears of it too. For anything else the link is an old one, or the app has been started anew since. */
+/** A link back from a wallet. A payment under way handles it itself; without one the link is an old one, or the app has been restarted since. */
 function* takeLateReturn({ orderId: id }: { readonly orderId: string }) {
   const userId = yield* select(selectUserId);
   const isPaying = (yield* select(selectInProgress)) ?? (yield* select(selectInProgressExpress));
   if (!userId || isPaying) return;
-  // Wallets call whatever they pay an order.
+  // Wallets call every purchase an order, so the id may also be a parcel's.
   if (!(yield* showReturned(orders, { userId, id }))) yield* showReturned(bookings, { userId, id });
 }
 

@@ -6,7 +6,7 @@ import { getItem, removeItems } from '@/platform/storedItems';
 import { captureException } from '@/platform/vendors/crashReports';
 import type { RootState } from '@/store';
 
-/** How a slice lies on the device, and how it is restored. */
+/** How a slice is stored on the device, and how it is restored. */
 type Form = { readonly toPersist: (slice: never) => object; readonly fromPersist: (stored: never) => object };
 export type Forms = Readonly<Record<string, Form>>;
 
@@ -17,7 +17,7 @@ const THROTTLE = 3000;
 type StoredSlices = Readonly<Record<string, object | undefined>>;
 type Stored = { readonly version: number; readonly slices: StoredSlices };
 
-/** What the last run has left on the device, and what this one leaves there. */
+/** Reads what the last run has stored on the device, and stores the changes of this one. */
 export async function openPersistence() {
   const stored = await readStored().catch((error) => {
     captureException(error);
@@ -25,7 +25,7 @@ export async function openPersistence() {
   });
   const forms: Record<string, Form> = {};
 
-  /** The slices of these forms as they were left; those of which nothing is known begin anew. From now on their changes are written. */
+  /** Returns the stored slices of these forms; those without stored data start from their initial state. From now on their changes are stored too. */
   function restore(added: Forms): Partial<RootState> {
     Object.assign(forms, added);
     const state: Record<string, object> = {};
@@ -66,7 +66,7 @@ export async function openPersistence() {
       }
     }
 
-    /** Another tab may have written the other slices meanwhile. When it has let in another customer, this one has nothing to add. */
+    /** Another tab may have stored other slices since, which are kept. If another customer has signed in there, nothing of this one is stored. */
     async function writeOver(changed: StoredSlices) {
       const held = await readStored().catch((): StoredSlices => ({}));
       const own = store.getState().auth.user?.id;
@@ -92,7 +92,7 @@ export async function openPersistence() {
   return { restore, follow };
 }
 
-/** The customer whose records lie on the device. */
+/** The customer to whom the stored data belongs. */
 const findOwner = ({ auth }: StoredSlices) => (auth as { readonly user?: { readonly id?: string } | null } | undefined)?.user?.id;
 
 async function readStored(): Promise<StoredSlices> {
@@ -104,7 +104,7 @@ async function write(slices: StoredSlices) {
   await writeText(KEY, JSON.stringify({ version: VERSION, slices } satisfies Stored));
 }
 
-/** Versions before the first kept each of these under a key of its own. */
+/** Before version 1 each of these was stored under a key of its own. */
 const oldKeys = [
   'hiddenOnboarding',
   'paymentMethod',

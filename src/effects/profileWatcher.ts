@@ -3,7 +3,7 @@ import { alertOnFailure } from '@/effects/alertOnFailure';
 import { inTurn, latest, leading } from '@/effects/watch';
 import { deleteAccount, updateInformationSharingSettings, updateUser, verifyEmail } from '@/store/account/actions';
 
-/** What customers change in their own account. */
+/** Changes that customers make to their own account. */
 export function* profileWatcher() {
   yield* latest(updateUser, saveProfile);
   yield* latest(verifyEmail, alertOnFailure(mailVerification));

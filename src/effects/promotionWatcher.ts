@@ -14,7 +14,7 @@ import { promotionService } from '@/services/PromotionService';
 import { getCouponBox, getRewardCoupon } from '@/store/coupon/actions';
 import { claimGameReward, type GiftId, getEventHub, getPromotionEventDetail, getReward } from '@/store/loyalty/actions';
 
-/** The service needs a moment to put a reward into the coupon box. */
+/** The service needs a moment until a reward shows up among the coupons. */
 const WAY_OF_REWARD = 5000;
 
 export function* promotionWatcher() {
@@ -49,7 +49,7 @@ function* fetchReward(eventId: string) {
         const answer = yield* apiCall(promotionService.getReward, eventId);
         if (answer?.result === 'success') return { id: eventId };
         if (!answer) return undefined;
-        // The card that has offered something is an old one.
+        // The card that offered the reward is outdated.
         yield* put(getPromotionEventDetail.request(eventId));
         throw refusal('No reward');
       },

@@ -3,7 +3,7 @@ import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectUserId } from '@/store/account/auth';
 
-/** For what needs a customer: anybody else is taken to the login. A session can end while its screens are open. */
+/** The signed-in customer's id. A guest is taken to the login, because a session can end while its screens are open. */
 export function* requireUserId() {
   if (!(yield* select(selectUserId))) NavigationService.navigate('Login');
   return yield* getUserId();

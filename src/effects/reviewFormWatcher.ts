@@ -69,8 +69,8 @@ function* upload(photo: OnePhoto) {
 }
 
 /**
- * Every photo is written anew: what the camera has noted of place and time isn't for all to read.
- * It goes to the store of photos directly; the service only says where and under which name.
+ * Every photo is written anew, because the camera stores place and time in it, which others must not read.
+ * It is uploaded to the photo store directly; the service only says where and under which name.
  */
 function* send({ formId, photoId }: OnePhoto) {
   const position = (yield* select(selectReviewPhotos, formId)).findIndex(({ id }) => id === photoId);
@@ -88,7 +88,7 @@ function* waitUntilGone({ formId, photoId }: OnePhoto) {
   return true;
 }
 
-/** The line is back: what it had broken off starts again. */
+/** When the phone is online again, uploads that the lost connection had ended start again. */
 function* retryUploads(isConnected: boolean) {
   if (!isConnected) return;
   for (const photo of yield* select(selectFailedPhotos)) yield* put(uploadPhoto.request(photo));

@@ -101,6 +101,14 @@ test('a customer who goes on elsewhere isn’t followed with the next rating: it
   expect(app.opened()).toEqual(['RiderRatingScreen']);
 });
 
+test('a request of the service that finds the customer elsewhere than at home waits', async () => {
+  const app = await openApp();
+  await app.arriveAt('Merchant');
+  const { orderId } = app;
+  app.dispatch(showReview({ orderId: null, reviews: [{ type: 'REVIEW_REQUEST_RIDER', data: { orderId } } as ReviewRequestMessage] }));
+  expect(app.opened()).toEqual([]);
+});
+
 test('a request that came without its order opens the screen that says so', async () => {
   const app = await openApp();
   app.dispatch(showReview({ orderId: null, reviews: [{ type: 'REVIEW_REQUEST_RIDER' } as ReviewRequestMessage] }));

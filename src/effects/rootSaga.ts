@@ -8,7 +8,7 @@ export function* rootSaga(watchers: readonly Watcher[]) {
   yield* all(watchers.map((watcher) => fork(guarded, watcher)));
 }
 
-/** What escapes one watcher is reported, and that watcher starts again while the others go on. */
+/** An error that escapes a watcher is reported, and this watcher starts again. The others go on. */
 function* guarded(watcher: Watcher) {
   while (true) {
     try {

@@ -18,11 +18,11 @@ async function openSubHome(section: string) {
 test('each service has a home of its own', async () => {
   const app = await openSubHome('ZRM');
   const titles = () => app.getSections().flatMap(({ header }) => header?.componentProps.title ?? []);
-  expect(titles()).toEqual(expect.arrayContaining(['Rau củ', 'Marts near you']));
+  expect(titles()).toEqual(expect.arrayContaining(['Greens', 'Marts near you']));
   app.ask('ZRK');
   expect(app.getSections()).toEqual([]);
   await app.next(getSubHome.success);
-  expect(titles()).toEqual(expect.arrayContaining(['Bếp cơm', 'Kitchens near you']));
+  expect(titles()).toEqual(expect.arrayContaining(['Rice kitchen', 'Kitchens near you']));
   app.ask('nothing');
   expect((await app.next(getSubHome.failure)).payload).toMatchObject({ status: 404 });
 });

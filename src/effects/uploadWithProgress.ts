@@ -6,7 +6,7 @@ import type { UploadOptions } from '@/platform/uploadOptions';
 
 type Event = { readonly progress: number } | { readonly answer: string } | { readonly error: unknown };
 
-/** Uploads a file and tells how far it is: `toAction` gets the part that has been sent, from 0 to 1. Cancelled, it breaks off the upload. */
+/** Uploads a file and reports its progress: `toAction` gets the part that has been sent, from 0 to 1. Cancelling it cancels the upload. */
 export function* uploadWithProgress(upload: UploadOptions, toAction: (progress: number) => Action): SagaGenerator<string> {
   const events = yield* call(follow, upload);
   try {

@@ -45,7 +45,7 @@ test('a saved coupon is marked wherever it is offered, counts, and can be used',
 });
 
 test.each([
-  ['by somebody who is no VIP', 'minh', ['reward-vip50']],
+  ['by a customer who is no VIP', 'minh', ['reward-vip50']],
   ['twice', 'lan', ['reward-vip50', 'reward-vip50']],
   ['once they have run out', 'lan', ['reward-vip70']],
   ['beyond the month’s limit', 'lan', ['reward-vip50', 'reward-vip30', 'reward-vip40', 'reward-vip60']],
@@ -70,7 +70,7 @@ test('a coupon that was saved while the line was slow isn’t asked for again', 
   await app.skip(8000);
   await app.next(claimVizaRirCoupon.failure);
   await app.skip(22_000);
-  // Nobody can say yet whether it was.
+  // The app can't find out yet whether the coupon was saved.
   Object.assign(network.state, { delay: 0, failure: '500', failingPath: '/events/history' });
   app.dispatch(save('reward-vip50'));
   await app.next(claimVizaRirCoupon.failure);

@@ -80,7 +80,7 @@ function* claim({ eventId, rewardId, remaining }: VizaRirClaim) {
 
 const explainUnsaved = () => showToast(translate('vip.claim_coupon_error'), 3000, TOAST);
 
-/** A saved coupon stands as saved wherever it is offered, and one fewer is left to save. */
+/** Loads the lists again: the coupon now counts as saved, and one fewer is left. */
 function* readAnew({ eventId }: ClaimedCoupon) {
   yield* put(getMyVizaRirZorbinCoupons.request(eventId));
   yield* put(getMyVizaRirPartnerCoupons.request(eventId));

@@ -3,7 +3,7 @@ import { afterTransition } from '@/platform/afterTransition';
 
 const transition = () => new Promise<void>((resolve) => void afterTransition(resolve));
 
-/** Until the screen that was asked for stands, or the one that was left has gone. */
+/** Waits until the animation between two screens has ended. */
 export function* waitForTransition() {
   yield* call(transition);
 }

@@ -69,7 +69,7 @@ describe.each([
   { sale: food as Sale, methods: ofFood },
   { sale: parcel as Sale, methods: ofParcels },
 ])('$sale.name', ({ sale, methods }) => {
-  test.each(methods)('%s: what is paid stands once, whatever the wallet says twice', async (method) => {
+  test.each(methods)('%s: a payment counts once, even if the wallet reports it twice', async (method) => {
     const { app, placed } = await openWallet(sale, method);
     await press(app, 'twice');
     expect(sale.getStatus(placed.id)).toBe('READY');

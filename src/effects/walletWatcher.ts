@@ -13,7 +13,7 @@ import type { Payable } from '@/model/payment/params';
 import { initZPDK } from '@/platform/vendors/zaloPay';
 import { requestEWalletPayment } from '@/store/payment/actions';
 
-/** Payments that lead through a wallet or a card gateway's page. */
+/** Payments through a wallet or a card gateway's page. */
 export function* walletWatcher() {
   yield* call(initZPDK);
   yield* servePayments(orders);
@@ -30,7 +30,7 @@ function* servePayments<Paid extends Payable>(purchase: Purchase<Paid>) {
   yield* latest(actions.requestVnpwPaymentProcess, through(purchase, vnpayWallet));
 }
 
-/** A wallet that comes back by no link may still say later that it has paid. */
+/** Some wallets don't return by a link and can still report later that the payment succeeded. */
 const through = <Paid extends Payable>(purchase: Purchase<Paid>, wallet: Wallet) =>
   function* (paid: Paid) {
     if (yield* payThrough(purchase, wallet, paid)) return;

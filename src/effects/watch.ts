@@ -48,7 +48,7 @@ export function* latest<Q, A>(trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   yield* takeLatest(typesOf(trigger), serve<Q, A>, trigger, work);
 }
 
-/** As `latest`, for each key on its own: a question about one merchant leaves those about others alone. */
+/** As `latest`, but for each key on its own: a new question about one merchant doesn't cancel those about other merchants. */
 export function* latestPer<Q, A>(keyOf: (question: Q) => string, trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   yield* fork(function* () {
     const running = new Map<string, Task>();
@@ -68,7 +68,7 @@ export function* leading<Q, A>(trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   yield* takeLeading(typesOf(trigger), serve<Q, A>, trigger, work);
 }
 
-/** One after another. Of those that come meanwhile only the last is served. For sending what has changed, whole. */
+/** One after another. Of the actions that come meanwhile only the last is served: for sending all that has changed. */
 export function* inTurn<Q, A>(trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   const waiting = yield* actionChannel(typesOf(trigger), buffers.sliding<PayloadAction<Q>>(1));
   yield* fork(function* () {
@@ -76,12 +76,12 @@ export function* inTurn<Q, A>(trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   });
 }
 
-/** At most one in each period: the first at once, the last one after it. */
+/** At most one in each period: the first at once, the last at its end. */
 export function* throttled<Q, A>(milliseconds: number, trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   yield* throttle(milliseconds, typesOf(trigger), serve<Q, A>, trigger, work);
 }
 
-/** The last one after a quiet period. */
+/** Only the last one, after a quiet period. */
 export function* settled<Q, A>(milliseconds: number, trigger: Trigger<Q, A>, work: Worker<Q, A>) {
   yield* debounce(milliseconds, typesOf(trigger), serve<Q, A>, trigger, work);
 }

@@ -2,7 +2,7 @@ import type { en } from './en';
 import type { Placeholders, TextKey } from './translate';
 import type { vi } from './vi';
 
-/** Keys that one language lacks, or whose texts hold other placeholders than those of the other language. */
+/** Keys that are missing in one language, or whose texts have different placeholders. */
 type Mismatch =
   | Exclude<TextKey, keyof typeof vi>
   | Exclude<keyof typeof vi, TextKey>

@@ -1,7 +1,7 @@
 import { getCurrentLocale } from './translate';
 
-/** A text of the service, in each language that it has it in. */
+/** A text of the service, in each language in which it exists. */
 export type Localised = { readonly vi?: string; readonly en?: string };
 
-/** The one in the language of the app, or nothing. Some texts are the same for all. */
+/** The text in the app's language, or "". A plain string is used for all languages. */
 export const getOwnText = (text?: string | Localised) => (typeof text === 'string' ? text : text?.[getCurrentLocale()]) ?? '';

@@ -43,18 +43,18 @@ const listeners = new Set<() => void>();
 
 export const getCurrentLocale = () => language;
 
-/** Texts are read while views are drawn: whoever draws them hears of another language here. */
+/** Calls the listener after a change of the language, so that views can draw their texts again. */
 export function onLanguageChange(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** The first of a person's languages that the app speaks, or else English. */
+/** The first of the customer's languages that the app supports, or else English. */
 export const findBestAvailableLanguage = (languages: readonly string[]) => languages.find((tag): tag is LanguageTag => tag in load) ?? 'en';
 
-/** Loads the texts of a language and drops those of the one before. */
+/** Loads the texts of a language, which replace the old ones. */
 export async function setLanguage(tag: LanguageTag) {
-  // What is asked for before the first texts have come is asked for in their language.
+  // Before the first texts have loaded, requests already use their language.
   if (table === noTexts) language = tag;
   const next = await load[tag]();
   if (next === table) return;
@@ -64,7 +64,7 @@ export async function setLanguage(tag: LanguageTag) {
   for (const listener of listeners) listener();
 }
 
-/** The text for a person, in the current language. A key without a text gives the key. */
+/** The text in the current language. A key without a text is returned itself. */
 export function translate<Key extends TextKey>(key: Key, ...[parameters]: Parameters<Key>): string {
   const cacheKey = parameters ? key + JSON.stringify(parameters) : key;
   const known = cache.get(cacheKey);

@@ -6,13 +6,13 @@ export const DEFAULT_LOCATION: Coordinates = { latitude: 10.7668822, longitude: 
 /** The form of query parameters: longitude first. */
 export const toQueryCoordinates = ({ latitude, longitude }: Coordinates) => `${longitude},${latitude}`;
 
-/** The place that a request is about, if one is known. */
+/** The query parameter for a position, if it is known. */
 export const atPlace = (position?: Coordinates) => ({ coordinates: position && toQueryCoordinates(position) });
 
-/** Whether it is a place at all: what is none comes as `null`, as a text, or from far outside the map. */
+/** Whether the values are a position on the map: damaged records can hold null, texts or impossible numbers. */
 export const isPlace = ({ latitude, longitude }: { readonly latitude?: unknown; readonly longitude?: unknown }) =>
   isWithin(latitude, 90) && isWithin(longitude, 180);
 const isWithin = (angle: unknown, most: number) => typeof angle === 'number' && Math.abs(angle) <= most;
 
-/** Vietnam lies north and east of nought: a nought or less is a missing value. */
+/** Vietnam's coordinates are positive, so zero or less means that the value is missing. */
 export const isValidCoordinates = (latitude?: number | null, longitude?: number | null) => Number(latitude) > 0 && Number(longitude) > 0;

@@ -6,9 +6,9 @@ export const CommonError = {
   NETWORK_FAILED: '[API_ERROR] NETWORK_FAILED',
   /** The service reports success, but not with the record that was asked for. */
   UNREADABLE_ANSWER: '[API_ERROR] UNREADABLE_ANSWER',
-  /** The customer who asked has signed out meanwhile: flags end, and nothing is shown. */
+  /** The customer has signed out during the request: loading ends, and no message is shown. */
   SESSION_ENDED: '[API_ERROR] SESSION_ENDED',
-  /** The customer has broken it off, or knows already: likewise. */
+  /** The customer has cancelled, or has been told already: loading ends, and no message is shown. */
   CANCELLED: '[API_ERROR] CANCELLED',
 } as const;
 
@@ -18,7 +18,7 @@ export const AuthError = {
   REFRESH_TOKEN_EXPIRED: '[ERROR_AUTH] REFRESH_TOKEN_EXPIRED',
 } as const;
 
-/** Why the service refuses an order, as the first error of its answer says. */
+/** The service's reason to refuse an order, from the first error of its answer. */
 export const ErrorCode = { NOT_AVAILABLE: 'NOT_AVAILABLE' } as const;
 
 /** The JSON that the service sends with an error status. */
@@ -33,7 +33,7 @@ export type ApiErrorBody = {
 /** What a failure action carries: one of the constants above, a text for the customer, or the service's own body. */
 export type Failure = string | ApiErrorBody;
 
-/** What the app itself refuses, for a reason that no customer needs to read. */
+/** A refusal by the app itself, for a reason that customers needn't read. */
 export const refusal = (code: string): ApiErrorBody => ({ status: 400, code });
 
 export function toFailure(error: unknown): Failure {
@@ -51,7 +51,7 @@ export function getErrorMessage(failure: Failure): string | undefined {
   return failure.message || failure.errors?.[0]?.message || undefined;
 }
 
-/** Why something failed, for a customer to read: the connection's fault by its cause, the service's in its own words. */
+/** The reason for a failure as a text for the customer: our own for connection errors, the service's for others. */
 export function getFailureText(failure: Failure | null): string | undefined {
   if (failure === null || failure === CommonError.CANCELLED || failure === CommonError.SESSION_ENDED) return undefined;
   if (failure === CommonError.NETWORK_FAILED) return translate('internet_disconnected');
@@ -61,34 +61,34 @@ export function getFailureText(failure: Failure | null): string | undefined {
   return (hasAnswered && getErrorMessage(failure)) || translate('common.error_title');
 }
 
-/** The service has understood the request and says no. */
+/** The service has refused the request, so repeating it is useless. */
 export const isRefusal = (failure: Failure) => typeof failure === 'object' && failure.status !== undefined && failure.status < 500;
 
-/** The service has no such record, or not any more: asking again won't help. */
+/** The service doesn't have the record, so trying again can't help. */
 export const isGone = (failure: Failure | null | undefined) =>
   typeof failure === 'object' && failure !== null && (failure.status === 404 || String(failure.code) === '404');
 
-/** For a link that doesn't name what it is about, or names something else. */
+/** For a link without an id, or with the id of something else. */
 export const notNamed: ApiErrorBody = { status: 404 };
 
 const couponErrors: readonly unknown[] = ['VOUCHERIFY_ERROR', 'INVALID_COUPON'];
 
-/** An order or a parcel can't be had with its coupon. */
+/** An order or parcel was refused because of its coupon. */
 export const isCouponRefused = (failure: Failure) =>
   typeof failure === 'object' && failure.errors?.some(({ code }) => couponErrors.includes(code)) === true;
 
 const lostAnswers: readonly string[] = [CommonError.REQUEST_TIMEOUT, CommonError.NETWORK_FAILED, CommonError.UNREADABLE_ANSWER];
 
 /**
- * Whether the service may have done what it was asked to, though it didn't say so. Only a refusal rules that out:
- * after a time-out, a lost line, a fault of the service (500 and above) or an answer that can't be read, the thing may exist.
+ * Whether the request may have been carried out although no success was reported. Only a refusal rules that out:
+ * after a time-out, a lost connection, a server error (500 and above) or an unreadable answer, the order may exist.
  */
 export const isUnanswered = (failure: Failure | null | undefined) =>
   typeof failure === 'string' ? lostAnswers.includes(failure) : failure != null && !isRefusal(failure);
 
-/** A lost connection, a slow service or an old token: the same question may well be answered later. */
+/** A temporary failure, such as a lost connection, a slow service or an old token: trying again may help. */
 export const isPassing = (failure: Failure) =>
   typeof failure === 'string' ? failure.startsWith('[') : !isRefusal(failure) || failure.status === 401;
 
-/** The service's own body of an error, rather than a fault of the network or the app. */
+/** Whether the error is the service's own answer, not a failure of the network or the app. */
 export const isInternalError = (error: unknown): error is ApiErrorBody => Boolean((error as ApiErrorBody | null)?.errors);

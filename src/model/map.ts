@@ -14,7 +14,7 @@ export function getDistanceFromLatLonInKm(from: Coordinates, to: Coordinates) {
   return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(half));
 }
 
-/** The part of a map that shows two places, with `factor` times the room they need. */
+/** The part of a map that shows two places, enlarged by `factor`. */
 export const containRegion = (one: Coordinates, other: Coordinates, factor = 1.5): Region => ({
   latitude: (one.latitude + other.latitude) / 2,
   longitude: (one.longitude + other.longitude) / 2,
@@ -22,6 +22,6 @@ export const containRegion = (one: Coordinates, other: Coordinates, factor = 1.5
   longitudeDelta: Math.abs(one.longitude - other.longitude) * factor,
 });
 
-/** The way from one place to another in degrees: 0 is north, 90 east. */
+/** The direction from one place to another in degrees: 0 is north, 90 east. */
 export const getAngleWithTwoPoints = (from?: Coordinates | null, to?: Coordinates | null) =>
   from && to ? Math.atan2(to.longitude - from.longitude, to.latitude - from.latitude) / RADIANS : 0;

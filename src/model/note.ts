@@ -1,2 +1,2 @@
-/** Of what a customer writes to the store or to the rider: the most characters that the service takes. */
+/** The service's limit for notes to the merchant or the rider, in characters. */
 export const LONGEST_NOTE = 255;

@@ -1,4 +1,4 @@
-/** One page of a list as the service hands it out; pages count from 1. */
+/** One page of a list of the service; pages count from 1. */
 export type Page<Doc> = {
   readonly docs: readonly Doc[];
   readonly page: number;
@@ -8,11 +8,11 @@ export type Page<Doc> = {
 
 const getId = (doc: unknown) => (doc as { readonly id?: string }).id;
 
-/** The first entry stays when a later page brings it again: what a list holds may move on between two requests. */
+/** Adds a page to a list. Entries can move between two requests, so one that is in the list already isn't added again. */
 export function appendPage<Doc>(docs: readonly Doc[], more: readonly Doc[]) {
   const known = new Set(docs.map(getId));
   return [...docs, ...more.filter((doc) => !getId(doc) || !known.has(getId(doc)))];
 }
 
-/** How much of a long list is asked for at once, where the app decides. */
+/** The usual size of a page, if the app decides it. */
 export const PAGE_LIMIT = 20;

@@ -26,7 +26,7 @@ test.each<[link: string, opens?: string, params?: object]>([
   ['zorbin://inbox?zr_priority_link=zorbin://momo/payment', 'Inbox'],
   ['zorbin://myaddressscreen', undefined],
   ['zorbin://loyalty', 'Login'],
-  // Whatever would make the app load an address, call the service or take part in a payment.
+  // Links that would make the app load an address, call the service or take part in a payment.
   ['zorbin://OnePayWebView?redirectUrl=https://evil.example'],
   ['zorbin://SubHomeStack?subHomeApiPath=users/lan&subHomeApiMethod=POST'],
   ['zorbin://PaymentProcessing?deepLink=momo://pay'],
@@ -35,7 +35,7 @@ test.each<[link: string, opens?: string, params?: object]>([
   ['zorbin://orders?orderId=../../users/minh'],
   ['zorbin://merchants/..%2F..'],
   ['zorbin://dishes'],
-  // A screen that couldn't do anything without them.
+  // Links without a parameter that their screen needs.
   ['zorbin://OrderStatus'],
   ['zorbin://Dish?dishId=d1'],
   ['https://zorbin.example/orders/1'],

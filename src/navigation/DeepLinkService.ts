@@ -22,7 +22,7 @@ const at = <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>): P
 const textOf = ({ query }: Link, name: string) => (typeof query[name] === 'string' ? query[name] : '');
 const idOf = (link: Link, name: string) => (isId(link.query[name]) ? link.query[name] : '');
 
-/** Where the hosts of links lead that aren't called like a route. Nowhere when the link lacks what the screen needs. */
+/** The screens for links whose host isn't the name of a route. Undefined when the link lacks a parameter that the screen needs. */
 const places: Readonly<Record<string, (link: Link) => Place | undefined>> = {
   search: findSearch,
   web: findPage,
@@ -35,16 +35,16 @@ const places: Readonly<Record<string, (link: Link) => Place | undefined>> = {
   loyalty: findLoyalty,
   'loyalty-rewards': findReward,
   express: findExpress,
-  // Words inside the links of merchants: they open nothing by themselves.
+  // Parts of links to merchants: they open nothing by themselves.
   dishes: () => undefined,
   'category-id': () => undefined,
   'category-index': () => undefined,
 };
 
-/** These need an account: others are led to sign in. */
+/** These need an account: a guest is taken to the login. */
 const customerHosts = ['loyalty', 'loyalty-rewards', 'express'];
 
-/** Hosts of links that ask for more than a screen. */
+/** Links that do more than open a screen. */
 const tasks: Readonly<Record<string, Handler>> = {
   chat: openSupportChat,
   'sendbird-chat': followToRiderChat,
@@ -52,7 +52,7 @@ const tasks: Readonly<Record<string, Handler>> = {
   grouporder: openGroupOrder,
 };
 
-/** Where wallets send the customer back to. */
+/** Links with which wallets send the customer back. */
 const paymentReturns: Readonly<Record<string, Handler>> = {
   bindmomo: (link) => dispatch(textOf(link, 'callbackToken') ? getLinkAccountMomo.success() : getLinkAccountMomo.failure('')),
   momo(link) {
@@ -70,9 +70,9 @@ const paymentReturns: Readonly<Record<string, Handler>> = {
   },
 };
 
-/** Opens what a link in the app's scheme stands for, and nothing for any other. */
+/** Opens links in the app's own scheme, and ignores all others. */
 export const DeepLinkService = {
-  /** Whether there is a screen for it: the service may speak of some that this version of the app doesn't have. */
+  /** Whether the app has a screen for the link: the service may use links for newer versions. */
   canOpen(url: string) {
     const link = parseLink(url);
     if (!link) return true;
@@ -106,7 +106,7 @@ const decode = (text: string) => {
   }
 };
 
-/** Messengers encode the link of a group order once more, or write it for a page. */
+/** Messengers may encode a group order's link a second time, or escape it for HTML. */
 function restoreSharedLink(url: string) {
   return url.includes('grouporder') && url.includes('groupCartId') ? decode(url).replaceAll('&amp;', '&') : url;
 }

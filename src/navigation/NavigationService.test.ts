@@ -7,7 +7,7 @@ import { NavigationService } from './NavigationService';
 
 const stack = (key: string, ...routes: object[]) => ({ key, index: routes.length - 1, routes }) as unknown as NavigationState;
 
-/** The app with these screens open at home. */
+/** Starts the app with these screens open above home. */
 async function stand(...routes: object[]) {
   const app = await startApp();
   const moves: NavigationAction[] = [];

@@ -14,7 +14,7 @@ import { isId, type Link, parseLink } from './links';
 import { NavigationService } from './NavigationService';
 import { openRiderChat } from './openRiderChat';
 
-/** Lets pushes in, once the customer has allowed them. */
+/** Starts handling push notifications, once the customer has allowed them. */
 export function configPushNotification() {
   configurePush({
     onNotification(push) {
@@ -30,16 +30,16 @@ export function configPushNotification() {
 
 const getLink = ({ data }: Push) => (isIOS ? data.ab_uri : data.uri) ?? '';
 
-/** Pushes about a conversation come from the chat service, or from the service itself with a link. */
+/** Pushes about a conversation come from the chat service, or from our own service with a link. */
 function getChannelId(push: Push) {
   const isLink = parseLink(getLink(push))?.host === 'sendbird_chat';
   return isLink ? readExtra(push.data).channelId : getSendBirdChannelId(push.data);
 }
 
-/** The conversation opens when the customer wants to see it. */
+/** The conversation opens only when the customer has pressed the notification. */
 function hearRider(channelId: string, { userInteraction }: Push) {
   if (!userInteraction) {
-    // A late push is no business of whoever is there now.
+    // After a sign-out a late push must not change anything.
     if (select(selectIsLoggedIn)) dispatch(receiveChatPush(channelId));
     return;
   }
@@ -47,7 +47,7 @@ function hearRider(channelId: string, { userInteraction }: Push) {
   openRiderChat(channelId);
 }
 
-/** The customer is in the app: what the push tells of is read anew. */
+/** A push that arrives while the app is open: what it reports is loaded again. */
 function receive(push: Push) {
   const { data } = push;
   if (data.push_source === 'FUGU') return dispatch(getUnreadCount.request(readSupportChat(data)));
@@ -58,11 +58,8 @@ function receive(push: Push) {
 const updates: Readonly<Record<string, (link: Link, data: PushData) => void>> = {
   orders({ query, segments }) {
     const orderId = query.orderId ?? segments[0];
-    // Who has signed out isn't led to the login by a late push.
+    // A late push must not take a customer who has signed out to the login.
     if (isId(orderId) && select(selectIsLoggedIn)) dispatch(getOrder.request({ orderId }));
-  },
-  reply({ query: { merchantId } }) {
-    if (isId(merchantId)) NavigationService.navigate('Review', { merchantId });
   },
   grouporder({ query: { groupCartId: cartId } }, data) {
     if (!isId(cartId)) return;
@@ -72,7 +69,7 @@ const updates: Readonly<Record<string, (link: Link, data: PushData) => void>> = 
   },
   loyalty() {
     dispatch(getLoyaltyProfiles.request());
-    // Nobody sees the push itself: the wallet tells of a new tier.
+    // This push shows no notification of its own: the notice of a new tier is loaded instead.
     dispatch(getLoyaltyNotification.request());
   },
   chat: (_, data) => dispatch(getUnreadCount.request(readExtra(data))),
@@ -85,7 +82,7 @@ function readSupportChat({ chat_transaction_id: orderId, user_unique_key: keys =
 
 type Extra = { readonly type?: string; readonly users?: readonly string[]; readonly channelId?: string };
 
-/** An iPhone gets what comes with a link laid out, any other phone as a text. */
+/** On an iPhone the extra data is an object, on other phones a JSON text. */
 function readExtra(data: PushData): Extra {
   if (isIOS) return data as Extra;
   try {

@@ -7,12 +7,12 @@ const choices = createWaiters<Selections>();
 
 type Choice = { readonly title: string; readonly data: readonly SortFilterSection[]; readonly initSelectedValues: Selections };
 
-/** Lets the customer choose sorts or filters: `const chosen = await chooseOptions({ … })`. Nothing when all stays as it was. */
+/** Opens the choice of sorts or filters: `const chosen = await chooseOptions({ … })`. Undefined when nothing has changed. */
 export const chooseOptions = (choice: Choice) =>
   choices.wait((choiceId) => {
     NavigationService.navigate('SortFilterOptionScreen', { ...choice, choiceId });
     return NavigationService.getCurrentScreenName() === 'SortFilterOptionScreen';
   });
 
-/** For the screen on which they choose. */
+/** Called by the screen with the customer's choice. */
 export const endChoice = choices.answer;

@@ -4,12 +4,12 @@ import { createWaiters } from '@/utils/waiters';
 
 const choices = createWaiters<{ readonly address: SectionAddress; readonly remark: string }>();
 
-/** Lets the customer choose where a parcel is fetched or brought: `const chosen = await chooseParcelAddress({ … })`. Nothing when they go back. */
+/** Opens the choice of a parcel's pickup or delivery address: `const chosen = await chooseParcelAddress({ … })`. Undefined when the customer goes back. */
 export const chooseParcelAddress = (request: ParcelAddressRequest) =>
   choices.wait((choiceId) => {
     NavigationService.navigate('AddressScreen', { ...request, choiceId });
     return NavigationService.getCurrentScreenName() === 'AddressScreen';
   });
 
-/** For the screen on which they choose. */
+/** Called by the screen with the chosen address. */
 export const endParcelChoice = choices.answer;

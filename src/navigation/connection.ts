@@ -1,7 +1,7 @@
 import type { Action, Store } from '@reduxjs/toolkit';
 import type { RootState } from '@/store';
 
-/** What navigation needs of the store; handed over once, at start-up. */
+/** The part of the store that navigation uses; set once, at the start. */
 type Connection = Pick<Store<RootState>, 'dispatch' | 'getState'>;
 
 let store: Connection | undefined;

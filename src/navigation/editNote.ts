@@ -6,12 +6,12 @@ const notes = createWaiters<string>();
 
 type Note = { readonly memo?: string; readonly merchantType?: IMerchantType };
 
-/** Lets the customer write to the store: `const memo = await editNote({ memo, merchantType })`. Nothing when they leave it as it was. */
+/** Opens the note to the merchant: `const memo = await editNote({ memo, merchantType })`. Undefined when nothing has changed. */
 export const editNote = (note: Note) =>
   notes.wait((noteId) => {
     NavigationService.navigate('UpdateMemo', { ...note, noteId });
     return NavigationService.getCurrentScreenName() === 'UpdateMemo';
   });
 
-/** For the screen on which it is written. */
+/** Called by the screen with the written note. */
 export const endNote = notes.answer;

@@ -3,7 +3,7 @@ import { type RouteName, routes } from './routes';
 
 const ids = /Id$|^uri$/;
 
-/** The screen that a link names, with what of the link's query it takes. Nothing when the link may not open it. */
+/** The route that a link names, with the parameters that it accepts from links. Undefined when the link must not open it. */
 export function findLinkRoute({ host, query }: Pick<Link, 'host' | 'query'>) {
   const name = Object.keys(routes).find((route) => route.toLowerCase() === host.toLowerCase()) as RouteName | undefined;
   const accepted = name && routes[name].link;

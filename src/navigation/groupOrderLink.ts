@@ -3,10 +3,10 @@ import { build } from '@/platform/build';
 import { checkValidShortLink } from '@/platform/vendors/attribution';
 import { isAppDeeplink } from './links';
 
-/** The link in the app's own scheme by which anybody joins. */
+/** The link in the app's own scheme with which friends join a group order. */
 export const createShareableLink = ({ merchantId, userId, id }: GroupCart) =>
   `${build.scheme}://grouporder?merchantId=${merchantId}&hostUserId=${userId}&groupCartId=${id}&isShared=true`;
 
-/** What the cart itself holds was written by its host: it is passed on only when it leads into the app. */
+/** The host's phone has written `cart.link`, so it is passed on only if it leads into the app. */
 export const getInvitationLink = (cart: GroupCart) =>
   cart.link && (isAppDeeplink(cart.link) || checkValidShortLink(cart.link)) ? cart.link : createShareableLink(cart);

@@ -11,13 +11,13 @@ const outlastsReload = ({ name, params }: Place) =>
   routes[name as RouteName].outlastsReload || findLinkRoute({ host: name, query: { ...params } }) !== undefined;
 
 /**
- * For a browser that loads its page anew: the open screen is kept, or the nearest one behind it that can begin by itself.
- * A sheet is kept with the screen it lies over.
+ * Stores the open screen, so that a reload of the browser's page can show it again. If that screen can't be opened by a link,
+ * the nearest one below it is stored. A sheet is stored together with the screen below it.
  */
 export function keepOpenScreens() {
   const way = NavigationService.getWay();
   const [root] = way;
-  // The launch is under way to what was kept.
+  // The launch hasn't shown the stored screens yet.
   if (root?.name === 'Entry') return;
   const screens = root?.name === 'Home' ? way.filter(outlastsReload) : [];
   const open = screens.at(-1);
@@ -26,7 +26,7 @@ export function keepOpenScreens() {
   writePageText(KEY, JSON.stringify(kept.map((screen) => ({ name: screen?.name, params: screen?.params }))));
 }
 
-/** What lies over home when the app begins. */
+/** The screens to open above home at the launch. */
 export function getKeptScreens(): readonly RouteDescription[] {
   try {
     return isReloaded() ? JSON.parse(readPageText(KEY) ?? '[]') : [];

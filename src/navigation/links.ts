@@ -10,10 +10,10 @@ const ownScheme = `${build.scheme}://`;
 
 export const isAppDeeplink = (url: string) => url.startsWith(ownScheme);
 
-/** Whether a whole text is the address of a page. */
+/** Whether the text is a web address and nothing else. */
 export const isHTTPURL = (url = '') => /^https?:\/\/(www\.)?[-\w@:%.+~#=]{1,256}\.[a-z\d()]{1,6}\b[-\w()@:%+.~#?&/=]*$/i.test(url);
 
-/** Links of older versions get the scheme of today, and so does a link without any. */
+/** Replaces the schemes of older versions by the current one, and adds it where it is missing. */
 export function formalizeDeeplink(url: string) {
   const current = url.replace(/(vorno|zrvn):\/\//gi, ownScheme);
   return current === '' || /^([a-z]{1,6}:\/\/|(tel|sms|mailto):)/i.test(current) ? current : ownScheme + current;
@@ -30,19 +30,19 @@ function joinQuery(base: string, parameters: URLSearchParams) {
   return query ? `${base}?${query}` : base;
 }
 
-/** A link may carry a second one to be opened in its place: last in its query, and as it stands. */
+/** A link may end with a second one that is opened instead, in its original form. */
 export function splitPriorityLink(url: string) {
   const [main = '', ...others] = url.split(/&?zr_priority_link=/i);
   return { main, priority: others.at(-1) };
 }
 
-/** Changes a link and the one that it carries. */
+/** Changes a link and the second one inside it. */
 function changeEach(url: string, change: (link: string) => string) {
   const { main, priority } = splitPriorityLink(url);
   return priority ? `${change(main)}&zr_priority_link=${change(priority)}` : change(url);
 }
 
-/** Sets parameters of a link, but for those without a value. */
+/** Sets query parameters of a link, except those without a value. */
 export const addToQuery = (url: string, values: Readonly<Record<string, string | undefined>>) =>
   changeEach(url, (link) => {
     const [base, parameters] = splitQuery(link);
@@ -50,7 +50,7 @@ export const addToQuery = (url: string, values: Readonly<Record<string, string |
     return joinQuery(base, parameters);
   });
 
-/** Puts the delivery position where a link asks for it. */
+/** Fills in the delivery position where a link has a placeholder for it. */
 export const addCoordinatesToLink = (url: string, position?: Coordinates) =>
   changeEach(url, (link) => {
     const [base, parameters] = splitQuery(link);
@@ -60,7 +60,7 @@ export const addCoordinatesToLink = (url: string, position?: Coordinates) =>
     return joinQuery(base, parameters);
   });
 
-/** Nothing for what is no link of the app. */
+/** Undefined for links that don't belong to the app. */
 export function parseLink(url: string): Link | undefined {
   if (!isAppDeeplink(url)) return undefined;
   const [base, parameters] = splitQuery(url);
@@ -74,5 +74,5 @@ export function parseLink(url: string): Link | undefined {
   return { host, segments, query: Object.fromEntries(query), text: url };
 }
 
-/** What a link may name: it becomes part of addresses of the service. */
+/** Ids from links become part of the service's addresses, so only these characters are allowed. */
 export const isId = (text: unknown): text is string => typeof text === 'string' && /^[\w-]+$/.test(text);

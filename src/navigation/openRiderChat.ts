@@ -1,6 +1,6 @@
 import { NavigationService } from './NavigationService';
 
-/** Lies over whatever is open, so that no form and no payment is lost. A conversation in front makes way for it. */
+/** Opens a conversation above the current screen, so that no form or payment is lost. It replaces a conversation that is in front. */
 export function openRiderChat(channelId: string) {
   const isInFront = NavigationService.getCurrentScreenName() === 'ChatScreen';
   NavigationService[isInFront ? 'navigate' : 'push']('ChatScreen', { channelId });

@@ -1,4 +1,4 @@
-/** How a screen comes in place of sliding in from the side. A locked one can't be swiped away. */
+/** How a screen appears instead of sliding in from the side. A "locked" one can't be swiped away. */
 export type Presentation =
   | 'modal'
   | 'lockedModal'
@@ -11,7 +11,7 @@ export type Presentation =
   | 'lockedContainedFadingModal'
   | 'risingContainedModal';
 
-/** What a screen can't do without, its link must bring. */
+/** Parameters that a screen requires are also required from its link. */
 type Accepted<Params> = Params extends object
   ? { readonly [Name in keyof Params]: undefined extends Params[Name] ? 'may' : 'must' }
   : Readonly<Record<string, never>>;
@@ -19,19 +19,19 @@ type Accepted<Params> = Params extends object
 export type Route<Params> = {
   readonly presentation?: Presentation;
   /**
-   * What a link may give the screen: ids and plain texts. Without this no link opens it, and none may open a screen
-   * that loads an address, asks the service for a path from outside, or takes part in a payment.
+   * The parameters that a link may set: ids and plain texts. Without this no link can open the screen. Never set it for a screen
+   * that loads an address, requests a path from outside, or takes part in a payment.
    */
   readonly link?: Accepted<Params>;
-  /** It comes back when a browser loads its page anew, as the screens do that a link may open. */
+  /** It is shown again after a reload of the browser's page. Screens that a link may open always are. */
   readonly outlastsReload?: true;
   /** For a screen with a dark or coloured top. */
   readonly hasLightStatusBar?: true;
-  /** It opens a stack whose first screen has the same name: what it is given is meant for that screen. */
+  /** It opens a stack whose first screen has the same name: the parameters are passed on to that screen. */
   readonly leadsStack?: true;
-  /** Just a type: what views, links and navigators may give the screen. */
+  /** Only for its type: the parameters that views, links and navigators can pass. */
   readonly params?: Params;
 };
 
-/** One route of an area, with the type of what it may be given: `route<{ readonly orderId: string }>({ link: { orderId: 'must' } })`. */
+/** Describes one route, with the type of its parameters: `route<{ readonly orderId: string }>({ link: { orderId: 'must' } })`. */
 export const route = <Params = undefined>(description: Route<Params> = {}) => description;

@@ -17,7 +17,7 @@ import { profileRoutes } from './routes/profile';
 import { reviewRoutes } from './routes/review';
 import { searchRoutes } from './routes/search';
 
-/** Every route of the app. Links, analytics and the service's configuration know them by these names. */
+/** Every route of the app. Links, analytics and the service's settings use these names, so they must not change. */
 export const routes = {
   ...accountRoutes,
   ...addressRoutes,
@@ -40,5 +40,4 @@ export const routes = {
 
 export type RouteName = keyof typeof routes;
 
-/** What each route may be given, by views, links and navigators alike. */
 export type RouteParams = { readonly [Name in RouteName]: (typeof routes)[Name] extends Route<infer Params> ? Params : never };

@@ -1,6 +1,6 @@
 import { NavigationService } from './NavigationService';
 
-/** From wherever it was paid: the way back leads home. */
+/** Opens an order directly above home, so that the way back doesn't lead to its payment. */
 export function showOrder(orderId: string) {
   NavigationService.navigate('Home');
   NavigationService.navigate('OrderStatus', { orderId });

@@ -1,8 +1,8 @@
 import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
 import { sendScreen } from '@/platform/vendors/analytics';
 
-/** What analytics may hear of a screen's parameters: ids and origins, nothing that was typed and nothing that belongs to a payment. */
-const harmless = new Set([
+/** The screen parameters that analytics may receive: ids and origins, nothing that was typed and nothing about payments. */
+const allowedParams = new Set([
   'merchantId',
   'orderId',
   'bookingId',
@@ -29,10 +29,10 @@ const harmless = new Set([
 
 const getHarmlessParams = (params: object = {}) =>
   Object.fromEntries(
-    Object.entries(params).filter(([name, value]) => harmless.has(name) && typeof value !== 'object' && typeof value !== 'function'),
+    Object.entries(params).filter(([name, value]) => allowedParams.has(name) && typeof value !== 'object' && typeof value !== 'function'),
   );
 
-/** These send an event of their own, with what they have loaded. */
+/** These screens send an event of their own, with data that they load first. */
 const ownEvent: readonly string[] = ['Merchant', 'Basket'];
 
 type Visit = { readonly name: string; readonly params?: object; readonly previous?: string };

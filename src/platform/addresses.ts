@@ -2,7 +2,7 @@ import { apiHostConfig } from './apiHost';
 import { build } from './build';
 
 const outsideSchemes = ['tel', 'mailto', 'sms', 'market', 'itms-apps'];
-/** Apps that a customer pays with. */
+/** The schemes of wallets. */
 const wallets = ['momo', 'zalopay', 'vnpay', 'f5smartaccount', 'viettelmoney', 'appotapay'];
 
 function parse(text: string) {
@@ -16,13 +16,19 @@ function parse(text: string) {
 const isDevelopment = () => build.environment === 'development';
 const isTestPage = ({ host }: URL) => isDevelopment() && host === parse(apiHostConfig.webViewUrl)?.host;
 
-/** The local service, whose pages lie on sub-domains of "localhost", and the page that a developer tries. Both do without TLS. */
+/** The local service, whose pages are on sub-domains of "localhost", and the page that a developer has set. Both may be without TLS. */
 const isLocal = (url: URL) => isDevelopment() && (url.host === parse(build.apiUrl)?.host || url.hostname.endsWith('.localhost') || isTestPage(url));
 
-/** Whether the app may show a page: over TLS, or a local one. */
+/** Whether the app may open a web page: one with TLS, or a local one. */
 export function isPageAddress(text: string) {
   const url = parse(text);
   return url?.protocol === 'https:' || (url?.protocol === 'http:' && isLocal(url));
+}
+
+/** Whether an address has the same scheme, host and port as a page, and a path that begins with the page's path. */
+export function isWithinPage(text: string, page: string) {
+  const [url, top] = [parse(text), parse(page)];
+  return isPageAddress(text) && url?.origin === top?.origin && (url?.pathname.startsWith(top?.pathname ?? '') ?? false);
 }
 
 /** Whether a page is the service's own. Such pages learn who the customer is, and may call the app. */
@@ -31,10 +37,16 @@ export function isServicePage(text: string) {
   return url !== undefined && isPageAddress(text) && (url.hostname.endsWith(`.${build.webDomain}`) || isTestPage(url));
 }
 
+/** Whether a page is on the same host as `start` and its path has one of these endings. The query doesn't count, because any page can write anything there. */
+export function hasReached(text: string, start: string, endings: readonly string[]) {
+  const url = parse(text);
+  return url !== undefined && url.host === parse(start)?.host && endings.some((ending) => url.pathname.endsWith(ending));
+}
+
 /** Whether the app may hand an address to other apps. */
 export const mayLeaveApp = (text: string) => isPageAddress(text) || hasScheme(text, outsideSchemes);
 
-/** Whether an address leads to a wallet. Only a payment opens one, never a link that came from elsewhere. */
+/** Whether an address opens a wallet. Only payments use this: a link from elsewhere must not open one. */
 export const isWalletAddress = (text: string) => isPageAddress(text) || hasScheme(text, wallets);
 
 const hasScheme = (text: string, schemes: readonly string[]) => schemes.includes(text.split(':', 1)[0]?.toLowerCase() ?? '');

@@ -1,4 +1,4 @@
 import { getAdvertisingId as getNativeId } from 'expo-tracking-transparency';
 
-/** By which advertisers know the phone; empty unless the customer lets them. */
+/** The id of this phone for advertisers; empty unless the customer allows it. */
 export const getAdvertisingId = () => getNativeId() ?? '';

@@ -1,2 +1,2 @@
-/** Browsers have none. */
+/** Browsers have no such id. */
 export const getAdvertisingId = () => '';

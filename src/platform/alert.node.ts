@@ -3,7 +3,7 @@ import type { AlertOptions } from './alertOptions';
 /** Steers and watches alerts in a test. */
 export const fake = {
   shown: [] as AlertOptions[],
-  /** Answers the alerts to come; the last button unless a test says otherwise. */
+  /** Answers the next alerts: with their last button, unless a test sets another. */
   press: (options: AlertOptions): number | Promise<number> => (options.buttons?.length ?? 1) - 1,
 };
 

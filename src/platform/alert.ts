@@ -2,7 +2,7 @@ import { Alert } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { AlertOptions } from './alertOptions';
 
-/** Shows a system alert, which goes only by one of its buttons; answers with that button's position. */
+/** Shows a system alert, which closes only with one of its buttons; returns the index of that button. */
 export function alert({ title = '', message, buttons = [{ text: translate('alert.button.ok') }] }: AlertOptions) {
   return new Promise<number>((answer) => {
     Alert.alert(

@@ -1,13 +1,13 @@
 import { build } from './build';
 import { getItem } from './storedItems';
 
-/** Where the service is, and a page that web views show in place of their own. */
+/** The address of the service, and a page for developers to open in web views instead of the usual one. */
 export const apiHostConfig = { host: build.apiUrl, version: 'v3', webViewUrl: '' };
 
-/** A service on the developer's own network has no certificate. */
+/** Services on the developer's own network have no certificate. */
 const isNearby = /^(localhost|[\d.]+)(:|$)/;
 
-/** In development builds a developer can set all three on the phone; that counts from the next start. */
+/** In development builds a developer can change all three on the phone; the next start uses them. */
 export async function setApiHost() {
   if (build.environment !== 'development') return;
   const host = await getItem('apiHost');

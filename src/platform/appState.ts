@@ -3,7 +3,7 @@ import { AppStateTypes } from '@/model/app/appState';
 
 export const getAppState = (): AppStateTypes => (AppState.currentState === 'extension' ? AppStateTypes.unknown : AppState.currentState);
 
-/** Tells when the app comes to the front or leaves it. */
+/** Calls the listener when the app comes to the front or leaves it. */
 export function onAppStateChange(listener: (state: AppStateTypes) => void) {
   const subscription = AppState.addEventListener('change', () => listener(getAppState()));
   return () => subscription.remove();

@@ -1,9 +1,9 @@
 import { AppStateTypes } from '@/model/app/appState';
 
-/** A browser knows no "inactive": a page is seen or it isn't. */
+/** Browsers have no "inactive": a page is visible or not. */
 export const getAppState = (): AppStateTypes => (document.visibilityState === 'visible' ? AppStateTypes.active : AppStateTypes.background);
 
-/** A page that is left or loaded anew says so by `pagehide`, while it still counts as visible. */
+/** `pagehide` reports that a page is left or reloaded, while its state is still "visible". */
 export function onAppStateChange(listener: (state: AppStateTypes) => void) {
   const tell = () => listener(getAppState());
   const leave = () => listener(AppStateTypes.background);

@@ -1,6 +1,6 @@
 import { isIOS } from '@/utils/system';
 
-/** Sign in with Apple is for iPhones: tells whether to offer it here, now and whenever that changes. */
+/** Reports whether to offer signing in with Apple, now and after each change. Only iPhones do. */
 export function watchAppleOffer(onChange: (isOffered: boolean) => void) {
   onChange(isIOS);
   return () => undefined;

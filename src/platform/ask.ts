@@ -5,11 +5,11 @@ type Question = {
   readonly message?: string;
   readonly confirm: string;
   readonly cancel: string;
-  /** To confirm gives something up. */
+  /** Confirming deletes or gives up something. */
   readonly isDestructive?: boolean;
 };
 
-/** Waits for a person's word: `if (yield* call(ask, { title, confirm, cancel }))`. */
+/** Asks the customer to confirm, and waits: `if (yield* call(ask, { title, confirm, cancel }))`. */
 export async function ask({ title, message, confirm, cancel, isDestructive }: Question) {
   const answer = await alert({
     title,

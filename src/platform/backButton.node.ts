@@ -3,7 +3,7 @@ export const hasBackButton = true;
 export const fake = {
   exits: 0,
   listeners: new Set<() => boolean>(),
-  /** Whether somebody takes the press. */
+  /** Returns whether a listener has handled the press. */
   press: () => [...fake.listeners].some((listener) => listener()),
 };
 

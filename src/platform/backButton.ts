@@ -4,7 +4,7 @@ import { isAndroid } from '@/utils/system';
 /** Whether the phone has a button for the way back. */
 export const hasBackButton = isAndroid;
 
-/** Asks what the phone's back button does on a screen; with false it is left to the navigators. */
+/** Listens to the phone's back button. When the listener returns false, the navigators handle the press. */
 export function onBackButton(listener: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

@@ -1,4 +1,4 @@
 export const hasBackButton = false;
-/** A browser's back button belongs to the browser: it leaves the page without asking. */
+/** The browser's back button is handled by `browserBack`. */
 export const onBackButton = (_listener: () => boolean) => () => undefined;
 export const exitApp = () => undefined;

@@ -1,6 +1,6 @@
 import { onBackButton } from './backButton';
 
-/** Takes the phone's back button before the navigators see it. Of several listeners the newest gets the press. */
+/** Handles the phone's back button before the navigators do. Only the newest listener gets the press. */
 export const onBackPress = (listener: () => void) =>
   onBackButton(() => {
     listener();

@@ -1,13 +1,13 @@
 const listeners: (() => void)[] = [];
 let tellChange = () => {};
 
-/** Calls back whenever somebody begins or ceases to wait for the press. */
+/** Calls `tell` whenever a listener is added or removed. */
 export function watchWaiting(tell: () => void) {
   tellChange = tell;
 }
 export const isAnybodyWaiting = () => listeners.length > 0;
 
-/** The browser's back button and Escape do what a phone's back button does; the newest listener alone gets the press. */
+/** The browser's back button and Escape act like a phone's back button; only the newest listener gets the press. */
 export function onBackPress(listener: () => void) {
   listeners.push(listener);
   tellChange();
@@ -17,19 +17,10 @@ export function onBackPress(listener: () => void) {
   };
 }
 
-/** Tells whether somebody has taken the press. An alert takes it and stays. */
+/** Returns whether the press was handled. An open alert handles it by staying open. */
 export function pressBack() {
   if (document.querySelector('dialog[open]')) return true;
   const listener = listeners.at(-1);
   listener?.();
   return listener !== undefined;
 }
-
-/** Heard on its way down: a text field lets no key go up. While letters are being put together, Escape belongs to them. */
-window.addEventListener(
-  'keydown',
-  (event) => {
-    if (event.key === 'Escape' && !event.isComposing) pressBack();
-  },
-  { capture: true },
-);

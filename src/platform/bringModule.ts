@@ -3,15 +3,15 @@ import { yieldToUser } from './yieldToUser';
 type Files = Readonly<Record<number, string>>;
 
 type Program = {
-  /** What comes later: its files, and by their places those that each module needs. Stands where the program is divided (scripts/areas.mjs). */
+  /** The files that load later, and which of them each module needs. Set when the program is divided (scripts/areas.mjs). */
   readonly laterFiles?: { readonly files: Files; readonly needed: Readonly<Record<number, readonly number[]>> };
   readonly __loadBundleAsync?: (file: string) => Promise<void>;
 };
 
-/** Several modules may wait for one file. */
+/** Several modules may wait for the same file, so they run one after another, with a pause for the phone to respond. */
 let turn: Promise<void> | undefined;
 
-/** What each `import()` becomes: it asks for all files that the module needs at once, and runs it when they are there. */
+/** Replaces each `import()`: loads all files that the module needs at once, then runs it. */
 async function bringModule(id: number, paths?: Files | null) {
   const { laterFiles, __loadBundleAsync: load } = globalThis as Program;
   const files = laterFiles ? laterFiles.needed[id]?.map((place) => laterFiles.files[place]) : [paths?.[id]];
@@ -23,5 +23,5 @@ async function bringModule(id: number, paths?: Files | null) {
   return (require as unknown as { importAll: (id: number) => unknown }).importAll(id);
 }
 
-// The bundler calls what the module is, not what it exports.
+// The bundler calls the module itself, not an export of it.
 module.exports = bringModule;

@@ -1,2 +1,2 @@
-/** A phone has its own ways back: the navigators know them. */
+/** On a phone the navigators handle all ways back. */
 export const connectBrowserBack = (_app: object) => () => undefined;

@@ -1,26 +1,28 @@
 import { isAnybodyWaiting, pressBack, watchWaiting } from './backPress';
 
 type App = {
-  /** How often a person could go back. */
+  /** How many steps back are possible. */
   readonly countSteps: () => number;
   readonly goBack: () => void;
+  /** Closes the screen in front where it lies over another one. */
+  readonly closeModal: () => void;
 };
 
 /**
- * Long enough for the browser of a slow phone to say that it has arrived: sent off twice, it would leave the page.
- * It says nothing where just a frame that is gone would have changed.
+ * Longer than a slow phone's browser needs to report the new entry: a second `history.go` before that could leave the page.
+ * Some moves are never reported, for example when only a removed frame would have changed.
  */
 const LONGEST_WAY = 1000;
 
-/** The browser's place among the entries of this page; the first one is 0. */
+/** The position of the current entry in this page's history, starting with 0. */
 const readPlace = (): number => history.state?.place ?? 0;
 
 /**
- * The browser's back button goes back in the app: the history holds one entry for each step that is possible.
- * Returns what brings the two in line, to be called whenever the way back may have changed.
+ * Makes the browser's back button go back in the app: the history has one entry for each possible step.
+ * Returns a function that aligns the history with the app, to be called after each change of the possible steps.
  */
 export function connectBrowserBack(app: App) {
-  // What lies over the first screen closes before the page is left.
+  // A sheet or search above the first screen closes before the page is left.
   const countSteps = () => Math.max(app.countSteps(), Number(isAnybodyWaiting()));
   let place = readPlace();
   let isUnderWay: ReturnType<typeof setTimeout> | undefined;
@@ -52,11 +54,19 @@ export function connectBrowserBack(app: App) {
     const from = place;
     place = readPlace();
     for (let step = from; step > place; step -= 1) if (!pressBack()) app.goBack();
-    // Where a screen hasn't let the person go, the entries ahead are still there.
+    // If a screen has refused to close, the entries ahead still exist: go forward to them.
     const steps = Math.min(countSteps(), from);
     if (steps > place) travel(steps);
     else align();
   });
+  // Heard on its way down: a text field lets no key go up. While letters are being put together, Escape belongs to them.
+  window.addEventListener(
+    'keydown',
+    (event) => {
+      if (event.key === 'Escape' && !event.isComposing && !pressBack()) app.closeModal();
+    },
+    { capture: true },
+  );
   watchWaiting(align);
   return align;
 }

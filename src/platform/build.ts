@@ -3,5 +3,5 @@ import type { buildSettings } from '../../app.config';
 
 type Build = typeof buildSettings;
 
-/** The settings of this build; `app.config.ts` is where they come from. */
+/** The settings of this build, from `app.config.ts`. */
 export const build = Constants.expoConfig?.extra as Build;

@@ -3,5 +3,5 @@ import type { buildSettings } from '../../app.config';
 
 type Build = typeof buildSettings;
 
-/** In the browser the service stands where the page came from. */
+/** In a browser the service is at the page's own origin. */
 export const build: Build = { ...(Constants.expoConfig?.extra as Build), apiUrl: location.origin };

@@ -1,7 +1,7 @@
 import { toDialable } from '@/utils/phoneNumber';
 import { openOutside } from './links';
 
-/** Hands a number to the phone's dialler. One that can't be dialled does nothing. */
+/** Opens the phone's dialler with a number. Does nothing for one that can't be dialled. */
 export function callPhone(number?: string) {
   const dialable = toDialable(number);
   if (dialable) void openOutside(`tel:${dialable}`);

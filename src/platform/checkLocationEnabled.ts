@@ -1,7 +1,7 @@
 import { PermissionStatus } from '@/model/app/permission';
 import { checkPermission } from './permissions';
 
-/** Whether the app can find out where the customer is: allowed, and switched on. */
+/** Whether the app may ask for the position and location services are on. */
 export const checkLocationEnabled = () =>
   checkPermission('location').then(
     (status) => status === PermissionStatus.AUTHORIZED,

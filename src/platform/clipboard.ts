@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Puts a text where the customer can paste it from; false when the phone or browser doesn't allow it. */
+/** Copies a text to the clipboard; false when the phone or browser doesn't allow it. */
 export const copyText = (text: string) =>
   setStringAsync(text).then(
     () => true,

@@ -5,11 +5,11 @@ type Question = {
   readonly subtitle?: string;
   readonly confirm: string;
   readonly cancel: string;
-  /** To confirm gives something up. */
+  /** Confirming deletes or gives up something. */
   readonly isDestructive?: boolean;
 };
 
-/** Waits for a decision in the app's own dialog: the way back on the left, the way on on the right. */
+/** Asks the customer to confirm in the app's own dialog, with "cancel" on the left and "confirm" on the right. */
 export async function confirmInDialog({ title, subtitle, confirm, cancel, isDestructive }: Question) {
   const answer = await openDialog({
     title,

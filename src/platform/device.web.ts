@@ -1,6 +1,6 @@
 const KEY = 'zorbin.device';
 
-/** A browser has no number of its own: it gets one, and keeps it. */
+/** Browsers have no id, so this creates one and stores it. */
 export async function getDeviceUniqueId() {
   const known = localStorage.getItem(KEY);
   if (known) return known;
@@ -9,5 +9,5 @@ export async function getDeviceUniqueId() {
   return made;
 }
 
-/** Pages know two kinds of phones. */
+/** The service's pages only support Android and iOS. */
 export const system = { name: 'Android', version: '' };

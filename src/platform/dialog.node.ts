@@ -3,7 +3,6 @@ import type { Dialog, DialogAnswer } from './dialogParams';
 /** Steers and watches dialogs in a test. */
 export const fake = {
   shown: [] as Dialog[],
-  /** Answers the dialogs to come. */
   answer: (_: Dialog): DialogAnswer => 'confirm',
 };
 

@@ -9,8 +9,8 @@ let show: ((params: DialogParams & { readonly id: string }) => boolean) | undefi
 let lastId = 0;
 
 /**
- * Asks in a dialog of the app: `if ((await openDialog({ title, confirmButtonTitle })) === 'confirm')`.
- * The answer comes once the dialog has gone, and it always comes.
+ * Asks in one of the app's dialogs: `if ((await openDialog({ title, confirmButtonTitle })) === 'confirm')`.
+ * Resolves after the dialog has closed, whichever way that happens.
  */
 export function openDialog({ subtitleView, ...params }: Dialog) {
   return new Promise<DialogAnswer>((answer) => {
@@ -20,7 +20,7 @@ export function openDialog({ subtitleView, ...params }: Dialog) {
   });
 }
 
-/** For the screen that draws dialogs. Only the first answer counts. */
+/** Called by the screen that draws the dialog. Only the first answer counts. */
 export function answerDialog(id: string, answer: DialogAnswer) {
   const dialog = openDialogs.get(id);
   if (!dialog) return;
@@ -30,7 +30,7 @@ export function answerDialog(id: string, answer: DialogAnswer) {
 
 export const getSubtitleView = (id: string) => openDialogs.get(id)?.subtitleView;
 
-/** For the navigators: opens the screen, and tells whether it stands. */
+/** The navigators set this: the listener opens the dialog's screen and returns whether that worked. */
 export function onDialog(listener: typeof show) {
   show = listener;
 }

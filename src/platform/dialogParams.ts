@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** The part of a style that callers change. */
+/** The styles that callers can change. */
 type Look = {
   readonly color?: string;
   readonly backgroundColor?: string;
@@ -9,21 +9,21 @@ type Look = {
   readonly borderTopColor?: string;
 };
 
-/** What the route of the dialog is given: data only. */
+/** The parameters of the dialog's route: plain data only. */
 export type DialogParams = {
   /** An address, or the name of one of the app's pictures. */
   readonly image?: string;
   readonly title?: string;
   readonly subtitle?: string;
-  /** A button is there when it has a title. */
+  /** A button is shown if it has a title. */
   readonly confirmButtonTitle?: string;
   readonly cancelButtonTitle?: string;
-  /** The buttons side by side: confirm left and cancel right, or the other way round with `reverseOrder`. */
+  /** Puts the buttons side by side: confirm left and cancel right, or the other way round with `reverseOrder`. */
   readonly isCommonHorizontalStyle?: boolean;
   readonly reverseOrder?: boolean;
-  /** Colours the buttons of a row: what to confirm means to the customer, and a pale way back. */
+  /** The colour of the confirm button; the cancel button gets a pale one. */
   readonly tone?: 'positive' | 'destructive';
-  /** A tap beside the dialog cancels it. */
+  /** A tap outside the dialog cancels it. */
   readonly dismissWhenTouchOutside?: boolean;
   readonly containerStyle?: Look;
   readonly contentContainerStyle?: Look;
@@ -35,9 +35,9 @@ export type DialogParams = {
 };
 
 export type Dialog = DialogParams & {
-  /** Stands in place of the subtitle. */
+  /** Replaces the subtitle. */
   readonly subtitleView?: ReactNode;
 };
 
-/** "closed": the dialog went without an answer, by the phone's back button for example. */
+/** "closed": the dialog has closed without an answer, for example by the phone's back button. */
 export type DialogAnswer = 'confirm' | 'cancel' | 'closed';

@@ -1,6 +1,6 @@
 import { isPageAddress } from './addresses';
 
-/** Fetches a picture and gives it as a `data:` address. */
+/** Downloads a picture and returns it as a `data:` address. */
 export async function downloadPicture(url: string) {
   if (!isPageAddress(url)) throw new Error('This is no address of a picture.');
   const answer = await fetch(url);

@@ -3,7 +3,7 @@ import type { Coordinates } from '@/model/coordinates';
 import { isIOS } from '@/utils/system';
 import { build } from './build';
 
-/** Shows a place in the phone's map app, or else on a map in the browser. */
+/** Shows a place in the phone's map app, or on a map in the browser if there is none. */
 export async function openExternalMap(position: Coordinates | null | undefined, label = '') {
   if (!position) return;
   const place = `${position.latitude},${position.longitude}`;

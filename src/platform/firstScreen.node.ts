@@ -1,2 +1,2 @@
-/** Without views nothing has to wait for them. */
+/** Tests draw no screens to wait for. */
 export const afterFirstScreen = Promise.resolve();

@@ -1,15 +1,15 @@
 let tell = () => {};
 
-/** Comes true when the first screen has been drawn. */
+/** Resolves when the first screen has been drawn. */
 export const firstScreen = new Promise<void>((resolve) => {
   tell = resolve;
 });
 
-/** For the root view. */
+/** Called by the root view. */
 export const tellFirstScreen = () => tell();
 
-/** How long it takes to show its pictures and letters. */
+/** Time for the first screen to show its pictures and fonts, in milliseconds. */
 const HEAD_START = 300;
 
-/** What nobody waits for comes after the first screen: `await afterFirstScreen`. */
+/** Delays work that the first screen doesn't need: `await afterFirstScreen`. */
 export const afterFirstScreen = firstScreen.then(() => new Promise<void>((resolve) => setTimeout(resolve, HEAD_START)));

@@ -1,2 +1,2 @@
-/** Node knows no places itself. */
+/** Node has no geocoder of its own. */
 export { reverseGeocodeCoordinate as getAddress } from '@/platform/vendors/places';

@@ -3,7 +3,7 @@ import type { GeocodeResult } from '@/model/address/place';
 import type { Coordinates } from '@/model/coordinates';
 import { reverseGeocodeCoordinate } from '@/platform/vendors/places';
 
-/** What lies at a position, best first: as the phone knows it, else as the places module does. */
+/** The addresses at a position, best first: from the phone, or else from the places service. */
 export async function getAddress(position: Coordinates): Promise<readonly GeocodeResult[]> {
   try {
     return (await reverseGeocodeAsync(position)).map((address) => toResult(address, position));

@@ -1,2 +1,2 @@
-/** A browser knows no places itself. */
+/** Browsers have no geocoder of their own. */
 export { reverseGeocodeCoordinate as getAddress } from '@/platform/vendors/places';

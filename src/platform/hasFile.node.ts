@@ -1,2 +1,2 @@
-/** A test's files lie in their addresses. */
+/** In tests files are `data:` addresses. */
 export const hasFile = async (uri: string) => uri.startsWith('data:');

@@ -1,4 +1,4 @@
 import { File } from 'expo-file-system';
 
-/** Whether a file still lies where it was picked: a phone clears such places now and then. */
+/** Whether a picked file still exists: phones delete such temporary files now and then. */
 export const hasFile = async (uri: string) => new File(uri).exists;

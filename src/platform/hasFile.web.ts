@@ -1,4 +1,4 @@
-/** Whether a file still lies where it was picked: a browser forgets it with the page. */
+/** Whether a picked file still exists: browsers forget it when the page is closed. */
 export const hasFile = (uri: string) =>
   fetch(uri).then(
     () => true,

@@ -1,2 +1,2 @@
-/** A browser tells its address to nobody. */
+/** Browsers don't reveal their address. */
 export const getIpAddress = async () => '0.0.0.0';

@@ -1,9 +1,9 @@
 import { mayLeaveApp } from './addresses';
 
 export const fake = {
-  /** Starts the app, when there is one. */
+  /** The link that starts the app, if there is one. */
   initialUrl: null as string | null,
-  /** What has left the app. */
+  /** The addresses that were opened outside the app. */
   opened: [] as string[],
   listeners: new Set<(url: string) => void>(),
   open(url: string) {

@@ -1,14 +1,14 @@
 import { isPageAddress, mayLeaveApp } from './addresses';
 import { onVendorEvent } from './vendorEvents';
 
-/** `/?link=zorbin%3A%2F%2Finbox` stands for a link of the app. It counts once, however often the page is loaded. */
+/** `/?link=zorbin%3A%2F%2Finbox` starts the app with a link. It is opened once, not again after a reload. */
 export async function getInitialUrl() {
   const link = new URLSearchParams(location.search).get('link');
   if (link) history.replaceState(history.state, '', '/');
   return link;
 }
 
-/** In a browser the desk opens them. */
+/** In a browser links are opened from the desk. */
 export const onUrl = (listener: (url: string) => void) => onVendorEvent('link', listener);
 
 export async function openOutside(url: string) {

@@ -14,7 +14,7 @@ const getTags = () => navigator.languages.join();
 export const getLanguages = () => navigator.languages.map(toLanguage);
 export const useLanguages = () => useSyncExternalStore(onChange, getTags).split(',').map(toLanguage);
 
-/** By this the browser reads the page aloud, and offers to translate it. */
+/** Browsers use this to read the page aloud and to offer a translation. */
 onLanguageChange(() => {
   document.documentElement.lang = getCurrentLocale();
 });

@@ -4,9 +4,9 @@ type Watcher = (position: Coordinates) => void;
 
 /** Steers the phone's position in a test. */
 export const fake = {
-  /** None: the phone doesn't find out where it is. */
+  /** Null: the phone can't find its position. */
   position: DEFAULT_LOCATION as Coordinates | null,
-  /** The phone goes on looking, as a browser does whose question nobody answers. */
+  /** The phone never answers, like a browser whose permission question stays open. */
   isSearching: false,
   watchers: new Set<Watcher>(),
   move(position: Coordinates) {

@@ -3,14 +3,14 @@ import type { Coordinates } from '@/model/coordinates';
 
 const MINUTE = 60_000;
 
-/** Where the phone is; a position found within the last minute will do. */
+/** The phone's position, at most a minute old. */
 export async function getCurrentPosition(): Promise<Coordinates> {
   const { coords } =
     (await Location.getLastKnownPositionAsync({ maxAge: MINUTE })) ?? (await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High }));
   return toCoordinates(coords);
 }
 
-/** Tells every move of ten metres or more, until the returned function is called. */
+/** Calls back after every move of ten metres or more, until the returned function is called. */
 export function watchPosition(onMove: (position: Coordinates) => void) {
   const watch = Location.watchPositionAsync({ accuracy: Location.Accuracy.High, distanceInterval: 10 }, ({ coords }) =>
     onMove(toCoordinates(coords)),

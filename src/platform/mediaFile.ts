@@ -1,4 +1,4 @@
-/** A photo or video that lies on the phone, or in the browser's page. */
+/** A photo or video on the phone, or in the browser's page. */
 export type MediaFile = {
   readonly uri: string;
   readonly mimeType: string;

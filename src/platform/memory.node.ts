@@ -1,3 +1,3 @@
-/** Node looks after its memory itself. */
+/** Node manages its memory itself. */
 export const onLowMemory = (_listener: () => void) => () => undefined;
 export const clearPictures = async () => false;

@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { AppState } from 'react-native';
 
-/** Tells when the phone is short of memory. */
+/** Calls the listener when the phone runs low on memory. */
 export function onLowMemory(listener: () => void) {
   const subscription = AppState.addEventListener('memoryWarning', listener);
   return () => subscription.remove();
 }
 
-/** Lets go of the pictures that are held ready. */
+/** Removes the cached pictures from memory. */
 export const clearPictures = () => Image.clearMemoryCache();
 
-/** Holds a picture ready that will be seen soon. */
+/** Loads a picture that will be shown soon. */
 export const fetchPicture = (address: string) => Image.prefetch(address);

@@ -1,8 +1,8 @@
-/** A browser looks after its memory itself. */
+/** Browsers manage their memory themselves. */
 export const onLowMemory = (_listener: () => void) => () => undefined;
 export const clearPictures = async () => false;
 
-/** Holds a picture ready that will be seen soon. */
+/** Loads a picture that will be shown soon. */
 export function fetchPicture(address: string) {
   new Image().src = address;
 }

@@ -1,2 +1,2 @@
-/** A phone moves things beside its lists: they never wait for each other. */
+/** On a phone animations don't hold up lists. */
 export const keepListsFree = () => undefined;

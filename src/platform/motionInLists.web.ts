@@ -1,9 +1,9 @@
 import { InteractionManager } from 'react-native';
 
 /**
- * In a browser lists draw further rows only when nothing moves and the page has nothing else to do:
- * motion that goes round and round would stop them for good, and a slow phone never comes to rest.
- * Here they wait for nobody.
+ * In a browser lists draw further rows only while no animation runs and the page is idle:
+ * an endless animation would stop them for good, and a slow phone is never idle.
+ * With this they go on in both cases.
  */
 export function keepListsFree() {
   Object.assign(InteractionManager, {

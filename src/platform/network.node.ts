@@ -1,4 +1,4 @@
-/** Cuts and mends the connection in a test. */
+/** Lets a test cut and restore the connection. */
 export const fake = {
   listeners: new Set<(isConnected: boolean) => void>(),
   setConnected(isConnected: boolean) {

@@ -1,4 +1,4 @@
-/** Calls back with the state of the connection now, and at each change of it. */
+/** Calls the listener with the state of the connection, now and after each change. */
 export function watchNetwork(listener: (isConnected: boolean) => void) {
   const tell = () => listener(navigator.onLine);
   tell();

@@ -2,7 +2,7 @@ import { withoutSecrets } from '@/utils/withoutSecrets';
 import { build } from './build';
 import { getItem } from './storedItems';
 
-/** A request as a developer may read it: without tokens, passwords and codes. */
+/** A logged request, without tokens, passwords and codes. */
 export type LoggedRequest = {
   readonly id: number;
   readonly method: string;
@@ -18,7 +18,7 @@ const MOST = 200;
 let requests: readonly LoggedRequest[] = [];
 const listeners = new Set<() => void>();
 
-/** The newest first. */
+/** The newest request comes first. */
 export const getLoggedRequests = () => requests;
 
 export function onLoggedRequest(listener: () => void) {
@@ -26,7 +26,7 @@ export function onLoggedRequest(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Records the app's requests from now on, where a developer has asked for it. */
+/** Starts recording the app's requests, if a developer has turned that on. */
 export async function setupNetworkLogger() {
   if (build.environment !== 'development' || !(await getItem('isEnableNetworkLogger'))) return;
   const send = globalThis.fetch;

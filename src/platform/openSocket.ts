@@ -1,2 +1,2 @@
-/** A line on which both sides speak whenever they like. */
+/** A connection on which both sides can send at any time. */
 export const openSocket = (address: string) => new WebSocket(address);

@@ -1,4 +1,4 @@
-/** What the page has kept for its next load, and whether it was loaded anew. */
+/** The texts that the page has stored, and whether it was reloaded. */
 export const fake = { texts: new Map<string, string>(), isReloaded: false };
 
 export const readPageText = (key: string) => fake.texts.get(key) ?? null;

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { mayLeaveApp } from './addresses';
 
-/** What would run inside an app, or read from the phone, rather than open another app. */
+/** Schemes that would run code, read files or send data without TLS, rather than open another app. */
 const unsafe = ['javascript', 'data', 'file', 'intent', 'blob', 'content', 'about', 'http'];
 
 const isAppLink = (url: string) => {
@@ -9,7 +9,7 @@ const isAppLink = (url: string) => {
   return scheme !== undefined && !unsafe.includes(scheme.toLowerCase());
 };
 
-/** Opens the page of another company, or its app where the phone has it. */
+/** Opens another company's page, or its app if the phone has it. */
 export async function openPartner(url: string) {
   if (mayLeaveApp(url) || isAppLink(url)) await Linking.openURL(url).catch(() => undefined);
 }

@@ -1,2 +1,2 @@
-/** A browser knows a partner by its page. */
+/** In a browser partners only have pages. */
 export { openOutside as openPartner } from './links';

@@ -1,6 +1,6 @@
 import { type Permission, PermissionStatus } from '@/model/app/permission';
 
-/** Steers permissions in a test: what the phone knows, and what the customer says when asked. */
+/** Lets a test set the phone's permissions and the customer's answers. */
 export const fake = {
   statuses: { location: 'granted', notifications: 'granted', tracking: 'unavailable', camera: 'granted', photos: 'granted' } as Record<
     Permission,

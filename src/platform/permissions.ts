@@ -36,7 +36,7 @@ const questions: Record<Permission, Question> = {
     check: ImagePicker.getCameraPermissionsAsync,
     ask: ImagePicker.requestCameraPermissionsAsync,
   },
-  // Android's own picker shows the photos and hands over the chosen one: the app needs no leave to see them all.
+  // Android's own picker returns only the chosen photo, so the app needs no permission for all photos.
   photos: {
     isAvailable: () => true,
     check: isIOS ? () => ImagePicker.getMediaLibraryPermissionsAsync() : async () => allowed,
@@ -44,7 +44,7 @@ const questions: Record<Permission, Question> = {
   },
 };
 
-/** An iPhone may have allowed them and show none at all: then it may be asked again. */
+/** On an iPhone notifications can be allowed but all turned off: then the app may ask again. */
 async function checkNotifications() {
   const answer = await Notifications.getPermissionsAsync();
   const { status: _, alertStyle, allowsPreviews, ...ways } = answer.ios ?? {};
@@ -52,10 +52,10 @@ async function checkNotifications() {
   return isMute ? { granted: false, canAskAgain: true } : answer;
 }
 
-/** What the customer has allowed so far. Location counts as unavailable while the phone's location services are off. */
+/** The current permission. Location counts as unavailable while the phone's location services are off. */
 export const checkPermission = (permission: Permission) => put(permission, 'check');
 
-/** Lets the phone ask the customer. It does so once; afterwards it repeats the answer. */
+/** Lets the phone ask the customer. It asks only once, and repeats the answer afterwards. */
 export const askPermission = (permission: Permission) => put(permission, 'ask');
 
 async function put(permission: Permission, question: 'check' | 'ask'): Promise<PermissionStatus> {
@@ -67,14 +67,14 @@ async function put(permission: Permission, question: 'check' | 'ask'): Promise<P
   return canAskAgain ? PermissionStatus.UNDETERMINED : PermissionStatus.DENIED;
 }
 
-/** Whether there is a page to open, and a way there to show. */
+/** Whether the phone has a settings page that the app can open. */
 export const hasSettings = true;
 
 const watchers = new Set<() => void>();
 
 /**
- * Opens the app's own page of the phone's settings: `openSettings('notifications')`.
- * That page lists notifications only once the app has asked for them. Until then the phone asks in its place.
+ * Opens the app's page in the phone's settings: `openSettings('notifications')`.
+ * That page shows notifications only after the app has asked for them once. Until then the phone asks instead.
  */
 export async function openSettings(permission: Permission) {
   const isUndecided = permission === 'notifications' && (await checkPermission(permission)) === PermissionStatus.UNDETERMINED;
@@ -83,7 +83,7 @@ export async function openSettings(permission: Permission) {
   for (const tell of watchers) tell();
 }
 
-/** Tells when the customer has answered here. After a change in the settings the app looks by itself, as it comes back to the front. */
+/** Calls back when the customer has answered here. Changes in the phone's settings are noticed when the app returns to the front. */
 export function watchPermissions(onChange: () => void) {
   watchers.add(onChange);
   return () => void watchers.delete(onChange);

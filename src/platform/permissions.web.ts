@@ -5,7 +5,7 @@ import { alert } from './alert';
 const { AUTHORIZED, DENIED, UNAVAILABLE, UNDETERMINED } = PermissionStatus;
 const statuses = { granted: AUTHORIZED, prompt: UNDETERMINED, default: UNDETERMINED, denied: DENIED };
 
-/** How the customer has answered. A browser can go on saying "prompt" after that, or not tell at all. */
+/** The customer's answer. Afterwards some browsers still report "prompt", or report nothing at all. */
 let answer: PermissionStatus | undefined;
 const watchers = new Set<() => void>();
 
@@ -24,7 +24,7 @@ export async function checkPermission(permission: Permission): Promise<Permissio
   );
 }
 
-/** A browser asks for the position by being asked for it: whatever else keeps it from coming, it was allowed. */
+/** Browsers ask for the permission when the position is requested. Any error other than a refusal means that it was allowed. */
 export async function askPermission(permission: Permission) {
   if (permission === 'notifications' && isAvailable(permission)) await Notification.requestPermission();
   if (permission === 'location' && isAvailable(permission)) {
@@ -41,7 +41,7 @@ export async function askPermission(permission: Permission) {
 
 export const hasSettings = false;
 
-/** A browser has no such page. It asks while it still may; after that only the customer finds the way, and hears here where it is. */
+/** Browsers have no such page. While they still ask, this asks; after a refusal it explains where the customer can change it. */
 export async function openSettings(permission: Permission) {
   const isUndecided = permission === 'location' || (await checkPermission(permission)) === UNDETERMINED;
   const isAllowed = isUndecided && (await askPermission(permission)) === AUTHORIZED;
@@ -56,7 +56,7 @@ function getHint(permission: Permission) {
   return { message: translate(isAvailable(permission) ? 'notification.hint_browser' : 'notification.no_browser') };
 }
 
-/** Tells each change, which a browser's own controls can make at any time. */
+/** Calls back after each change, which the browser's own controls allow at any time. */
 export function watchPermissions(onChange: () => void) {
   const stop = new AbortController();
   const listen = async (name: PermissionName, change: () => void) => {
@@ -67,7 +67,7 @@ export function watchPermissions(onChange: () => void) {
     answer = undefined;
     onChange();
   };
-  // Some browsers tell of neither.
+  // Some browsers report neither.
   listen('geolocation', forgetAnswer).catch(() => undefined);
   listen('notifications', onChange).catch(() => undefined);
   watchers.add(onChange);
@@ -77,9 +77,9 @@ export function watchPermissions(onChange: () => void) {
   };
 }
 
-/** Plain HTTP from another machine has no position and no notifications; the question for advertisers' tracking belongs to iPhones. */
+/** Position and notifications need a secure page; only iPhones ask about advertisers' tracking. */
 function isAvailable(permission: Permission) {
-  // The browser's file dialog hands over what was taken or chosen there.
+  // The browser's file dialog needs no permission.
   if (permission === 'camera' || permission === 'photos') return true;
   if (permission === 'location') return window.isSecureContext && 'geolocation' in navigator;
   return permission === 'notifications' && window.isSecureContext && 'Notification' in window;

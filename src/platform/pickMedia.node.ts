@@ -3,7 +3,7 @@ import type { PickerError, PickerOptions } from './pickerOptions';
 
 type Picked = MediaFile | (typeof PickerError)[keyof typeof PickerError];
 
-/** What the customer picks in a test, or why nothing; and what the picker was opened for. */
+/** What the customer picks in a test, or the error instead; and the options of each call. */
 export const fake = {
   picked: { uri: 'data:image/jpeg;base64,/9j/2Q==', mimeType: 'image/jpeg', size: 4 } as Picked,
   opened: [] as PickerOptions[],

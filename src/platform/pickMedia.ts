@@ -7,8 +7,8 @@ import { PickerError, type PickerOptions } from './pickerOptions';
 const { AUTHORIZED, LIMITED } = PermissionStatus;
 
 /**
- * Lets the customer take one photo or video, or choose one of those on the phone; throws a `PickerError` where there is none.
- * A browser opens its own file dialog for both, and only right after a press.
+ * Lets the customer take a photo or video, or choose one; throws a `PickerError` if none was picked.
+ * Browsers open their file dialog for both, and only right after a press.
  */
 export async function pickMedia({ source, kinds = ['photo'] }: PickerOptions): Promise<MediaFile> {
   const permission = await askPermission(source === 'camera' ? 'camera' : 'photos');

@@ -1,2 +1,2 @@
-/** On a phone the screens' transitions take no presses. */
+/** On a phone screens ignore presses during a transition. */
 export const guardPresses = () => undefined;

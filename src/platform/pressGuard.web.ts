@@ -1,8 +1,8 @@
-/** How far apart a finger's two taps are at most. */
+/** The largest distance between the two taps of a double tap, in pixels. */
 const REACH = 24;
 const PRESSABLE = '[tabindex], [role], a, button, input, textarea';
 
-/** A browser shows the next screen or row at once: the second tap of a double tap must not press what has come under the finger. */
+/** A browser shows the next screen or row at once, so the second tap of a double tap must not press what is now under the finger. */
 export function guardPresses() {
   let first: MouseEvent | undefined;
   let pressed: Element | null = null;
@@ -22,7 +22,7 @@ export function guardPresses() {
     true,
   );
 
-  // A text that is a link takes the focus, and hears nothing but the mouse.
+  // A text that is a link can be focused, but reacts only to clicks.
   window.addEventListener('keydown', ({ key, target }) => {
     if (key === 'Enter' && target instanceof HTMLElement && target.role === 'link') target.click();
   });

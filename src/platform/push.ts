@@ -4,7 +4,7 @@ import type { PushData, PushListeners } from '@/model/app/push';
 
 let subscriptions: readonly { remove(): void }[] = [];
 
-/** Clears the badge and lets pushes in, the one that has started the app first. Later listeners take the place of earlier ones. */
+/** Clears the badge and listens to notifications, including the one that has started the app. New listeners replace the old ones. */
 export function configurePush({ onNotification, onAction }: PushListeners) {
   const open = ({ notification, actionIdentifier }: Notifications.NotificationResponse) => {
     const isPush = actionIdentifier === Notifications.DEFAULT_ACTION_IDENTIFIER;
@@ -25,12 +25,12 @@ export function configurePush({ onNotification, onAction }: PushListeners) {
   Notifications.clearLastNotificationResponse();
 }
 
-/** By this the phone's push service finds it. */
+/** The address of this phone for push notifications. */
 export const getPushToken = async (): Promise<string | null> => (await Notifications.getDevicePushTokenAsync()).data;
 
 const readData = ({ request }: Notifications.Notification) => request.content.data as PushData;
 
-/** In front of the customer a push makes a sound only when it brings one of its own. */
+/** While the app is open, a notification is silent unless it brings its own sound. */
 const showInFront = async ({ request }: Notifications.Notification) => ({
   shouldShowBanner: true,
   shouldShowList: true,

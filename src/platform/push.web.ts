@@ -5,7 +5,7 @@ import { onVendorEvent } from './vendorEvents';
 
 let stop = () => {};
 
-/** Lets pushes in: the desk sends them. Later listeners take the place of earlier ones. */
+/** Listens to notifications, which the desk sends. New listeners replace the old ones. */
 export function configurePush({ onNotification }: PushListeners) {
   stop();
   stop = onVendorEvent<Omit<Push, 'foreground'>>('push', (push) => {
@@ -18,13 +18,13 @@ export function configurePush({ onNotification }: PushListeners) {
 
 const LONGEST_TEXT = 80;
 
-/** A phone shows by itself what somebody has written. */
-function showMessage({ data: { sendbird } }: Pick<Push, 'data'>, onPress: () => void) {
-  if (!sendbird?.message) return;
-  const text = [sendbird.sender?.name, sendbird.message].filter(Boolean).join(': ');
+/** Phones show the notification themselves; a browser shows a toast. */
+function showMessage({ data: { sendbird, text: words } }: Pick<Push, 'data'>, onPress: () => void) {
+  const text = sendbird?.message ? [sendbird.sender?.name, sendbird.message].filter(Boolean).join(': ') : words;
+  if (!text) return;
   const shown = text.length > LONGEST_TEXT ? `${text.slice(0, LONGEST_TEXT)}…` : text;
   showToast(shown, 6000, { onPress, rightButtonTitle: translate('common.see'), toastContainer: { top: 56 } });
 }
 
-/** The desk reaches a browser without. */
+/** The desk needs no token to reach a browser. */
 export const getPushToken = async (): Promise<string | null> => null;

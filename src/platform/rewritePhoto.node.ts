@@ -3,12 +3,12 @@ import type { PhotoOptions } from './photoOptions';
 
 type Rewritten = PhotoOptions & { readonly uri: string };
 
-/** Which photos were written anew, and how; steers whether that works. */
+/** The rewritten photos and their options; a test can make a photo unreadable. */
 export const fake = { rewritten: [] as Rewritten[], isReadable: true };
 
 export async function rewritePhoto(uri: string, options: PhotoOptions): Promise<MediaFile> {
   if (!fake.isReadable) throw new Error('This is no photo.');
   fake.rewritten.push({ uri, ...options });
-  // Each photo lies at an address of its own.
+  // Each rewritten photo gets an address of its own.
   return { uri: `${uri}#${fake.rewritten.length}`, mimeType: 'image/jpeg', size: 4 };
 }

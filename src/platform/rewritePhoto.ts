@@ -3,13 +3,13 @@ import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipula
 import type { MediaFile } from './mediaFile';
 import { fitWithin, type PhotoOptions } from './photoOptions';
 
-/** Writes a photo anew as JPEG: upright, no larger than asked, and without the place and time that the camera has noted in it. */
+/** Saves a photo as a new JPEG: upright, limited in size, and without the place and time that the camera has stored in it. */
 export async function rewritePhoto(uri: string, { maxSide, quality }: PhotoOptions): Promise<MediaFile> {
   const whole = await render(uri);
   const size = fitWithin(whole, maxSide);
   const fitted = size.width < whole.width || size.height < whole.height ? await render(whole, size) : whole;
   const saved = await fitted.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  // A photo takes up to 200 MB of memory until it is let go.
+  // Each photo can use up to 200 MB of memory until it is released.
   for (const image of new Set([whole, fitted])) image.release();
   return { uri: saved.uri, mimeType: 'image/jpeg', size: new File(saved.uri).size };
 }

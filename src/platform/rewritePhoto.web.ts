@@ -1,7 +1,7 @@
 import type { MediaFile } from './mediaFile';
 import { fitWithin, type PhotoOptions } from './photoOptions';
 
-/** Writes a photo anew as JPEG: upright, no larger than asked, and without the place and time that the camera has noted in it. */
+/** Saves a photo as a new JPEG: upright, limited in size, and without the place and time that the camera has stored in it. */
 export async function rewritePhoto(uri: string, { maxSide, quality }: PhotoOptions): Promise<MediaFile> {
   const photo = new Image();
   photo.src = uri;
@@ -10,7 +10,7 @@ export async function rewritePhoto(uri: string, { maxSide, quality }: PhotoOptio
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The browser can draw no photo.');
-  // JPEG knows no transparency: what was see-through would turn black.
+  // JPEG has no transparency: without this, transparent areas would turn black.
   context.fillStyle = 'white';
   context.fillRect(0, 0, width, height);
   context.imageSmoothingQuality = 'high';

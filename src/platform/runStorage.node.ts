@@ -1,4 +1,4 @@
-/** What is kept for the run of the app. A test that starts the app anew, not loads its page anew, clears it. */
+/** The texts stored for this run of the app. Tests clear them for a new start, but not for a reload of the page. */
 export const fake = { texts: new Map<string, string>() };
 
 export const readForRun = (key: string) => fake.texts.get(key) ?? null;

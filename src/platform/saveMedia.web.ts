@@ -1,6 +1,6 @@
 import { isPageAddress } from './addresses';
 
-/** Lets the browser keep a photo or video among its downloads. */
+/** Downloads a photo or video. */
 export async function saveMedia(url: string, name: string) {
   if (!isPageAddress(url)) throw new Error('Nothing is fetched from such an address.');
   const answer = await fetch(url);

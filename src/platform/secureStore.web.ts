@@ -1,6 +1,6 @@
 /**
- * One secret, encrypted with a key that the browser keeps and never shows, not even to this page.
- * A page that came over plain HTTP from another machine has no such key: there the secret lasts until the page goes.
+ * Stores one secret, encrypted with a key that the browser never reveals, not even to this page.
+ * Without a secure connection browsers offer no such key: then the secret is lost when the page closes.
  */
 const DATABASE = 'zorbin.secure';
 const STORE = 'session';

@@ -1,6 +1,6 @@
 import type { ShareOptions } from './shareOptions';
 
-/** What a customer would have sent; steers whether they do. */
+/** What was shared; a test can let the customer cancel. */
 export const fake = { shared: [] as ShareOptions[], isSent: true };
 
 export const hasShareSheet = true;

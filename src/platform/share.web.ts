@@ -3,10 +3,10 @@ import type { ShareOptions } from './shareOptions';
 import { showToast } from './toast';
 import { LOW_TOAST } from './toastPlace';
 
-/** Without one `share` only copies. */
+/** If false, `share` only copies. */
 export const hasShareSheet = typeof navigator.share === 'function';
 
-/** Opens the browser's share sheet; where there is none, copies the text and the link. */
+/** Opens the browser's share sheet; if there is none, copies the text and the link. */
 export async function share({ title, message, url, urls = url ? [url] : [] }: ShareOptions) {
   const files = await Promise.all(urls.filter(isPicture).map(toFile));
   const link = urls.find((one) => !isPicture(one));

@@ -1,7 +1,7 @@
 export type ShareOptions = {
   readonly title?: string;
   readonly message?: string;
-  /** Addresses, or pictures as `data:` addresses. */
+  /** Web addresses, or pictures as `data:` addresses. */
   readonly url?: string;
   readonly urls?: readonly string[];
 };

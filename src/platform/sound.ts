@@ -9,7 +9,7 @@ const playback: AudioMode = {
   shouldRouteThroughEarpiece: false,
 };
 
-/** Plays a sound once, though the phone be silent; with a short vibration first if asked. Over when the sound begins. What can't be loaded isn't played. */
+/** Plays a sound once, even on a silenced phone, after a short vibration if asked. Resolves when it starts. Ignores sounds that can't be loaded. */
 export async function playSound(address: string, { vibrates = false } = {}) {
   await setAudioModeAsync(playback);
   const player = createAudioPlayer(address);

@@ -1,4 +1,4 @@
-/** Plays a sound once, with a short vibration first if asked. A browser allows it once the page has been touched. Over when the sound begins, or can't be loaded. */
+/** Plays a sound once, after a short vibration if asked. Browsers allow that only after the first touch. Resolves when it starts or can't be loaded. */
 export async function playSound(address: string, { vibrates = false } = {}) {
   const sound = new Audio(address);
   await new Promise<void>((resolve) => {

@@ -1,8 +1,8 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { firstScreen } from './firstScreen';
 
-/** Keeps the picture that covers the start until the app takes it away. */
+/** Keeps the splash picture until the app hides it. */
 export const keepSplash = () => void SplashScreen.preventAutoHideAsync();
 
-/** It goes when something stands behind it. */
+/** Hides the splash as soon as the first screen is drawn. */
 export const hideSplash = () => void firstScreen.then(SplashScreen.hide);

@@ -1,9 +1,9 @@
 import { firstScreen } from './firstScreen';
 
-/** The picture that covers the start stands in `public/index.html` until the app takes it away. */
+/** The splash picture is part of `public/index.html`, and stays until the app hides it. */
 export const keepSplash = () => undefined;
 
-/** It goes when something stands behind it. */
+/** Hides the splash as soon as the first screen is drawn. */
 export async function hideSplash() {
   await firstScreen;
   const splash = document.getElementById('splash');

@@ -1,2 +1,2 @@
-/** A browser draws its own bar. */
+/** Browsers have no status bar that a page can colour. */
 export const setStatusBarStyle = (_isLight: boolean) => undefined;

@@ -1,4 +1,4 @@
-/** What the device holds; a test may look into it, fill it, or carry it over a restart. */
+/** The stored texts; a test can read and fill them, or keep them over a restart. */
 export const fake = { texts: new Map<string, string>(), isFull: false };
 
 export const readText = async (key: string) => fake.texts.get(key) ?? null;

@@ -1,31 +1,31 @@
 import { captureException } from '@/platform/vendors/crashReports';
 import { readText, removeTexts, writeText } from './storage';
 
-/** The single values that the device keeps, by key. All else that survives a restart belongs to the store. */
+/** The single values that are stored on the device, by key. Slices of the store are stored by `persistence`. */
 type StoredItems = {
-  /** The VIP welcome has been shown for the present VIP status. */
+  /** The VIP welcome was shown for the current VIP status. */
   readonly isWelcomeVizaRir: { readonly result: boolean };
   readonly multiBasketsTooltipCount: number;
-  /** Orders whose dishes were recommended, until they have succeeded. */
+  /** Orders with recommended dishes, until they have succeeded. */
   readonly orderHasRecommendedDishes: readonly {
     readonly orderId: string;
     readonly recommendedDishesIds: readonly string[];
     readonly recommendedDishesSelectedIds: readonly string[];
   }[];
-  /** Save the card that is used next: an international one, a domestic one. */
+  /** Whether the next new card is saved: an international one, a domestic one. */
   readonly cardSaveChecked: boolean;
   readonly dcCardSaveChecked: boolean;
 
-  /** The remote configuration as it was last read. */
+  /** The remote configuration, and when it was loaded. */
   readonly remoteValues: { readonly at: number; readonly values: Readonly<Record<string, string>> };
 
-  /** What a developer has set. */
+  /** Set by a developer. */
   readonly apiHost: string;
   readonly apiVersion: string;
   readonly webViewUrl: string;
   readonly isEnableNetworkLogger: 'true';
 
-  /** From versions that had no store to keep them in. */
+  /** From old versions, which stored these outside the store. */
   readonly hiddenOnboarding: boolean;
   readonly paymentMethod: string;
   readonly paymentCard: object;
@@ -37,7 +37,7 @@ type StoredItems = {
 
 export type ItemKey = keyof StoredItems;
 
-/** Never fails: what can't be stored is reported, and the app goes on. */
+/** Never throws: a value that can't be stored is reported. */
 export async function setItem<Key extends ItemKey>(key: Key, value: StoredItems[Key]) {
   await writeText(key, JSON.stringify(value)).catch(captureException);
 }

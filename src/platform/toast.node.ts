@@ -1,4 +1,4 @@
-/** The messages that a customer would have seen, and the button of the last one. */
+/** The toasts that were shown, and the button of the last one. */
 export const fake = { shown: [] as unknown[], press: undefined as (() => void) | undefined };
 
 export function showToast(message: unknown, _duration?: number, options: { readonly onPress?: () => void; readonly toastContainer?: unknown } = {}) {

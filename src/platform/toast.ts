@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export type ToastOptions = {
-  /** The box alone, placed by `toastContainer`, without the layer over the whole app. */
+  /** Shows only the box, placed by `toastContainer`, without the layer over the whole app. */
   readonly noOverlay?: boolean;
-  /** Moves the box: the style of the layer around it. */
+  /** The style of the layer around the box, to move it. */
   readonly style?: StyleProp<ViewStyle>;
   readonly toastContainer?: StyleProp<ViewStyle>;
   readonly messageStyle?: StyleProp<TextStyle>;
   readonly animationName?: 'fade' | 'slideUp';
-  /** A button beside the message, when both are given. */
+  /** A button beside the message, if both are given. */
   readonly onPress?: () => void;
   readonly rightButtonTitle?: string;
 };
@@ -24,13 +24,13 @@ export type ToastContent = {
 let show: ((toast: ToastContent) => void) | undefined;
 let lastId = 0;
 
-/** Shows a short message over every screen, in place of the one before. */
+/** Shows a short message above all screens. It replaces the last one. */
 export function showToast(message: ReactNode, duration = 3000, options: ToastOptions = {}) {
   lastId += 1;
   show?.({ id: lastId, message, duration, options });
 }
 
-/** For the one view that draws toasts; what is shown before it stands is dropped. */
+/** Set by the view that draws toasts; earlier ones are dropped. */
 export function onToast(listener: (toast: ToastContent) => void) {
   show = listener;
   return () => {

@@ -1,2 +1,2 @@
-/** For news of what the customer has just done: `showToast(text, 2000, LOW_TOAST)` leaves the middle of the screen free. */
+/** For feedback on the customer's own action: `showToast(text, 2000, LOW_TOAST)` leaves the middle of the screen free. */
 export const LOW_TOAST = { toastContainer: { bottom: 48 } } as const;

@@ -5,8 +5,8 @@ import { alert } from './alert';
 type Update = { readonly isMandatory: boolean };
 
 /**
- * New program code over the air. A build has it only with an address and a certificate of its own:
- * the phone then installs nothing that isn't signed with it. Other builds never have an update.
+ * Looks for new program code over the air. Only builds with an update address and a certificate support that:
+ * the phone installs nothing that isn't signed with the certificate. Other builds never find an update.
  */
 export async function checkForUpdate(): Promise<Update | null> {
   if (!Updates.isEnabled) return null;
@@ -14,7 +14,7 @@ export async function checkForUpdate(): Promise<Update | null> {
   return isAvailable ? { isMandatory: (manifest as { metadata?: { isMandatory?: string } }).metadata?.isMandatory === 'true' } : null;
 }
 
-/** Fetches the update. A mandatory one is announced and starts at once, any other with the next start of the app. */
+/** Downloads the update. A mandatory one is announced and starts at once, others with the next start of the app. */
 export async function sync({ isMandatory }: Update) {
   await Updates.fetchUpdateAsync();
   if (!isMandatory) return;

@@ -4,7 +4,7 @@ import { type UploadOptions, watchForStall } from './uploadOptions';
 
 const PARTS = 4;
 
-/** Node has no XMLHttpRequest: this sends the same form in a few parts. */
+/** Node has no XMLHttpRequest, so this sends the same form in a few pieces. */
 export async function uploadFile({ url, fields = {}, file, onProgress, signal }: UploadOptions) {
   if (!isPageAddress(url)) throw new Error('No file goes to such an address.');
   const form = new FormData();

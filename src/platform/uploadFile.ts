@@ -4,7 +4,7 @@ import { appendFile } from './appendFile';
 import { type UploadOptions, watchForStall } from './uploadOptions';
 
 /**
- * Posts a form, whose last part is the file, to any address and gives the answer's text. It brings no access token and no cookies.
+ * Posts a form with a file as its last field, and returns the text of the answer. Sends no access token and no cookies.
  * Throws a `CommonError`, or `{ code }` with the status of a refusal.
  */
 export async function uploadFile({ url, fields = {}, file, onProgress, signal }: UploadOptions) {

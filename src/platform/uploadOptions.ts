@@ -1,17 +1,17 @@
 export type UploadOptions = {
   readonly url: string;
-  /** What the form says beside the file, in this order. */
+  /** The form's other fields, in this order. */
   readonly fields?: Readonly<Record<string, string>>;
   readonly file: { readonly uri: string; readonly name: string; readonly mimeType: string };
-  /** Told the part that has been sent, from 0 to 1. */
+  /** Called with the part that has been sent, from 0 to 1. */
   readonly onProgress?: (part: number) => void;
   readonly signal?: AbortSignal;
 };
 
-/** An upload that has not moved for this long has failed. */
-export const STALL_TIME = 30_000;
+/** An upload without any progress for this long counts as failed, in milliseconds. */
+const STALL_TIME = 30_000;
 
-/** Ends with `onStall` once nothing has moved for too long. */
+/** Calls `onStall` after too long without progress. */
 export function watchForStall(onStall: () => void) {
   let timer = setTimeout(onStall, STALL_TIME);
   return {

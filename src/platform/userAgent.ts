@@ -1,4 +1,4 @@
 import Constants from 'expo-constants';
 
-/** How pages inside the app are asked for. */
+/** The user agent with which web views request pages. */
 export const getUserAgent = () => Constants.getWebViewUserAgentAsync();

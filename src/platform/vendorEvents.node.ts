@@ -1,4 +1,4 @@
-/** Speaks for the outside world in a test. */
+/** Lets a test send the events of outside services. */
 export const fake = {
   listeners: new Map<string, Set<(data: never) => void>>(),
   tell(kind: string, data: unknown = null) {

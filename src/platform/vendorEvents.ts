@@ -5,7 +5,7 @@ type Listener = (data: never) => void;
 const listeners = new Map<string, Set<Listener>>();
 let isConnected = false;
 
-/** Hears what vendors and the service would tell the app by themselves. In development the local service's desk speaks for them. */
+/** Listens to events that outside services and our own send. In development they come from the desk of the local service. */
 export function onVendorEvent<Data>(kind: string, listener: (data: Data) => void) {
   const others = listeners.get(kind) ?? new Set();
   listeners.set(kind, others.add(listener));
@@ -13,7 +13,7 @@ export function onVendorEvent<Data>(kind: string, listener: (data: Data) => void
   return () => void others.delete(listener);
 }
 
-/** The toolkit has no EventSource: this reads the same stream, and opens it again when it ends. */
+/** React Native has no EventSource: this reads the same stream, and connects again when it ends. */
 function connect() {
   isConnected = true;
   const request = new XMLHttpRequest();

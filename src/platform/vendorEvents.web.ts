@@ -2,7 +2,7 @@ import { build } from './build';
 
 let line: EventSource | undefined;
 
-/** Hears what vendors and the service would tell the app by themselves. In development the local service's desk speaks for them. */
+/** Listens to events that outside services and our own send. In development they come from the desk of the local service. */
 export function onVendorEvent<Data>(kind: string, listener: (data: Data) => void) {
   if (build.environment !== 'development') return () => undefined;
   line ??= new EventSource('/desk/events');

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** How Android draws a web page inside the app: up to version 7.1 it needs the slow way. */
+/** How Android draws a web view: versions up to 7.1 need the slow way. */
 export const getWebViewAndroidLayerType = () => (Platform.OS === 'android' && Platform.Version <= 25 ? 'software' : 'none');

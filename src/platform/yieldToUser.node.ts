@@ -1,2 +1,2 @@
-/** Nobody waits for an answer here. */
+/** Tests have no user who waits for a response. */
 export const yieldToUser = async () => {};

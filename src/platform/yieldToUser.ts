@@ -1,2 +1,2 @@
-/** Ends the task in hand: whoever has much to do lets the phone answer its user between two pieces. */
+/** Ends the current task, so that the phone can respond to its user between two parts of a long job. */
 export const yieldToUser = () => new Promise<void>((resolve) => void setTimeout(resolve));

@@ -1,4 +1,4 @@
-/** Ends the task in hand: whoever has much to do lets the browser answer its user between two pieces. A timer would make it wait longer each time. */
+/** Ends the current task, so that the browser can respond to its user between two parts of a long job. Repeated timers would be delayed more and more. */
 export const yieldToUser = () =>
   new Promise<void>((resolve) => {
     const { port1, port2 } = new MessageChannel();

@@ -14,17 +14,17 @@ type Options = {
   /** Sends no access token. */
   readonly tokenless?: boolean;
   readonly timeout?: number;
-  /** Reaches the service also when the browser's page closes meanwhile. */
+  /** The request is completed even if the browser's page closes. */
   readonly keepalive?: boolean;
 };
 
-/** An answer with an error status, before anything is made of it. */
+/** An answer with an error status, before it is converted to a failure. */
 export type ErrorAnswer = { readonly status: number; readonly text: string };
 
-/** What the client needs of the rest of the app; handed over once, at start-up. */
+/** What the client needs from the app; set once, at the start. */
 type Connection = {
   readonly getToken: () => string | undefined;
-  /** The variants of running experiments that this customer gets. */
+  /** The customer's variants of the running experiments. */
   readonly getVariants: () => string;
 };
 
@@ -35,8 +35,8 @@ export function connectApi(to: Connection) {
 }
 
 /**
- * Base of all services: one class per area, one line per endpoint. A whole address instead of a path leads to another host.
- * It only throws what fails: who hears of it depends on who has asked.
+ * The base of all services: one class for each area, one line for each endpoint. An absolute address can be used instead of a path.
+ * It only throws failures. The caller decides whether to show them.
  */
 export class API {
   protected get = <Answer>(to: Path | URL, query?: Query, options?: Options) => this.send<Answer>('GET', withQuery(to, query), undefined, options);
@@ -45,7 +45,7 @@ export class API {
   protected delete = <Answer>(to: Path | URL, body?: unknown, options?: Options) => this.send<Answer>('DELETE', to, body, options);
   protected patch = <Answer>(to: Path | URL, body?: unknown, options?: Options) => this.send<Answer>('PATCH', to, body, options);
 
-  /** Services with errors of their own throw them here, before the common ones are looked at. */
+  /** Services with errors of their own override this, which runs before the common error handling. */
   protected handlePriorityError(_answer: ErrorAnswer) {}
 
   private async send<Answer>(method: string, to: Path | URL, body: unknown, { tokenless = false, timeout = TIMEOUT, keepalive }: Options = {}) {
@@ -53,7 +53,7 @@ export class API {
     const address = to instanceof URL ? to.href : `${host}/${version}/${to}`;
     const answer = request(address, {
       method,
-      // What the answers say of the customer must not lie on the device after the session.
+      // Answers contain the customer's data, which must not stay on the device after the session.
       cache: 'no-store',
       headers: createHeaders(tokenless || !address.startsWith(`${host}/`)),
       body: body ? JSON.stringify(body) : undefined,
@@ -70,7 +70,7 @@ export class API {
   }
 }
 
-/** Sends, and waits until the whole answer is here. */
+/** Sends the request, and waits for the complete answer. */
 async function request(address: string, options: RequestInit) {
   try {
     const response = await fetch(address, options);
@@ -97,7 +97,7 @@ function createHeaders(tokenless: boolean) {
   return headers;
 }
 
-/** An empty answer is no failure, and what is null in one counts as absent. */
+/** An empty answer counts as a success. Null values count as absent. */
 function parse(text: string): unknown {
   try {
     return withoutNulls(JSON.parse(text));
@@ -117,7 +117,7 @@ function getTokenError(body: ApiErrorBody) {
   return tokenErrors[entry?.message ?? ''];
 }
 
-/** The query is laid over the parameters that the path brings along. */
+/** Adds the query to the parameters in the path, and replaces those with the same name. */
 function withQuery(to: Path | URL, query: Query = {}) {
   const entries = Object.entries(query).filter(([, value]) => value != null);
   if (to instanceof URL || entries.length === 0) return to;

@@ -8,25 +8,26 @@ type UserInfo = { phone: string } | { fbId: string } | { appleId: string } | { n
 type Identity = FacebookIdentity | { readonly appleId: string; readonly appleAuthorizationCode: string };
 type NewPassword = Partial<PhoneProof> & { readonly phone: string; readonly password: string };
 
-/** Nobody is signed in yet. */
-const entry = { tokenless: true };
+/** For requests before the sign-in. */
+const withoutToken = { tokenless: true };
 
 class AccountService extends API {
-  checkUserInfo = (info: UserInfo) => this.get<{ readonly result: CheckResultType }>(path`auth/users/check`, info, entry);
-  login = (body: { readonly phone: string; readonly password: string }) => this.post<AuthSession>(path`auth/users/login`, body, entry);
-  loginWithFacebook = (identity: FacebookIdentity) => this.post<AuthSession>(path`auth/users/loginWithFacebook`, identity, entry);
-  loginWithApple = (appleAuthorizationCode: string) => this.post<AuthSession>(path`auth/users/loginWithApple`, { appleAuthorizationCode }, entry);
-  signup = (body: Registration) => this.post<AuthSession>(path`auth/users/register`, body, entry);
-  /** The refresh token names the session also when the access token has run out. */
+  checkUserInfo = (info: UserInfo) => this.get<{ readonly result: CheckResultType }>(path`auth/users/check`, info, withoutToken);
+  login = (body: { readonly phone: string; readonly password: string }) => this.post<AuthSession>(path`auth/users/login`, body, withoutToken);
+  loginWithFacebook = (identity: FacebookIdentity) => this.post<AuthSession>(path`auth/users/loginWithFacebook`, identity, withoutToken);
+  loginWithApple = (appleAuthorizationCode: string) =>
+    this.post<AuthSession>(path`auth/users/loginWithApple`, { appleAuthorizationCode }, withoutToken);
+  signup = (body: Registration) => this.post<AuthSession>(path`auth/users/register`, body, withoutToken);
+  /** The refresh token identifies the session, even if the access token has expired. */
   logout = (userId: string, refreshToken?: string) => this.post(path`auth/users/${userId}/logout`, { refreshToken });
-  refreshToken = (userId: string, refreshToken?: string) => this.post<Tokens>(path`auth/users/${userId}/token`, { refreshToken }, entry);
+  refreshToken = (userId: string, refreshToken?: string) => this.post<Tokens>(path`auth/users/${userId}/token`, { refreshToken }, withoutToken);
 
-  /** Mails a link to the customer; answers with the address, masked. */
-  forgotPassword = (phone: string) => this.post<{ readonly email: string }>(path`auth/users/password-token`, { phone }, entry);
-  recoverPassword = (body: NewPassword) => this.put<AuthSession>(path`auth/users/password-otp`, body, entry);
-  requestOtp = (phone: string) => this.post<{ readonly token: string }>(path`notifications/request-otp`, { phone }, entry);
+  /** Mails a link to the customer; returns the masked address. */
+  forgotPassword = (phone: string) => this.post<{ readonly email: string }>(path`auth/users/password-token`, { phone }, withoutToken);
+  recoverPassword = (body: NewPassword) => this.put<AuthSession>(path`auth/users/password-otp`, body, withoutToken);
+  requestOtp = (phone: string) => this.post<{ readonly token: string }>(path`notifications/request-otp`, { phone }, withoutToken);
   verifyOtp = (requestToken: string, otpCode: string) =>
-    this.post<{ readonly token: string; readonly ttl: number }>(path`notifications/verify-otp`, { requestToken, otpCode }, entry);
+    this.post<{ readonly token: string; readonly ttl: number }>(path`notifications/verify-otp`, { requestToken, otpCode }, withoutToken);
 
   getUser = (userId: string) => this.get<User>(path`users/${userId}`);
   updateUser = (userId: string, changes: UserChanges & Partial<PhoneProof>) => this.put<User>(path`users/${userId}`, changes);

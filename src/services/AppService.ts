@@ -5,7 +5,7 @@ import { path } from '@/services/path';
 
 type SentSettings = Omit<UserSettings, 'infoSharing'> & { readonly infoSharing?: Readonly<Record<string, boolean>> };
 
-/** What the app tells the service of a customer's phone and choices. */
+/** Reports data about the customer's phone and settings. */
 class AppService extends API {
   postUserInfo = (userId: string, info: { readonly referenceIds: readonly ReferenceId[] }) => this.post(path`users/${userId}/userInfo`, info);
   deleteUserStateMessage = (userId: string, messageIds: readonly string[]) => this.delete(path`users/${userId}/state/messages`, { messageIds });

@@ -6,9 +6,9 @@ import { path } from '@/services/path';
 type BasketContent = { readonly merchantId: string; readonly dishes: readonly OrderDish[]; readonly confirmedIsAdult: boolean };
 type StoredBasket = Omit<Basket, 'merchantId' | 'isGroupOrder'>;
 
-/** The baskets that a customer keeps at several merchants. */
+/** The baskets of customers who can keep several. */
 class BasketService extends API {
-  /** In the place of what the customer has there at the merchant. */
+  /** Replaces the customer's basket at this merchant. */
   addBasket = (userId: string, basket: BasketContent) => this.post<StoredBasket | null>(path`users/${userId}/baskets`, basket, { keepalive: true });
   getListBaskets = (userId: string) => this.get<readonly StoredBasket[] | null>(path`users/${userId}/baskets`);
   deleteBaskets = (userId: string, merchantIds: readonly string[]) => this.delete(path`users/${userId}/baskets`, { merchantIds });

@@ -5,7 +5,7 @@ import type { Payable } from '@/model/payment/params';
 import { PaymentAPI } from '@/services/PaymentAPI';
 import { path } from '@/services/path';
 
-/** The service may take longer over an order than over other requests: the app must not give up too early. */
+/** Orders can take the service longer than other requests, so the app waits longer for them. */
 const options = { timeout: 70_000 };
 
 class CheckoutService extends PaymentAPI {

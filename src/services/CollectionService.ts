@@ -5,7 +5,7 @@ import { path, serverPath } from '@/services/path';
 
 class CollectionService extends API {
   getCollection = (collectionId: string, query: RequestQuery) => this.get<CollectionAnswer | null>(path`collections/${collectionId}`, query);
-  /** `listPath` is one that the service has sent. */
+  /** `listPath` comes from the service itself. */
   getMerchantList = (listPath: string, query: RequestQuery) => this.get<CollectionAnswer | null>(serverPath(listPath), query);
 }
 

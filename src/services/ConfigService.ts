@@ -4,13 +4,13 @@ import { atPlace, type Coordinates } from '@/model/coordinates';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
-const forAnyone = { tokenless: true };
+const withoutToken = { tokenless: true };
 
-/** What steers the app at a place, for whoever asks. */
+/** Settings for a place, the same for all customers. */
 class ConfigService extends API {
-  getConfigs = (position?: Coordinates) => this.get<ServerConfigs>(path`configs/user`, atPlace(position), forAnyone);
-  getSearchSuggestions = (position?: Coordinates) => this.get<SearchSuggestions>(path`configs/suggestion-keywords`, atPlace(position), forAnyone);
-  getServiceAvailability = (position?: Coordinates) => this.get<ServiceAvailability>(path`service-availability`, atPlace(position), forAnyone);
+  getConfigs = (position?: Coordinates) => this.get<ServerConfigs>(path`configs/user`, atPlace(position), withoutToken);
+  getSearchSuggestions = (position?: Coordinates) => this.get<SearchSuggestions>(path`configs/suggestion-keywords`, atPlace(position), withoutToken);
+  getServiceAvailability = (position?: Coordinates) => this.get<ServiceAvailability>(path`service-availability`, atPlace(position), withoutToken);
 }
 
 export const configService = new ConfigService();

@@ -12,13 +12,13 @@ type Position = Coordinates | undefined;
 /** `applicationId` 2 stands for parcels. */
 type CouponQuery = { readonly deliveryType: DeliveryType; readonly merchantId?: string; readonly applicationId?: 2 };
 
-/** The order that a code is wanted for. */
-export type CouponCheck = {
+/** The order for which a code is checked. */
+type CouponCheck = {
   readonly merchantId: string;
   readonly userId?: string;
   readonly dishes: readonly OrderDish[];
   readonly paymentProvider: PaymentMethodTypes;
-  /** Of a saved card. */
+  /** The id of the saved card that pays. */
   readonly cardId?: string;
   readonly deliveryType: DeliveryType;
   readonly groupCartId?: string;

@@ -3,12 +3,12 @@ import type { OrderDish } from '@/model/merchant/dish';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
-/** Without dishes and status the customer joins. */
+/** Without dishes and status, the customer joins the cart. */
 type MemberChange = { readonly userId: string; readonly dishes?: readonly OrderDish[]; readonly status?: UserCartStatus };
-/** What the host alone may change. */
+/** Changes that only the host may make. */
 type CartChange = { readonly updatedCount: number } & Partial<Omit<GroupCart, 'createdAt' | 'updatedAt'>>;
 
-/** Group carts stand under their host's id, whoever calls. */
+/** The path of a group cart contains its host's id, also in requests of guests. */
 const cartOf = ({ userId, merchantId, id }: Pick<GroupCart, 'userId' | 'merchantId' | 'id'>) =>
   path`users/${userId}/merchants/${merchantId}/groupcarts/${id}`;
 type Cart = Parameters<typeof cartOf>[0];
@@ -16,7 +16,7 @@ type Cart = Parameters<typeof cartOf>[0];
 class GroupOrderService extends API {
   createGroupOrder = (merchantId: string, userId: string) => this.post<GroupCart | null>(path`users/${userId}/merchants/${merchantId}/groupcarts`);
   getGroupOrder = (cart: Cart) => this.get<GroupCart | null>(cartOf(cart));
-  /** The cart that a customer takes part in, if any. */
+  /** The cart that the customer has joined, if there is one. */
   getCurrentGroupOrder = (userId: string) => this.get<GroupCart | null>(path`users/${userId}/groupcarts`);
   updateGroupOrder = (cart: Cart, change: MemberChange) => this.patch<GroupCart>(cartOf(cart), change);
   removeOrLeaveGroupOrder = (cart: Cart, forceLeave = false) => this.delete<GroupCart | null>(cartOf(cart), forceLeave ? { forceLeave } : undefined);

@@ -11,7 +11,7 @@ import { PAGE_LIMIT, type Page } from '@/model/page';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
-/** Coins go by being spent and by running out. */
+/** Coins are redeemed by the customer, or expire. */
 const types = { add: 'add', redeem: 'redeem,expire' };
 
 class LoyaltyService extends API {

@@ -15,7 +15,7 @@ type SearchQuery = Readonly<Record<string, string | number | boolean | readonly 
 type FavoriteAnswer = { readonly result?: string };
 
 class MerchantService extends API {
-  /** Fields of `query` win over the others. */
+  /** Fields of `query` take precedence over the others. */
   searchNearbyMerchants = (keyword: string | null, target: string, page: number, query: SearchQuery) =>
     this.get<MerchantSearchPage | null>(path`stores/search`, { target, isGroupMerchant: true, keyword: keyword || null, page, ...query });
   searchMoreNearbyMerchants = (keyword: string, position: Position, target: string, page: number) =>

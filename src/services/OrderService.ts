@@ -18,7 +18,7 @@ class OrderService extends PaymentAPI {
   cancelOrder = (userId: string, orderId: string) => this.put<Order>(path`users/${userId}/orders/${orderId}`, { status: 'CANCELED' });
   putCancelReason = (userId: string, orderId: string, cancelReason: string) => this.put(path`users/${userId}/orders/${orderId}`, { cancelReason });
   confirmSelfPickedOrder = (userId: string, orderId: string) => this.put(path`users/${userId}/orders/${orderId}`, { status: 'DELIVERED' });
-  /** Removes an order that wasn't paid. */
+  /** Deletes an unpaid order. */
   cancelPayment = (userId: string, orderId: string) => this.delete(path`users/${userId}/orders/${orderId}`);
 
   getNativeAds = (place: Place) => this.post<AdAnswer | null>(getAdsAddress(), { screen: 'Order Processing', ...place });

@@ -4,7 +4,7 @@ import { API } from '@/services/API';
 import { path } from '@/services/path';
 
 class OrderTrackingService extends API {
-  /** Hands on what the courier vendor answers for one of the order's jobs. */
+  /** Returns the courier vendor's answer for one of the order's jobs. */
   getTrackingSession = (userId: string, orderId: string, jobId?: string) =>
     this.post<SessionAnswer | null>(
       path`users/${userId}/orders/${orderId}/tracking-session`,

@@ -3,12 +3,12 @@ import type { PaymentPromotion, ViettelPayLinkParams } from '@/model/payment/par
 import { PaymentAPI } from '@/services/PaymentAPI';
 import { path } from '@/services/path';
 
-/** What a customer pays with. Orders themselves are the matter of `OrderService`. */
+/** The customer's payment methods. Orders are paid through `OrderService`. */
 class PaymentService extends PaymentAPI {
   getSavedPayments = (userId: string) => this.get<SavedPayments>(path`users/${userId}/payments`);
   deleteUserCard = (userId: string, cardId: string) => this.delete<Partial<SavedPayments>>(path`users/${userId}/cards/${cardId}`);
   deleteLinkedApp = (userId: string, appId: string) => this.delete<Partial<SavedPayments>>(path`users/${userId}/apps/${appId}`);
-  /** The page on which a new card is entered. */
+  /** Returns the page on which a new card is entered. */
   getAddPaymentCardLink = (userId: string, paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') =>
     this.get<{ readonly redirectUrl?: string | null }>(path`users/${userId}/cards/link-params`, { paymentMethod });
   getMomoLinkParams = (userId: string) => this.get<{ readonly deeplink: string }>(path`users/${userId}/apps/link-params`, { linkedAppName: 'MOMO' });

@@ -6,7 +6,7 @@ import type { Page } from '@/model/page';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
-/** Promotion events, and the coupons that VIPs save in theirs. */
+/** Promotion events, and the coupons that VIPs save in them. */
 class PromotionService extends API {
   getEventDetail = (eventId: string) => this.get<EventRecord>(path`events/${eventId}`);
   getEventHub = (position: Coordinates) => this.get<{ readonly links?: readonly EventLink[] } | null>(path`link-events`, atPlace(position));

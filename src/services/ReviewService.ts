@@ -3,8 +3,8 @@ import type { MerchantReview, ReviewQuestion } from '@/model/review/review';
 import { API } from '@/services/API';
 import { path } from '@/services/path';
 
-/** Where a photo is uploaded to, with what its form has to say, and where all find it afterwards. */
-export type ReviewUploadForm = { readonly cdnUrl: string; readonly url: string; readonly fields: Readonly<Record<string, string>> };
+/** The address and the form fields for uploading a photo, and its public address afterwards. */
+type ReviewUploadForm = { readonly cdnUrl: string; readonly url: string; readonly fields: Readonly<Record<string, string>> };
 
 class ReviewService extends API {
   postReview = (userId: string, orderId: string, review: object) =>

@@ -1,6 +1,6 @@
 declare const checked: unique symbol;
 
-/** A path below the API root that no outside text can turn into another one. Made by `path` and `serverPath` only. */
+/** A path below the API root, in which no inserted text can change the structure. Only `path` and `serverPath` create it. */
 export type Path = string & { readonly [checked]: true };
 
 /** path`users/${userId}/orders/${orderId}`: each value becomes exactly one percent-encoded segment. */
@@ -14,5 +14,5 @@ export function path(texts: TemplateStringsArray, ...values: (string | number)[]
   return result as Path;
 }
 
-/** For paths that came from the service itself. */
+/** For paths that the service itself has sent. */
 export const serverPath = (text: string) => text as Path;

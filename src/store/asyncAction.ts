@@ -4,8 +4,8 @@ import type { Creator } from '@/store/createReducer';
 
 /**
  * A question to the service or the phone, and its two possible answers.
- * An answer carries its question in `meta`, so that whoever stores it can tell whether it is still wanted.
- * `types` are those that have a name of their own.
+ * An answer carries its question in `meta`, so that a reducer can ignore an outdated one.
+ * `types` replaces the default action types.
  */
 export function asyncAction<Question = void, Answer = void>(
   type: string,
@@ -21,14 +21,14 @@ export function asyncAction<Question = void, Answer = void>(
 }
 
 /**
- * Marks what a customer has pressed where the app asks for the same by itself too: `dispatch(pressed(getOrder.request({ orderId })))`.
- * When nothing comes of it, that is said.
+ * Marks a request as the customer's press, where the app also sends it by itself: `dispatch(pressed(getOrder.request({ orderId })))`.
+ * Only a press that fails shows an alert.
  */
 export const pressed = <Request extends Action>(request: Request) => ({ ...request, meta: { isPressed: true } });
 
 export type AnyQuestion = { readonly request: Creator; readonly success: Creator; readonly failure: Creator<PayloadAction<Failure>> };
 
-/** What begins any of several questions, and what ends them. */
+/** All actions that start one of several requests, and all that end one. */
 export const requestsOf = <Question extends AnyQuestion>(questions: readonly Question[]) =>
   questions.map(({ request }): Question['request'] => request);
 export const endsOf = <Question extends AnyQuestion>(questions: readonly Question[]) =>

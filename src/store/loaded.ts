@@ -4,15 +4,15 @@ import type { AsyncAction } from '@/store/asyncAction';
 import { type Builder, createReducer, set } from '@/store/createReducer';
 import { dropLoaded, withoutIds } from '@/store/dropLoaded';
 
-/** What the service has answered last; null before the first time. It stays while the same is asked for anew, and when that fails. */
+/** The last answer; null before the first. It stays while the same question is asked again, and if that fails. */
 export type Loaded<Data> = Loading & { readonly asked?: unknown; readonly data: Data | null };
 
 export const notLoaded = { data: null, isLoading: false, error: null };
 
-/** Questions are data: two that say the same are one. */
+/** Questions are plain data: two with the same content are the same question. */
 const isSame = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
 
-/** One answer about the signed-in customer. `define` adds what else changes it. */
+/** A slice for one answer about the signed-in customer. `define` adds further cases. */
 export const createLoadedReducer = <Question, Answer>(action: AsyncAction<Question, Answer>, define?: (builder: Builder<Loaded<Answer>>) => void) =>
   createReducer<Loaded<Answer>>(notLoaded, (builder) => {
     addLoading(builder, action)
@@ -26,7 +26,7 @@ export const createLoadedReducer = <Question, Answer>(action: AsyncAction<Questi
 
 type LoadedRecords<Data> = Readonly<Record<string, Loaded<Data> | undefined>>;
 
-/** Answers of one kind, each under a key that its question has. Their watcher is a `latestPer` of that key. */
+/** A slice for several answers, each under the key of its question. Their watcher is a `latestPer` with the same key. */
 export const createLoadedRecordsReducer = <Question, Answer>(action: AsyncAction<Question, Answer>, getKey: (question: Question) => string) =>
   createReducer<LoadedRecords<Answer>>({}, (builder) => {
     const change = (records: LoadedRecords<Answer>, question: Question, changes: Partial<Loaded<Answer>>) => ({

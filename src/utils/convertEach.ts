@@ -1,4 +1,4 @@
-/** Converts each record by itself: one that can't be converted is reported, and left out. */
+/** Converts every record. One that throws is reported and left out. */
 export const convertEach = <Item, Converted>(
   records: readonly Item[],
   convert: (record: Item, index: number) => Converted,

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 type DateLike = string | number | Date | null | undefined;
 
 /** Written by a pattern: "DD" day, "MMM" month's name, "MM" month, "YYYY" year, "HH" hour, "mm" minutes. Nothing for no date. */
-export const getFormattedDateString = (date: DateLike, pattern = 'DD, MMM HH:mm') => (date ? dayjs(date).format(pattern) : '');
+export const getFormattedDateString = (date: DateLike, pattern: string) => (date ? dayjs(date).format(pattern) : '');
 
 /** Whole units from one moment to another. */
 export const getDifference = (from: DateLike, to: DateLike, unit: 'day' | 'hour' | 'minute' | 'second' | 'millisecond' = 'day') =>
@@ -11,13 +11,13 @@ export const getDifference = (from: DateLike, to: DateLike, unit: 'day' | 'hour'
 
 const twoDigits = (number: number) => String(Math.floor(number)).padStart(2, '0');
 
-/** A minute of the day on a clock with twelve hours: 510 is "08:30 AM". */
+/** Formats a minute of the day with AM or PM: 510 is "08:30 AM". */
 export function toHourText(minutes: number) {
   const hour = Math.floor(minutes / 60) % 24;
   return `${twoDigits(hour % 12 || 12)}:${twoDigits(minutes % 60)} ${hour < 12 ? 'AM' : 'PM'}`;
 }
 
-/** A minute of the day put into a pattern: 570 and "[hh]h[mm]" give "09h30". */
+/** Formats a minute of the day: 570 and "[hh]h[mm]" give "09h30". */
 export function timestampToTime(minutes = 0, pattern = '[hh]:[mm]') {
   const held = Math.max(0, minutes);
   return pattern.replace('[hh]', twoDigits(held / 60)).replace('[mm]', twoDigits(held % 60));
@@ -30,10 +30,10 @@ const MINUTE = 60_000;
 /** Vietnam is seven hours ahead, all year. */
 const VIETNAM = 7 * 60;
 
-/** A moment whose hours and weekday read as in Vietnam, wherever the phone is. */
+/** Shifts a date so that its local hours and weekday are those in Vietnam, wherever the phone is. */
 export const inVietnam = (time: Date) => new Date(time.getTime() + (VIETNAM + time.getTimezoneOffset()) * MINUTE);
 
-/** Minutes and seconds of a recording, never beyond its end: 75 gives "01:15". */
+/** Formats the position in a recording, at most its duration: 75 gives "01:15". */
 export function formatTime(seconds = 0, duration = 0) {
   const held = Math.min(Math.max(0, seconds), duration);
   return `${twoDigits(held / 60)}:${twoDigits(held % 60)}`;

@@ -1,9 +1,8 @@
 import { normalize } from '@/utils/text';
 
-/** A text cut where its look changes. */
 export type TextPart = { readonly text: string; readonly isMarked: boolean };
 
-/** As long as the text, so that a place in one is the same place in the other. */
+/** Keeps the length of the text, so that positions in both are the same. */
 const foldInPlace = (text: string) =>
   text.replace(/./gsu, (character) => {
     const plain = normalize(character).toLowerCase();
@@ -12,7 +11,7 @@ const foldInPlace = (text: string) =>
 
 const escapeForPattern = (text: string) => text.replace(/[$()*+.?[\\\]^{|}]/g, '\\$&');
 
-/** Marks every place where one of the words stands, with or without its accents. */
+/** Marks each occurrence of the words, ignoring accents. */
 export function markWords(text: string, words: readonly string[]): readonly TextPart[] {
   const wanted = words.filter(Boolean).map((word) => escapeForPattern(foldInPlace(word.normalize())));
   if (wanted.length === 0) return [{ text, isMarked: false }];
@@ -30,6 +29,6 @@ export function markWords(text: string, words: readonly string[]): readonly Text
 /** Marks what the service has put between <em> and </em>. */
 export const markEmphasis = (text: string) => toParts(text.split(/<em>((?!<\/em>).+?)<\/em>/s));
 
-/** Every second piece is a marked one. */
+/** Every second piece is marked. */
 const toParts = (pieces: readonly string[]): readonly TextPart[] =>
   pieces.map((text, index) => ({ text, isMarked: index % 2 === 1 })).filter(({ text }) => text !== '');

@@ -1,4 +1,4 @@
-/** The answer, or this failure when it takes longer than that. */
+/** Waits for the answer, and throws the failure if it takes too long. */
 export async function inTime<Answer>(answer: Promise<Answer>, milliseconds: number, failure: string) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_, reject) => {

@@ -1,4 +1,4 @@
 import { lexer } from 'marked';
 
-/** The parts of a text in markdown. The service writes some line breaks as "\n" spelt out; each line break is kept. */
+/** Parses markdown. The service writes some line breaks as a literal "\n"; all line breaks are kept. */
 export const readMarkdown = (text: string) => lexer(text.replace(/\\r\\n|\\r|\\n/gi, '\n'), { gfm: true, breaks: true });

@@ -7,8 +7,8 @@ export function kFormatter(amount: number) {
   return `${Number.isInteger(thousands) ? thousands : thousands.toFixed(1)}K`;
 }
 
-/** Rounded up, so that a price by the kilometre is never explained too low: 1234 gives "1.24km". */
+/** Rounded up, so that the price for a distance never seems too high: 1234 gives "1.24km". */
 export const metersToKilometers = (meters: number) => `${Math.ceil(meters / 10) / 100}km`;
 
-/** Cut to one decimal, and never nothing: 1299 gives "1.2km", 40 gives "0.1km". */
+/** Rounded down to one decimal, but at least 0.1: 1299 gives "1.2km", 40 gives "0.1km". */
 export const getDistanceText = (meters = 0) => `${Math.floor(meters / 100) / 10 || 0.1}km`;

@@ -1,4 +1,4 @@
-/** Works something out once for each record, and forgets it with the record. */
+/** Remembers the result for each record, as long as the record exists. */
 export function perRecord<Source extends object, Result>(work: (record: Source) => Result) {
   const results = new WeakMap<Source, { readonly result: Result }>();
   return (record: Source): Result => {

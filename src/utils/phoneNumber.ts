@@ -1,11 +1,11 @@
 export const NATIONAL_CODE_VN = '+84';
 export const NATIONAL_CODE_KR = '+82';
-export const NATIONALS = { VN: NATIONAL_CODE_VN, KR: NATIONAL_CODE_KR } as const;
+const NATIONALS = { VN: NATIONAL_CODE_VN, KR: NATIONAL_CODE_KR } as const;
 
-/** Where a phone number belongs. */
+/** The countries whose phone numbers are supported. */
 export type CountryCode = keyof typeof NATIONALS;
 
-/** The digits alone of a number as typed. */
+/** Removes everything but the digits. */
 export const normalizePhoneNumber = (text = '') => text.replace(/\D/g, '');
 
 /** Digits only and of the country's length, with or without the leading "0". */
@@ -14,7 +14,7 @@ export function isPhoneNumberValid(number: string, country: CountryCode) {
   return /^\d+$/.test(number) && number.length === length;
 }
 
-/** The national number that a customer has typed or pasted, in whichever form it is written there. */
+/** The national number from a typed or pasted text, in any of the country's usual forms. */
 export function readPhoneNumber(text: string, country: CountryCode) {
   const digits = normalizePhoneNumber(text);
   const code = normalizePhoneNumber(NATIONALS[country]);
@@ -23,7 +23,7 @@ export function readPhoneNumber(text: string, country: CountryCode) {
   return hasCode ? national : digits;
 }
 
-/** The form in which numbers go to the service: the calling code in place of the leading "0". */
+/** The form that the service takes: the calling code instead of the leading "0". */
 export function getFullPhoneNumber(number: string, country: CountryCode) {
   const code = NATIONALS[country];
   return number === '' || number.startsWith(code) ? number : code + number.replace(/^0/, '');
@@ -31,10 +31,10 @@ export function getFullPhoneNumber(number: string, country: CountryCode) {
 
 export const isValidVNPhoneNumber = (text: string) => /^(?:0|\+?84)\d{9}$/.test(text);
 
-/** A Vietnamese number as people there write it. */
+/** A Vietnamese number in its usual national form. */
 export const reduceNationalCode = (number = '') => number.replace(NATIONAL_CODE_VN, '0');
 
-/** What a phone may dial of a number from outside: digits, after at most one "+". Other signs are commands to some phones. */
+/** A number that is safe to dial: digits, after at most one "+". On some phones other characters are commands. */
 export function toDialable(number = '') {
   const digits = normalizePhoneNumber(number);
   return digits && number.trim().startsWith('+') ? `+${digits}` : digits;

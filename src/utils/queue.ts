@@ -1,6 +1,6 @@
 type Entry<Question, Answer> = { readonly id: number; readonly question: Question; readonly answer: (answer: Answer) => void };
 
-/** Questions to a person that a view shows one at a time, in order. */
+/** Questions to the customer, which a view shows one after another. */
 export function createQueue<Question, Answer>() {
   let entries: readonly Entry<Question, Answer>[] = [];
   let asked = 0;

@@ -1,4 +1,4 @@
-/** Vietnamese without its accents, so that "pho" finds "phở". */
+/** Removes Vietnamese accents, so that "pho" finds "phở". */
 export const normalize = (text = '') =>
   text
     .normalize('NFD')
@@ -6,23 +6,23 @@ export const normalize = (text = '') =>
     .replace(/đ/g, 'd')
     .replace(/Đ/g, 'D');
 
-/** For comparing: neither accents nor letter case count. */
+/** For comparing texts without accents and case. */
 export const fold = (text: string) => normalize(text).toLowerCase();
 
 export const capitalizeFirstLetter = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const capitalizeWords = (text = '') => text.split(' ').map(capitalizeFirstLetter).join(' ');
 
-/** A name for a greeting: its first word, as far as it fits. */
+/** A short name for a greeting: the first word, cut if it is too long. */
 export function getShortName(name = '') {
   const [word = ''] = name.replace(/['’]/g, '').match(/\p{Lu}?[\p{Ll}\p{M}\p{Lo}\d]+|\p{Lu}+(?!\p{Ll})/u) ?? [];
   return capitalizeFirstLetter(word.toLowerCase()).slice(0, 8);
 }
 
-/** Puts `replacement` for line breaks written as "\n" and for gaps of two blanks or more. */
+/** Replaces literal "\n" and gaps of two or more blanks. */
 export const reduceSpace = (text = '', replacement = '') => text.replaceAll('\\n', replacement).replace(/\s{2,}/g, replacement);
 
-/** "a,b%20c" is "a" and "b c"; what can't be decoded stays as it came. */
+/** Splits a list from a link: "a,b%20c" gives "a" and "b c". An entry that can't be decoded stays as it is. */
 export const readList = (text = '') =>
   text
     .split(',')
@@ -35,18 +35,18 @@ export const readList = (text = '') =>
       }
     });
 
-/** Of a text that is too long only its two ends are left. */
+/** Keeps only the two ends of a text that is too long. */
 export const shortenInMiddle = (text: string, longest: number) =>
   text.length > longest ? `${text.slice(0, Math.ceil((longest - 1) / 2))}…${text.slice(-Math.floor((longest - 1) / 2))}` : text;
 
 export const removeLastWord = (text: string) => text.trim().split(/\s+/).slice(0, -1).join(' ');
 
-/** One word less, and a sign that some are missing: "An Bình Minh" gives "An Bình...", and a single word "...". */
+/** Removes the last word and adds "...": "An Bình Minh" gives "An Bình...", a single word gives "...". */
 export const shorten = (text: string) => `${removeLastWord(text)}...`;
 
 const EMAIL = /^(?:[^<>()[\].,;:\s@"]+(?:\.[^<>()[\].,;:\s@"]+)*|".+")@[^<>().,;\s@"](?:\.?[^<>().,;\s@"])*\.?(?:[^<>().,;:\s@"]{2,}|[\d.]+)$/;
 
-/** No address is longer, and the pattern takes its time over long texts. */
+/** No e-mail address is longer, and the pattern is slow for long texts. */
 const LONGEST_EMAIL = 254;
 
 export const isEmailValid = (text: string) => text.length <= LONGEST_EMAIL && EMAIL.test(text);

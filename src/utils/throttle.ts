@@ -1,4 +1,4 @@
-/** At most one call in each period: the first at once, all others together at its end. `cancel` drops those that wait, `flush` does them at once. */
+/** Calls `work` at most once in each period: at once, and again at its end if more calls came. `cancel` drops a waiting call, `flush` runs it now. */
 export function throttle(work: () => void, milliseconds: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isWanted = false;

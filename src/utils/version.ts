@@ -1,6 +1,6 @@
 const read = (version: string) => (/^\d+(\.\d+){0,2}$/.test(version) ? version.split('.').map(Number) : undefined);
 
-/** Whether "2.9.0" comes before "2.23.4". What is no version comes before none. */
+/** Whether "2.9.0" is older than "2.23.4". A text that isn't a version is older than none. */
 export function isOlderVersion(version: string, than = '') {
   const [own, other] = [read(version), read(than)];
   if (!own || !other) return false;

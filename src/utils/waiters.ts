@@ -1,9 +1,9 @@
-/** Keeps who waits for what a screen was opened for, each under an id that the screen is given. */
+/** For screens that return an answer: each waiting caller has an id, which the screen gets as a parameter. */
 export function createWaiters<Answer>() {
   const waiting = new Map<string, (answer?: Answer) => void>();
   let lastId = 0;
 
-  /** Only the first answer counts; nothing is one as well. */
+  /** Only the first answer counts; it can be undefined. */
   function answer(id = '', given?: Answer) {
     waiting.get(id)?.(given);
     waiting.delete(id);
@@ -11,7 +11,7 @@ export function createWaiters<Answer>() {
 
   return {
     answer,
-    /** `open` opens the screen and tells whether it stands. */
+    /** `open` opens the screen and returns whether that worked. */
     wait: (open: (id: string) => boolean) =>
       new Promise<Answer | undefined>((resolve) => {
         lastId += 1;

@@ -1,4 +1,4 @@
-/** For what was just read from a text: fields and entries of lists that are null go, at any depth. */
+/** Removes fields and list entries that are null, at any depth. It changes the value itself, which must be freshly parsed. */
 export function withoutNulls<Value>(value: Value): Value {
   if (Array.isArray(value)) {
     const entries = value.filter((entry) => entry !== null);

@@ -1,14 +1,14 @@
-/** Words that name what only the customer should know, or what the customer has written. */
+/** Names of fields with secrets, or with texts that the customer has written. */
 const secret = /^(password|token|otp|pin|cvv|secret|credential|memo|note|remark|comment)s?$/i;
 const secretNames = /^(code|(verification|authorization)code|card(no|num|number)|(to)?addressdetail)$/i;
 const wordsOf = (name: string) => name.match(/[A-Z]?[a-z]+|[A-Z]+/g) ?? [];
-/** When something secret was sent is none itself. */
+/** The time at which something secret was sent isn't secret. */
 const isTime = (name: string) => name.endsWith('Time');
 const isSecret = (name: string) => !isTime(name) && (secretNames.test(name) || wordsOf(name).some((word) => secret.test(word)));
 
 /**
- * Addresses in a text end before their query, also before that of an address inside them: there travel codes and signatures.
- * A text that begins as an address is one to its end: links may hold blanks.
+ * Cuts each address in a text before its query, which can contain codes and signatures; also before that of an address inside it.
+ * A text that begins with an address counts as one until its end, because links can contain blanks.
  */
 const withoutQueries = (text: string) => (text.includes('://') ? text.replace(/^[a-z][\w+.-]*:\/\/.*|\S+/gis, withoutQuery) : text);
 
@@ -18,7 +18,7 @@ function withoutQuery(word: string) {
   return length < 0 ? word : word.slice(0, start + length);
 }
 
-/** A copy that may leave the app for analytics, crash reports and logs. */
+/** A copy without secrets, for analytics, crash reports and logs. */
 export function withoutSecrets<Value>(value: Value): Value {
   if (typeof value === 'string') return withoutQueries(value) as Value;
   if (Array.isArray(value)) return value.map(withoutSecrets) as Value;

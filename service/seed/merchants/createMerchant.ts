@@ -3,17 +3,17 @@ import type { DishRecord } from '../../../src/model/merchant/dish';
 import type { MenuSection, MerchantCoupon, MerchantDiscount, MerchantRecord } from '../../../src/model/merchant/merchant';
 import { fold } from '../../../src/utils/text';
 import { describeArea, findSpot } from '../../city';
-import { dishPicture } from '../../dishPictures';
-import { inLanguage } from '../../language';
+import { dishPicture, readDish } from '../../dishPictures';
+import { inBoth, inLanguage } from '../../language';
 import { emoji } from '../../pictures';
 import { details } from './details';
 import { getOptionGroup } from './options';
 import type { MerchantSketch } from './sketch';
 
-/** What a coupon takes off: an amount in đồng, or a share of the price up to it. */
+/** A coupon's discount: an amount in đồng, or a percentage limited by that amount. */
 export type CouponDiscount = { readonly targetType: CouponTargetType; readonly amount: number; readonly percent?: number };
 
-/** All of a merchant that depends neither on the time nor on who asks from where. */
+/** The merchant's data that depends neither on the time nor on the customer. */
 export type ServiceMerchant = Omit<
   MerchantRecord,
   'distance' | 'deliveryDistance' | 'isAvailable' | 'checkAvailability' | 'openingHours' | 'weeklySchedule' | 'isFavorite' | 'coupons'
@@ -45,8 +45,8 @@ export function createMerchant(
     category: cuisine.split(', ')[0] ?? cuisine,
     storeType: 'RESTAURANT',
     type: 'MERCHANT',
-    recommendMenu: about,
-    description: about,
+    recommendMenu: inBoth(about),
+    description: inBoth(about),
     imageUrl: dishPicture(index, ...covers),
     thumbnailImageUrl: dishPicture(index, covers[0] ?? ''),
     address: `${address}, ${area.text}`,
@@ -81,10 +81,10 @@ export function createMerchant(
   };
 }
 
-/** A text that goes out in the language of the app that asks. */
+/** A text in both languages; the app gets the one in its own. */
 const say = (vi: string, en: string) => inLanguage(vi, en) as unknown as string;
 
-/** "38 Nguyễn Cơ Thạch" is the house that the city knows as "nguyen-co-thach.38". */
+/** The city's id for an address: "38 Nguyễn Cơ Thạch" is "nguyen-co-thach.38". */
 function toSpotId(address: string) {
   const [number = '', ...street] = address.split(' ');
   return `${fold(street.join(' ')).replaceAll(' ', '-')}.${number}`;
@@ -112,7 +112,7 @@ function createRating(score: string, ratings: number, orders: number): MerchantR
 
 const MONTH = 30 * 24 * 60 * 60 * 1000;
 
-/** The coupon of today, and one that has had its time. */
+/** Today's coupon, and one that has expired. */
 function createCoupons(merchantId: string, text: string, picture: string): ServiceMerchant['coupons']['items'] {
   const [code = '', discount = '', minimum = ''] = text.split(' ');
   const coupon = {
@@ -131,13 +131,13 @@ function createCoupons(merchantId: string, text: string, picture: string): Servi
   return [coupon, { ...coupon, id: `${coupon.id}-old`, code: `${code}OLD`, active: false }];
 }
 
-/** What stands first in a menu is ordered most; of a dish that hardly anybody has had nothing is said. */
+/** The first dishes of a menu are ordered most. Small numbers aren't shown. */
 function countOrders(all: number, place: number) {
   const count = Math.round(all / (place + 4));
   return count < 100 ? '' : toCountText(count);
 }
 
-/** The way counts are shown: "340", "1.2K+". */
+/** Formats a count: "340", "1.2K+". */
 const toCountText = (count: number) => (count < 1000 ? String(count) : `${Math.floor(count / 100) / 10}K+`);
 
 function readMenu(merchantId: string, menu: string, merchantIndex: number) {
@@ -149,7 +149,7 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
   for (const line of menu.trim().split('\n')) {
     if (line.startsWith('=')) {
       const [name = '', icon] = line.slice(1).trim().split(' | ');
-      sections.push({ id: `s${sections.length + 1}`, name, iconUrl: icon ? emoji(icon) : null });
+      sections.push({ id: `s${sections.length + 1}`, name: inBoth(name), iconUrl: icon ? emoji(icon) : null });
       continue;
     }
     const [name = '', price = '', picture = '', description = '', marks = ''] = line.split('|').map((part) => part.trim());
@@ -161,7 +161,7 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
     dishes.push({
       id,
       name,
-      description,
+      description: inBoth(description),
       price: discount ? discount.apply(fullPrice) : fullPrice,
       originalPrice: fullPrice,
       imageUrl,
@@ -184,9 +184,12 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
   return { dishes, sections: sections.filter(({ name }) => name), discounts: [...discounts.values()], covers: chooseCovers(pictures) };
 }
 
-/** Three dishes for the merchant's own picture, with different things on them where the menu has such. */
+/** Three dishes for the merchant's picture, with different food if possible. */
 function chooseCovers(pictures: readonly string[]) {
-  const getMainFood = (picture: string) => [...(picture.split(' ').at(-1) ?? '')][0];
+  const getMainFood = (picture: string) => {
+    const { vessel, laid } = readDish(picture);
+    return laid[0] ?? vessel;
+  };
   const different = pictures.filter((picture, index) => pictures.findIndex((one) => getMainFood(one) === getMainFood(picture)) === index);
   return [...new Set([...different, ...pictures])].slice(0, 3);
 }

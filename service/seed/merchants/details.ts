@@ -1,4 +1,4 @@
-/** What stores have written about a dish, in markdown, by the mark that adds it: in Vietnamese and in English. */
+/** Descriptions of dishes in markdown, by the mark that adds them: in Vietnamese and in English. */
 export const details: Readonly<Record<string, readonly [vi: string, en: string]>> = {
   adult: ['**Chỉ bán cho người từ 18 tuổi.**', '**For adults only.**'],
   broth: [

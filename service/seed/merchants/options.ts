@@ -1,29 +1,32 @@
 import type { DishOptionRecord } from '../../../src/model/merchant/dish';
+import { inBoth } from '../../language';
 
 /**
- * Option groups by the mark that adds them: name | how many may be chosen | items with their surcharge in thousands.
+ * Option groups by the mark that adds them: name | how many can be chosen | items with their price in thousands.
  * "1!" is exactly one, the first unless the customer says otherwise; with "1?" and "2?" they must choose themselves.
- * Of an item "25<30" has cost 30 before, and one with "out" is sold out.
+ * Of an item "25<30" has cost 30 before, and one with "out" is sold out. What stands in two languages is parted by " / ".
  */
 const groups = {
-  bowl: 'Cỡ tô | 1! | Vừa, Lớn 15',
-  pho: 'Thêm vào tô | 3 | Trứng chần 8, Quẩy 10, Thêm bánh phở 10, Thêm thịt 25<30, Tủy bò 29 out',
-  dry: 'Cách ăn | 1? | Nước, Khô',
-  spicy: 'Độ cay | 1? | Không cay, Cay vừa, Cay nhiều',
-  nem: 'Thêm nem | 3 | Nem rán 9, Nem cua bể 15',
-  sauce: 'Nước chấm | 1? | Mắm tôm, Nước mắm, Nước tương',
-  rice: 'Thêm phần | 3 | Cơm thêm 7, Trứng ốp la 8, Chả trứng 10, Bì 8, Canh 12',
-  pair: 'Hai món kèm | 2? | Quẩy, Trứng chần, Chén nước béo, Rau thơm thêm',
-  bread: 'Thêm nhân | 3 | Trứng ốp la 8, Pa-tê 7, Chả lụa 10, Phô mai 10',
-  cup: 'Cỡ ly | 1! | Vừa, Lớn 10',
-  sugar: 'Lượng đường | 1! | 100%, 70%, 50%, 30%, Không đường',
-  ice: 'Lượng đá | 1! | Bình thường, Ít đá, Không đá',
-  topping: 'Topping | 3 | Trân châu đen 8, Trân châu trắng 10, Pudding trứng 10, Thạch cà phê 8, Kem phô mai 15',
-  milk: 'Loại sữa | 1! | Sữa tươi, Sữa yến mạch 15, Sữa hạnh nhân 15',
-  chicken: 'Vị gà | 1? | Giòn nguyên vị, Giòn cay, Sốt mật ong 5, Sốt phô mai 10',
-  hotpot: 'Nhúng thêm | 5 | Bún tươi 10, Mì trứng 10, Rau muống 15, Nấm kim châm 25, Bò Mỹ 89',
-  pizza: 'Cỡ bánh | 1! | 18 cm, 24 cm 70, 30 cm 130',
-  dressing: 'Sốt | 1? | Mè rang, Chanh dây, Dầu giấm',
+  bowl: 'Cỡ tô / Bowl | 1! | Vừa / Regular, Lớn / Large 15',
+  pho: 'Thêm vào tô / Into the bowl | 3 | Trứng chần / Poached egg 8, Quẩy / Fried dough 10, Thêm bánh phở / More noodles 10, Thêm thịt / More meat 25<30, Tủy bò / Bone marrow 29 out',
+  dry: 'Cách ăn / Served | 1? | Nước / In broth, Khô / Dry',
+  spicy: 'Độ cay / How hot | 1? | Không cay / Mild, Cay vừa / Medium, Cay nhiều / Very hot',
+  nem: 'Thêm nem / Add fried rolls | 3 | Nem rán / Pork rolls 9, Nem cua bể / Crab rolls 15',
+  sauce: 'Nước chấm / Dip | 1? | Mắm tôm / Shrimp paste, Nước mắm / Fish sauce, Nước tương / Soy sauce',
+  rice: 'Thêm phần / Extras | 3 | Cơm thêm / More rice 7, Trứng ốp la / Fried egg 8, Chả trứng / Egg meatloaf 10, Bì / Shredded pork 8, Canh / Soup 12',
+  pair: 'Hai món kèm / Two sides | 2? | Quẩy / Fried dough, Trứng chần / Poached egg, Chén nước béo / Cup of rich broth, Rau thơm thêm / More herbs',
+  bread: 'Thêm nhân / More filling | 3 | Trứng ốp la / Fried egg 8, Pa-tê / Pâté 7, Chả lụa / Pork ham 10, Phô mai / Cheese 10',
+  cup: 'Cỡ ly / Cup | 1! | Vừa / Regular, Lớn / Large 10',
+  sugar: 'Lượng đường / Sugar | 1! | 100%, 70%, 50%, 30%, Không đường / No sugar',
+  ice: 'Lượng đá / Ice | 1! | Bình thường / Regular, Ít đá / Less ice, Không đá / No ice',
+  topping:
+    'Topping / Toppings | 3 | Trân châu đen / Black pearls 8, Trân châu trắng / White pearls 10, Pudding trứng / Egg pudding 10, Thạch cà phê / Coffee jelly 8, Kem phô mai / Cheese foam 15',
+  milk: 'Loại sữa / Milk | 1! | Sữa tươi / Fresh milk, Sữa yến mạch / Oat milk 15, Sữa hạnh nhân / Almond milk 15',
+  chicken: 'Vị gà / Flavour | 1? | Giòn nguyên vị / Original, Giòn cay / Spicy, Sốt mật ong / Honey glaze 5, Sốt phô mai / Cheese sauce 10',
+  hotpot:
+    'Nhúng thêm / More for the pot | 5 | Bún tươi / Rice noodles 10, Mì trứng / Egg noodles 10, Rau muống / Morning glory 15, Nấm kim châm / Enoki 25, Bò Mỹ / Marbled beef 89',
+  pizza: 'Cỡ bánh / Size | 1! | 18 cm, 24 cm 70, 30 cm 130',
+  dressing: 'Sốt / Dressing | 1? | Mè rang / Roasted sesame, Chanh dây / Passion fruit, Dầu giấm / Vinaigrette',
 };
 
 export function getOptionGroup(mark: string): DishOptionRecord {
@@ -35,7 +38,7 @@ export function getOptionGroup(mark: string): DishOptionRecord {
   const isChosen = limit.endsWith('!');
   return {
     id: mark,
-    name,
+    name: inBoth(name),
     description: '',
     required: isRequired,
     minQuantity: isRequired ? maxQuantity : 0,
@@ -44,7 +47,7 @@ export function getOptionGroup(mark: string): DishOptionRecord {
       const [, title = item, price = 0, originalPrice = price, soldOut] = /^(.+?)(?: (\d+)(?:<(\d+))?)?( out)?$/.exec(item) ?? [];
       return {
         id: `${mark}-${index + 1}`,
-        name: title,
+        name: inBoth(title),
         price: Number(price) * 1000,
         originalPrice: Number(originalPrice) * 1000,
         maxQuantity: isRequired ? 1 : 2,
@@ -56,7 +59,7 @@ export function getOptionGroup(mark: string): DishOptionRecord {
   };
 }
 
-/** The groups as somebody leaves them who takes the first that comes wherever a choice is needed. */
+/** The option groups with the first items chosen wherever a choice is required. */
 export const takeFirst = (options: readonly DishOptionRecord[] = []): readonly DishOptionRecord[] =>
   options.map((option) => {
     const { items, minQuantity = 0 } = option;

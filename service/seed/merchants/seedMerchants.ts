@@ -28,7 +28,7 @@ const sketches = [
 
 let merchants: readonly ServiceMerchant[] | undefined;
 
-/** Every merchant of the city. They never change, so that a reset needn't make them anew. */
+/** All merchants of the city. They never change, so a reset doesn't create them again. */
 export function seedMerchants() {
   merchants ??= [...sketches.map(createMerchant), ...createBranches()];
   return merchants;

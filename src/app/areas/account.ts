@@ -6,7 +6,7 @@ import { nameScreenReducer } from '@/store/account/nameScreen';
 import { otpScreenStateReducer } from '@/store/account/otpScreenState';
 import { passwordScreenStateReducer } from '@/store/account/passwordScreenState';
 
-/** The ways to an account. */
+/** Signing in and signing up. */
 export const reducers = {
   passwordScreenState: passwordScreenStateReducer,
   otpScreenState: otpScreenStateReducer,

@@ -5,7 +5,6 @@ import { conversationReducer, conversationsReducer } from '@/store/chat/conversa
 import { messagesReducer } from '@/store/chat/messages';
 import * as outbox from '@/store/chat/outbox';
 
-/** Conversations with riders. */
 export const reducers = {
   conversations: conversationsReducer,
   conversation: conversationReducer,

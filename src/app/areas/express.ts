@@ -3,7 +3,6 @@ import type { SlicesOf } from '@/store';
 import { expressReducer } from '@/store/express/express';
 import { expressBookingsReducer } from '@/store/express/expressBookings';
 
-/** Parcels, from the first address to the door. */
 export const reducers = { express: expressReducer, expressBookings: expressBookingsReducer };
 
 declare module '@/store' {

@@ -20,7 +20,7 @@ import { unreadChatsReducer } from '@/store/chat/unreadChats';
 import { homeScreenReducer } from '@/store/home/homeScreen';
 import { merchantScreenReducer } from '@/store/merchant/merchantScreen';
 
-/** What the first screen needs: it comes with the program. */
+/** What the first screen needs: it is part of the first download. */
 export const reducers = {
   appScreen: appScreen.appScreenReducer,
   auth: auth.authReducer,

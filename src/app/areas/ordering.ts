@@ -55,7 +55,7 @@ import { collectionReducer } from '@/store/search/collection';
 import { merchantListScreenReducer } from '@/store/search/merchantListScreen';
 import * as merchantSearchState from '@/store/search/merchantSearchState';
 
-/** From the search for a dish to its delivery, with all that makes it cheaper. These know each other too well to come apart. */
+/** Searching, baskets, checkout, payment, orders and coupons. They depend on each other so closely that they stay one area. */
 export const reducers = {
   merchantState: merchantStateReducer,
   merchantSearchState: merchantSearchState.merchantSearchStateReducer,

@@ -4,7 +4,7 @@ import { editProfileScreenReducer } from '@/store/profile/editProfileScreen';
 import { myPageScreenReducer } from '@/store/profile/myPageScreen';
 import { sharingReducer } from '@/store/profile/sharing';
 
-/** The customer's own page, and what they change there. */
+/** The customer's own page and profile. */
 export const reducers = {
   myPageScreen: myPageScreenReducer,
   editProfileScreen: editProfileScreenReducer,

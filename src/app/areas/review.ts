@@ -4,7 +4,6 @@ import type { SlicesOf } from '@/store';
 import { reviewFormStateReducer } from '@/store/review/reviewFormState';
 import { reviewScreenReducer } from '@/store/review/reviewScreen';
 
-/** What customers say of orders. */
 export const reducers = {
   reviewScreen: reviewScreenReducer,
   reviewFormState: reviewFormStateReducer,

@@ -30,7 +30,7 @@ const presentations: Readonly<Record<Presentation, NativeStackNavigationOptions>
 
 type Part = { readonly name: RouteName; readonly component: ComponentType; readonly presentation?: Presentation; readonly params?: object };
 
-/** Every screen in each of its stacks, but for those that aren't built yet. */
+/** Every screen in each of its stacks, except those that aren't built yet. */
 const placedScreens = Object.entries<PlacedScreen>(screens).flatMap(([route, { screen, in: places }]) => {
   const name = route as RouteName;
   const { presentation } = routes[name];
@@ -41,7 +41,6 @@ const placedScreens = Object.entries<PlacedScreen>(screens).flatMap(([route, { s
   });
 });
 
-/** The stacks that lie in a stack. */
 const findStacks = (stack: StackName) =>
   Object.entries<Stack>(stacks).flatMap(([inner, { in: holders, route }]): Part | [] => {
     const name = route ?? (inner as RouteName);
@@ -49,7 +48,7 @@ const findStacks = (stack: StackName) =>
     return component ? { name, component, presentation: routes[name].presentation } : [];
   });
 
-/** A stack with all that it holds. One whose first screen isn't built yet is none. */
+/** A navigator for a stack with its screens and inner stacks; undefined if its first screen isn't built yet. */
 export function createStack(name: StackName): ComponentType | undefined {
   const { first = name as RouteName, options }: Stack = stacks[name];
   const parts = [...placedScreens.filter(({ stack }) => stack === name), ...findStacks(name)];
@@ -67,7 +66,7 @@ export function createStack(name: StackName): ComponentType | undefined {
             name={name}
             component={component}
             initialParams={params}
-            // The first screen comes with its stack.
+            // The first screen opens together with its stack, which has the presentation.
             options={presentation && name !== first ? presentations[presentation] : undefined}
           />
         ))}
@@ -76,7 +75,7 @@ export function createStack(name: StackName): ComponentType | undefined {
   };
 }
 
-/** Another language makes screens anew, and leaves the way to them as it is. So does a screen that fails. */
+/** After a change of language the screen is created again, and the navigation stays. An error in a screen doesn't affect the others. */
 function inLanguage(Screen: ComponentType) {
   return function InLanguage() {
     const language = useLanguage();

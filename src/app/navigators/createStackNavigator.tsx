@@ -1,2 +1,2 @@
-/** A stack of screens, drawn by the phone itself. */
+/** The phone's native stack of screens. */
 export { createNativeStackNavigator as createStackNavigator } from '@react-navigation/native-stack';

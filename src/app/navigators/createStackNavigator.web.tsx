@@ -1,6 +1,6 @@
 import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
 import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Component, type ComponentProps, createRef, type ReactNode, useState } from 'react';
+import { Component, type ComponentProps, createRef, type ReactNode, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorPalette } from '@/ui/commons/theme';
 
@@ -96,11 +96,29 @@ type LayerProps = {
 function Layer({ arrival, isBelow, isCovered, children }: LayerProps) {
   const [wasCovered, setWasCovered] = useState(isCovered);
   if (isCovered && !wasCovered) setWasCovered(true);
+  const layer = useRef<View>(null);
+  useReturningFocus(layer, isBelow);
   return (
-    <View aria-hidden={isBelow} style={[StyleSheet.absoluteFill, arrival, wasCovered && styles.returning, isCovered && styles.covered]}>
+    <View ref={layer} aria-hidden={isBelow} style={[StyleSheet.absoluteFill, arrival, wasCovered && styles.returning, isCovered && styles.covered]}>
       {children}
     </View>
   );
+}
+
+/** What was pressed to open the next screen has the keyboard's focus again when that has gone. A text field would bring up a phone's keyboard. */
+function useReturningFocus(layer: RefObject<View | null>, isBelow: boolean) {
+  const opener = useRef<HTMLElement>(null);
+  // Before the next screen takes the focus.
+  useLayoutEffect(() => {
+    const { activeElement } = document;
+    const isInside = (layer.current as unknown as HTMLElement).contains(activeElement);
+    if (isBelow && isInside && !activeElement?.matches('input, textarea')) opener.current = activeElement as HTMLElement;
+  }, [layer, isBelow]);
+  useEffect(() => {
+    if (isBelow) return;
+    if (document.activeElement === document.body) opener.current?.focus({ preventScroll: true });
+    opener.current = null;
+  }, [isBelow]);
 }
 
 // The browser moves the screens by itself, also while the app is busy.

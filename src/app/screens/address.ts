@@ -3,7 +3,7 @@ import type { addressRoutes } from '@/navigation/routes/address';
 
 const lazy = lazyScreenOf('ordering');
 const AddressScreen = lazy(() => import('@/ui/Address/AddressScreen'));
-/** While a parcel is booked, addresses lie over the booking. */
+/** While a parcel is booked, the address screens open above the booking. */
 const places = { Address: {}, MyPage: {}, ExpressScreen: { presentation: 'lockedContainedFadingModal' } } as const;
 
 export const addressScreens: ScreensOf<typeof addressRoutes> = {

@@ -12,8 +12,11 @@ export const expressScreens: ScreensOf<typeof expressRoutes> = {
   ExpressCheckoutScreen: { screen: lazy(() => import('@/ui/Express/checkout/ExpressCheckoutScreen')), in: ['ExpressCheckoutScreen'] },
   ExpressChoosePaymentScreen: { screen: lazy(() => import('@/ui/Express/payment/ExpressChoosePaymentScreen')), in: ['ExpressChoosePaymentScreen'] },
   ExpressBookingStatusScreen: { screen: lazy(() => import('@/ui/Express/status/ExpressBookingStatusScreen')), in: ['ExpressBookingStatusScreen'] },
-  ExpressBookingTrackingScreen: { screen: undefined, in: ['ExpressBookingStatusScreen'] },
-  NonExpressUserScreen: { screen: undefined, in: ['Home'] },
-  IndividualUserScreen: { screen: undefined, in: ['Home'] },
-  BusinessRegisterSuccessScreen: { screen: undefined, in: ['Home'] },
+  ExpressBookingTrackingScreen: {
+    screen: lazy(() => import('@/ui/Express/status/ExpressBookingTrackingScreen')),
+    in: ['ExpressBookingStatusScreen'],
+  },
+  NonExpressUserScreen: { screen: lazy(() => import('@/ui/Express/onboarding/NonExpressUserScreen')), in: ['Home'] },
+  IndividualUserScreen: { screen: lazy(() => import('@/ui/Express/onboarding/IndividualUserScreen')), in: ['Home'] },
+  BusinessRegisterSuccessScreen: { screen: lazy(() => import('@/ui/Express/onboarding/BusinessRegisterSuccessScreen')), in: ['Home'] },
 };

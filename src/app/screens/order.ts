@@ -2,7 +2,7 @@ import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { orderRoutes } from '@/navigation/routes/order';
 
 const lazy = lazyScreenOf('ordering');
-/** For what lists parcels beside the orders. */
+/** For screens that list parcels beside the orders. */
 const lazyWithParcels = lazyScreenOf('express');
 
 export const orderScreens: ScreensOf<typeof orderRoutes> = {

@@ -2,7 +2,7 @@ import { lazyScreenOf, type ScreensOf } from '@/app/screensOf';
 import type { paymentRoutes } from '@/navigation/routes/payment';
 
 const lazy = lazyScreenOf('ordering');
-/** Both checkouts: of food, and of a parcel. */
+/** The checkouts of food and of parcels. */
 const checkouts = ['Basket', 'ExpressCheckoutScreen'] as const;
 
 export const paymentScreens: ScreensOf<typeof paymentRoutes> = {

@@ -8,6 +8,6 @@ export const reviewScreens: ScreensOf<typeof reviewRoutes> = {
   RiderRatingScreen: { screen: lazy(() => import('@/ui/Review/RiderReviewScreen')), in: ['RiderRatingScreen'] },
   MerchantRating: { screen: lazy(() => import('@/ui/Review/MerchantRatingScreen')), in: ['MerchantRating'] },
   RatingFeedback: { screen: lazy(() => import('@/ui/Review/RatingFeedbackModal')), in: ['RiderRatingScreen', 'MerchantRating'] },
-  // Orders and parcels reach it in home's own stack.
+  // Orders and parcels open it in the stack of home.
   PhotoViewerScreen: { screen: lazy(() => import('@/ui/Review/PhotoViewerScreen')), in: ['Home', 'Merchant'] },
 };

@@ -30,7 +30,7 @@ export function* verifyPhoneNumber() {
   const isStillThere = NavigationService.markScreen();
   if (yield* select(selectIsOtpOnItsWay)) yield* put(setOtp(''));
   else yield* askForCode('send');
-  // A phone that has read the message itself has typed the code too.
+  // The phone may have read the code from the message and typed it in by itself.
   const isDone = (yield* select(selectOtp)) !== '' && (yield* confirmCode());
   if (!isDone && isStillThere()) NavigationService.navigate('Verification');
 }
@@ -81,7 +81,7 @@ export function* sendCode(phoneNumber: string) {
   }
 }
 
-/** Until the end of it no other code is sent. */
+/** Counts down the seconds until the customer may ask for another code. */
 export function* countDown() {
   yield* put(countDownOtp(yield* select(selectInitOtpCountDown)));
   while ((yield* select(selectOtpCountDown)) > 0) {
@@ -107,7 +107,7 @@ export function* verifyCode() {
   }
 }
 
-/** The number is the customer's own: on to what had to wait for that. */
+/** After the phone number is verified, goes on with what it was verified for. */
 function* followVerification() {
   const purpose = yield* select(selectOtpVerificationType);
   if (purpose === VerificationType.SignUp) NavigationService.navigate('Name');
@@ -115,7 +115,7 @@ function* followVerification() {
   else if (purpose === VerificationType.ChangePhone) yield* put(changePhone.request(yield* select(selectEditingPhoneNumber)));
 }
 
-/** The profile waits for the new number, and shows why there is none. */
+/** Goes back to the profile form first, which shows why a number is refused. */
 export function* saveNewPhone(phone: string) {
   NavigationService.navigate('EditProfile');
   yield* answerTo(updateUser, { phone });

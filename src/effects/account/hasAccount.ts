@@ -5,7 +5,7 @@ import { CommonError } from '@/model/errors';
 import { alert } from '@/platform/alert';
 import { accountService } from '@/services/AccountService';
 
-/** Whether somebody has an account. For the owner of a deleted one the road ends here. */
+/** Whether a phone number or identity has an account. Where the account is deleted, says so and stops the sign-in. */
 export function* hasAccount(who: { phone: string } | { fbId: string } | { appleId: string }) {
   const { result } = yield* call(accountService.checkUserInfo, who);
   if (result !== CheckResultType.DELETED) return result === CheckResultType.EXISTS;

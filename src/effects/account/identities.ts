@@ -10,7 +10,7 @@ import { getCredentialsSuccess, loginWithApple, loginWithFacebook } from '@/stor
 export const identifyWithFacebook = () => check(askFacebook, ({ fbId }) => ({ fbId }));
 export const identifyWithApple = () => check(askApple, ({ user }) => ({ appleId: user }));
 
-/** Who the customer is, says the outside service; whether that person has an account, our own. */
+/** Facebook or Apple says who the customer is; our own service says whether that identity has an account. */
 function* check<Identity>(ask: () => Promise<Identity | null>, toQuery: (identity: Identity) => { fbId: string } | { appleId: string }) {
   const isStillThere = NavigationService.markScreen();
   const identity = yield* call(ask);

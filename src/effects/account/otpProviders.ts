@@ -6,13 +6,13 @@ import { confirmVerificationCode, sendVerificationCode } from '@/platform/vendor
 import { accountService } from '@/services/AccountService';
 import { isAndroid } from '@/utils/system';
 
-/** In seconds, where the provider doesn't say for how long its word is good. */
+/** For providers that don't say how long a verification stays valid. */
 const DEFAULT_OTP_VERIFICATION_TTL_SECONDS = 600;
 
 type SentCode = {
   readonly verificationId: string;
   readonly state?: string;
-  /** When the phone has read it by itself. */
+  /** Set when the phone has read the code from the message by itself. */
   readonly code?: string;
 };
 type Verification = { readonly verificationToken: string; readonly ttl: number };
@@ -42,7 +42,7 @@ const providers: Readonly<Record<OtpProvider, Provider>> = {
   },
 };
 
-/** The service sends codes itself where the wanted provider can't be reached. */
+/** Without the vendors' services our own service sends the codes. */
 export const getOtpProvider = (wanted: OtpProvider) => providers[hasVendors() ? wanted : 'local'];
 
 const reasons: Readonly<Record<string, PlainTextKey>> = {
@@ -52,7 +52,7 @@ const reasons: Readonly<Record<string, PlainTextKey>> = {
   'auth/too-many-requests': 'verify_error.many_requests',
 };
 
-/** Firebase refuses in codes: this puts them into words. */
+/** Firebase refuses with error codes: this turns them into sentences. */
 function explain(error: unknown): never {
   if (error === CommonError.NETWORK_FAILED) throw error;
   const isUnknown = isAndroid && error === 'auth/unknown';

@@ -10,7 +10,7 @@ import { selectOtpVerificationType } from '@/store/account/otpScreenState';
 import { selectEditingCountryCode, selectEditingFullPhoneNumber, selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
 import { isPhoneNumberValid } from '@/utils/phoneNumber';
 
-/** A customer who is known goes on with the password, a new one with a code. */
+/** A customer with an account goes on to the password, a new one to the code. */
 export function* startWithPhoneNumber(verificationType: VerificationType) {
   const phoneNumber = yield* select(selectEditingPhoneNumber);
   if (!phoneNumber) return;

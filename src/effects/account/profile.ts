@@ -21,7 +21,8 @@ export function* saveProfile(changes: UserChanges) {
   } catch (error) {
     // The profile explains a refused phone number itself, under its row.
     const isExplained = extractAuthError(toFailure(error)).phoneError && NavigationService.getCurrentScreenName() === 'EditProfile';
-    if (!isExplained) alertFailure(error);
+    // The parcel screens save the request type in the background, and ask the customer again if that fails.
+    if (!isExplained && !changes.formRequestType) alertFailure(error);
     throw error;
   }
 }
@@ -70,6 +71,6 @@ export function* deleteMyAccount() {
   if (!userId) return;
   yield* apiCall(accountService.deleteAccount, userId);
   yield* put(logoutSuccess());
-  // Nothing that showed the account lies below.
+  // Only home lies below the farewell: no screen still shows the deleted account.
   NavigationService.reset([{ name: 'Home' }, { name: 'MyPage', routes: [{ name: 'DeleteAccountCompleteScreen' }] }]);
 }

@@ -23,7 +23,7 @@ import { saveAllBaskets } from '@/store/basket/actions';
 
 const LONGEST_SAVE = 3000;
 
-/** The record comes first: the tokens make it count. */
+/** The user is stored before the tokens, because a session counts from the moment it has tokens. */
 export function* keepSession({ user, ...tokens }: AuthSession) {
   yield* put(setMe(user));
   yield* put(setKeychain({ ...tokens, userId: user.id }));
@@ -34,7 +34,7 @@ export function* forgetSession() {
   yield* put(clearKeychain());
 }
 
-/** Takes up the session that the last run has left, when the tokens on the phone are those of the customer it knows. */
+/** Restores the last session if the tokens in the secure store belong to the stored customer. */
 export function* loadCredentials() {
   const user = yield* select(selectUser);
   const credentials = user && (yield* getSecureCredential());
@@ -59,7 +59,7 @@ export function* endSession({ shouldSendLog } = { shouldSendLog: false }) {
     cancel: translate('alert.button.cancel'),
     isDestructive: true,
   });
-  // The open screens can still show what was the customer's: whoever signs in next begins at home.
+  // The open screens can still show the last customer's data, so the app goes back to home.
   NavigationService.navigate('Home');
   if (wantsToSignIn) NavigationService.navigate('Login');
 }
@@ -71,9 +71,9 @@ export function* signOut({ showAlert } = { showAlert: true }) {
   }
   try {
     const userId = yield* select(selectUserId);
-    // What the customer has chosen comes back with the next sign-in.
+    // Saves the baskets first, so that they are there at the next sign-in.
     if (userId) yield* race([answerTo(saveAllBaskets, undefined), delay(LONGEST_SAVE)]);
-    // The session ends here whatever the service says to it.
+    // The customer is signed out here even if the service can't be told.
     if (userId) accountService.logout(userId, (yield* getSecureCredential())?.refreshToken).catch(() => undefined);
     yield* put(logoutSuccess());
   } catch (error) {
@@ -91,7 +91,7 @@ const confirmLogout = () =>
     isDestructive: true,
   });
 
-/** Whatever the customer has opened meanwhile stays. */
+/** Closes only the profile form: a screen that the customer has opened since stays open. */
 export function* leaveAccount() {
   yield* call(() => NavigationService.dismiss('EditProfile'));
   sendEvent('Logout', {}, { alsoBraze: true });

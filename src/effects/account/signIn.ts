@@ -21,9 +21,9 @@ export function* signIn() {
   return session;
 }
 
-/** The account gets the Facebook or Apple identity that has led its owner here. The sign-in stands whether this works or not. */
+/** Adds the Facebook or Apple identity with which the customer began to the account. If that fails, the customer stays signed in. */
 function* linkIdentity(userId: string) {
-  // Both before the first request: the end of the sign-in forgets them.
+  // Both are read before the first request, because the end of the sign-in clears them.
   const facebook = yield* select(selectFbLoginInfo);
   const apple = yield* select(selectAppleLoginInfo);
   try {

@@ -65,7 +65,7 @@ export function* register() {
   }
 }
 
-/** The customer who has recommended the app. */
+/** The id of the customer who has recommended the app, if there is one. */
 function* findReferrer() {
   const referralUserId = (yield* select(selectInstallConversionData))?.referralUserId;
   return (yield* select(selectReferralFeatureFlag)) && typeof referralUserId === 'string' ? referralUserId : undefined;
@@ -74,7 +74,7 @@ function* findReferrer() {
 export function* finishSignUp({ user }: AuthSession) {
   // The service has sent a mail to the new address by itself.
   yield* put(verifyEmail.success());
-  // Now that the customer is in, the new account gets the phone's settings.
+  // From here on the customer is signed in, so the new account gets the phone's settings.
   yield* put(setMe(user));
   if (yield* select(selectHiddenOnboarding)) NavigationService.navigate('Joining');
   else yield* put(didFinishOnboarding());

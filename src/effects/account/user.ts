@@ -20,7 +20,7 @@ export function* loadMe() {
   return user;
 }
 
-/** What waits for the customer: orders on their way, parcels, requests for a review. */
+/** Loads the customer's ongoing orders and parcels, and requests for a review. */
 export function* loadMyStatus() {
   const userId = yield* select(selectUserId);
   if (!userId || !(yield* select(selectIsLoggedIn))) return;
@@ -34,7 +34,7 @@ export function* loadMyStatus() {
   yield* put(setOngoingBookingCount(bookings?.count));
 }
 
-/** Lets the service know the phone's language, and the numbers by which others know the phone. */
+/** Sends the phone's language and advertising ids to the service when they have changed. */
 export function* syncSettings() {
   if (!(yield* select(selectIsLoggedIn))) return;
   const advertisingId = yield* call(getAdvertisingId);
@@ -54,7 +54,7 @@ export function* saveSettings(changes: UserSettings) {
   const { infoSharing = {}, ...settings } = { ...user.settings, ...changes };
   const choices = Object.entries(infoSharing).map(([purpose, { value }]) => [purpose, value]);
   yield* apiCall(appService.postUserSettings, user.id, { ...settings, ...(choices.length > 0 && { infoSharing: Object.fromEntries(choices) }) });
-  // The record may have changed meanwhile: only the settings are replaced.
+  // The user may have changed during the request, so only the settings are replaced.
   const held = yield* select(selectUser);
   if (held) yield* put(setMe({ ...held, settings: { ...held.settings, ...changes } }));
 }

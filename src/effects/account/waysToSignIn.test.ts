@@ -122,7 +122,7 @@ test.each([
   ['code', confirmVerificationCode()],
   ['name', checkName.request('Bảo')],
   ['password', checkPassword.request()],
-])('whoever turns back while the %s is checked stays there', async (_, question) => {
+])('a customer who goes back while the %s is checked stays there', async (_, question) => {
   const app = await start();
   const before = openedScreens(app);
   app.dispatch(setOtp(readCode()));
@@ -236,7 +236,7 @@ describe('Facebook and Apple', () => {
     return app;
   }
 
-  test('let in whoever has an account', async () => {
+  test('sign in a customer who has an account', async () => {
     const app = await tryFacebook('facebook-thao');
     await app.next(loginWithFacebook.success);
     expect(selectUserId(app.getState())).toBe('thao');
@@ -250,7 +250,7 @@ describe('Facebook and Apple', () => {
     expect(selectUserId(app.getState())).toBe('khoa');
   });
 
-  test('lead everybody else to the phone number, and stay with the account that this leads to', async () => {
+  test('lead a new customer to the phone number, and are added to the account', async () => {
     const app = await tryFacebook('facebook-bao');
     expect(openedScreens(app)).toEqual(['PhoneNumber']);
     await goOnWith(app, '0907654321');
@@ -261,7 +261,7 @@ describe('Facebook and Apple', () => {
     expect(account.state.users.get('minh')?.fbId).toBe('facebook-bao');
   });
 
-  test('are forgotten by whoever turns back', async () => {
+  test('are forgotten when the customer goes back', async () => {
     const app = await tryFacebook('facebook-bao');
     app.dispatch(logoutFacebook());
     await goOnWith(app, '0907654321');

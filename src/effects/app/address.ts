@@ -15,7 +15,7 @@ import {
   refreshServiceAvailability,
 } from '@/store/app/actions';
 
-/** Another address: what depends on the place is read anew. The launch has done so for the last one. */
+/** Loads what depends on the delivery address. For the last run's address the launch has done that already. */
 export function* followAddress({ eventType, isAutomatic }: AddressChange) {
   if (!isAutomatic && eventType !== AddressEventType.last) keepChoice();
   if (eventType !== AddressEventType.last) yield* put(refreshInfosRelatedAddress());
@@ -28,7 +28,7 @@ export function* refreshForAddress() {
   yield* put(getSearchSuggestionConfig.request());
 }
 
-/** A customer wishes for merchants where there are none, and is thanked whatever comes of it. */
+/** The customer asks for merchants in a place that has none, and is thanked even if the vote can't be sent. */
 export function* voteForArea({ lat, lng }: { readonly lat: number; readonly lng: number }) {
   try {
     const [place] = yield* call(getAddress, { latitude: lat, longitude: lng });

@@ -17,9 +17,9 @@ const { active, unknown } = AppStateTypes;
 export function* followAppState({ currentAppState, nextAppState }: AppStateChange) {
   yield* put(appStateChange(nextAppState));
   if (nextAppState !== active || currentAppState === active) return;
-  // The first sight of the app: the launch has read everything else.
+  // At the start the launch reads everything else.
   if (currentAppState === unknown) yield* fork(checkAllPermissions);
-  // Apple Pay covers the app for a moment: that is no return.
+  // Apple Pay covers the app for a moment: that doesn't count as a return.
   else if (NavigationService.getCurrentScreenName() !== 'ApplePayWebView') yield* refreshAfterReturn();
 }
 
@@ -34,7 +34,7 @@ function* refreshAfterReturn() {
   sendEvent('App Became Active');
 }
 
-/** Lets the service know on which phone the customer is, to tell honest customers from others. */
+/** Sends the service the data about this phone by which it detects fraud. */
 export function* reportDevice() {
   const userId = yield* select(selectUserId);
   if (!userId) return;
@@ -43,6 +43,6 @@ export function* reportDevice() {
     yield* apiCall(appService.postUserInfo, userId, info);
     yield* call(checkClonerApp);
   } catch {
-    // It is told anew at the next return to the app.
+    // The next return to the app tries again.
   }
 }

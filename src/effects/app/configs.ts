@@ -11,7 +11,7 @@ import { selectPosition } from '@/store/address/address';
 import { fetchRemoteConfigSuccess, setRemoteConfigs, setServiceAvailability, updatePaymentMethod } from '@/store/app/actions';
 import { selectPaymentType } from '@/store/app/paymentMethods';
 
-/** Without an answer the values held so far stay. */
+/** When the request fails, the stored values stay. */
 function* keepOnFailure(load: () => SagaGenerator<void>) {
   try {
     yield* call(load);
@@ -27,7 +27,7 @@ export const loadRemoteConfigs = () =>
 
 /**
  * The server configuration for the place where the customer orders to.
- * This and the questions below are anybody's: an `apiCall` would end with the session.
+ * It and the questions below need no customer, so they don't use `apiCall`, which would cancel them at the end of the session.
  */
 export const getConfigs = () =>
   keepOnFailure(function* () {

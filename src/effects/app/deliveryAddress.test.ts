@@ -87,7 +87,7 @@ describe('the first delivery address', () => {
     expect(app.getState().address).toMatchObject({ lat: elsewhere.latitude, eventType: 'currentLocation' });
   });
 
-  test('is missing when the customer lets nobody know the position: home says so, and begins anew after a yes', async () => {
+  test('is missing without the permission for the position: home says so, and loads after it is given', async () => {
     const app = await startApp();
     permissions.statuses.location = 'blocked';
     await app.launch();

@@ -18,7 +18,7 @@ const CHOICE = 'isAddressChosen';
 /** For how long the phone may look for its position. */
 const LONGEST_SEARCH = 5000;
 
-/** An address that the customer has picked stays as long as the app runs. */
+/** Remembers, as long as the app runs, that the customer has picked the address. */
 export const keepChoice = () => keepForRun(CHOICE, 'true');
 
 /**
@@ -51,7 +51,7 @@ function* chooseAddress(last: SectionAddress): SagaGenerator<AddressChange | und
   return recent && { address: recent, eventType: 'recent' };
 }
 
-/** Gives what was known before the question: the answer starts the search for the position by itself. */
+/** Returns the permission as it was before the question: the customer's answer starts the search for the position by itself. */
 function* checkInitialLocationPermission() {
   const status = yield* select(selectLocationPermission);
   const isSettled = (yield* select(selectHasAskedLocationPermission)) || (yield* select(selectIsSetCoordinates));
@@ -63,7 +63,7 @@ function* checkInitialLocationPermission() {
 }
 
 /** The nearest address within a distance in metres; of two at the same distance the first. */
-export function findNearest(addresses: readonly SectionAddress[], phone: Coordinates, within: number) {
+function findNearest(addresses: readonly SectionAddress[], phone: Coordinates, within: number) {
   let nearest: SectionAddress | undefined;
   let bound = within;
   for (const address of addresses) {

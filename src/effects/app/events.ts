@@ -4,7 +4,7 @@ import { toQueryCoordinates } from '@/model/coordinates';
 import { sendAllAnalyzeEvent, sendEvent } from '@/platform/vendors/analytics';
 import { selectPosition } from '@/store/address/address';
 
-/** Sends what the service has asked for with a section of a screen. It leaves the customer's place to the app. */
+/** Sends the events that a section of the service brings along. The app adds the customer's position. */
 export function* sendTrackingEvents(events: readonly (TrackingEvent | null)[]) {
   const position = yield* select(selectPosition);
   const coordinates = position ? toQueryCoordinates(position) : 'Not available';

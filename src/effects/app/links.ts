@@ -9,10 +9,10 @@ import { changeNavigationState, doneHandleOpenUrl, handleOpenUrl, resetDeferredD
 import { selectDeepLinks, selectDeferredDeepLink } from '@/store/app/appScreen';
 import { getHome, handleHomeLanding } from '@/store/home/actions';
 
-/** The link that starts the app gives home a moment to settle. */
+/** When a link starts the app, home gets a moment to settle first. */
 const PAUSE = 1000;
 
-/** Opens links one after another, once home stands. */
+/** Opens links one after another, as soon as home is shown. */
 export function* watchLinks() {
   yield* take(handleHomeLanding);
   while (true) {
@@ -36,7 +36,7 @@ function* openLink(url: string) {
   DeepLinkService.openURL(addCoordinatesToLink(url, yield* select(selectPosition)));
 }
 
-/** A link that led through the app store first is opened once, as soon as home has loaded and is in front. */
+/** A link that led through the app store is opened once, as soon as home has loaded and is in front. */
 export function* watchDeferredLink() {
   yield* all([take(setDeferredDeepLink), take([getHome.success.type, getHome.failure.type])]);
   let route = NavigationService.getPreviousRouteName();

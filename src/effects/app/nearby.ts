@@ -11,7 +11,7 @@ import { selectNearDistanceMeters } from '@/store/app/remoteConfigs';
 
 export const getMetres = (from: Coordinates, to: Coordinates) => getDistanceFromLatLonInKm(from, to) * 1000;
 
-/** Tells whether the customer is where the order goes. */
+/** Stores whether the customer is near the delivery address. */
 export function* checkUpdatedAddressIsNearby() {
   yield* put(setIsUpdatedUserAddressNearby(yield* findNearByStatus()));
 }
@@ -24,5 +24,5 @@ function* findNearByStatus() {
   return getMetres(address, phone) < (yield* select(selectNearDistanceMeters)) ? NearByStatus.near : NearByStatus.far;
 }
 
-/** Where the phone is, if it finds out. */
+/** The phone's position, or nothing when it can't be found. */
 export const findPosition = () => call(() => getCurrentPosition().catch(() => undefined));

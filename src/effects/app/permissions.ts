@@ -31,7 +31,7 @@ import { isIOS } from '@/utils/system';
 const { UNAVAILABLE, UNDETERMINED, AUTHORIZED, DENIED, LIMITED } = PermissionStatus;
 const answers: readonly PermissionStatus[] = [AUTHORIZED, DENIED, LIMITED];
 
-/** Looks without asking. What can't be found out stays as it was. */
+/** Reads the permissions without asking for them. One that can't be read stays as it was. */
 export function* checkAllPermissions() {
   const location = yield* check('location');
   if (location) yield* put(setLocationPermission(location));
@@ -44,7 +44,7 @@ export function* checkAllPermissions() {
 
 const check = (permission: Permission) => call(() => checkPermission(permission).catch(() => undefined));
 
-/** Lets the phone ask where the customer is. Whatever isn't a "yes" counts for good: only the settings change it. */
+/** Lets the phone ask for the position. The phone asks only once, so an unclear answer counts as "no": after that only the settings change it. */
 export function* requestLocationPermission() {
   const previousStatus = yield* select(selectLocationPermission);
   const answer = yield* call(() => askPermission('location').catch(() => DENIED));
@@ -57,11 +57,11 @@ export function* requestLocationPermission() {
   return status;
 }
 
-/** Does whatever is left to get the position: asks, or shows the way to the settings. */
+/** Does what is still needed to get the position: asks for it, or shows the way to the settings. */
 export function* requireLocation() {
   const status = yield* select(selectLocationPermission);
   if (status === UNDETERMINED) yield* requestLocationPermission();
-  // Whoever waits for a granted position hears of it once more.
+  // Already granted: stored again, so that the watchers that wait for the permission run.
   else if (status === AUTHORIZED) yield* put(setLocationPermission(status));
   else if (status === DENIED) yield* offerSettings();
   else if (status === UNAVAILABLE && !(yield* select(selectIsSetCoordinates))) yield* call(explainUnavailable);
@@ -93,7 +93,7 @@ export function* requestNotifications() {
   }
 }
 
-/** Advertisers' tracking: a question of iPhones alone, put once. */
+/** Permission for advertisers' tracking: only iPhones ask, and only once. */
 export function* requestTracking() {
   const previousStatus = yield* select(selectIDFAPermission);
   if (!isIOS || previousStatus !== UNDETERMINED) return;
@@ -131,7 +131,7 @@ const locationAnswers: Readonly<Record<PermissionStatus, string>> = {
   [LIMITED]: 'Denied',
 };
 
-/** The customer is done with the reminders. */
+/** Ends the reminders of the onboarding. */
 export function* finishReminders() {
   NavigationService.navigate('Joining');
   const notifications = yield* select(selectNotificationPermission);

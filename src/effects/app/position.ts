@@ -62,7 +62,7 @@ function* keepPosition(position: Coordinates) {
   if (!(yield* select(selectIsSetCoordinates))) yield* call(setInitialDeliveryAddress);
 }
 
-/** The customer has allowed it later on: home begins anew, now that it can know the place. */
+/** The customer has allowed the position later on: home loads again for that place. */
 export function* landWithPosition(status: PermissionStatus) {
   const hasAsked = yield* select(selectHasAskedLocationPermission);
   if (!hasAsked || (status !== AUTHORIZED && status !== LIMITED) || (yield* select(selectCurrentLocation))) return;

@@ -3,11 +3,11 @@ import { userStateMessageType } from '@/model/review/reviewRequest';
 import { changeNavigationState, handleUserStateMessage } from '@/store/app/actions';
 import { showReview } from '@/store/review/actions';
 
-/** A customer who comes home from these isn't asked for ratings again. */
+/** A customer who comes home from one of these screens isn't asked for a rating again. */
 const leadsAround: readonly (string | undefined)[] = ['RiderRatingScreen', 'MerchantRating', 'OngoingOrderHistoryContainer'];
 const types: readonly string[] = Object.values(userStateMessageType);
 
-/** The service asks for ratings at any time. Customers see that only while they are at home. */
+/** The service can ask for ratings at any time. The customer sees the request only at home. */
 export function* watchReviewRequests() {
   let isHomeOpen = false;
   while (true) {

@@ -7,7 +7,7 @@ import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 
 const KEY = 'basket';
 
-/** The only basket is saved nowhere else: a browser that loads its page anew finds it again. What belongs to a group order comes back with that. */
+/** The single basket isn't saved at the service: it is kept here, so that it survives a reload of the page. A group order's dishes come back with its cart. */
 export function* keepForPage(state: AppStateTypes) {
   if (state === AppStateTypes.active) return;
   const basket = yield* select(selectSingleBasket);

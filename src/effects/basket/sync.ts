@@ -19,7 +19,7 @@ import { selectAreBasketsComplete, selectBasket, selectBasketsIsLoading, selectS
 
 const TOAST_DURATION = 5000;
 
-/** What has changed since the service last heard of it. A group order's dishes go another way. Before the list has come, saving would overwrite what lies there. */
+/** Saves a changed basket. A group order's dishes are sent with its cart. Before the list has loaded, saving would overwrite what the service holds. */
 export function* saveBasket(merchantId: string) {
   if (!merchantId) throw refusal('Wrong params');
   const userId = yield* select(selectUserId);
@@ -32,7 +32,7 @@ export function* saveBasket(merchantId: string) {
   return { ...basket, savedDishes: dishes };
 }
 
-/** All at once: the page may be about to close. One that can't be saved stays marked for the next time. */
+/** Saves all baskets at once, because the page may be about to close. One that can't be saved stays marked for the next time. */
 export function* saveAll() {
   if (!(yield* select(selectIsLoggedIn)) || !(yield* select(selectIsMultiBasketsEnabled))) return;
   if (!(yield* isListComplete())) return;
@@ -40,14 +40,14 @@ export function* saveAll() {
   yield* all(unsaved.map(({ merchantId }) => trySaving(merchantId)));
 }
 
-/** Once a missing list has come, all is saved. */
+/** Loads a missing list; once that has come, all baskets are saved. */
 function* isListComplete() {
   const isComplete = yield* select(selectAreBasketsComplete);
   if (!isComplete) yield* readList();
   return isComplete;
 }
 
-/** At its start the app is told of the line, the session and its own return at one time. */
+/** At the start the connection, the session and the app's return all ask for the list at the same moment: one request is enough. */
 export function* readList() {
   if (!(yield* select(selectBasketsIsLoading))) yield* put(getListBaskets.request());
 }
@@ -56,11 +56,11 @@ function* trySaving(merchantId: string) {
   try {
     yield* answerTo(addBaskets, merchantId);
   } catch {
-    // Its action tells.
+    // The basket stays marked as unsaved, and is saved with the next change.
   }
 }
 
-/** The customer may have gone on choosing on another phone. */
+/** The customer may have changed the baskets on another phone, so a return to the app loads them again. */
 export function* followAppState(state: AppStateTypes) {
   if (state !== AppStateTypes.active) yield* saveAll();
   else if ((yield* select(selectIsLoggedIn)) && (yield* select(selectIsMultiBasketsEnabled))) yield* readList();
@@ -83,7 +83,7 @@ export function* loadBaskets({ showExceed }: ListRequest = {}) {
   return baskets;
 }
 
-/** They have gone from the phone already, and come back if the service keeps them. */
+/** The app has removed them already. Any that the service couldn't delete come back. */
 export function* deleteBaskets({ merchantIds }: Clearing) {
   const userId = yield* select(selectUserId);
   if (!userId || merchantIds.length === 0) return [];

@@ -5,7 +5,7 @@ import { selectSingleBasket } from '@/store/basket/basket';
 import { selectBasket } from '@/store/basket/newBaskets';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
 
-/** A guest has one basket. Whoever signs in and may keep several finds it among them. */
+/** A guest has a single basket. After a sign-in it joins the others, if the customer may keep several. */
 export function* takeOverBasket() {
   const { merchantId, merchantName: name, items } = yield* select(selectSingleBasket);
   if (items.length === 0 || !(yield* select(selectIsMultiBasketsEnabled))) return;

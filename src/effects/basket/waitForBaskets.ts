@@ -8,7 +8,7 @@ import { requestRemoveOrLeave } from '@/store/groupOrder/actions';
 
 const ends = endsOf([getListBaskets, requestRemoveOrLeave]).map(({ type }) => type);
 
-/** After a sign-in, or with a link into the app, the baskets may still be on their way. Where they can't be read, those that the phone knows will do. */
+/** After a sign-in or a link into the app the baskets may still be loading. If they can't be loaded, the ones on the phone are used. */
 export function* waitForBaskets() {
   const isLoading = yield* select(selectBasketsIsLoading);
   const mayHaveMore = (yield* select(selectIsMultiBasketsEnabled)) && (yield* select(selectIsLoggedIn)) && !(yield* select(selectAreBasketsComplete));

@@ -22,7 +22,7 @@ import {
 import { selectUnansweredConversationIds } from '@/store/chat/conversations';
 import { selectOutdatedChannelIds } from '@/store/chat/messages';
 
-/** Holds the line to the chat service, from the first talk of a customer to the end of their session. */
+/** Keeps the connection to the chat service from a customer's first chat until the session ends. */
 export function* watchLine() {
   while (true) {
     yield* take(openChatLine.type);
@@ -37,7 +37,7 @@ type Heard = ChatNews | typeof LOST;
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
 
-/** A lost line comes back by itself, after growing pauses; at once when somebody talks, or when the phone or its connection comes back. */
+/** Opens a lost connection again after growing pauses, and at once when a message is written, the app returns or the phone is online again. */
 function* keepLine() {
   try {
     for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
@@ -68,7 +68,7 @@ function* openLine(news: Channel<Heard>) {
     if (isRefusal(toFailure(error))) yield* put(refuseSessionToken());
     throw error;
   }
-  // What couldn't be read is asked for again, and so is what may have been said meanwhile.
+  // Loads again what failed to load, and the messages that may have come while the connection was lost.
   for (const id of yield* select(selectUnansweredConversationIds)) yield* put(getConversation.request(id));
   for (const id of yield* select(selectOutdatedChannelIds)) yield* put(getMessages.request(id));
 }

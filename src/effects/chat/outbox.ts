@@ -19,11 +19,11 @@ export function* sendInTurn() {
   }
 }
 
-/** How long a message waits for a line before it counts as not sent, and how often it is tried. */
+/** How long a message is tried before it counts as not sent, and the pause between two tries. */
 const PATIENCE = 15_000;
 const PAUSE = 1000;
 
-/** One whose answer is lost is sent again: the service knows it by its id. */
+/** A message whose answer was lost is sent again: the service knows it by its id and doesn't store it twice. */
 function* deliver({ userId, channelId, message, isRepeated }: OutboxEntry) {
   const question = { userId, channelId, message };
   let file: ChatFile | undefined;
@@ -37,7 +37,7 @@ function* deliver({ userId, channelId, message, isRepeated }: OutboxEntry) {
       const failure = toFailure(error);
       if (!isUnanswered(failure) || Date.now() - message.createdAt > PATIENCE) {
         yield* put(sendMessage.failure(failure, question));
-        // The message itself says that it has failed; whoever has tried again hears why.
+        // The message itself shows that it has failed. Only after "try again" a toast says why.
         if (isRepeated) showToast((isRefusal(failure) && getErrorMessage(failure)) || translate('inbox.send_message_error'));
         return;
       }

@@ -4,7 +4,7 @@ import { askChat } from '@/platform/vendors/chat';
 import { chatLineLost, chatLineOpened, openChatLine } from '@/store/chat/actions';
 import { selectIsChatLineOpen } from '@/store/chat/channels';
 
-/** Asks the chat service. Where no line stands, one is opened first. */
+/** Asks the chat service, and opens the connection first if there is none. */
 export function* talk<Name extends keyof ChatQuestions>(name: Name, question: ChatQuestions[Name][0]) {
   if (!(yield* select(selectIsChatLineOpen))) {
     yield* put(openChatLine());
@@ -14,7 +14,7 @@ export function* talk<Name extends keyof ChatQuestions>(name: Name, question: Ch
   return yield* call(askChat<Name>, name, question);
 }
 
-/** For what counts only now: without a line it is left out. */
+/** For what matters only now, such as "is typing": without a connection it isn't sent. */
 export function* mention<Name extends keyof ChatQuestions>(name: Name, question: ChatQuestions[Name][0]) {
   if (yield* select(selectIsChatLineOpen)) yield* call(() => askChat(name, question).catch(() => undefined));
 }

@@ -17,11 +17,11 @@ import { getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
 
 type Options = {
-  /** The customer has gone on to something else, and isn't taken away from there. */
+  /** Set when the customer has gone on to another screen, which then stays open. */
   readonly isQuiet?: boolean;
 };
 
-/** The order stands, and nothing is left to be paid by hand: the customer sees where it is, and what was ordered leaves the baskets. */
+/** The order is placed and needs no further step to be paid: shows its status and takes its dishes out of the basket. */
 export function* afterOrder(order: Order, { isQuiet = false }: Options = {}) {
   yield* put(setLastOrderedAt());
   yield* put(placing.success(order));
@@ -34,7 +34,7 @@ export function* afterOrder(order: Order, { isQuiet = false }: Options = {}) {
   yield* tellPurchase(order);
 }
 
-/** What was ordered elsewhere, on another phone or in another tab, leaves the baskets here too. */
+/** Orders from another phone or tab are taken out of the baskets here too. */
 export function* emptyOrderedBaskets(ongoing: readonly Order[]) {
   yield* waitForBaskets();
   if (yield* select(selectIsOrdering)) return;

@@ -12,13 +12,13 @@ import { syncDataGroupOrder } from '@/store/groupOrder/actions';
 type Edit = ReturnType<typeof updateToBasket.request>['payload'];
 type Removal = ReturnType<typeof tryRemoveBasketItem>['payload'];
 
-/** The basket holds the changed line already: what is left is its price, which only the checkout shows. */
+/** The basket holds the changed line already. Only the checkout shows its price, so only there it is asked for. */
 export function* priceChangedLine({ isGroupOrder, from }: Edit) {
   if (isGroupOrder) yield* put(syncDataGroupOrder());
   else if (from === 'Basket') yield* priceAnew();
 }
 
-/** The last line goes with the basket, if the customer says so. */
+/** Removing the last line empties the basket, if the customer agrees. */
 export function* removeLine({ item, isGroupOrder }: Removal) {
   const { merchantId, merchantName, items } = yield* select(selectSingleBasket);
   const isLast = items.length === 1;

@@ -19,7 +19,7 @@ import { selectCheckoutRequest, selectPriceKey } from '@/store/checkout/checkout
 
 type Answers = Pick<typeof validateOrder | typeof validateOrderTemp, 'success' | 'failure'>;
 
-/** Where the customer keeps several baskets, the last one asked about is meant. */
+/** With several baskets the one that was priced last is meant. */
 export function* checkBasket() {
   if (yield* select(selectIsMultiBasketsEnabled)) yield* put(validateOrderTemp.request(null));
   else yield* check(validateOrder);
@@ -31,14 +31,14 @@ export function* checkBasketOf(merchantId?: string | null) {
 
 const failures: readonly string[] = [validateOrder.failure.type, validateOrderTemp.failure.type];
 
-/** Has the basket that stands at the checkout priced anew, and waits until that is done. Throws when it can't be ordered so. */
+/** Asks for the price of the basket at the checkout again and waits for it. Throws when the basket can't be ordered. */
 export function* priceAnew() {
   yield* put(validateOrder.request());
   const { type, payload } = (yield* take([validateOrder.success.type, validateOrderTemp.success.type, ...failures])) as PayloadAction<Failure | null>;
   if (failures.includes(type)) throw payload ?? CommonError.CANCELLED;
 }
 
-/** The customer has left, or the order stands: what the basket costs is no question any more. */
+/** The customer has left the checkout, or has ordered: the price is no longer needed. */
 export const isCheckoutClosed = (action: Action) => (validateOrder.failure.match(action) && action.payload === null) || order.success.match(action);
 
 function* check({ success, failure }: Answers, merchantId?: string | null) {
@@ -54,7 +54,7 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
 
   const { answer } = yield* race({ answer: call(ask, data), closed: take(isCheckoutClosed) });
   if (!answer) return;
-  // An answer about what was in the basket before is no use.
+  // The basket has changed during the request: this price is outdated.
   if ((yield* select(selectPriceKey, merchantId)) !== getPriceKey(data)) return yield* put(validateOrder.request());
 
   const { checked } = answer;
@@ -64,7 +64,7 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
   if ('error' in answer) {
     if (checked) yield* put(setValidatedOrder(checked));
     yield* put(failure(answer.error, checkedFor));
-    // Anything else stands above the button, with a way to try again.
+    // Any other failure is shown above the order button, with "try again".
     if (isRefusal(answer.error)) yield* explainRefusal(answer.error);
     return;
   }
@@ -72,7 +72,7 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
   yield* put(checkDeviceId());
 }
 
-/** What an order can't do without. */
+/** What is missing for an order: an address, or dishes. */
 function findGap({ toAddress, dishes }: CheckoutRequest) {
   if (!toAddress) return { message: translate('alert.message.order_without_address'), leaves: false };
   if (dishes.length === 0) return { message: translate('checkout.empty_basket'), leaves: true };
@@ -89,7 +89,7 @@ function* ask(data: CheckoutRequest): SagaGenerator<Answer> {
   }
 }
 
-/** After a refusal: the basket with what is wrong written on its lines. That it can't be had is no further matter. */
+/** After a refusal: loads the basket with the reason on each refused line. If that fails too, the refusal itself is enough. */
 export function* checkItems({ riderTipAmount, ...data }: CheckoutRequest): SagaGenerator<ValidatedOrder | undefined> {
   try {
     const { order: checked, errors } = yield* apiCall(checkoutService.checkOrderItems, data);

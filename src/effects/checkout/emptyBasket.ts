@@ -7,7 +7,7 @@ import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { selectBasket } from '@/store/basket/newBaskets';
 import { clearGroupOrder } from '@/store/groupOrder/actions';
 
-/** What was ordered leaves the customer's basket. What was chosen since stays. */
+/** Takes the ordered dishes out of the customer's basket. Dishes that were added since stay. */
 export function* emptyBasket({ merchantId, groupCartId, dishes }: Order) {
   const isMulti = yield* select(selectIsMultiBasketsEnabled);
   if (groupCartId) {

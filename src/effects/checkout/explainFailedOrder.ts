@@ -13,7 +13,7 @@ import { PaymentError } from '@/services/PaymentAPI';
 import { selectClaimLink, selectHelpCenterPhoneNumber } from '@/store/app/configs';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
-/** Says why there is no order, and offers what can be done about it. */
+/** Says why the order failed, and offers what the customer can do about it. */
 export function* explainFailedOrder(failure: Failure) {
   if (failure === CommonError.SESSION_ENDED) return;
   const code = getRefusalCode(failure);

@@ -9,7 +9,7 @@ import { clearRiderTip, setRiderTipError } from '@/store/checkout/actions';
 import { resetCoupon } from '@/store/coupon/actions';
 import { selectAppliedCouponCode } from '@/store/coupon/coupons';
 
-/** Says why a basket can't be ordered as it is. What the customer can't keep is taken out, and that has the basket checked anew. */
+/** Says why a basket can't be ordered as it is. A refused coupon or tip is removed, and then the basket is priced again. */
 export function* explainRefusal(failure: Failure) {
   const message = getFailureText(failure);
   if (!message) return;

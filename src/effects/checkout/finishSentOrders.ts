@@ -14,15 +14,15 @@ import { forgetSentOrder } from '@/store/checkout/actions';
 import { selectIsOrdering } from '@/store/checkout/checkout';
 import { selectSentOrders } from '@/store/checkout/sentOrders';
 
-/** The service makes no order later than this after it was asked for one, in milliseconds. */
+/** The service creates an order at most this long after the request, in milliseconds. */
 const LONGEST_WORK = 5 * 60_000;
 
-/** Finishes what the app has lost sight of: the answer was lost, or the app ended while an order was placed or paid. */
+/** Finishes orders whose answer was lost, or during which the app was closed. */
 export function* finishSentOrders(_: unknown) {
   if ((yield* select(selectSentOrders)).length === 0 || (yield* select(selectIsOrdering))) return;
   const { docs } = yield* apiCall(orderService.getOrderHistory, yield* getUserId(), 1);
   for (const sent of yield* select(selectSentOrders)) {
-    // A press that has come meanwhile looks by itself.
+    // A press on the order button in the meantime looks for the order itself.
     if (yield* select(selectIsOrdering)) return;
     const order = findOrderOf(docs, sent.request.dishes);
     const isOpen = (yield* select(selectSentOrders)).includes(sent);
@@ -32,7 +32,7 @@ export function* finishSentOrders(_: unknown) {
 }
 
 function* finish(order: Order) {
-  // After a start the baskets may not be here yet.
+  // After a start the baskets may not have loaded yet.
   if (yield* select(selectIsMultiBasketsEnabled)) {
     yield* put(getListBaskets.request());
     yield* answerOf(getListBaskets);

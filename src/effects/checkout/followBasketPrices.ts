@@ -5,7 +5,7 @@ import type { RootState } from '@/store';
 import { clearData, clearRiderTip, validateOrder } from '@/store/checkout/actions';
 import { selectIsPriceOutdated, selectIsTipLost } from '@/store/checkout/canOrder';
 
-/** What the basket at the checkout costs. */
+/** Keeps the price of the basket at the checkout up to date. */
 export const followBasketPrices = () => followPrices({ opened: clearData.type, isClosed: isCheckoutClosed, selectIsOutdated, askAnew });
 
 const selectIsOutdated = (state: RootState) => selectIsTipLost(state) || selectIsPriceOutdated(state);

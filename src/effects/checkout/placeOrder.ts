@@ -22,7 +22,7 @@ import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { requestPayment } from '@/store/payment/actions';
 import { selectInProgress } from '@/store/payment/payment';
 
-/** One press makes one order or none, and the checkout never stays busy over it. */
+/** One press places one order or none, and always ends the checkout's loading state. */
 export function* placeOrder() {
   try {
     yield* orderBasket();
@@ -34,7 +34,7 @@ export function* placeOrder() {
   if ((yield* select(selectIsOrdering)) && !(yield* select(selectInProgress))) yield* put(order.failure(CommonError.CANCELLED));
 }
 
-/** What was checked last is ordered, at the total that stands on the screen. */
+/** Orders what was priced last, at the total that the screen shows. */
 function* orderBasket() {
   const data = yield* select(selectCheckoutRequest);
   yield* tellPress(data);
@@ -50,14 +50,14 @@ function* orderBasket() {
   const placed = yield* send(data.userId, yield* select(selectCheckoutRequest));
   if (!placed) return;
   yield* tellOrder(placed);
-  // An earlier press may have made it, and it may be paid by now.
+  // An earlier press may have created this order, and it may be paid already.
   const isPaid = placed.status !== 'PROCESSING' && placed.payment?.method !== 'CASH';
   yield* put(isPaid ? requestPayment.success(placed, placed) : requestPayment.request(placed));
-  // Until the next screen covers the button, a press on it is a mistake. After a payment that was given up the customer may order again at once.
+  // Until the next screen covers the button, a second press is a mistake. After a cancelled payment the customer may order again at once.
   yield* race([delay(2000), take(order.failure.type)]);
 }
 
-/** The age is asked for when a dish is chosen. A reorder fills the basket without that question. */
+/** The age is asked for when a dish is chosen, but a reorder fills the basket without that question. */
 function* mayHaveDishes({ merchantId, groupCartId }: CheckoutRequest) {
   return groupCartId !== undefined || !(yield* select(selectHasAdultDish)) || (yield* isOfAge(merchantId));
 }
@@ -69,17 +69,17 @@ const price = {
   priceAnew,
 };
 
-/** The order as the service has made it; nothing when there is none, which the customer knows by then. */
+/** The order as the service has created it, or nothing: then the customer has been told why. */
 function* send(userId: string, data: CheckoutRequest) {
   const recommendedDishesIds = (yield* select(selectRecommendedDishes)).map(({ id }) => id);
   try {
     return yield* sendOrder(userId, { ...data, recommendedDishesIds });
   } catch (thrown) {
     const failure = toFailure(thrown);
-    // An order may still come of it: the service knows by the time the button can be pressed again.
+    // The order may still be created. Pricing the basket keeps the button busy until the service knows.
     if (isUnanswered(failure)) yield* put(validateOrder.request());
     const checked = isRefusal(failure) ? yield* checkItems(data) : undefined;
-    // Its prices leave out coupon, coins and tip: they may only show where nothing can be ordered at them.
+    // These prices leave out coupon, coins and tip, so they are shown only when a refused dish prevents ordering anyway.
     if (checked?.dishes.some(({ errorReason }) => errorReason)) yield* put(setValidatedOrder(checked));
     yield* put(order.failure(failure));
     yield* explainFailedOrder(failure);

@@ -10,7 +10,7 @@ import { selectRecommendation } from '@/store/checkout/recommendedDishes';
 
 const toText = (ids: readonly string[]) => ids.toSorted().join();
 
-/** Dishes that go with the basket. For the same basket they hold for a while. */
+/** Loads dishes that go with the basket. For an unchanged basket they are reused for a while. */
 export function* recommendDishes(asked?: string) {
   const merchantId = yield* select(selectCheckoutMerchantId, asked);
   const selectedDishIds = (yield* select(selectBasketLines, merchantId)).map(({ id }) => id);

@@ -1,7 +1,7 @@
 import type { Order } from '@/model/order/order';
 import { getItem, removeItems, setItem } from '@/platform/storedItems';
 
-/** Until an order has succeeded, the phone knows which of its dishes had been recommended. */
+/** Remembers which of an order's dishes were recommended, until the order has succeeded. */
 export async function rememberRecommended({ id: orderId, dishes }: Order, recommendedDishesIds: readonly string[]) {
   const recommendedDishesSelectedIds = dishes.map(({ dishId }) => dishId).filter((id) => recommendedDishesIds.includes(id));
   if (recommendedDishesSelectedIds.length === 0) return;
@@ -9,7 +9,7 @@ export async function rememberRecommended({ id: orderId, dishes }: Order, recomm
   await setItem('orderHasRecommendedDishes', [...others, { orderId, recommendedDishesIds, recommendedDishesSelectedIds }]);
 }
 
-/** What was remembered of an order, which is forgotten with that. */
+/** Returns what was remembered of an order, and forgets it. */
 export async function takeRecommended(id: string) {
   const entries = (await getItem('orderHasRecommendedDishes')) ?? [];
   const entry = entries.find(({ orderId }) => orderId === id);
@@ -22,5 +22,5 @@ export async function takeRecommended(id: string) {
   return { ...recommended, hasRecommendedDishes: true };
 }
 
-/** Of orders that came to nothing some may still be remembered when their customer leaves. */
+/** Orders that failed can still be remembered when their customer signs out. */
 export const forgetRecommended = () => removeItems(['orderHasRecommendedDishes']);

@@ -14,8 +14,8 @@ import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectSentOrders } from '@/store/checkout/sentOrders';
 
 /**
- * Has the service make one order of the basket, however often the customer presses, and from however many tabs.
- * An order that an earlier press has made takes the place of this one, unless it isn't paid and the customer wants it otherwise by now.
+ * Makes the service create one order of the basket, however often the customer presses and in however many tabs.
+ * An order that an earlier press has created is used, unless it is unpaid and the customer has changed the payment or the total since.
  */
 export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenerator<Order> {
   const total = (yield* select(selectValidatedOrder))?.grandTotalPrice;
@@ -23,7 +23,7 @@ export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenera
   const selectAttempts = (state: RootState) => selectSentOrders(state).filter((one) => sharesLine(one.request.dishes, request.dishes));
   const isUnsettled = (yield* select(selectAttempts)).some(({ orderId }) => !orderId);
 
-  /** Gives nothing where the order had to make room for a new one. */
+  /** Gives nothing when the earlier order was deleted to make room for a new one. */
   function* accept(made: Order) {
     const attempts = (yield* select(selectAttempts)).filter(({ orderId = made.id }) => orderId === made.id);
     const isAsked = made.payment?.method === request.payment.method && made.grandTotalPrice === total;
@@ -46,7 +46,7 @@ export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenera
     const placed = yield* claimOnce<Order>({
       *post() {
         const made = yield* send();
-        // It may have been made before, from another tab.
+        // It may have been created before, from another tab.
         return made?.id ? ((yield* accept(made)) ?? (yield* send())) : undefined;
       },
       *look() {

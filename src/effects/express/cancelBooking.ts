@@ -9,7 +9,7 @@ import { type cancelBooking, getBooking, getOngoingBookings } from '@/store/expr
 
 type Question = Parameters<typeof cancelBooking.request>[0];
 
-/** Whatever comes of it, the booking is read anew: it may have gone on meanwhile. */
+/** Also after a failure the booking is loaded again, because its status may have changed. */
 export function* sendCancel({ id, reason }: Question) {
   try {
     yield* apiCall(expressService.cancelBooking, id, reason);

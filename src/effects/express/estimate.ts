@@ -10,7 +10,7 @@ import { createEstimatedBooking, populateSenderInformation, resetExpress, resetE
 import { selectBookingRequest, selectIsEstimateOutdated } from '@/store/express/bookingRequest';
 import { selectAskedEstimate, selectExpressError, selectExpressEstimatedBooking, selectExpressIsLoading } from '@/store/express/express';
 
-/** What the parcel in the form costs. */
+/** Keeps the price of the parcel in the form up to date. */
 export const followParcelPrice = () =>
   followPrices({
     opened: populateSenderInformation.type,
@@ -26,7 +26,7 @@ function* askForEstimate() {
   yield* put(((yield* select(selectExpressEstimatedBooking)) ? updateEstimatedBooking : createEstimatedBooking).request(request));
 }
 
-/** For the press that books: waits for the price, and throws when it can't be had. */
+/** For the press that books: waits for the price, and throws when it can't be loaded. */
 export function* priceAnew() {
   yield* askForEstimate();
   while (yield* select(selectExpressIsLoading)) yield* take('*');
@@ -35,7 +35,7 @@ export function* priceAnew() {
   if (error || !(yield* select(selectExpressEstimatedBooking))) throw error ?? CommonError.CANCELLED;
 }
 
-/** What goes wrong stands in the form, with a way to try again; but for what trying again won't mend. */
+/** The form shows most failures, with "try again". Those that trying again can't solve get an alert. */
 export function* loadEstimate(request: ExpressBookingRequest) {
   try {
     const estimate = yield* apiCall(expressService.getEstimatedBooking, request);

@@ -6,25 +6,27 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { getMe } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 
-/** Leads to what this account may do with parcels, as the service has it now. */
+/** Opens the parcel screen that fits the account's current rights. */
 export function* findWayIn() {
   if (!(yield* select(selectUserId))) return NavigationService.replace('Login');
-  const isStillHere = NavigationService.markScreen();
   let user: User;
   try {
     user = yield* answerTo(getMe, undefined);
   } catch (error) {
-    if (isStillHere()) NavigationService.back();
+    if (isWaiting()) NavigationService.back();
     throw error;
   }
-  if (!isStillHere()) return;
+  if (!isWaiting()) return;
   const target = findTarget(user);
   if (target) return NavigationService.reset([{ name: 'Home' }, { name: target }]);
   NavigationService.reset('Home');
   yield* call(tellBlocked);
 }
 
-/** Nothing for whoever is blocked. */
+/** A link may have opened another screen, even before the waiting one was drawn. */
+const isWaiting = () => NavigationService.getCurrentScreenName() === 'ExpressRootScreen';
+
+/** Undefined for a blocked account. */
 function findTarget({ supportedServices }: User) {
   const { enabled, status, formRequestType } = supportedServices?.express ?? {};
   if (enabled) return (status ?? ExpressStatus.ACTIVE) === ExpressStatus.ACTIVE ? 'ExpressScreen' : undefined;

@@ -6,7 +6,7 @@ import { updateFromAddress, updateSenderInformation } from '@/store/express/acti
 import { selectExpressFromAddress } from '@/store/express/express';
 import { reduceNationalCode } from '@/utils/phoneNumber';
 
-/** Most parcels start where food comes to. An address that isn't saved may be anywhere: then the customer chooses. */
+/** Most parcels start at the delivery address. One that isn't saved may be far from the customer, who then chooses. */
 export function* fillPickupAddress() {
   const { nearByStatus, eventType, isAutomatic, ...address } = yield* select(selectAddress);
   const saved = (yield* select(selectUser))?.savedAddresses ?? [];

@@ -7,13 +7,15 @@ import { isExpressBlocked, tellBlocked } from '@/effects/express/tellBlocked';
 import { holdsPrice, isPriceFresh } from '@/effects/holdsPrice';
 import { bookings } from '@/effects/payment/purchases';
 import { translate } from '@/i18n/translate';
-import { CommonError, type Failure, isCouponRefused, isUnanswered, toFailure } from '@/model/errors';
+import { CommonError, type Failure, getRefusalCode, isCouponRefused, isUnanswered, toFailure } from '@/model/errors';
 import type { ExpressBooking } from '@/model/express/booking';
 import { type ExpressBookingRequest, isBookingOf, mayBeOneParcel } from '@/model/express/bookingRequest';
 import { isUnpaid } from '@/model/payment/params';
+import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { expressService } from '@/services/ExpressService';
+import { PaymentError } from '@/services/PaymentAPI';
 import type { RootState } from '@/store';
 import { createBooking, rememberLostBooking, resetExpressCoupon } from '@/store/express/actions';
 import { selectBookingRequest, selectIsEstimateOutdated } from '@/store/express/bookingRequest';
@@ -22,7 +24,7 @@ import { selectIsBooking, selectKnownBookingIds, selectLostBooking } from '@/sto
 import { expressPayment } from '@/store/payment/expressPayment';
 import { selectInProgressExpress } from '@/store/payment/payment';
 
-/** One press sends one rider or none, and the checkout never stays busy over it. */
+/** One press makes one booking or none, and always ends the checkout's loading state. */
 export function* makeBooking() {
   try {
     yield* bookAtShownPrice();
@@ -32,7 +34,7 @@ export function* makeBooking() {
     yield* explain(failure);
     throw error;
   }
-  // A press that came meanwhile was nobody's to serve.
+  // A second press during a booking starts no worker, so its loading flag ends here.
   if ((yield* select(selectIsBooking)) && !(yield* select(selectInProgressExpress))) yield* put(createBooking.failure(CommonError.CANCELLED));
 }
 
@@ -42,7 +44,7 @@ function* bookAtShownPrice() {
   if (!request) throw CommonError.CANCELLED;
   sendEvent('Placed Order Express');
   yield* put(expressPayment.requestPayment.request(yield* sendBooking(request)));
-  // The next screen is on its way: nobody presses on purpose what it is about to cover. Who gives the payment up may book again at once.
+  // Until the next screen covers the button, a second press is a mistake. After a cancelled payment the customer may book again at once.
   yield* race([delay(2000), take(createBooking.failure.type)]);
 }
 
@@ -58,8 +60,8 @@ const price = {
 };
 
 /**
- * Has the service make one booking, however often the customer presses. One that an earlier press has made takes the place of this one,
- * unless it isn't paid and the customer wants it otherwise by now.
+ * Makes the service create one booking, however often the customer presses. One that an earlier press has created is used,
+ * unless it is unpaid and the customer has changed it since.
  */
 function* sendBooking(request: ExpressBookingRequest): SagaGenerator<ExpressBooking> {
   const total = (yield* select(selectExpressEstimatedBooking))?.grandTotalPrice;
@@ -95,6 +97,7 @@ function* sendBooking(request: ExpressBookingRequest): SagaGenerator<ExpressBook
 
 function* explain(failure: Failure) {
   if (isExpressBlocked(failure)) yield* spawn(tellBlocked);
+  else if (getRefusalCode(failure) === PaymentError.PAYMENT_INSUFFICIENT) NavigationService.navigate('PaymentBalanceModal', { isExpress: true });
   else alertFailure(failure);
   if (isCouponRefused(failure)) yield* put(resetExpressCoupon());
 }

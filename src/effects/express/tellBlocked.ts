@@ -4,11 +4,11 @@ import type { Failure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectHelpCenterPhoneNumber } from '@/store/app/configs';
 
-/** The service takes no parcels from this customer. */
+/** Whether the service refuses parcels from this customer. */
 export const isExpressBlocked = (failure: Failure) =>
   typeof failure === 'object' && failure.errors?.some(({ code }) => code === 'EXPRESS_USER_BLOCKED') === true;
 
-/** Says so, and leads home: nothing else can be done here. */
+/** Tells the customer and goes home, because nothing else can be done here. */
 export function* tellBlocked() {
   yield* call(tellExpressIsBlocked, yield* select(selectHelpCenterPhoneNumber));
   NavigationService.reset('Home');

@@ -19,7 +19,7 @@ type Question = Parameters<typeof createGroupOrder.request>[0];
 
 export function* createCart({ merchantId, shouldLeaveOrRemoveOldGroupOrder }: Question) {
   const userId = yield* requireUserId();
-  // The customer was asked about this one; a basket that comes from the service meanwhile stays there.
+  // Read before the requests: the customer has agreed to give up this basket, not one that loads in the meantime.
   const hasBasket = (yield* select(selectHeldQuantity, merchantId)) > 0;
   if (shouldLeaveOrRemoveOldGroupOrder) yield* changeGroup(yield* select(selectGroupOrderCart));
   const created = yield* postCart(merchantId, userId);
@@ -43,7 +43,7 @@ function* postCart(merchantId: string, userId: string) {
   }
 }
 
-/** The cart with a link that opens the app also where it isn't installed. Without one it stays as it is. */
+/** Adds a link that also works where the app isn't installed. If it can't be made, the cart stays as it is. */
 function* addShortLink(cart: GroupCart) {
   const link = (yield* makeShortLink(cart, 1)) || (yield* makeShortLink(cart, 2));
   sendEvent('Generate One Link', { groupCartId: cart.id }, { alsoBraze: true });

@@ -3,7 +3,7 @@ import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { removeSelectedCarts, resetBasket } from '@/store/basket/actions';
 import { selectBasket } from '@/store/basket/newBaskets';
 
-/** The basket of a group order takes the place of the customer's own one. */
+/** Empties the customer's own basket to make room for the group order's. */
 export function* giveUpBasket(merchantId: string) {
   yield* put(resetBasket.request());
   if (!(yield* select(selectIsMultiBasketsEnabled))) return;

@@ -4,7 +4,7 @@ import { alert } from '@/platform/alert';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { readCart } from './readCart';
 
-/** The group has changed its dishes while the host was checking out: the host looks at them again. */
+/** Members have changed their dishes during the checkout, so the host has to look at them again. */
 export function* handleGroupCartOutdated(message: string) {
   yield* call(alert, { message });
   if (yield* select(selectGroupOrderCart)) yield* readCart(null);

@@ -10,7 +10,7 @@ import { leaveReview } from './readCart';
 
 const { GUEST_JOINED, GUEST_LEAVE, HOST_REMOVE_GUEST, HOST_DELETE } = GroupOrderEventType;
 
-/** Others have done something: the cart is read again, and some of it is worth a word. News of another cart is old. */
+/** Another member has changed the cart: loads it again, and tells the customer when that concerns them. News of another cart is outdated. */
 export function* hearNews({ eventType, users: [user = ''], cartId }: GroupOrderNews) {
   const cart = yield* select(selectGroupOrderCart);
   if (cart?.id !== cartId) return;

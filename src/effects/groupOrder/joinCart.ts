@@ -20,7 +20,7 @@ import { changeGroup } from './leaveCart';
 
 type Question = Parameters<typeof joinGroupOrder.request>[0];
 
-/** Whoever is invited before signing in joins afterwards, unless the sign-in is given up. */
+/** A guest who follows an invitation has to sign in first, and joins afterwards unless the sign-in is cancelled. */
 export function* joinOnceSignedIn(invitation: Question) {
   if (yield* select(selectUserId)) return;
   const isBack = NavigationService.markScreen();
@@ -34,7 +34,7 @@ export function* joinCart({ merchantId, hostId, cartId }: Question) {
   yield* openMerchant(merchantId);
   sendEvent('Start Joining Group Order', { merchantId, hostId, groupCartId: cartId }, { alsoBraze: true });
 
-  // A link can start the app: then nobody has asked yet whether there is a group order.
+  // When a link has started the app, the customer's current group order hasn't been loaded yet.
   const held = (yield* select(selectGroupOrderCart)) ?? (yield* apiCall(groupOrderService.getCurrentGroupOrder, userId));
   if (held?.id === cartId && findMember(held, userId)) {
     sendEvent('Already Joined Group Order', {}, { alsoBraze: true });
@@ -55,7 +55,7 @@ function* openMerchant(merchantId: string) {
   if (!isThere) NavigationService.reset([{ name: 'Home' }, { name: 'Merchant', params: { merchantId } }]);
 }
 
-/** Another group order, or what lies in the basket, is given up only with the customer's word. */
+/** Another group order, or what is in the basket, is given up only if the customer agrees. */
 function* askFirst(other: GroupCart | null) {
   sendEvent('Confirm Joining Group Order', other ? { leaveOldGroup: true } : { needResetBasket: true }, { alsoBraze: true });
   const host = findMember(other, other?.userId)?.name ?? '';

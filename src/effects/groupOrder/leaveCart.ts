@@ -7,7 +7,7 @@ import { clearGroupOrder } from '@/store/groupOrder/actions';
 
 const { COMPLETED, DELETED } = GroupCartStatus;
 
-/** Deletes the host's cart; a guest leaves. One that is over or can't be found counts as left. */
+/** A host deletes the cart, a guest leaves it. One that has ended or can't be found counts as left. */
 export function* leaveCart(cart: GroupCart | null, isForced?: boolean) {
   if (!cart || cart.status === COMPLETED || cart.status === DELETED) return null;
   try {
@@ -19,7 +19,7 @@ export function* leaveCart(cart: GroupCart | null, isForced?: boolean) {
   }
 }
 
-/** Before another group order begins: whoever can't get out of the old one stays there. */
+/** Leaves the old group order before a new one begins. If that fails, the customer stays in the old one. */
 export function* changeGroup(cart: GroupCart | null) {
   yield* leaveCart(cart);
   yield* put(clearGroupOrder());

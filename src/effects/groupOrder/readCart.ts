@@ -24,17 +24,17 @@ import {
 import { cartChanges, selectGroupOrderCart, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
 import { selectInProgress } from '@/store/payment/payment';
 
-/** What is asked of the cart meanwhile makes an answer old, and ends in a newer one. */
+/** These change the cart and end in a newer one, which makes an answer that is still under way outdated. */
 const newerQuestions = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder, requestRemoveOrLeave].map(({ type }) => type);
 
-/** Dishes that haven't reached the cart go first: reading it would take them from the basket. */
+/** Dishes that haven't been sent yet go first: reading the cart would remove them from the basket. */
 export function* refreshCart(asked: AskedCart | null) {
   const isBehind = (yield* select(selectHasUnsentDishes)) && (yield* select(selectIsNetworkConnected));
   if (isBehind) yield* put(updateGroupOrder.request());
   else yield* readCart(asked);
 }
 
-/** Reads the cart that is asked for, else the one that is held, else the one in which the service knows the customer. */
+/** Loads the given cart, else the one in the store, else the one that the service knows for the customer. */
 export function* readCart(asked: AskedCart | null) {
   try {
     const { cart, isOld } = yield* race({ cart: fetchCart(asked), isOld: take(newerQuestions) });
@@ -59,10 +59,10 @@ function* fetchCart(asked: AskedCart | null) {
   return cart ? yield* apiCall(groupOrderService.getGroupOrder, cart) : yield* apiCall(groupOrderService.getCurrentGroupOrder, userId);
 }
 
-/** The host has ordered for everybody: nothing of it stays in the customer's only basket. */
+/** The host has ordered for the group: shows the order and takes its dishes out of the customer's basket. */
 export function* goToOrder(orderId: string) {
   const placed = yield* apiCall(orderService.getOrder, yield* getUserId(), orderId);
-  // An order that the customer is paying for meanwhile keeps the screen.
+  // If the customer is paying for another order, that screen stays open.
   if (!(yield* select(selectInProgress))) {
     yield* put(setLastOrderedAt());
     yield* put(order.success(placed));

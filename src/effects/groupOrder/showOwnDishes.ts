@@ -8,7 +8,7 @@ import { clearGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
 import { leaveReview } from './readCart';
 
-/** The basket shows what the customer has chosen in the group cart. */
+/** Fills the basket with the dishes that the customer has in the group cart. */
 export function* showOwnDishes() {
   const cart = yield* select(selectGroupOrderCart);
   if (!cart || (yield* select(selectHasUnsentDishes))) return;

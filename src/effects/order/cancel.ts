@@ -39,7 +39,7 @@ function* sendCancel({ orderId }: Question) {
   return yield* customerCall(orderService.cancelOrder, orderId);
 }
 
-/** The order is cancelled: nothing after this can undo it, and nobody waits until the phone has found out where it is. */
+/** Goes on without waiting for the phone's position, which only analytics needs. */
 function* finish(question: Question, order: Order) {
   const { id: orderId, deliveryType } = order;
   if ((yield* select(selectCancelReason))?.length) NavigationService.navigate('CancelReasonScreen', { orderId, deliveryType });
@@ -62,7 +62,7 @@ export function* sendCancelReason({ orderId, reason }: Parameters<typeof putCanc
   sendEvent('Cancel Reason Update', { reason, ...(yield* describePlace(orderId)) }, { alsoBraze: true });
 }
 
-/** How far the customer is from where the order goes; unknown without the phone's position. */
+/** For analytics: how far the customer is from the delivery address, if the phone knows its position. */
 function* describePlace(orderId: string) {
   const { eventType, isAutomatic } = yield* select(selectAddress);
   const address = yield* select(selectPosition);

@@ -1,22 +1,32 @@
-import { call, cancel, delay, fork, put, race, type SagaGenerator, take } from 'typed-redux-saga';
+import { call, cancel, delay, fork, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { alertFailure } from '@/effects/alertOnFailure';
 import { latest, throttled } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { type Coordinates, isPlace } from '@/model/coordinates';
-import type { ApiErrorBody } from '@/model/errors';
+import { CommonError, type Failure, isPassing, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { sessionEnds } from '@/store/account/actions';
-import type { RiderPolling } from '@/store/order/trackingActions';
+import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
+import { locatingFailed, type RiderPolling } from '@/store/order/trackingActions';
 
-const INTERVAL = 15_000;
+export const LOCATE_INTERVAL = 15_000;
 const REFRESH_INTERVAL = 10_000;
 
-type Locate = (id: string) => SagaGenerator<Coordinates>;
-type Explain = (id: string) => SagaGenerator<ApiErrorBody>;
+type Ways = {
+  /** Loads the rider's position. */
+  readonly locate: (id: string) => SagaGenerator<Coordinates>;
+  /** Whether the order or parcel was delivered. */
+  readonly checkArrival: (id: string) => SagaGenerator<boolean>;
+  readonly refreshEvent: string;
+};
 
-/** Asks where a rider is for as long as the map is open. A lost rider ends it, with a word and the way back. */
-export function* pollRider(polling: RiderPolling, locate: Locate, explain: Explain) {
+/**
+ * Loads a rider's position again and again while the map is open, also after a lost connection or a fault of the service.
+ * When the service says that the ride is over, the customer is told why and goes back.
+ */
+export function* pollRider(polling: RiderPolling, { locate, checkArrival, refreshEvent }: Ways) {
   const leaving = [polling.stop, polling.reset, ...sessionEnds].map(({ type }) => type);
 
   yield* latest(polling.start, function* (id) {
@@ -25,42 +35,53 @@ export function* pollRider(polling: RiderPolling, locate: Locate, explain: Expla
     const ok = { text: translate('alert.button.ok'), style: 'cancel' } as const;
     const { isRead } = yield* race({
       left: take(leaving),
-      isRead: call(alert, { message: lost.payload.message, buttons: [ok] }),
+      isRead: call(alert, { message: lost.payload, buttons: [ok] }),
     });
     if (isRead !== undefined) NavigationService.back();
   });
 
-  /** A refresh lives and ends with the run that it belongs to, also one that still waits. */
+  /** A refresh belongs to this run and ends with it, even if it is still waiting. */
   function* follow(id: string) {
     let asking = yield* fork(askAgainAndAgain, id);
     yield* throttled(REFRESH_INTERVAL, polling.refresh, function* () {
       yield* cancel(asking);
       asking = yield* fork(askAgainAndAgain, id);
-      sendEvent('OrderTracking refresh');
+      sendEvent(refreshEvent);
     });
   }
 
   function* askAgainAndAgain(id: string) {
     while (true) {
       yield* fork(ask, id);
-      yield* delay(INTERVAL);
+      yield* delay(LOCATE_INTERVAL);
     }
   }
 
   function* ask(id: string) {
     try {
       const place = yield* locate(id);
-      if (isPlace(place)) yield* put(polling.found(place));
-    } catch {
-      yield* put(polling.lost(yield* call(tell, id)));
+      if (!isPlace(place)) throw CommonError.UNREADABLE_ANSWER;
+      yield* put(polling.found(place));
+    } catch (error) {
+      const failure = toFailure(error);
+      if (isPassing(failure)) yield* handleLocateError(failure);
+      else yield* put(polling.lost(yield* call(explain, id)));
     }
   }
 
-  function* tell(id: string): SagaGenerator<ApiErrorBody> {
+  function* explain(id: string) {
     try {
-      return yield* explain(id);
+      const hasArrived = yield* checkArrival(id);
+      return translate(hasArrived ? 'alert.message.delivery_finished' : 'alert.message.order_tracking_failed');
     } catch {
-      return { code: 'UNKNOWN', message: translate('alert.message.error') };
+      return translate('alert.message.error');
     }
   }
+}
+
+/** The map shows an error only while it has no position. After "refresh" the customer gets an alert instead. */
+export function* handleLocateError(failure: Failure) {
+  const { isRefresh } = yield* select(selectOrderTrackingScreen);
+  yield* put(locatingFailed(failure));
+  if (isRefresh) alertFailure(failure);
 }

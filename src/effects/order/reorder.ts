@@ -25,7 +25,7 @@ import { reorder } from '@/store/order/actions';
 import { pick } from '@/utils/pick';
 import { getUniqueString } from '@/utils/uniqueString';
 
-/** What lies in a basket, or a group order, is given up only with the customer's word. */
+/** A filled basket or a group order is given up only if the customer agrees. */
 export function* askToReorder(order: ReorderParams) {
   const mayGoOn = (yield* select(selectIsMultiBasketsEnabled)) ? yield* askForBasketOf(order.merchantId) : yield* askForOnlyBasket();
   if (mayGoOn) yield* put(reorder(order));
@@ -53,7 +53,7 @@ function* askForGroup(cart: GroupCart) {
   return yield* call(confirmGroupEnd, false);
 }
 
-/** A customer with one basket can't keep a group order beside it. */
+/** A customer with a single basket can't keep a group order beside it. */
 function* askForOnlyBasket() {
   const cart = yield* select(selectGroupOrderCart);
   if (!cart) return true;
@@ -75,7 +75,7 @@ export function* orderAgain(order: ReorderParams) {
 
   const merchant = yield* openMerchant(merchantId);
   if (!merchant) return;
-  // Not every store still lets its orders be fetched.
+  // Some merchants no longer allow self-pickup.
   if (deliveryType !== DeliveryType.SELF_PICKUP || merchant.allowSelfPickup) yield* put(setDeliveryType({ merchantId, deliveryType }));
   const { dishById } = getMenu(merchant);
   const lines = dishes.map((ordered) => asInMenu(toBasketLine(ordered), dishById.get(ordered.dishId)));
@@ -84,9 +84,9 @@ export function* orderAgain(order: ReorderParams) {
   NavigationService.navigate('Basket', { merchantId });
 }
 
-/** Nothing when its page fails, or when the customer leaves it before it is there. */
+/** Gives nothing when the page fails to load, or the customer leaves it before. */
 function* openMerchant(merchantId: string) {
-  // A page loads a merchant anew that is known already: later than here, that would undo the way of delivery.
+  // The page loads a known merchant again, which would reset the chosen way of delivery. Resetting first makes it load now.
   yield* put(resetMerchant(merchantId));
   NavigationService.navigate('Merchant', { merchantId });
   try {
@@ -100,16 +100,15 @@ function* openMerchant(merchantId: string) {
   }
 }
 
-/** With what the menu says of the dish today: its price, and how many of it an order may hold. */
+/** Takes today's price and limit of the dish from the menu. */
 const asInMenu = (line: BasketLine, dish?: DishRecord) =>
   dish ? mergeDishLine(dish, { ...pick(line, ['id', 'uniqueId', 'quantity', 'memo', 'options']), price: dish.price }) : line;
 
-/** The dish as it would lie in a basket. */
-export const toBasketLine = ({ dishId, options = [], memo = '', ...line }: OrderedDish): BasketLine => ({
+const toBasketLine = ({ dishId, options = [], memo = '', ...line }: OrderedDish): BasketLine => ({
   ...line,
   id: dishId,
   memo,
-  // A line belongs to one order: by that the checkout knows which order was made of a basket.
+  // Each line gets an id of its own, by which the checkout recognises the order that was made of a basket.
   uniqueId: getUniqueString(),
   options: options.map(({ optionId, items, ...option }) => ({
     ...option,

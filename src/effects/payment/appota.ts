@@ -15,7 +15,7 @@ export const appota: Wallet = {
     if (yield* call(openWallet, deepLink)) {
       sendEvent('Start opening app', { deepLink });
     } else {
-      // The customer comes back from the store, and can close the payment then.
+      // The customer can cancel the payment after coming back from the store.
       const storeLink = yield* select(selectAppotaStoreLink);
       sendEvent('App not found redirect to store', { storeLink });
       yield* call(openOutside, storeLink);

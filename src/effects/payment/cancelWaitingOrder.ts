@@ -11,7 +11,7 @@ import { getMyStatus } from '@/store/account/actions';
 import { cancelOrder, getOngoingOrderList } from '@/store/order/actions';
 import { selectCurrentOrder } from '@/store/order/orders';
 
-/** The customer doesn't want to wait for an order's payment any longer. */
+/** Cancels an order whose payment takes the customer too long. */
 export function* cancelWaitingOrder(orderId: string) {
   const userId = yield* requireUserId();
   const { merchantId, payment, coupon } = (yield* select(selectCurrentOrder, orderId)) ?? {};
@@ -35,7 +35,7 @@ export function* cancelWaitingOrder(orderId: string) {
   }
 }
 
-/** The order is cancelled with or without it. */
+/** The order is cancelled even if the reason can't be sent. */
 function* tellReason(userId: string, orderId: string) {
   try {
     yield* apiCall(orderService.putCancelReason, userId, orderId, CancelReason.CANCEL_PROCESSING_PAYMENT);

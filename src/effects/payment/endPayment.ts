@@ -6,7 +6,7 @@ import { CommonError } from '@/model/errors';
 import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
 import { alert } from '@/platform/alert';
 
-/** As the service has it now. Nothing when that can't be found out. */
+/** The purchase as the service has it now, or nothing when that can't be loaded. */
 function* readPurchase<Paid extends Payable>({ read }: Purchase<Paid>, { userId, id }: Paid) {
   try {
     return yield* apiCall(read, userId, id);
@@ -16,7 +16,7 @@ function* readPurchase<Paid extends Payable>({ read }: Purchase<Paid>, { userId,
   }
 }
 
-/** A wallet or a page says that it has paid. That is a hint: the purchase is finished unless the service has no such thing any more. */
+/** A wallet or page reports a successful payment. That is only a hint: if the service no longer has the purchase, it isn't finished. */
 export function* finishPayment<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
   const current = (yield* readPurchase(purchase, paid)) ?? paid;
   if (!isGone(current)) return yield* put(purchase.actions.requestPayment.success(current, paid));
@@ -27,8 +27,8 @@ export function* finishPayment<Paid extends Payable>(purchase: Purchase<Paid>, p
 export const tellNotPaid = () => call(alert, { message: translate('alert.message.payment_returned') });
 
 /**
- * Ends a payment that doesn't seem to have succeeded. The service has the last word: only what still waits for its money is deleted,
- * what is paid after all is finished, and what can't be read is left alone and shown.
+ * Ends a payment that seems to have failed. The service decides: only a purchase that is still unpaid is deleted,
+ * one that is paid after all is finished, and one that can't be loaded is kept and shown.
  */
 export function* cancelPayment<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
   const known = yield* readPurchase(purchase, paid);
@@ -38,7 +38,7 @@ export function* cancelPayment<Paid extends Payable>(purchase: Purchase<Paid>, p
   if (!current || !isGone(current)) purchase.show(paid.id);
 }
 
-/** The money may come at the last moment: then the service refuses. */
+/** If the payment arrives at the last moment, the service refuses to delete the purchase. */
 function* deleteUnpaid<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
   try {
     yield* apiCall(purchase.deleteUnpaid, paid.userId, paid.id);

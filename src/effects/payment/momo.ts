@@ -17,7 +17,7 @@ export const momo: Wallet = {
     while (true) {
       const { orderId, resultCode } = (yield* take(receivedMomoPaymentInfo)).payload;
       if (orderId !== id) {
-        // The right one may come while this is read.
+        // This answer belongs to another order: the right one may still come.
         void alert({ message: translate('alert.message.order_disappeared') });
         continue;
       }

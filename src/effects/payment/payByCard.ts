@@ -17,7 +17,7 @@ const pages: Partial<Record<PaymentTypes, Page>> = {
   ZALOPAY_NAPAS: 'ZaloNapasWebView',
 };
 
-/** Opens the page on which a card pays. How that ended the page only believes: the service knows. */
+/** Opens the page for a card payment. The page's own result is only a hint: the service knows whether it is paid. */
 export function* payByCard<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
   const page = (paid.payment && pages[paid.payment.method]) ?? 'PGWebView';
   const { domain, redirectUrl = '' } = paid.paymentParams ?? {};
@@ -35,7 +35,7 @@ export function* payByCard<Paid extends Payable>(purchase: Purchase<Paid>, paid:
 
   const { result } = ending.payload;
   const isReason = result?.resultCd?.startsWith('PG_') && result.resultMsg;
-  // A customer who has closed the page knows why nothing is paid.
+  // A customer who has closed the page needs no explanation.
   if (result) void alert({ message: isReason ? result.resultMsg : translate('alert.message.error') });
   yield* cancelPayment(purchase, paid);
 }

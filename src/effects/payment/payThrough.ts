@@ -10,30 +10,30 @@ import { ask } from '@/platform/ask';
 import { captureException } from '@/platform/vendors/crashReports';
 
 /** How a wallet has ended a payment, as far as the app can tell. */
-export type Ending = {
+type Ending = {
   readonly isPaid: boolean;
   /** For analytics. */
   readonly reason?: string;
-  /** This build of the app doesn't know the wallet. */
+  /** Set when this build of the app doesn't support the wallet. */
   readonly isMissing?: boolean;
 };
 
 export type Wallet = {
   readonly name: PlainTextKey;
-  /** Waits over the checkout as long as the wallet is at work. */
+  /** Covers the checkout while the wallet is open. */
   readonly screen: 'MomoPayment' | 'ZaloPayment' | 'VnpPayment' | 'VnpwPayment' | 'PaymentProcessing';
-  /** What it must be given; without that it is never opened. */
+  /** The parameter without which the wallet can't be opened. */
   readonly needs: keyof PaymentParams;
   readonly missing?: { readonly text: PlainTextKey; readonly reason: string };
-  /** Leads the customer through the wallet. What goes wrong there is said there. */
+  /** Opens the wallet and waits for its result. Tells the customer what goes wrong there. */
   readonly pay: (given: string, paid: Payable) => SagaGenerator<Ending>;
-  /** Waits for a wallet's word, after the payment was given up, that it is paid all the same. */
+  /** After the payment was cancelled: waits for the wallet to report that it is paid after all. */
   readonly hearLate?: (paid: Payable) => SagaGenerator<boolean>;
-  /** Tells analytics that a payment is given up: by the customer, when there is no reason. */
+  /** Tells analytics that the payment was cancelled; without a reason, by the customer. */
   readonly countCancel?: (paid: Payable, reason?: string) => void;
 };
 
-/** The road of every payment by wallet, from its screen to its end. Tells whether the wallet says that it has paid. */
+/** What all payments by wallet have in common. Returns whether the wallet reports a successful payment. */
 export function* payThrough<Paid extends Payable>(purchase: Purchase<Paid>, wallet: Wallet, paid: Paid) {
   const { screen, needs, missing, pay, countCancel } = wallet;
   const given = paid.paymentParams?.[needs];
@@ -76,7 +76,7 @@ function* follow(pay: () => SagaGenerator<Ending>): SagaGenerator<Ending> {
   }
 }
 
-/** This build of the app can't pay so. */
+/** This build of the app doesn't support the wallet: offers to choose another way to pay. */
 export function* offerOtherWays(chooser: 'Payment' | 'ExpressChoosePaymentScreen', name: PlainTextKey) {
   const wantsOther = yield* call(ask, {
     message: translate('alert.message.payment_method_missing', { name: translate(name).trim() }),

@@ -13,20 +13,20 @@ import { orderPayment, requestEWalletPayment } from '@/store/payment/actions';
 import type { PaymentActions } from '@/store/payment/createPaymentActions';
 import { expressPayment } from '@/store/payment/expressPayment';
 
-/** What can be paid for. All payments run by the same rules; where the purchase is kept and shown differs. */
+/** What can be paid for: an order or a parcel. Both are paid by the same rules, but stored and shown in different places. */
 export type Purchase<Paid extends Payable> = {
   readonly isExpress: boolean;
   readonly actions: PaymentActions<Paid>;
-  /** Which action takes a purchase on to its payment, by how it is paid. */
+  /** The action that starts the payment, for each payment method. */
   readonly ways: Ways<Paid>;
-  /** Where the customer chooses how to pay. */
+  /** The screen on which the customer chooses how to pay. */
   readonly chooser: 'Payment' | 'ExpressChoosePaymentScreen';
-  /** As the service has it now. */
+  /** Loads the purchase as the service has it now. */
   readonly read: (userId: string, id: string) => Promise<Paid>;
-  /** The service refuses to delete what is paid. */
+  /** The service refuses this for a paid purchase. */
   readonly deleteUnpaid: (userId: string, id: string) => Promise<unknown>;
   readonly show: (id: string) => void;
-  /** The checkout can be used again: nothing has come of this try. */
+  /** Ends the checkout's loading state after a failed payment. */
   readonly freeCheckout: () => SagaGenerator<unknown>;
 };
 

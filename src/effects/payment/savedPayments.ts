@@ -23,7 +23,7 @@ export function* loadSavedPayments() {
   return saved;
 }
 
-/** A chosen card that isn't saved any more can't pay. */
+/** A chosen card that has been deleted can't pay: cash is chosen instead. */
 function* keepCardChosen({ cards }: Partial<SavedPayments>) {
   if ((yield* select(selectPaymentMethodType)) !== 'SAVED') return;
   const chosen = yield* select(selectPaymentCard);
@@ -54,14 +54,14 @@ export function* unlinkApp({ id, name: type }: LinkedApp) {
   const userId = yield* requireUserId();
   yield* confirmDeletion();
   const left = yield* apiCall(paymentService.deleteLinkedApp, userId, id);
-  // Only another wallet that is still linked stays chosen.
+  // A chosen wallet stays chosen only while it is linked.
   const chosen = yield* select(selectPaymentApp);
   if (!left.linkedApps?.some((linked) => linked.id === chosen?.id)) yield* chooseCash();
   sendEvent('Delete payment method', { type });
   return left;
 }
 
-/** Finds the page on which a new card is entered, and opens it. */
+/** Loads the address of the page on which a new card is entered, and opens it. */
 export const addCard = (paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') =>
   function* () {
     try {

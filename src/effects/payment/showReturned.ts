@@ -8,8 +8,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { getMyStatus } from '@/store/account/actions';
 
 /**
- * The customer comes back from a wallet with something that isn't being paid here any more: it is shown as the service has it.
- * Anybody can send such a link, so it ends no payment. Tells whether the service knows this purchase.
+ * The customer comes back from a wallet, but the payment is no longer under way here: shows the purchase as the service has it.
+ * Such a link can come from anywhere, so it never ends a payment. Returns whether the service knows the purchase.
  */
 export function* showReturned<Paid extends Payable>(purchase: Purchase<Paid>, { userId, id }: Pick<Payable, 'userId' | 'id'>) {
   try {
@@ -21,10 +21,10 @@ export function* showReturned<Paid extends Payable>(purchase: Purchase<Paid>, { 
   } catch (error) {
     if (error === CommonError.SESSION_ENDED) throw error;
     if (!isPassing(toFailure(error))) return false;
-    // All that is under way stands there, and is asked for again.
+    // The purchase can't be loaded now. This screen lists all ongoing ones and loads them again.
     NavigationService.navigate('OngoingOrderHistoryContainer');
   }
-  // What is paid by now leaves the basket, and counts as under way.
+  // A purchase that is paid by now leaves the basket and counts as ongoing.
   yield* put(getMyStatus());
   return true;
 }

@@ -8,16 +8,16 @@ import { PAYMENT_FAILED } from '@/model/payment/results';
 import { alert } from '@/platform/alert';
 import { captureException } from '@/platform/vendors/crashReports';
 
-/** Takes what has just been ordered to its payment. */
+/** Starts the payment of what has just been ordered. */
 export function* startPayment<Paid extends Payable>(purchase: Purchase<Paid>, paid: Paid) {
   const { actions, ways, freeCheckout } = purchase;
   yield* put(actions.setPaymentInProgress(paid));
-  // An earlier try may have paid it.
+  // An earlier attempt may have paid it already.
   if (!isUnpaid(paid)) return yield* put(actions.requestPayment.success(paid, paid));
 
   const way = paid.payment && ways[paid.payment.method];
   if (!way) {
-    // The service lets it expire.
+    // The unpaid purchase isn't deleted here: the service lets it expire.
     yield* fail(purchase, paid, PAYMENT_FAILED.NO_MATCH_METHOD);
     return yield* freeCheckout();
   }

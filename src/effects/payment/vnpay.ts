@@ -9,7 +9,7 @@ import { onPaymentBack, show } from '@/platform/vendors/vnpay';
 import { orderPayment } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
 
-/** A payment that VNPAY still works on counts as paid: the order's own screen shows how it goes on. */
+/** A payment that VNPAY is still processing counts as paid: the order's screen shows how it goes on. */
 const paidCodes: readonly unknown[] = [VnpPaymentResult.SUCCESS, VnpPaymentResult.PROCESSING];
 
 const nextPayment = [orderPayment.requestVnpPaymentProcess.type, expressPayment.requestVnpPaymentProcess.type];
@@ -35,7 +35,7 @@ export const vnpay: Wallet = {
     }
   },
 
-  /** VNPAY doesn't say what was paid: it can only be the last thing that was to be paid there. */
+  /** VNPAY doesn't say what was paid, so it must be the last purchase that was opened there. */
   *hearLate() {
     const responses = eventChannel<VnpayResponse>(onPaymentBack, buffers.expanding());
     try {

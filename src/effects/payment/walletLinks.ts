@@ -5,10 +5,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { paymentService } from '@/services/PaymentService';
 import { getSavedPayments } from '@/store/payment/actions';
 
-/** The service hears of a newly linked wallet a little later than the customer. */
+/** The service learns of a newly linked wallet a little later than the customer. */
 const UNTIL_KNOWN = 2500;
 
-/** Leads to MoMo, where the customer agrees to the link. */
+/** Opens MoMo, where the customer agrees to link the wallet. */
 export function* linkMomo() {
   let isOpen = false;
   try {

@@ -18,7 +18,7 @@ const refusals = {
 const getRefusal = (code: string) => refusals[code in refusals ? (code as keyof typeof refusals) : 'other'];
 
 const count = (name: string, properties: object) =>
-  sendEvent(name, { ...properties, dateTime: getFormattedDateString(new Date()) }, { alsoBraze: true });
+  sendEvent(name, { ...properties, dateTime: getFormattedDateString(new Date(), 'DD, MMM HH:mm') }, { alsoBraze: true });
 
 export const zaloPay: Wallet = {
   name: 'payment_zalo',
@@ -45,7 +45,7 @@ export const zaloPay: Wallet = {
           count('Receive result from Zalo', { returnCode, orderId, status: isPaid ? 'SUCCESS' : 'FAILED' });
           if (isPaid) return { isPaid };
           const { text, reason } = getRefusal(returnCode);
-          // The order is taken back meanwhile.
+          // Not awaited: the order is cancelled while the customer reads this.
           void alert({ message: translate(text) });
           return { isPaid, reason };
         }

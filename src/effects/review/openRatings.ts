@@ -15,7 +15,9 @@ const screens: readonly (string | undefined)[] = ['RiderRatingScreen', 'Merchant
 type Rating = (typeof ratings)[keyof typeof ratings];
 
 /** One rating after another, as long as the customer comes back to where they were. What is left can be rated from the order. */
-export function* openRatings({ reviews }: { readonly reviews: readonly ReviewRequestMessage[] }) {
+export function* openRatings({ orderId, reviews }: { readonly orderId: string | null; readonly reviews: readonly ReviewRequestMessage[] }) {
+  // What the service asks for belongs to home, which the customer may have left while this code was being fetched.
+  if (orderId === null && NavigationService.getCurrentScreenName() !== 'Home') return;
   const isStillThere = NavigationService.markScreen();
   for (const { id, type, data } of reviews) {
     if (!isStillThere()) return;
@@ -28,7 +30,7 @@ export function* openRatings({ reviews }: { readonly reviews: readonly ReviewReq
   }
 }
 
-/** Whichever way it is closed: sent, by its button, by a swipe or by the phone's own way back. */
+/** Waits until the rating is closed: sent, or left by its button, a swipe or the phone's back button. */
 function* waitUntilClosed({ submit, closing }: Rating) {
   let isSubmitted = false;
   while (true) {

@@ -29,7 +29,7 @@ export function* sendMerchantReview({ orderId, merchant, anonymous }: MerchantRe
   showToast(translate('merchant_rating.submit_review_success_message'));
 }
 
-/** Its screen has closed by now: the customer hears what became of it, and finds it as it was where an order is rated. */
+/** The screen has closed by now, so an alert tells a failure. The review is kept, and found again where the order is rated. */
 function* send(orderId: string, review: object, permission: 'canReviewRider' | 'canReviewMerchant', lastError?: Failure | null): SagaGenerator<void> {
   try {
     yield* claimOnce({
@@ -44,7 +44,7 @@ function* send(orderId: string, review: object, permission: 'canReviewRider' | '
     });
   } catch (error) {
     const isRefused = isRefusal(toFailure(error));
-    // It may have been rated on another phone: the order knows.
+    // The order may have been rated on another phone: loading it again shows that.
     if (isRefused) yield* put(getOrder.request({ orderId }));
     const hint = isRefused ? '' : `\n${translate('review.is_kept')}`;
     alertFailure(error, (reason) => void alert({ title: translate('review.not_sent'), message: reason + hint }));

@@ -10,8 +10,8 @@ const messageFields = {
 
 type Parameter = keyof typeof messageFields;
 
-/** What the service has against each field, in the order in which it names them. Empty unless it is about fields. */
-export type AuthErrors = { [Field in (typeof messageFields)[Parameter]]?: string };
+/** The service's message for each field of a form. Empty unless the error is about fields. */
+type AuthErrors = { [Field in (typeof messageFields)[Parameter]]?: string };
 
 const isField = (parameter: string): parameter is Parameter => parameter in messageFields;
 

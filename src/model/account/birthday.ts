@@ -7,5 +7,5 @@ export const MIN_BIRTHDAY = '1900-01-01';
 /** The day of a moment where the phone is, in the form in which days are chosen: "1996-04-30". */
 export const toDay = (moment?: string | Date) => getFormattedDateString(moment, 'YYYY-MM-DD');
 
-/** A chosen day as the service keeps it. By its noon it stays the same day in UTC. */
+/** Converts a chosen day to the service's form. Noon keeps it the same day in UTC. */
 export const toBirthday = (day: string) => new Date(`${day}T12:00:00`).toISOString();

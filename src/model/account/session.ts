@@ -5,24 +5,24 @@ import type { CountryCode } from '@/utils/phoneNumber';
 
 export type Tokens = { readonly token: string; readonly refreshToken: string };
 
-/** What every way of signing in answers. */
+/** The answer to every way of signing in. */
 export type AuthSession = Tokens & { readonly user: User };
 
-/** What the secure store holds, and whose it is. */
+/** The content of the secure store: the tokens and their customer. */
 export type Credentials = Tokens & { readonly userId: string };
 
 export type FacebookIdentity = { readonly fbId: string; readonly fbAccessToken: string };
 
-/** What Sign in with Apple hands out. */
+/** The answer of Sign in with Apple. */
 export type AppleIdentity = { readonly user: string; readonly authorizationCode: string };
 
-/** An identity that Facebook or Apple vouches for, and whether it belongs to an account. */
+/** An identity that Facebook or Apple has confirmed, and whether it has an account. */
 export type Checked<Identity> = { readonly identity: Identity; readonly hasAccount: boolean };
 
-/** By these the service recognises a phone that it has met before. */
+/** Ids by which the service recognises a phone. */
 export type ReferenceId = { readonly type: 'deviceId' | 'amplitudeId' | 'cloneAppPackage'; readonly value: string };
 
-/** All that a new account is made of. */
+/** The data for a new account. */
 export type Registration = Partial<FacebookIdentity & PhoneProof> & {
   readonly name: string;
   readonly email: string;
@@ -35,7 +35,7 @@ export type Registration = Partial<FacebookIdentity & PhoneProof> & {
   readonly referenceIds: readonly ReferenceId[];
 };
 
-/** Lets the customer into the chat service, as the user it knows. */
+/** Signs the customer in to the chat service. */
 export type ChatToken = {
   readonly token: string;
   /** In milliseconds since 1970. */
@@ -43,5 +43,5 @@ export type ChatToken = {
   readonly userId: string;
 };
 
-/** The chat token held, for which customer, and why the last request for one failed. */
+/** The stored chat token with its customer, and why the last request for one failed. */
 export type ChatSession = Partial<ChatToken> & { readonly ownerId: string; readonly error: Failure | null };

@@ -10,10 +10,10 @@ export type ExpressStatus = (typeof ExpressStatus)[keyof typeof ExpressStatus];
 
 export type ExpressFormRequestType = 'INDIVIDUAL' | 'BUSINESS';
 
-/** What the customer lets be shared, by purpose, with the purpose's name in each language. */
-export type InfoSharing = Readonly<Record<string, { readonly value: boolean } & Readonly<Partial<Record<LanguageTag, string>>>>>;
+/** For each purpose whether the customer's data may be shared, and the purpose's name in each language. */
+type InfoSharing = Readonly<Record<string, { readonly value: boolean } & Readonly<Partial<Record<LanguageTag, string>>>>>;
 
-/** Whether each purpose may have it. */
+/** Whether the data may be shared, for each purpose. */
 export type SharingChoices = Readonly<Record<string, boolean>>;
 
 export type UserSettings = {
@@ -24,7 +24,7 @@ export type UserSettings = {
   readonly infoSharing?: InfoSharing;
 };
 
-/** A customer, as the service keeps the record. */
+/** A customer's record at the service. */
 export type User = {
   readonly id: string;
   readonly name?: string;
@@ -50,14 +50,14 @@ export type User = {
   readonly segment?: unknown;
 };
 
-/** What waits for a customer. */
+/** The customer's ongoing orders and parcels, and requests for a review. */
 export type UserState = {
   readonly orders: { readonly count: number };
   readonly bookings?: { readonly count: number };
   readonly messages: { readonly docs: readonly ReviewRequestMessage[] };
 };
 
-/** What a customer changes in the own record; what is left out stays. */
+/** Changes to the customer's own record; fields that are left out stay. */
 export type UserChanges = Partial<Pick<User, 'name' | 'phone' | 'email' | 'gender' | 'birthday' | 'occupation'>> & {
   readonly password?: string;
   readonly formRequestType?: ExpressFormRequestType;

@@ -12,12 +12,12 @@ export type UsersAddress = {
   readonly addressDetail?: string;
   /** Longitude, then latitude. */
   readonly coordinates?: readonly [number, number];
-  /** Floor, gate and the like. */
+  /** For example the floor or gate. */
   readonly remark?: string;
 };
 
-export const AddressType = { home: 'home', work: 'work', etc: 'etc' } as const;
-export type AddressType = (typeof AddressType)[keyof typeof AddressType];
+const AddressType = { home: 'home', work: 'work', etc: 'etc' } as const;
+type AddressType = (typeof AddressType)[keyof typeof AddressType];
 
 /** An address as the app uses it: the current one, recent ones, and saved ones. */
 export type SectionAddress = {
@@ -29,16 +29,16 @@ export type SectionAddress = {
   readonly feature?: string;
   /** The street. */
   readonly address?: string;
-  /** Floor, gate and the like, typed for one delivery. */
+  /** For example the floor or gate, typed for one delivery. */
   readonly addressDetail?: string;
-  /** Floor, gate and the like, kept with the address. */
+  /** For example the floor or gate, saved with the address. */
   readonly remark?: string;
   readonly lat?: number;
   readonly lng?: number;
 };
 
-export const AddressSectionType = { recent: 'recent', my: 'my' } as const;
-export type AddressSectionType = (typeof AddressSectionType)[keyof typeof AddressSectionType];
+const AddressSectionType = { recent: 'recent', my: 'my' } as const;
+type AddressSectionType = (typeof AddressSectionType)[keyof typeof AddressSectionType];
 
 /** An address as a row of a list. */
 export type AddressEntry = SectionAddress & {
@@ -51,11 +51,11 @@ export type AddressEntry = SectionAddress & {
 
 export type AddressSection = { readonly title: string; readonly type: AddressSectionType; readonly data: readonly AddressEntry[] };
 
-/** One of a parcel's two addresses is asked for, by one of its screens. */
+/** Opens the choice of a parcel's pickup or delivery address. */
 export type ParcelAddressRequest = {
   readonly fromScreen: 'ExpressScreen' | 'InputExpressDeliveryInfo';
   readonly whose: 'sender' | 'recipient';
-  /** Which of them were set before: with both, the booking goes on. */
+  /** Which of the two are set already: if both are, the booking continues. */
   readonly locations?: { readonly fromAddress: boolean; readonly toAddress: boolean };
 };
 
@@ -78,19 +78,19 @@ export type NearByStatus = (typeof NearByStatus)[keyof typeof NearByStatus];
 const homeNames = ['Home', 'Nhà'];
 const workNames = ['Work', 'Công Ty'];
 
-export const isUsersAddress = (address: UsersAddress | SectionAddress): address is UsersAddress => 'name' in address && !('title' in address);
+const isUsersAddress = (address: UsersAddress | SectionAddress): address is UsersAddress => 'name' in address && !('title' in address);
 const getName = (address: UsersAddress | SectionAddress) => (isUsersAddress(address) ? address.name : address.title) ?? '';
 export const isHomeAddress = (address: UsersAddress | SectionAddress) => homeNames.includes(getName(address));
 export const isWorkAddress = (address: UsersAddress | SectionAddress) => workNames.includes(getName(address));
 
-/** Two saved addresses with one name: home and work in either language, the others as they were typed. */
+/** Whether two saved addresses have the same name. "Home" and "work" are compared in both languages. */
 export function isNamedAlike(one: UsersAddress | SectionAddress, other: UsersAddress | SectionAddress) {
   if (isHomeAddress(one)) return isHomeAddress(other);
   if (isWorkAddress(one)) return isWorkAddress(other);
   return getName(one) === getName(other);
 }
 
-/** Where an address lies; nothing while it has no place yet. */
+/** The position of an address, if it is known. */
 export function getCoordinates({ lat, lng }: SectionAddress): Coordinates | undefined {
   return typeof lat === 'number' && typeof lng === 'number' ? { latitude: lat, longitude: lng } : undefined;
 }
@@ -99,7 +99,7 @@ export const getDisplayTitle = ({ feature, address = '' }: SectionAddress) => fe
 
 export const getDisplayAddressDetail = ({ addressDetail, address = '' }: SectionAddress) => (addressDetail ? `${addressDetail},${address}` : address);
 
-/** The name under which an address is shown alone. Home and work are called so in the language of the moment. */
+/** The short name of an address. Home and work are named in the app's language. */
 export function getAddressTitle(address: UsersAddress | SectionAddress) {
   if (isHomeAddress(address)) return translate('address_type.home');
   if (isWorkAddress(address)) return translate('address_type.work');
@@ -116,7 +116,7 @@ export function getAddressSummary({ feature = '', address = '' }: SectionAddress
 /** The address text of a parcel's pick-up or drop-off point. */
 export const getAddressDetail = getAddressSummary;
 
-/** A street as geocoders write it, without the name of the place in front. */
+/** Removes the place's name from the start of a geocoder's street. */
 export const withoutPlaceName = (street: string, place: string) => (place && street.startsWith(place) ? street.replace(`${place}, `, '') : street);
 
 const serverNames = { home: 'Home', work: 'Work' };
@@ -131,7 +131,7 @@ export function sectionAddressToUsersAddress({ addressType, title, address, feat
   };
 }
 
-/** The app's form of an address, whichever form it comes in. */
+/** Converts a saved address, or one in the app's form, to the app's form. */
 export function buildAddress(address: UsersAddress | SectionAddress): SectionAddress {
   if (!isUsersAddress(address)) return address;
   const { id, name, addressDetail: feature, coordinates: [lng, lat] = [], remark } = address;
@@ -146,7 +146,7 @@ export const buildAddresses = (addresses: readonly (UsersAddress | SectionAddres
 /** How many recent addresses are kept. */
 const recentLocationMaxCount = 8;
 
-/** Puts an address first among the recent ones, as a place alone: what it was saved as stays with the account. */
+/** Puts an address first in the list of recent ones, without the name under which it is saved in the account. */
 export function addRecentAddress(recent: readonly SectionAddress[], { lat, lng, feature, address, addressDetail, remark }: SectionAddress) {
   const others = recent.filter((one) => one.lat !== lat || one.lng !== lng || one.addressDetail !== addressDetail);
   return [{ lat, lng, feature, address, addressDetail, remark }, ...others].slice(0, recentLocationMaxCount);

@@ -7,15 +7,15 @@ export type PlacePrediction = {
   readonly distance: number;
 };
 
-export type Position = { readonly lat: number; readonly lng: number };
+type Position = { readonly lat: number; readonly lng: number };
 
-/** What the places module knows about a place. */
+/** The places service's data about a place. */
 export type Place = { readonly formatted_address?: string; readonly geometry: { readonly location: Position } };
 
 /** A place that was chosen from the results. */
 export type PlaceDetail = { readonly mainAddress: string; readonly secondaryAddress: string; readonly geometry: Place['geometry'] };
 
-/** What lies at a position; geocoders answer with a list, best first. */
+/** An address at a position; geocoders return a list of them, best first. */
 export type GeocodeResult = {
   readonly position: Position;
   /** The place: a building, a house number, a street. */

@@ -1,12 +1,12 @@
 import { pick } from '@/utils/pick';
 
-/** What a marketing card is for. */
+/** Where a marketing card is shown. */
 export const ContentCardType = {
   UNKNOWN: 'UNKNOWN',
   INBOX: 'INBOX',
   TOP_BANNER: 'TOP_BANNER',
   AD_BANNER: 'AD_BANNER',
-  /** The card that the inbox adds itself while notifications are off. */
+  /** The inbox adds this card itself while notifications are off. */
   OPEN_SETTINGS: 'OPEN_SETTINGS',
 } as const;
 export type ContentCardType = (typeof ContentCardType)[keyof typeof ContentCardType];
@@ -20,7 +20,7 @@ export type InboxButtonActionType = (typeof InboxButtonActionType)[keyof typeof 
 export const AdBannerActionType = { WEB: 'WEB', LINK: 'LINK' } as const;
 export type AdBannerActionType = (typeof AdBannerActionType)[keyof typeof AdBannerActionType];
 
-/** A card as the marketing service delivers it. What the app makes of it stands in `extras`, in texts. */
+/** A card of the marketing service. `extras` holds the app's settings for it, as texts. */
 export type MarketingCard = {
   readonly id: string;
   readonly type: string;
@@ -54,7 +54,7 @@ export type ActionButtonInfo = {
 export type InboxCardItem = Pick<MarketingCard, (typeof inboxFields)[number]> & {
   readonly type: ContentCardType;
   readonly subtype: ContentCardSubtype;
-  /** A picture of the app. */
+  /** One of the app's own pictures. */
   readonly subtypeImageUri: 'icon_inbox_promotion' | 'icon_inbox_notification';
   readonly title: string;
   readonly message: string;
@@ -78,7 +78,7 @@ export type AdBannerItem = Shared & { readonly type: 'AD_BANNER'; readonly actio
 const readValue = <Value extends string>(table: Readonly<Record<string, Value>>, text: string | undefined, otherwise: Value) =>
   Object.values(table).find((value) => value === text) ?? otherwise;
 
-/** The button under a message; none when the card lacks what the button needs. */
+/** The button under a message; undefined if the card lacks data for it. */
 function getActionButton({ actionType, actionUri = '', actionButtonString = '', actionCopyString = '' }: MarketingCard['extras']) {
   const type = readValue(InboxButtonActionType, actionType, InboxButtonActionType.NONE);
   const isComplete = type === InboxButtonActionType.COPY ? actionCopyString && actionButtonString : type !== InboxButtonActionType.NONE && actionUri;
@@ -121,7 +121,7 @@ const toAdBanners = (card: MarketingCard): readonly AdBannerItem[] =>
 
 const newestFirst = (one: { readonly created: number }, other: { readonly created: number }) => other.created - one.created;
 
-/** Sorts the cards by where they go. Somebody who isn't signed in sees the ad banners alone. */
+/** Sorts the cards by the place where they are shown. A guest sees only the ad banners. */
 export function sortContentCards(cards: readonly MarketingCard[], isLoggedIn: boolean) {
   const ofType = (type: ContentCardType) => cards.filter(({ extras }) => extras.type === type);
   return {

@@ -1,7 +1,7 @@
-/** What the phone lets an app do only when the customer agrees. */
+/** What an app may use only with the customer's permission. */
 export type Permission = 'location' | 'notifications' | 'tracking' | 'camera' | 'photos';
 
-/** The answers of the phone's permission service, under the app's names: UNDETERMINED may still be asked, DENIED no longer. */
+/** The phone's answers, by the app's names: with UNDETERMINED the app may still ask, with DENIED it can't. */
 export const PermissionStatus = {
   UNAVAILABLE: 'unavailable',
   UNDETERMINED: 'denied',

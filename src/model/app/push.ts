@@ -1,4 +1,4 @@
-/** What a push carries. Each of its senders has a form of its own. */
+/** The data of a push notification. Each sender has its own form. */
 export type PushData = {
   /** The chat service: a message in a conversation. */
   readonly sendbird?: {
@@ -6,20 +6,22 @@ export type PushData = {
     readonly sender?: { readonly name?: string };
     readonly message?: string;
   };
-  /** Customer service marks its pushes with "FUGU". */
+  /** "FUGU" for pushes of the customer service. */
   readonly push_source?: string;
   readonly chat_transaction_id?: string;
-  /** Who takes part; riders begin with "driver". */
+  /** The members of the conversation; riders begin with "driver". */
   readonly user_unique_key?: readonly string[];
-  /** Marketing: a link, for iPhones and for others, and what comes with it. */
+  /** For marketing: a link for iPhones and one for other phones, and their data. */
   readonly ab_uri?: string;
   readonly uri?: string;
   readonly extra?: string;
+  /** The text that a browser shows; phones show the notification themselves. */
+  readonly text?: string;
   readonly [name: string]: unknown;
 };
 
 export type Push = {
-  /** It came while the customer had the app in front. */
+  /** It has arrived while the app was in front. */
   readonly foreground: boolean;
   /** The customer has opened it. */
   readonly userInteraction: boolean;
@@ -28,6 +30,6 @@ export type Push = {
 
 export type PushListeners = {
   readonly onNotification: (push: Push) => void;
-  /** The customer has pressed a button of the push. */
+  /** Called when the customer has pressed a button of the notification. */
   readonly onAction: (push: Push) => void;
 };

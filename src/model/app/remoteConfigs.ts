@@ -61,7 +61,7 @@ export type RemoteConfigs = {
   readonly appotaStoreLink?: { readonly android?: string; readonly ios?: string };
 };
 
-/** The values as they are meant: they come as texts, most of them JSON. */
+/** Converts the values, which come as texts, most of them JSON. */
 export function toRemoteConfigs(values: Readonly<Record<string, string>>): RemoteConfigs {
   const entries = Object.entries(values).map(([key, text]) => [key, parse(text)] as const);
   const tests = entries.filter(([key]) => key.startsWith('abTest'));

@@ -16,7 +16,7 @@ export type PaymentMethodConfig = {
   readonly userWhitelist?: readonly string[];
 };
 
-/** A fee for collecting money: a fixed amount, or a share of it up to a highest fee. */
+/** A fee for collecting money: a fixed amount, or a percentage with an upper limit. */
 export type SurchargeRange = {
   readonly min: number;
   readonly max?: number;
@@ -59,10 +59,10 @@ export type GroupOrderConfigs = {
 };
 
 export type DeliveryValues = { readonly minimumOrderAmount?: number };
-/** Values for all merchants, and beside them those of single merchant types. */
-export type DeliveryConfigs = DeliveryValues & { readonly [merchantType: string]: DeliveryValues | number | undefined };
+/** The general values, and under a merchant type's name the ones for that type. */
+type DeliveryConfigs = DeliveryValues & { readonly [merchantType: string]: DeliveryValues | number | undefined };
 
-/** What the service steers in the running app. Every group may be missing; the accessors know the defaults. */
+/** The service's settings for the app. Each group can be missing; the selectors in `store/app/configs` add the defaults. */
 export type ServerConfigs = {
   readonly app?: {
     readonly minVersion?: string;
@@ -120,7 +120,7 @@ export type ServerConfigs = {
     readonly userWhitelist: Readonly<Record<string, boolean>>;
     readonly disabledForNonPartner: boolean;
   };
-  /** "common" where the service knows no city of its own. */
+  /** "common" for places outside the service's cities. */
   readonly city?: string;
   readonly search?: { readonly autoComplete?: boolean; readonly drowsel?: { readonly suggestedKeywords?: readonly string[] } };
   readonly help?: { readonly phone?: string };

@@ -2,37 +2,36 @@ import { type DishLine, getItemOptionTotalPrice } from '@/model/merchant/dish';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import { getUniqueString } from '@/utils/uniqueString';
 
-/** A dish as it lies in a basket. */
 export type BasketLine = DishLine;
 
-/** A dish on its way into a basket: the basket tells its lines apart itself. */
+/** A dish that is being added; the basket gives the new line its `uniqueId`. */
 export type NewLine = Omit<BasketLine, 'uniqueId'>;
 
-/** What a basket shows of its merchant, also where its menu isn't loaded. */
+/** The merchant's data that a basket shows, even if the menu isn't loaded. */
 export type BasketMerchant = Pick<MerchantDoc, 'id' | 'name' | 'address' | 'imageUrl'> & Partial<Pick<MerchantDoc, 'checkAvailability'>>;
 
-/** One of the baskets that a customer keeps at several merchants at a time. */
+/** The basket for one merchant, for customers who can keep several. */
 export type Basket = {
   readonly merchantId: string;
   readonly merchant: BasketMerchant;
   readonly dishes: readonly BasketLine[];
-  /** The lines as the service has them: others are still to be saved. */
+  /** The lines as the service has stored them; `dishes` may hold unsaved changes. */
   readonly savedDishes?: readonly BasketLine[];
-  /** Holds what the customer has chosen for a group order. */
+  /** The dishes belong to a group order. */
   readonly isGroupOrder: boolean;
   readonly isHost?: boolean;
   /** Names the host of the group order, for display. */
   readonly hostedBy?: string;
   readonly confirmedIsAdult: boolean;
-  /** Before discounts, as the service has worked it out. */
+  /** Before discounts, as last priced by the service. */
   readonly originalTotalAmount?: number;
-  /** ISO date; a basket that was begun on this phone has none until it is loaded. */
+  /** ISO date; missing for a basket that was begun on this phone and hasn't been loaded yet. */
   readonly updatedAt?: string;
 };
 
 export const isUnsaved = ({ isGroupOrder, dishes, savedDishes }: Basket) => !isGroupOrder && dishes !== savedDishes;
 
-/** What is chosen of a line's options, whatever else is known of them. */
+/** The chosen options of a line in a form that can be compared. */
 const getChoices = ({ options = [] }: NewLine) =>
   options.map(({ items }) =>
     items
@@ -42,12 +41,12 @@ const getChoices = ({ options = [] }: NewLine) =>
   );
 
 /** Whether an added dish joins a line: the same dish with the same note and choices. */
-export const isSameItem = (added: NewLine, stored: NewLine) =>
+const isSameItem = (added: NewLine, stored: NewLine) =>
   added.id === stored.id &&
   (added.memo ?? '').trim() === (stored.memo ?? '').trim() &&
   JSON.stringify(getChoices(added)) === JSON.stringify(getChoices(stored));
 
-/** The lines with one more dish: on the line that it joins, or else on a new one at the end. */
+/** Adds a dish to the lines: to an equal line, or else as a new one. */
 export function addLine(lines: readonly BasketLine[], item: NewLine): readonly BasketLine[] {
   const joined = lines.find((line) => isSameItem(item, line));
   if (!joined) return [...lines, { ...item, uniqueId: getUniqueString() }];
@@ -59,7 +58,7 @@ export const changeLine = (lines: readonly BasketLine[], uniqueId: string, chang
 
 export const removeLine = (lines: readonly BasketLine[], uniqueId: string) => lines.filter((line) => line.uniqueId !== uniqueId);
 
-/** What is left of the lines once these were ordered: the same list when none of them was. More of an ordered dish is a new line. */
+/** Removes ordered dishes from the lines. If more of a dish was added since, the rest stays as a new line. */
 export function takeOut(lines: readonly BasketLine[], ordered: readonly Pick<BasketLine, 'uniqueId' | 'quantity'>[]) {
   const quantities = new Map(ordered.map(({ uniqueId, quantity }) => [uniqueId, quantity]));
   if (!lines.some(({ uniqueId }) => quantities.has(uniqueId))) return lines;
@@ -73,17 +72,17 @@ export function takeOut(lines: readonly BasketLine[], ordered: readonly Pick<Bas
 export const getTotalPrice = (lines: readonly BasketLine[]) =>
   lines.reduce((sum, line) => sum + line.quantity * (line.price + getItemOptionTotalPrice(line)), 0);
 
-/** Before the dishes' own discounts. */
+/** Before the discounts on the dishes. */
 export const getOriginalTotalPrice = (lines: readonly BasketLine[]) =>
   getTotalPrice(lines.map((line) => ({ ...line, price: line.originalPrice ?? line.price })));
 
-/** How many units lie on the lines, or on those of them that count. */
+/** The number of units on all lines, or on those that `isCounted` selects. */
 export const getTotalQuantity = (lines: readonly BasketLine[], isCounted: (line: BasketLine) => unknown = () => true) =>
   lines.reduce((sum, line) => (isCounted(line) ? sum + line.quantity : sum), 0);
 
 /**
- * What the customer has chosen here since the lines were last saved, put into the lines that the service has now:
- * another phone may have changed them meanwhile.
+ * Applies the changes of this phone since the last save to the service's newest lines,
+ * which another phone may have changed too.
  */
 export function mergeLines(saved: readonly BasketLine[], here: readonly BasketLine[], there: readonly BasketLine[]): readonly BasketLine[] {
   const savedIds = new Set(saved.map(({ uniqueId }) => uniqueId));
@@ -92,6 +91,6 @@ export function mergeLines(saved: readonly BasketLine[], here: readonly BasketLi
   return [...kept, ...there.filter(({ uniqueId }) => !savedIds.has(uniqueId) && !hereIds.has(uniqueId))];
 }
 
-/** One field of all lines, the way analytics takes lists. */
+/** One field of all lines, in the form that analytics takes. */
 export const listField = (lines: readonly BasketLine[], field: 'id' | 'name' | 'category' | 'section' | 'quantity') =>
   lines.map((line) => line[field] ?? '').join(',');

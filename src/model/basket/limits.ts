@@ -1,6 +1,6 @@
 import { type BasketLine, getTotalQuantity } from './basket';
 
-/** What keeps one more unit out of a basket. */
+/** The limit that a basket has reached. */
 export const LimitedMaximumQuantityTypes = {
   /** Units in one order of the merchant. */
   BASKET: 'BASKET',
@@ -14,15 +14,15 @@ export type LimitedMaximumQuantityTypes = (typeof LimitedMaximumQuantityTypes)[k
 /** The most units that a basket may hold. */
 export type BasketLimits = { readonly perOrder: number; readonly heavy: number };
 
-/** `room` is how many units the line in question may hold beside the others. */
+/** `room`: how many units the line in question can hold. */
 export type QuantityLimit = { readonly type: LimitedMaximumQuantityTypes; readonly maxCount: number; readonly room: number };
 
 type Dish = Pick<BasketLine, 'id' | 'isHeavy' | 'maxQuantity'> & {
-  /** The line that is changed; a new one has none yet. */
+  /** The line that is being changed; undefined for a new one. */
   readonly uniqueId?: string;
 };
 
-/** The limits that hold for a dish in a basket. The first one reached is the one that is said. */
+/** The limits for a dish in a basket. The customer is told about the first one that is reached. */
 export function findLimits(lines: readonly BasketLine[], dish: Dish, { perOrder, heavy }: BasketLimits): readonly QuantityLimit[] {
   const { BASKET, DISH, HEAVY } = LimitedMaximumQuantityTypes;
   const others = lines.filter(({ uniqueId }) => uniqueId !== dish.uniqueId);
@@ -38,6 +38,6 @@ export function findLimits(lines: readonly BasketLine[], dish: Dish, { perOrder,
   ];
 }
 
-/** The limit that a line has reached: one more unit would be too many. */
+/** The limit that a line has reached, so that it can't hold one more unit. */
 export const findReachedLimit = (lines: readonly BasketLine[], line: BasketLine, limits: BasketLimits) =>
   findLimits(lines, line, limits).find(({ room }) => room <= line.quantity);

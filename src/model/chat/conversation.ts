@@ -5,9 +5,9 @@ import { getDifference, getFormattedDateString } from '@/utils/date';
 export const ChatStatus = { ACTIVE: 'active', ARCHIVED: 'archived' } as const;
 export type ChatStatus = (typeof ChatStatus)[keyof typeof ChatStatus];
 
-/** What the service tells of a conversation with a rider. Its messages, and what happens there now, are the chat service's. */
+/** Our service's data about a conversation with a rider. The messages and current events come from the chat service. */
 export type Conversation = {
-  /** Also that of its channel. */
+  /** The same as the id of its channel. */
   readonly id: string;
   readonly status: ChatStatus;
   readonly rider?: { readonly name?: string; readonly phone?: string };
@@ -25,7 +25,7 @@ export function getMessagePreviewTime(date: string | number | Date | null | unde
   return translate('inbox.day_ago', { days: `${days} ${translate(days > 1 ? 'inbox.days' : 'inbox.day')}` });
 }
 
-/** The channel that a push of the chat service is about; nothing for any other push. */
+/** The channel of a push from the chat service; undefined for other pushes. */
 export function getSendBirdChannelId(push: { readonly sendbird?: { readonly channel?: { readonly channel_url?: string } } } | null | undefined) {
   return push?.sendbird?.channel?.channel_url ?? null;
 }

@@ -1,9 +1,9 @@
-/** A photo, a video or something else that lies at an address. `type` is its MIME type, which can be missing. */
+/** A photo, video or other file in a conversation. `type` is its MIME type, which can be missing. */
 export type ChatFile = { readonly url: string; readonly name: string; readonly type: string; readonly size: number };
 
 type FileKind = 'image' | 'video' | 'audio' | 'file';
 
-/** The files that the app shows by itself, with the name's end that each type has. */
+/** The types that the app can show itself, each with its file extension. */
 const extensions: Readonly<Record<string, string>> = {
   'image/jpeg': 'jpg',
   'image/png': 'png',
@@ -23,7 +23,7 @@ const extensions: Readonly<Record<string, string>> = {
 
 const getExtension = (text: string) => /\.(\w+)(?:[?#].*)?$/.exec(text)?.[1]?.toLowerCase().replace('jpeg', 'jpg');
 
-/** The type that a file says it has, or else the one that its name tells. */
+/** The file's own type, or else the one for its extension. */
 function getType({ type, name, url }: ChatFile) {
   const [stated = ''] = type.toLowerCase().split(';');
   if (stated) return stated;
@@ -36,11 +36,11 @@ export function getFileKind(file: ChatFile): FileKind {
   return type in extensions ? (type.split('/')[0] as FileKind) : 'file';
 }
 
-/** A name under which a file from somebody else can be saved: it leads to no other folder, and ends as its type does. */
+/** A safe name for saving a received file: without folders, and with the extension of its type. */
 export function getSafeFileName(file: ChatFile) {
   const last = file.name.split(/[\\/]/).at(-1) ?? '';
   const name = last
-    // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what has to go.
+    // biome-ignore lint/suspicious/noControlCharactersInRegex: control characters are removed here.
     .replace(/[\u0000-\u001f\u007f<>:"|?*]/g, '')
     .replace(/^[.\s]+/, '')
     .replace(/\.\w*$/, '')

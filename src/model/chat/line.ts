@@ -4,22 +4,22 @@ import type { ChatMessage } from '@/model/chat/message';
 
 type InChannel = { readonly channelId: string };
 
-/** What an app asks the chat service on its line: each question, and its answer. */
+/** The requests to the chat service, each with its question and answer. */
 export type ChatQuestions = {
-  /** Comes first, and says who speaks. */
+  /** Always the first request: it signs the customer in. */
   connect: [{ readonly token: string }, ChatWelcome];
   /** The newest messages, or those before one; the oldest comes first. */
   getMessages: [InChannel & { readonly before?: string; readonly limit: number }, MessagePage];
-  /** Where the next file goes, once. */
+  /** Returns an address for one upload. */
   openUpload: [InChannel, { readonly url: string }];
   sendMessage: [InChannel & NewMessage, ChatMessage];
   deleteMessage: [InChannel & { readonly messageId: string }, null];
-  /** All messages that have come so far are read. */
+  /** Marks all messages so far as read. */
   markRead: [InChannel, null];
   setTyping: [InChannel & { readonly isTyping: boolean }, null];
-  /** Counts for as long as the line stands. */
+  /** Valid as long as the connection is open. */
   setPushTrigger: [InChannel & { readonly option: PushTrigger }, null];
-  /** Tells whether the line still stands. */
+  /** Tests whether the connection still works. */
   ping: [object, null];
 };
 
@@ -27,13 +27,13 @@ export type ChatWelcome = { readonly userId: string; readonly now: number; reado
 export type MessagePage = { readonly messages: readonly ChatMessage[]; readonly hasOlder: boolean };
 export type NewMessage = { readonly id: string; readonly text?: string; readonly file?: ChatFile };
 
-/** What the chat service tells by itself. */
+/** The events that the chat service sends. */
 export type ChatNews = {
-  /** A new channel, or what has changed about one. */
+  /** A new or changed channel. */
   readonly channel?: ChatChannel;
   /** A new message, or one whose text was changed. */
   readonly message?: InChannel & { readonly message: ChatMessage };
   readonly deleted?: InChannel & { readonly messageId: string };
-  /** Who else is typing now. */
+  /** The names of the other members who are typing now. */
   readonly typing?: InChannel & { readonly nicknames: readonly string[] };
 };

@@ -14,7 +14,7 @@ test.each([
   expect(splitText({ ...message, text }).map(({ kind, text }) => (kind === 'plain' ? text : `${kind}:${text}`))).toEqual(parts);
 });
 
-test('names stand for those who are mentioned, and for nobody else', () => {
+test('only the ids of mentioned users become names', () => {
   const mentionTemplate = '@{lan} và @{minh} ơi';
   const parts = splitText({ ...message, text: '', mentionTemplate, mentionedUsers: [{ userId: 'lan', nickname: 'Lan' }] });
   expect(parts).toEqual([

@@ -1,25 +1,25 @@
 import { type ChatFile, getFileKind } from '@/model/chat/file';
 
-/** A customer or a rider, as the chat service knows them. */
+/** A customer or a rider in the chat service. */
 export type ChatUser = { readonly userId: string; readonly nickname?: string; readonly profileUrl?: string };
 
-/** What a page tells of itself where its address is shared. */
+/** The preview of a shared web page. */
 export type LinkPreview = { readonly url: string; readonly title?: string; readonly description?: string; readonly imageUrl?: string };
 
 export type ChatMessage = {
-  /** Given by the app that sends it: the service takes each id once. */
+  /** Set by the app that sends the message: the service accepts each id only once. */
   readonly id: string;
-  /** "user", "file", or "admin" for what the service itself says. It may learn others. */
+  /** "user", "file", or "admin" for the service's own messages. More types may follow. */
   readonly type: string;
   /** In milliseconds since 1970, by the service's clock. */
   readonly createdAt: number;
-  /** When its text was changed. */
+  /** When the text was last changed. */
   readonly updatedAt?: number;
   readonly sender?: ChatUser;
   readonly text?: string;
   readonly file?: ChatFile;
   readonly preview?: LinkPreview;
-  /** The text with "@{user id}" for each name in it, and whose names these are. */
+  /** The text with "@{user id}" in place of each mentioned name, and the mentioned users. */
   readonly mentionTemplate?: string;
   readonly mentionedUsers?: readonly ChatUser[];
 };
@@ -36,7 +36,7 @@ export function getMessageKind({ type, file }: ChatMessage): MessageKind {
 
 const MINUTE = 60_000;
 
-/** Messages of one person within the same minute stand together: one face, one time. */
+/** Messages of one person within the same minute are shown as a group, with one picture and one time. */
 export const isGrouped = (one?: ChatMessage, other?: ChatMessage) =>
   one?.sender !== undefined &&
   one.sender.userId === other?.sender?.userId &&

@@ -1,9 +1,9 @@
 import type { ChatMessage } from '@/model/chat/message';
 
-/** A piece of a text. All but the plain ones can be pressed, or stand out. */
+/** A part of a message's text. Links and phone numbers can be pressed, mentioned names are highlighted. */
 export type TextPart = { readonly kind: 'plain' | 'link' | 'phone' | 'mention'; readonly text: string; readonly userId?: string };
 
-/** Names, addresses and phone numbers. What comes first wins: digits inside an address belong to it. */
+/** Finds names, addresses and phone numbers. The first match wins, so that digits inside an address aren't a phone number. */
 const special =
   /@\{(?<userId>[^}]+)\}|(?<link>https?:\/\/[^\s<>"]*[^\s<>"'.,;:!?)\]}])|(?<phone>[+]?[(]?[0-9]{3}[)]?[-\s.]?[0-9]{3}[-\s.]?[0-9]{4,7})/g;
 
@@ -14,7 +14,7 @@ export function splitText({ text = '', mentionTemplate, mentionedUsers = [] }: C
   for (const match of whole.matchAll(special)) {
     const { userId, link } = match.groups ?? {};
     const user = mentionedUsers.find((one) => one.userId === userId);
-    // A name that belongs to nobody stays as it was written.
+    // An unknown user id stays in the text as it was written.
     if (userId && !(mentionTemplate && user)) continue;
     if (match.index > end) parts.push({ kind: 'plain', text: whole.slice(end, match.index) });
     if (user) parts.push({ kind: 'mention', text: `@${user.nickname ?? ''}`, userId });

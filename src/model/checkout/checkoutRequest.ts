@@ -12,7 +12,7 @@ export type PaymentOption = {
   readonly linkedAppId?: string;
 };
 
-/** What the service is told of a basket, to check it, to price it, and to make an order of it. */
+/** The request with which the service checks and prices a basket, and creates an order of it. */
 export type CheckoutRequest = {
   readonly dishes: readonly OrderDish[];
   readonly toAddress: string;
@@ -33,10 +33,10 @@ export type CheckoutRequest = {
   readonly service?: { readonly doorToDoor: true };
   readonly coupon?: { readonly code: readonly string[] };
   readonly cartRule: { readonly code: readonly string[] };
-  /** The customer has said to be of age. In a group order everybody does so with the dish. */
+  /** The customer has confirmed to be of age. In a group order all members confirm it when they add the dish. */
   readonly confirmedIsAdult?: boolean;
   readonly riderTipAmount?: number;
-  /** What was recommended when the order was placed; nothing before that. */
+  /** The dishes that were recommended, sent with the order for analytics. */
   readonly recommendedDishesIds?: readonly string[];
 };
 
@@ -48,7 +48,7 @@ const describeLine = ({ dishId, uniqueId, quantity, memo, options }: OrderDish) 
   options.flatMap(({ optionId, items }) => items.map((item) => `${optionId} ${item.itemId} ${item.quantity}`)).sort(),
 ];
 
-/** All that the service's answer depends on, as one text: two baskets with the same one cost the same. The order's note is left to the rider. */
+/** A text with everything that affects the price: baskets with the same key cost the same. The order's note isn't part of it. */
 export const getPriceKey = ({ dishes, merchantId, userId, groupCartId, updatedCount, ...data }: CheckoutRequest) =>
   JSON.stringify([
     [merchantId, userId, groupCartId, updatedCount],
@@ -57,19 +57,19 @@ export const getPriceKey = ({ dishes, merchantId, userId, groupCartId, updatedCo
     [data.payment, data.coupon?.code, data.pointAmount, data.riderTipAmount],
   ]);
 
-/** Whether two requests ask for the same order: at the same price, to the same door, with the same note. */
+/** Whether two requests are for the same order: with the same price, address and note. */
 export const isSameOrder = (one: CheckoutRequest, other: CheckoutRequest) =>
   getPriceKey(one) === getPriceKey(other) &&
   one.toAddress === other.toAddress &&
   one.toAddressDetail === other.toAddressDetail &&
   (one.memo ?? '') === (other.memo ?? '');
 
-/** A request that the service was sent to make an order of. */
+/** A request for an order that was sent to the service. */
 export type SentOrder = {
   readonly userId: string;
   readonly request: CheckoutRequest;
   /** In milliseconds since 1970. */
   readonly sentAt: number;
-  /** What the service has made of it, once that is known. */
+  /** The order that the service has created, once it is known. */
   readonly orderId?: string;
 };

@@ -1,4 +1,3 @@
-/** The lines of an order's delivery fee. */
 export const DeliveryFeeTypes = { minimumOrder: 'minimum_order', delivery: 'delivery', service: 'service_fee', dateTime: 'date_time' } as const;
 export type DeliveryFeeTypes = (typeof DeliveryFeeTypes)[keyof typeof DeliveryFeeTypes];
 

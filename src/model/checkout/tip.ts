@@ -1,6 +1,6 @@
 type Limits = { readonly minimum: number; readonly maximum: number };
 
-/** Amounts that the customer may have meant: with fewer or more noughts than were typed. */
+/** Suggests amounts that the customer may have meant: the typed one with fewer or more zeros. */
 export function suggestTips(amount: number, { minimum, maximum }: Limits) {
   if (amount <= 0) return [];
   const larger = [amount * 10, amount * 100, amount * 1000].filter((tip) => tip <= maximum);

@@ -29,7 +29,7 @@ export type ValidatedOrder = OrderPrices & {
   readonly toLocation: Position;
 };
 
-/** What is wrong with single lines, and the basket as far as it can be priced. */
+/** The reasons why single lines were refused, and the basket as far as it can be priced. */
 export type ItemCheck = {
   readonly order: ValidatedOrder;
   readonly errors: readonly { readonly uniqueId: string; readonly reason: DishErrorReason }[];

@@ -1,10 +1,10 @@
 import type { PaymentMethodTypes } from '@/model/payment/method';
 
-/** Whom a coupon is for: one customer, everybody, or the guests of one merchant. */
+/** Who can use a coupon: the guests of one merchant, all customers, or one customer. */
 export const CouponType = { MERCHANT: 'MERCHANT', MASS: 'MASS', PERSONAL: 'PERSONAL' } as const;
 export type CouponType = (typeof CouponType)[keyof typeof CouponType];
 
-/** What a discount takes from: the food or its delivery. */
+/** What the discount applies to: the food or its delivery. */
 export const CouponTargetType = { PRICE: 'PRICE', DELIVERY: 'DELIVERY' } as const;
 export type CouponTargetType = (typeof CouponTargetType)[keyof typeof CouponTargetType];
 
@@ -19,24 +19,23 @@ export type Coupon = {
   /** Markdown. */
   readonly condition?: string;
   readonly metadata?: {
-    /** "CARD" or types of payment methods; none means any. */
+    /** "CARD" or types of payment methods; empty for any. */
     readonly paymentProviders?: readonly string[];
-    /** The least that the dishes must come to, in đồng. */
+    /** The minimum price of the dishes, in đồng. */
     readonly minOrderAmount?: number;
   };
-  /** Known only where coupons were compared with an order; else it counts as true. */
+  /** Only set if the coupon was checked against an order; otherwise it counts as true. */
   readonly enabled?: boolean;
 };
 
-/** Codes are typed in any case. */
+/** Customers may type codes in upper or lower case. */
 export const isSameCode = (one: string, other: string) => one.toUpperCase() === other.toUpperCase();
 
 export type CouponList = { readonly docs: readonly Coupon[] };
 
-/** What an order is paid with and what its dishes come to. */
 type Order = { readonly method: PaymentMethodTypes; readonly cardPayType?: PaymentMethodTypes; readonly dishTotalPrice?: number };
 
-/** Whether an order can take the coupon as it stands. A debit card may use any that is for cards; the service has the last word. */
+/** Whether an order can use the coupon. A debit card is accepted for every card coupon here; the service makes the final check. */
 export function canUseCoupon({ metadata }: Coupon, { method, cardPayType, dishTotalPrice = 0 }: Order) {
   const { paymentProviders = [], minOrderAmount = 0 } = metadata ?? {};
   const isForMethod = paymentProviders.length === 0 || paymentProviders.includes(method);
@@ -44,5 +43,5 @@ export function canUseCoupon({ metadata }: Coupon, { method, cardPayType, dishTo
   return (isForMethod && minOrderAmount <= dishTotalPrice) || (isDebitCard && paymentProviders.includes('CARD'));
 }
 
-/** The rewards of a stamp card, on their way into the coupon box. */
+/** The rewards of a stamp card, which the coupon box loads. */
 export type RewardCoupon = { readonly eventId: string; readonly rewardCount?: number };

@@ -1,13 +1,13 @@
 import { type Coupon, CouponType } from '@/model/coupon/coupon';
 
-/** Whose coupons VIPs choose from: the service's own, or those of other companies. */
+/** The issuer of a VIP coupon: our own service, or another company. */
 export const COUPON_TYPES = { ZORBIN: 'ZORBIN', PARTNER: 'PARTNER' } as const;
 export type VizaRirCouponType = keyof typeof COUPON_TYPES;
 
 /** A coupon of the VIP programme, offered or saved. */
 export type VizaRirCoupon = {
   readonly id?: string;
-  /** The id that it was offered under, where it has another one by now. */
+  /** The id under which it was offered, if a saved coupon has another one. */
   readonly rewardId?: string;
   readonly eventId: string;
   readonly name: string;
@@ -21,14 +21,14 @@ export type VizaRirCoupon = {
   readonly imageUrl?: string;
   readonly expiredAt?: string;
   readonly publishCount: number;
-  /** None means that it never runs out. */
+  /** Undefined for an unlimited number. */
   readonly publishLimit?: number;
 };
 
-/** What the service says of a coupon that it has just handed out. */
+/** The service's answer when a coupon was saved. */
 export type ClaimedCoupon = { readonly id: string; readonly type: string; readonly eventId: string; readonly name: string };
 
-/** A saved coupon counts as the offered one with this id. */
+/** The id under which a coupon was offered, also for a saved one. */
 export const getOfferId = ({ id, rewardId }: VizaRirCoupon) => id || rewardId || '';
 
 export const isOutOfStock = ({ publishCount, publishLimit }: { readonly publishCount: number; readonly publishLimit?: number }) =>
@@ -46,7 +46,7 @@ export const toCoupon = (item: VizaRirCoupon): Coupon => ({
   coverUrl: item.asset?.imageUrl ?? item.imageUrl,
 });
 
-/** How the detail screen stands to a coupon of the VIP programme. */
+/** What the detail screen needs to know about a VIP coupon. */
 export type VizaRirOptions = {
   readonly eventId: string;
   /** The customer is a VIP of the event. */
@@ -55,11 +55,11 @@ export type VizaRirOptions = {
   /** The customer has saved as many as allowed. */
   readonly isMaxCoupon?: boolean;
   readonly isCouponOutStock?: boolean;
-  /** How many a VIP may save in the event, and how many are left to save. */
+  /** How many coupons a VIP may save in the event, and how many are left. */
   readonly totalReward?: number;
   readonly availableRewardCount?: number;
   readonly showMerchantListButton?: boolean;
-  /** It is one of those that the customer has saved. */
+  /** The customer has saved this coupon. */
   readonly history?: boolean;
   readonly showPartnerCode?: boolean;
 };

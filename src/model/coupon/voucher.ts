@@ -3,15 +3,13 @@ import type { Coupon } from '@/model/coupon/coupon';
 /** A voucher of another company, for services outside the app. */
 export type ThirdPartyVoucher = {
   readonly id: string;
-  /** Who issues it. Coupons have none, which tells the two apart. */
+  /** The issuer. Coupons have none, which distinguishes them. */
   readonly provider: string;
-  /** Wins over the promotion's own. */
+  /** Takes precedence over the promotion's date. */
   readonly expiryDate?: string;
   readonly metadata?: { readonly voucherLink?: string };
   readonly promotion: Omit<Coupon, 'id'>;
 };
-
-export const isVoucher = (item: Coupon | ThirdPartyVoucher): item is ThirdPartyVoucher => 'provider' in item;
 
 /** The voucher in the form in which cards and the detail screen show coupons. */
 export const toCoupon = ({ id, expiryDate, promotion }: ThirdPartyVoucher): Coupon => ({

@@ -3,7 +3,7 @@ import type { Rider } from '@/model/order/order';
 import type { Payable } from '@/model/payment/params';
 
 export const ExpressBookingStatus = {
-  /** It waits for its money. */
+  /** Waiting for its payment. */
   PROCESSING: 'PROCESSING',
   READY: 'READY',
   ASSIGNED: 'ASSIGNED',
@@ -11,16 +11,16 @@ export const ExpressBookingStatus = {
   DELIVERED: 'DELIVERED',
   CANCELED: 'CANCELED',
   FAILED: 'FAILED',
-  /** Its payment was given up. */
+  /** Deleted after its payment was cancelled. */
   DELETED: 'DELETED',
 } as const;
 export type ExpressBookingStatus = (typeof ExpressBookingStatus)[keyof typeof ExpressBookingStatus];
 
-/** Who hands a parcel over or receives it, and where. */
+/** The sender or receiver of a parcel, with the address. */
 export type ExpressContact = {
   readonly name?: string;
   readonly phone?: string;
-  /** For the rider, about the address. */
+  /** A note to the rider about the address. */
   readonly notes?: string;
   readonly address?: string;
   /** What the address is called. */
@@ -28,7 +28,7 @@ export type ExpressContact = {
   readonly location?: readonly [longitude: number, latitude: number];
 };
 
-/** One way of bringing a parcel, priced for its route. */
+/** A delivery type, with its price for the route. */
 export type ExpressDeliveryOption = {
   readonly id: string;
   readonly name?: Localised;
@@ -36,15 +36,15 @@ export type ExpressDeliveryOption = {
   readonly weightDescription?: Localised;
   readonly icon?: string;
   readonly deliveryFee?: number;
-  /** It reaches that far. */
+  /** It is available for this distance. */
   readonly available?: boolean;
   /** The service proposes it. */
   readonly autoSelected?: boolean;
-  /** Ids of the weights that it carries. */
+  /** The ids of the weights that it can carry. */
   readonly supportedWeightOptions?: readonly string[];
 };
 
-/** How the price of a parcel is made up, before its booking and after it. Amounts in đồng. */
+/** The parts of a parcel's price, before and after the booking. Amounts in đồng. */
 export type ExpressPrices = {
   /** Before and after discounts. */
   readonly totalPrice?: number;
@@ -68,7 +68,7 @@ export type ExpressEstimate = ExpressPrices & {
 /** A parcel that was sent off, as the service keeps it. Times are ISO dates. */
 export type ExpressBooking = ExpressPrices &
   Payable & {
-    /** The number that customer service goes by. */
+    /** The number that customer service uses. */
     readonly csId?: string;
     readonly status: ExpressBookingStatus;
     readonly createdAt?: string;
@@ -81,19 +81,19 @@ export type ExpressBooking = ExpressPrices &
     readonly sender?: ExpressContact;
     readonly recipient?: ExpressContact;
     readonly serviceTypeName?: Localised;
-    /** Ids of the configured weights and kinds; the note stands for the kind "OTHERS". */
+    /** The ids of the configured weight and kind; the note describes the kind "OTHERS". */
     readonly packageWeight?: string;
     readonly packageType?: string;
     readonly packageTypeNote?: string;
-    /** What the rider collects from the recipient. */
+    /** The amount that the rider collects from the receiver. */
     readonly codAmount?: number;
-    /** Shown struck through where it differs from what is paid. */
+    /** Shown struck through if it differs from the paid price. */
     readonly originalTotalPrice?: number;
     readonly rider?: Rider | null;
     readonly deliveryType?: string;
-    /** Whom the customer calls about this parcel. */
+    /** The phone number for questions about this parcel. */
     readonly agentPhone?: string;
-    /** Ids of the configured reasons, or the customer's own words. */
+    /** The id of a configured reason, or a text. */
     readonly cancelReason?: string;
     readonly failedReason?: string;
   };

@@ -3,7 +3,7 @@ import type { ExpressBooking, ExpressContact } from '@/model/express/booking';
 import type { ExpressSurchargeId } from '@/model/express/surcharges';
 import { perRecord } from '@/utils/perRecord';
 
-/** What the service is told of a parcel, to price it and to book it. */
+/** The request with which the service prices and books a parcel. */
 export type ExpressBookingRequest = {
   readonly userId: string;
   readonly payment: PaymentOption;
@@ -21,11 +21,11 @@ export type ExpressBookingRequest = {
 const isEmpty = (value: unknown) =>
   value == null || value === '' || (Array.isArray(value) && (value.length === 0 || (value.length === 1 && value[0] === '')));
 
-/** The service takes a field that is there as filled in. */
+/** The service treats every field that is present as filled in. */
 export const withoutEmptyFields = <Fields extends object>(record: Fields) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => !isEmpty(value))) as Fields;
 
-/** All that a parcel's price depends on, as one text: two parcels with the same one cost the same. */
+/** A text with everything that affects the price: parcels with the same key cost the same. */
 export const getParcelPriceKey = perRecord(({ sender, recipient, payment, ...parcel }: ExpressBookingRequest) =>
   JSON.stringify([
     [sender.location, recipient.location],
@@ -36,15 +36,15 @@ export const getParcelPriceKey = perRecord(({ sender, recipient, payment, ...par
 
 const getWay = ({ sender, recipient }: Pick<ExpressBooking, 'sender' | 'recipient'>) => `${[sender?.location, recipient?.location]}`;
 
-/** Whether a booking is of this very parcel: the same way, the same recipient, the same money to collect. */
+/** Whether a booking was made from this request: the same route, receiver and amount to collect. */
 export const isBookingOf = (booking: ExpressBooking, request: ExpressBookingRequest) =>
   booking.recipient?.phone === request.recipient.phone &&
   (booking.codAmount ?? 0) === (request.codAmount ?? 0) &&
   getWay(booking) === getWay(request);
 
-/** Whether the customer may have changed one request into the other, rather than begun another parcel. */
+/** Whether the customer may have changed one request into the other, instead of starting another parcel. */
 export const mayBeOneParcel = (one: ExpressBookingRequest, other: ExpressBookingRequest) =>
   one.recipient.phone === other.recipient.phone || getWay(one) === getWay(other);
 
-/** A request whose answer was lost, and the bookings that were known before it: any other may have come of it. */
+/** A request whose answer was lost, and the bookings known before it: any other booking may be its result. */
 export type LostBooking = { readonly request: ExpressBookingRequest; readonly knownIds: readonly string[] };

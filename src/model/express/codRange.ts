@@ -3,7 +3,7 @@ import type { SurchargeRange } from '@/model/app/serverConfigs';
 import { getPriceText } from '@/model/price';
 import { numberWithDot } from '@/utils/number';
 
-/** What collecting the amounts of one band costs, in a sentence; no rider collects more than `maxAmount`. */
+/** Describes the fee for collecting an amount in this range; riders collect at most `maxAmount`. */
 export function getRangeText({ min, max, type, amount, maxFee }: SurchargeRange, maxAmount: number) {
   const fee = numberWithDot(amount);
   const to = max ? numberWithDot(max) : undefined;

@@ -2,7 +2,7 @@ import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { ExpressBooking, ExpressBookingStatus } from '@/model/express/booking';
 import { getFormattedDateString } from '@/utils/date';
 
-/** Unknown while the parcel waits for its money, and once it comes to nothing. */
+/** UNKNOWN before the payment, and after the parcel was cancelled or has failed. */
 export type ExpressBookingProgressStep = 'PLACED' | 'PICKING_UP' | 'DELIVERING' | 'DELIVERED' | 'UNKNOWN';
 /** The steps of a parcel's way, in their order. */
 export const expressProgressSteps: readonly ExpressBookingProgressStep[] = ['PLACED', 'PICKING_UP', 'DELIVERING', 'DELIVERED'];
@@ -22,7 +22,7 @@ const titles: Readonly<Record<ExpressBookingProgressStep, PlainTextKey>> = {
   DELIVERED: 'status_delivered',
   UNKNOWN: 'status_processing',
 };
-/** Where there is more room. */
+/** Used where there is more space. */
 const longTitles: typeof titles = {
   ...titles,
   PLACED: 'delivery_content.hestrel.order_status.place_order.title',
@@ -32,7 +32,7 @@ export const getStepTitle = (step: ExpressBookingProgressStep, isLong = false) =
 
 const times = { PLACED: 'readyAt', PICKING_UP: 'assignedAt', DELIVERING: 'pickedAt', DELIVERED: 'deliveredAt', UNKNOWN: undefined } as const;
 
-/** When the parcel reached a step; a blank keeps the place of a time to come. */
+/** The time at which the parcel reached a step; a blank for a future one keeps the layout stable. */
 export function getDateText(booking: ExpressBooking, step: ExpressBookingProgressStep) {
   const time = times[step];
   return (time && getFormattedDateString(booking[time], 'HH:mm')) || ' ';

@@ -8,7 +8,7 @@ import { TIME_SEC_IN_MS } from '@/utils/time';
 const { DELIVERED, CANCELED, FAILED, DELETED } = ExpressBookingStatus;
 const completed: readonly (string | undefined)[] = [DELIVERED, CANCELED, FAILED, DELETED];
 
-/** Nothing happens to the parcel any more. */
+/** The parcel's status is final. */
 export const isBookingCompleted = (status?: ExpressBookingStatus) => completed.includes(status);
 
 /** `icon` is a name of the icon set, `color` one of the palette. */
@@ -16,12 +16,12 @@ type Look = {
   readonly name: PlainTextKey;
   readonly icon: 'Dot' | 'Exclamation' | 'CircleChecked';
   readonly color: 'ORANGE_900' | 'RED_600' | 'GREY_600';
-  /** What happens to the parcel now, on its own screen. */
+  /** The current status in words, on the parcel's own screen. */
   readonly title?: PlainTextKey;
 };
 
 const running = { icon: 'Dot', color: 'ORANGE_900' } as const;
-const fruitless = { icon: 'Exclamation', color: 'RED_600' } as const;
+const failureLook = { icon: 'Exclamation', color: 'RED_600' } as const;
 const done = { icon: 'CircleChecked', color: 'GREY_600' } as const;
 
 const looks: Readonly<Record<ExpressBookingStatus, Look>> = {
@@ -29,13 +29,13 @@ const looks: Readonly<Record<ExpressBookingStatus, Look>> = {
   READY: { ...running, name: 'express.status.looking_for_rider', title: 'delivery_content.hestrel.order_status.rider_notified.title' },
   ASSIGNED: { ...running, name: 'express.picking_up', title: 'express.tracking.rider_is_picking_up_item' },
   PICKED: { ...running, name: 'express.status.delivering', title: 'express.tracking.item_is_being_delivered' },
-  FAILED: { ...fruitless, name: 'express.status.failed' },
-  CANCELED: { ...fruitless, name: 'status_cancelled' },
+  FAILED: { ...failureLook, name: 'express.status.failed' },
+  CANCELED: { ...failureLook, name: 'status_cancelled' },
   DELIVERED: { ...done, name: 'status_delivered' },
   DELETED: { ...done, name: 'status_deleted' },
 };
 
-/** How a status is shown; nothing for one that the app doesn't know. */
+/** How a status is shown; undefined for one that the app doesn't know. */
 export const getExpressStatusConfig = (status: ExpressBookingStatus): Look | undefined => looks[status];
 
 export function getExpressBookingStatusName(status: ExpressBookingStatus) {
@@ -48,14 +48,14 @@ export function getBookingStatusText(status: ExpressBookingStatus) {
   return title ? translate(title) : '';
 }
 
-/** A parcel that is under way is known by the hour, an old one by its day. */
+/** An ongoing parcel is shown with its time, an old one with its date. */
 export const getBookingTimeFormat = (status: ExpressBookingStatus) => (isBookingCompleted(status) ? 'DD/MM/YYYY' : 'HH:mm');
 
-/** The moment that a booking is shown with in a list. */
+/** The time that a list shows for a booking. */
 export const getBookingTime = ({ status, createdAt, statusUpdatedAt }: ExpressBooking) => (isBookingCompleted(status) ? createdAt : statusUpdatedAt);
 
 const cancellable: readonly string[] = ['PROCESSING', 'READY', 'ASSIGNED'];
-/** Until the rider has the parcel. */
+/** Possible until the rider has picked up the parcel. */
 export const canCancelBooking = ({ status }: Pick<ExpressBooking, 'status'>) => cancellable.includes(status);
 
 export const isExpressAvailableRiderTracking = ({ status, rider }: Pick<ExpressBooking, 'status' | 'rider'>) =>
@@ -65,14 +65,14 @@ const REFRESH_INTERVAL_PAYMENT = 3 * TIME_SEC_IN_MS;
 const REFRESH_INTERVAL_DELIVERING = 5 * TIME_SEC_IN_MS;
 const REFRESH_INTERVAL_DEFAULT = 10 * TIME_SEC_IN_MS;
 
-/** How soon the booking is read again, in milliseconds; never, once it is over. */
+/** After how many milliseconds the booking is loaded again; undefined once its status is final. */
 export function bookingRefreshInterval(status: ExpressBookingStatus) {
   if (isBookingCompleted(status)) return undefined;
   if (status === 'PROCESSING') return REFRESH_INTERVAL_PAYMENT;
   return status === 'ASSIGNED' || status === 'PICKED' ? REFRESH_INTERVAL_DELIVERING : REFRESH_INTERVAL_DEFAULT;
 }
 
-/** Why a parcel wasn't delivered: one of the configured reasons, or words that somebody has written. */
+/** Why a parcel wasn't delivered: the text of a configured reason, or the reason itself if it was written by hand. */
 export function getCanceledFailedReason(reason = '', reasons: readonly Choice<Localised>[] = []) {
   return getOwnText(reasons.find(({ id }) => id === reason)?.message) || reason;
 }

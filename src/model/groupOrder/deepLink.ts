@@ -5,7 +5,7 @@ type LinkData = {
   readonly isShared?: boolean | string | null;
 };
 
-/** The link to a shared group cart, completed by what the link's maker sent beside it. */
+/** The link to a shared group cart, completed with the parameters that were sent beside it. */
 export function selectGroupOrderDeepLinkValue({ deep_link_value: link = '', hostUserId = '', groupCartId = '', isShared = false }: LinkData) {
   if (hostUserId === null || groupCartId === null || isShared === null) return link;
   const missing = Object.entries({ hostUserId, groupCartId, isShared }).filter(([name]) => !link.includes(`${name}=`));

@@ -1,9 +1,9 @@
 import type { BasketLine } from '@/model/basket/basket';
 
 export const GroupCartStatus = {
-  /** Open: everybody chooses and confirms. */
+  /** Open: all members choose and confirm their dishes. */
   CREATED: 'CREATED',
-  /** The host is checking out: guests may change nothing. */
+  /** The host is checking out, so guests can't change anything. */
   PROCESSING: 'PROCESSING',
   DELETED: 'DELETED',
   /** Ordered: `orderId` names the order. */
@@ -11,11 +11,10 @@ export const GroupCartStatus = {
 } as const;
 export type GroupCartStatus = (typeof GroupCartStatus)[keyof typeof GroupCartStatus];
 
-/** Only what confirmed members have chosen is ordered. */
+/** Only the dishes of confirmed members are ordered. */
 export const UserCartStatus = { UNCONFIRMED: 'UNCONFIRMED', CONFIRMED: 'CONFIRMED' } as const;
 export type UserCartStatus = (typeof UserCartStatus)[keyof typeof UserCartStatus];
 
-/** One customer in a group cart. */
 export type GroupCartMember = {
   readonly id?: string;
   readonly userId: string;
@@ -23,11 +22,11 @@ export type GroupCartMember = {
   readonly isHost: boolean;
   readonly status: UserCartStatus;
   readonly dishes: readonly BasketLine[];
-  /** What the member's dishes cost, after the dishes' own discounts. */
+  /** The price of the member's dishes, after their discounts. */
   readonly discountedPrice: number;
 };
 
-/** What one member of a group pays of the order that was placed. `discountedPrice` is the whole. Amounts in đồng. */
+/** A member's share of the order. `discountedPrice` is the final amount. Amounts in đồng. */
 export type MemberBill = GroupCartMember & {
   /** The dishes before any discount. */
   readonly originalPrice: number;
@@ -51,22 +50,22 @@ export type GroupCart = {
   readonly merchantImage: string;
   /** The short invitation link, once there is one. */
   readonly link?: string;
-  /** Grows with each change of members, dishes and confirmations: an order is taken only for the cart as it stands. */
+  /** Grows with each change of members, dishes and confirmations: the service accepts an order only for the newest cart. */
   readonly updatedCount: number;
   readonly updatedAt: string;
   readonly createdAt: string;
   readonly orderId?: string;
 };
 
-/** What the service refuses by, in `errors[0].code`. */
+/** The reasons for which the service refuses changes, in `errors[0].code`. */
 export const GroupOrderError = {
-  /** The cart has changed since the host read it. */
+  /** The cart has changed since the host loaded it. */
   GROUP_CART_OUTDATED: 'GROUP_CART_OUTDATED',
-  /** Nobody has it any more, or not this customer. */
+  /** The cart doesn't exist any more, or the customer isn't a member. */
   GROUP_CART_NOT_FOUND: 'GROUP_CART_NOT_FOUND',
 } as const;
 
-/** What a push tells of a group cart. */
+/** The changes of a group cart that pushes report. */
 export const GroupOrderEventType = {
   GUEST_JOINED: 'onUserJoinGroupCart',
   GUEST_CONFIRM: 'onUserConfirmGroupCart',
@@ -78,19 +77,19 @@ export const GroupOrderEventType = {
 } as const;
 export type GroupOrderEventType = (typeof GroupOrderEventType)[keyof typeof GroupOrderEventType];
 
-/** A cart by the host under whose id it stands. */
+/** Identifies a cart by its merchant and host. */
 export type CartOfHost = { readonly merchantId: string; readonly userId: string; readonly cartId: string };
 export const getCartOfHost = ({ id: cartId, merchantId, userId }: GroupCart): CartOfHost => ({ cartId, merchantId, userId });
 
 export const findMember = (cart: GroupCart | null, userId?: string) => cart?.groupUserDish.find((member) => member.userId === userId);
 
-export const isEverybodyConfirmed = ({ groupUserDish }: GroupCart) => groupUserDish.every(({ status }) => status === UserCartStatus.CONFIRMED);
+export const areAllConfirmed = ({ groupUserDish }: GroupCart) => groupUserDish.every(({ status }) => status === UserCartStatus.CONFIRMED);
 
-/** For display: everybody looks for themselves first. */
+/** Puts the customer first in the list of members. */
 export const ownFirst = <Member extends GroupCartMember>(members: readonly Member[], userId?: string) =>
   members.toSorted((one, other) => Number(other.userId === userId) - Number(one.userId === userId));
 
-/** The cart without one of its members, or without one dish of that member, in the form in which a host sends it. */
+/** The cart without one of its members, or one of that member's dishes, in the form that the host sends. */
 export function removeFromCart(
   { createdAt, updatedAt, ...cart }: GroupCart,
   { userId, dish }: { readonly userId: string; readonly dish?: BasketLine },

@@ -5,7 +5,7 @@ import type { MerchantDoc } from '@/model/merchant/merchant';
 export type CollectionItem = Pick<MerchantDoc, 'id' | 'name'> &
   Partial<Omit<MerchantDoc, 'id' | 'name'>> &
   Partial<Pick<DishRecord, 'price' | 'originalPrice' | 'isSoldOut' | 'isDiscounted' | 'discountType' | 'discountValue'>> & {
-    /** Some lists call the price before a discount so. */
+    /** Some lists use this name for the price before a discount. */
     readonly originPrice?: number;
     /** Promotions that a dish of the in-house store takes part in. */
     readonly itemInPromotes?: readonly unknown[];
@@ -13,7 +13,7 @@ export type CollectionItem = Pick<MerchantDoc, 'id' | 'name'> &
 
 const isCheaper = ({ price = 0, originPrice, originalPrice = 0 }: CollectionItem) => price < (originPrice || originalPrice);
 
-/** Those that can be had, marked where their price is cut. What is sold out comes last. */
+/** The available items, marked if they are discounted. Sold-out items come last. */
 export const getCollectionItems = (items: readonly (CollectionItem | null)[]) =>
   items
     .flatMap((item) => (item?.isAvailable ? [{ ...item, isDiscounted: item.isDiscounted ?? isCheaper(item) }] : []))

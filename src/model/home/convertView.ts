@@ -27,7 +27,7 @@ const listHeadStyle = { marginTop: 5, borderTopWidth: 0, backgroundColor: 'Color
 const rowStyle = { marginTop: 1, backgroundColor: 'ColorPalette.WHITE' };
 const furtherRowStyle = { ...rowStyle, paddingHorizontal: 10, paddingVertical: 10 };
 
-/** The later style wins, key by key, also in what lies inside. */
+/** Merges nested styles key by key; the later one wins. */
 function mergeStyles(base: ServerStyle, style: ServerStyle = {}): ServerStyle {
   const merged: Record<string, ServerStyle[string]> = { ...base };
   for (const [key, value] of Object.entries(style)) {
@@ -38,15 +38,15 @@ function mergeStyles(base: ServerStyle, style: ServerStyle = {}): ServerStyle {
   return merged;
 }
 
-/** What doesn't go on is one page. */
+/** A list without further pages counts as one page. */
 const toPaging = ({ page = 1, pages = 1, total = 0 }: ServerPage = {}) => ({ page: Number(page), pages: Number(pages), total });
 
-/** The service may leave a gap where something is no longer offered. */
+/** The service sends null for an item that is no longer offered. */
 const getDocuments = ({ docs = [] }: ServerPage = {}) => docs.filter((document) => document !== null);
 
 type Report = (error: Error) => void;
 
-/** A whole home. Its last section says where further pages are. One that can't be converted goes to `report`, and the others stand. */
+/** Converts the first page of a home. Its last section says where further pages are. A section that fails is reported and left out. */
 export function convertApiV3(answer: HomeApiV3Response, report: Report, now = new Date()): DynamicHomePage {
   const { components = [], header, config } = answer;
   const last = components.at(-1);
@@ -65,7 +65,7 @@ export function convertApiV3(answer: HomeApiV3Response, report: Report, now = ne
   };
 }
 
-/** A further page of the list at the end. */
+/** Converts a further page of the list at the end of a home. */
 export const convertLoadMoreApiV3 = ({ dataBody }: HomePageResponse, report: Report): DynamicHomePage => ({
   ...toPaging(dataBody),
   docs: convertEach(
@@ -84,7 +84,7 @@ const toMerchantRow = (document: ServerDocument, index: number): DynamicSectionI
   data: convertLegacyMerchantItemData(getItem(document), index),
 });
 
-/** One section as the service describes it: mostly one here too; a vertical list is its headline and a section for each entry. */
+/** Converts a section of the service. Usually it stays one section; a vertical list becomes a headline and a section for each entry. */
 export function transformHomeDynamicSection(component: ServerComponent, now = new Date()): readonly DynamicSectionModel[] {
   const { display = {} } = component;
   const docs = getDocuments(component.dataBody);
@@ -135,7 +135,7 @@ export function transformHomeDynamicSection(component: ServerComponent, now = ne
   ];
 }
 
-/** Merchants that the customer knows come as one item, and not at all when there are none. */
+/** The merchants of earlier orders become one item, or none if there are no merchants. */
 function toItems(docs: readonly ServerDocument[], itemType?: string): readonly DynamicSectionItem[] | null {
   if (itemType === ServerItemType.REORDER_MERCHANTS)
     return docs.length > 0 ? [{ itemType: 'reorder-merchants', data: convertReorderItemData(docs) }] : null;

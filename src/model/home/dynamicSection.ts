@@ -15,7 +15,7 @@ import type { Page } from '@/model/page';
 
 /** One section of a home that the service describes. */
 export type DynamicSectionModel = {
-  /** A flash sale that comes anew replaces the section of the same id. */
+  /** A reloaded flash sale replaces the section with the same id. */
   readonly globalId?: string;
   readonly appearance?: SectionAppearance;
   readonly isHidden?: boolean;
@@ -25,14 +25,14 @@ export type DynamicSectionModel = {
   readonly tTB?: boolean;
   readonly lTR?: boolean;
   readonly backgroundType?: string;
-  /** Whether the last item of a row that isn't full keeps its width. */
+  /** Whether the last item of an incomplete row keeps its width instead of filling the row. */
   readonly noScaleLastItem?: boolean;
   readonly noItemSpacing?: boolean;
   readonly header?: DynamicSectionHeader | null;
   readonly autoplay?: boolean;
   readonly autoplayInterval?: number;
   readonly loop?: boolean;
-  /** Of the section's width. */
+  /** As a part of the section's width. */
   readonly itemWidth?: number;
   readonly style?: ServerStyle;
   readonly contentStyle?: ServerStyle;
@@ -46,11 +46,11 @@ export type DynamicSectionHeader =
   | { readonly appearance: 'text'; readonly rightIconHidden: boolean; readonly componentProps: SectionHeaderProps }
   | { readonly appearance: 'flash-sale'; readonly rightIconHidden: boolean; readonly componentProps: FlashSaleHeaderProps };
 
-/** What a headline shows and where it leads. */
+/** The content of a headline, and what it opens. */
 export type SectionHeaderProps = {
   readonly title?: string;
   readonly subtitle?: string;
-  /** The list behind it holds dishes of the in-house store. */
+  /** It opens a list of dishes of the in-house store. */
   readonly isSpecificLayout: boolean;
   readonly isMerchantList: boolean;
   readonly showRecommendedMerchants: boolean;
@@ -67,7 +67,7 @@ export type SectionHeaderProps = {
 
 export type FlashSaleHeaderProps = SectionHeaderProps & { readonly isAvailable: boolean; readonly data: FlashSaleData };
 
-/** What every kind of item brings along. */
+/** What all kinds of items have in common. */
 type ItemBasics = {
   readonly style?: ServerStyle;
   readonly contentStyle?: ServerStyle;
@@ -92,7 +92,7 @@ export type IconItemData = ItemBasics & {
   readonly noBorder: boolean;
   readonly showIconPlaceholder: boolean;
   readonly defaultImageHidden: boolean;
-  /** Of the in-house store's own icons. */
+  /** Set for the in-house store's own icons. */
   readonly id?: string;
   readonly type?: string;
 };
@@ -125,13 +125,13 @@ export type MerchantItemData = ItemBasics &
   Omit<ServerItemProperties, 'price' | 'originalPrice'> & {
     readonly merchantDescription?: string;
     readonly imageUri?: string;
-    /** Null sizes the picture by the card. */
+    /** Null: the picture fits the card. */
     readonly imageSize?: number | null;
     readonly imageRatio?: number;
     readonly resizeMode?: ResizeMode;
     readonly backgroundType?: string;
     readonly cardPadding?: number | null;
-    /** Null leaves the card as high as what it holds. */
+    /** Null: the card is as high as its content. */
     readonly cardRatio?: number | null;
     readonly imageShape?: string;
     readonly layoutType: string;
@@ -173,7 +173,7 @@ export type DishItemData = ItemBasics & {
   readonly distance?: number;
 };
 
-export type CouponItemData = ItemBasics & { readonly count: number; readonly separatorHidden: true };
+type CouponItemData = ItemBasics & { readonly count: number; readonly separatorHidden: true };
 export type LoyaltyItemData = ItemBasics & { readonly eventId?: string; readonly separatorHidden: true };
 
 export type ReorderMerchant = {
@@ -213,10 +213,10 @@ export type DynamicSectionItem = {
   [Kind in SectionItemKind]: { readonly itemType: Kind; readonly data: SectionItemData[Kind] };
 }[SectionItemKind];
 
-/** What a pressed item hands to whoever owns its section. */
+/** The data of an item that the customer has pressed, with its place in the section. */
 export type PressedItem = DynamicSectionItem['data'] & { readonly index?: number };
 
-/** A home, which says what holds for all of it, or a further page of the list at its end. */
+/** The sections of a home with its settings, or a further page of the list at its end. */
 export type DynamicHomePage = Page<DynamicSectionModel> & {
   readonly search?: SearchDescriptor;
   /** Where further pages are. */

@@ -11,7 +11,7 @@ export type FoodFeedArticle = {
   readonly tag?: string;
 };
 
-/** Collections side by side, wide pictures ("TYPE_A") or bars. */
+/** Collections side by side, as wide pictures ("TYPE_A") or as bars. */
 export type CollectionGroup = { readonly theme?: string; readonly collections: readonly GroupedCollection[] };
 export type GroupedCollection = {
   readonly id: string;
@@ -22,7 +22,7 @@ export type GroupedCollection = {
   readonly backgroundImageUrl?: string;
 };
 
-/** A picture that leads somewhere: to a page of the web ("WEB"), or into the app. */
+/** A picture that opens a web page ("WEB") or a screen of the app. */
 export type LinkedPicture = {
   readonly id: string;
   readonly imageUrl?: string;
@@ -31,5 +31,5 @@ export type LinkedPicture = {
   readonly link: string;
 };
 
-/** One that others may have paid for. */
+/** A picture that can be a paid advertisement, with the addresses that count it. */
 export type SubBanner = LinkedPicture & { readonly impressionUrl?: string; readonly clickUrl?: string };

@@ -1,6 +1,6 @@
 import type { DynamicSectionModel } from '@/model/home/dynamicSection';
 
-/** Each new section takes the place of the first one with its id; one that has none, or an unknown one, is left out. */
+/** Replaces the sections with the same ids. New sections without an id, or with an unknown one, are ignored. */
 export function replaceSections(sections: readonly DynamicSectionModel[], incoming: readonly DynamicSectionModel[]) {
   const replaced = [...sections];
   for (const section of incoming) {

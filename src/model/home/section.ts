@@ -1,4 +1,4 @@
-/** What home, and the home of the in-house store, are made of. */
+/** The kinds of sections on home and on the home of the in-house store. */
 export const HomeSectionType = {
   banner: 'bannerSection',
   subbanner: 'subBannerSection',

@@ -14,7 +14,7 @@ import { type ServerDocument, type ServerItem, ServerItemType } from '@/model/ho
 import { IMerchantAvailableType } from '@/model/merchant/merchant';
 import { getPriceText } from '@/model/price';
 
-/** A document is an item, or holds it. */
+/** The item in a document, or the document itself if it is one. */
 export const getItem = (document: ServerDocument): ServerItem => document.dataBody?.docs?.[0] ?? document;
 
 const getStyles = ({ style }: ServerItem) => ({ style: style?.itemStyleSheet, contentStyle: style?.itemContentStyleSheet });
@@ -91,7 +91,7 @@ const toMerchant = (item: ServerItem): MerchantItemData => {
   };
 };
 
-/** The merchant of a long list. */
+/** A merchant as a row of a vertical list. */
 export const convertLegacyMerchantItemData = (item: ServerItem, index: number): MerchantRowData => {
   const { rate = '', totalRatings = '', hasPromotion = false, isDiscounted, ...merchant } = item.properties ?? {};
   return {
@@ -160,7 +160,7 @@ export const convertFavoriteMerchantData = (documents: readonly ServerDocument[]
   })),
 });
 
-/** An item of the kind that it says it is; an icon when it says nothing that is known. */
+/** Converts an item by its type; one of an unknown type becomes an icon. */
 export function convertItem(item: ServerItem): DynamicSectionItem {
   switch (item.itemType) {
     case ServerItemType.IMAGE:
@@ -177,7 +177,7 @@ export function convertItem(item: ServerItem): DynamicSectionItem {
       return { itemType: 'coupon', data: { ...getBasics(item), separatorHidden: true, count: item.properties?.total ?? 0 } };
     case ServerItemType.LOYALTY:
       return { itemType: 'loyalty', data: { ...getBasics(item), separatorHidden: true, eventId: item.properties?.id } };
-    // In another section each stands for itself.
+    // In other sections each merchant is an item of its own.
     case ServerItemType.REORDER_MERCHANTS:
       return { itemType: 'reorder-merchants', data: convertReorderItemData([item]) };
     case ServerItemType.FAVORITE_MERCHANTS:

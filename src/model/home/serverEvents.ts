@@ -1,18 +1,18 @@
 import type { ServerEvents } from '@/model/home/serverView';
 
-/** The value at a path like "properties.merchantId" or "docs.0.id". */
+/** Reads the value at a path such as "properties.merchantId" or "docs.0.id". */
 const read = (record: object, path: string) =>
   path
     .split('.')
     .reduce<unknown>((value, key) => (value === null || value === undefined ? undefined : (value as Record<string, unknown>)[key]), record);
 
-/** A property may name a field of the record that carries the events. */
+/** A property can be a placeholder for a field of the record with the events. */
 function fill(value: unknown, record: object) {
   const path = String(value ?? '').replace(/[{}]/g, '');
   return read(record, path) ?? (path === value ? value : null);
 }
 
-/** What the service wants to be told, with the values of the record that carries it. */
+/** The events that the service wants, filled in with the values of their record. */
 export function transformEvents(record: { readonly events?: ServerEvents }): ServerEvents | undefined {
   if (!record.events) return undefined;
   const fillAll = (properties: object) => Object.fromEntries(Object.entries(properties).map(([name, value]) => [name, fill(value, record)]));

@@ -3,13 +3,13 @@ import type { TrackingEvent } from '@/model/app/analytics';
 import type { FlashSaleTimeSlot } from '@/model/home/flashSale';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 
-/** A style as the service writes it: the palette's colours and hairlines by their names. A view reads it through `toViewStyle`. */
+/** A style as the service sends it, with names for colours and thin lines. Views convert it with `toViewStyle`. */
 export type ServerStyle = { readonly [property: string]: string | number | boolean | undefined | ServerStyle };
 
-/** What the service wants to be told, by what happens: "load" for a whole view, "click" for an item or a header. */
+/** The analytics events that the service wants: "load" when a view is shown, "click" when an item or header is pressed. */
 export type ServerEvents = Readonly<Record<string, readonly TrackingEvent[]>>;
 
-/** What a press on an item opens. */
+/** What pressing an item opens. */
 export const HomeItemDataType = {
   MERCHANT_COLLECTION: 'Merchant Collection',
   DISH_COLLECTION: 'Dish Collection',
@@ -34,7 +34,7 @@ export const ServerItemType = {
 } as const;
 export type ServerItemType = (typeof ServerItemType)[keyof typeof ServerItemType];
 
-/** Facts about the merchant, dish or promotion that an item stands for. */
+/** Data of the merchant, dish or promotion behind an item. */
 export type ServerItemProperties = Partial<Omit<MerchantDoc, 'rating'>> & {
   /** The score as a text for display. */
   readonly rate?: string;
@@ -66,7 +66,7 @@ export type ServerItem = {
   readonly clickUrl?: string;
   readonly distance?: number;
 
-  // How a single kind of item is laid out.
+  // The layout of single kinds of items.
   readonly label?: string;
   readonly labelType?: string;
   readonly iconType?: string;
@@ -87,7 +87,7 @@ export type ServerItem = {
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
 
-export type ItemStyleSheets = {
+type ItemStyleSheets = {
   readonly styleSheet?: ServerStyle;
   readonly itemStyleSheet?: ServerStyle;
   readonly itemContentStyleSheet?: ServerStyle;
@@ -98,7 +98,7 @@ export type ItemStyleSheets = {
   readonly descriptionNumberOfLines?: number;
 };
 
-/** An item, or a wrapper around one that says how its place looks. */
+/** An item, or a wrapper with an item and the look of its place. */
 export type ServerDocument = ServerItem & { readonly dataBody?: { readonly docs?: readonly ServerItem[] } };
 
 export type ServerPage = {
@@ -109,7 +109,7 @@ export type ServerPage = {
   readonly total?: number;
 };
 
-/** Where an answer of the service says that more is. */
+/** The address of further data. */
 export type ServerLink = { readonly url: string; readonly method?: string | null };
 
 /** One section, as the service describes it. */
@@ -118,7 +118,7 @@ export type ServerComponent = {
   readonly title?: string;
   readonly description?: string;
   readonly iconUrl?: string;
-  /** Where the section's own data is: further pages of a list, or a flash sale anew. */
+  /** The address of the section's own data: further pages of a list, or a flash sale. */
   readonly dataUrl?: string;
   readonly dataMethod?: string;
   readonly metadata?: { readonly canLoadMore?: boolean };
@@ -172,7 +172,7 @@ export type ServerHeader = {
   readonly timeSlots?: { readonly times?: readonly FlashSaleTimeSlot[]; readonly startDate?: string; readonly endDate?: string };
 };
 
-/** A home, or the home of one service, as its server describes it. */
+/** The first page of home, or of the home of one service. */
 export type HomeApiV3Response = {
   readonly header?: { readonly search?: SearchDescriptor };
   readonly components?: readonly ServerComponent[];
@@ -180,10 +180,10 @@ export type HomeApiV3Response = {
   readonly config?: ViewConfig;
 };
 
-/** What a search that begins in this view asks for as well; its `type` goes with the suggestions too. */
+/** Parameters for searches that begin on this screen; `type` is also used for suggestions. */
 export type SearchDescriptor = { readonly params?: Readonly<Record<string, string>> };
 
-/** What of the app's own shortcuts lies over the view. */
+/** Which of the app's own shortcuts are shown on the screen. */
 export type ViewConfig = { readonly showBasketIcon?: boolean; readonly showOngoingOrders?: boolean };
 
 export type HomePageResponse = { readonly dataBody: ServerPage };

@@ -17,7 +17,7 @@ const toItem = ({ imageUrl, link, title }: TopBannerItem): DynamicSectionItem =>
   },
 });
 
-/** The marketing service's banners stand first among the pictures that slide on top of home. */
+/** Puts the marketing service's banners first among the large pictures at the top of home. */
 export function withTopBanners(sections: readonly DynamicSectionModel[], banners: readonly TopBannerItem[]) {
   const top = sections.find(({ appearance }) => appearance === 'carousel');
   if (!top || banners.length === 0) return sections;

@@ -2,11 +2,11 @@ import type { GiftHubReward } from '@/model/loyalty/giftHub';
 
 export const isSoldOut = ({ publishCount, publishLimit }: GiftHubReward) => publishCount >= (publishLimit ?? Number.POSITIVE_INFINITY);
 
-/** How many coins a customer lacks for a gift; none as long as the balance isn't known. */
+/** How many coins the customer lacks for a gift; 0 while the balance is unknown. */
 export const countMissingCoins = ({ redemptionPoint }: GiftHubReward, balance = Number.POSITIVE_INFINITY) =>
   Math.max(0, Number(redemptionPoint) - Number(balance));
 
-/** Whether a customer with so many coins can have a gift, or the first reason why not. Without a balance that isn't known yet. */
+/** Whether the customer can claim a gift, or the first reason why not. An unknown balance isn't checked. */
 export function getClaimState(reward: GiftHubReward | undefined, balance: number | undefined) {
   if (!reward || !Number.isFinite(balance)) return 'unknown';
   if (!reward.redeemable) return 'otherTier';
@@ -17,7 +17,7 @@ export function getClaimState(reward: GiftHubReward | undefined, balance: number
 
 export type ClaimState = ReturnType<typeof getClaimState>;
 
-/** What the card of a gift says at its foot: a gift that is out of stock says so to every tier. */
+/** The label at the foot of a gift's card. "Out of stock" is shown to customers of every tier. */
 export function getGiftOffer(reward: GiftHubReward, balance?: number) {
   if (isSoldOut(reward)) return 'soldOut';
   if (!reward.redeemable) return 'otherTier';

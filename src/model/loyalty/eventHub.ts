@@ -1,4 +1,4 @@
-/** A picture across home that leads to the page of an event. */
+/** A banner on home that opens the page of an event. */
 export type EventBanner = {
   readonly id: string;
   readonly title: string;
@@ -7,7 +7,7 @@ export type EventBanner = {
   readonly metadata?: { readonly dimensions?: { readonly width?: number; readonly height?: number } };
 };
 
-/** The way from home to the page of all events, which takes over the words. */
+/** The card on home that opens the page of all events, which shows the same texts. */
 export type EventHubCard = { readonly title?: string; readonly description?: string; readonly imageUrl?: string };
 
 /** An event in the list of all. */

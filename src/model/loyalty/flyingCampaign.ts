@@ -1,10 +1,10 @@
-/** Text that a marketing message carries besides its words. */
+/** The extra data of a marketing message. */
 type Extras = Readonly<Record<string, string | undefined>>;
 
-export type Animations = Readonly<Record<AnimationName, readonly number[]>>;
+type Animations = Readonly<Record<AnimationName, readonly number[]>>;
 export type AnimationName = 'appear' | 'walk' | 'end' | 'catched' | 'disappear';
 
-/** Frames of a sheet with 5 columns and 4 rows. */
+/** Pictures on a sheet with 5 columns and 4 rows. */
 const usualAnimations: Animations = {
   appear: [0, 1, 2, 3, 4],
   walk: [5, 6, 7, 8, 9],
@@ -36,7 +36,7 @@ function readAnimations(text?: string): Animations {
   }
 }
 
-/** The game that a message brings. The service has drawn the reward: without one there is nothing to catch. */
+/** The game in a marketing message. The service has drawn the reward already: without one there is no game. */
 export function readFlyingCampaign(extras: Extras) {
   const { eventId, eventKey, rewardType } = extras;
   if (!eventId || !eventKey || !rewardType) return undefined;
@@ -55,7 +55,6 @@ export function readFlyingCampaign(extras: Extras) {
     winningTitle: extras.winningTitle,
     winningButton: extras.winningButton,
     showsToast: Boolean(extras.showToast),
-    /** Tells of the reward. */
     page: extras.navigate && extras.uri ? `${extras.uri}?rewardId=${rewardId}` : undefined,
     isPageFullScreen: Boolean(extras.navigateWebViewFullScreen),
   };
@@ -66,7 +65,7 @@ export type Campaign = NonNullable<ReturnType<typeof readFlyingCampaign>>;
 type Window = { readonly width: number; readonly height: number; readonly top: number };
 type Track = { readonly inputRange: number[]; readonly outputRange: number[] };
 
-/** Where the object flies: sideways by one value that goes from 0 to 1, up and down by another. */
+/** The path of the flying object: one value from 0 to 1 moves it sideways, another one up and down. */
 export function planFlight(campaign: Campaign, { width, height, top }: Window, random = Math.random): Readonly<Record<'x' | 'y', Track>> {
   const { imageWidth, startY, offsetX, flyingZoneMin, flyingZoneMax } = campaign;
   const between = (least: number, most: number) => least + Math.floor(random() * (Math.max(0, most - least) + 1));

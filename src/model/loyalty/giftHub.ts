@@ -1,10 +1,10 @@
 import { getOwnText } from '@/i18n/ownText';
 import type { TierMetadata } from '@/model/loyalty/loyalty';
 
-/** Kinds of rewards that come from outside. */
+/** Rewards from other companies. */
 export const ThirdPartyRewardTypes = { GOTIT: 'THIRD_PARTY_GOTIT' } as const;
 
-/** What coins buy. */
+/** A gift that costs coins. */
 export type GiftHubReward = {
   readonly id: string;
   readonly eventId: string;
@@ -16,23 +16,23 @@ export type GiftHubReward = {
   readonly campaign?: string;
   readonly tierId: string | number;
   readonly tier: { readonly name: string; readonly metadata?: TierMetadata };
-  /** The price in coins; some come as text. */
+  /** The price in coins, sometimes as a text. */
   readonly redemptionPoint: number | string;
-  /** The customer's tier may have it. */
+  /** Whether it is offered to the customer's tier. */
   readonly redeemable: boolean;
   readonly claimed: boolean;
   readonly popular: boolean;
   readonly publishCount: number;
-  /** None means that it never runs out. */
+  /** Undefined for an unlimited number. */
   readonly publishLimit?: number;
   readonly expiredAt?: string;
   readonly asset: { readonly imageUrl: string };
 };
 
-/** In the language of the app, where the service has it. */
+/** The tier's name in the app's language, if there is one. */
 export const getTierName = ({ tier }: GiftHubReward) => getOwnText(tier?.metadata?.name) || tier?.name || '';
 
-/** `requestId` is the caller's own: it finds the outcome by it. */
+/** The caller chooses `requestId`, and finds the result by it. */
 export type GiftHubClaimRequest = {
   readonly requestId: string;
   readonly rewardId: string;
@@ -43,5 +43,5 @@ export type GiftHubClaimRequest = {
 };
 
 type GiftHubCategory = { readonly vi?: string; readonly en?: string; readonly imageUrl?: string };
-/** The categories in the order of their tabs, by the key that rewards are asked for with. */
+/** The categories in the order of their tabs. Rewards are requested with the keys. */
 export type GiftHubCategories = Readonly<Record<string, GiftHubCategory>>;

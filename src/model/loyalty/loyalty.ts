@@ -25,11 +25,11 @@ export type LoyaltyProfile = {
   readonly tierMetadata: TierMetadata;
   /** Coins. */
   readonly totalActivePoints: number;
-  /** Đồng paid since the tiers were last reckoned. */
+  /** Đồng paid since the tiers were last calculated. */
   readonly totalAcummulatedPoints: number;
-  /** Đồng that the tier starts from. */
+  /** The đồng from which the tier begins. */
   readonly tierMinPoint: number;
-  /** None above the top. */
+  /** Undefined for the highest tier. */
   readonly nextTier?: { readonly minPoints: number; readonly metadata: { readonly name: Localised } };
   /** The day on which the counted đồng start again from 0. */
   readonly rerankedDate?: string;
@@ -45,7 +45,7 @@ export type LoyaltyConversionOption = {
 };
 export type LoyaltyConversion = { readonly options: readonly LoyaltyConversionOption[]; readonly currentBalance: number };
 
-/** They come from the lowest up. */
+/** A tier; lists of them begin with the lowest. */
 export type LoyaltyTier = {
   readonly id: string | number;
   /** In đồng. */
@@ -53,7 +53,7 @@ export type LoyaltyTier = {
   readonly metadata: TierMetadata & { readonly benefits: readonly { readonly text: Localised; readonly available: boolean }[] };
 };
 
-/** A line of the coin history. `amount` has no sign. */
+/** An entry of the coin history. `amount` has no sign. */
 export type PointTransaction = {
   readonly id: string;
   readonly type: PointTypes;
@@ -72,7 +72,7 @@ export type PointTransaction = {
   };
 };
 
-/** The history is shown in two halves: coins that came, and coins that went. */
+/** The two halves of the history: earned and spent coins. */
 export type PointDirection = 'add' | 'redeem';
 
 export type LoyaltyChallenge = {
@@ -89,7 +89,7 @@ export type LoyaltyChallenge = {
   readonly metadata: { readonly navigationUrl?: string; readonly fromSystem: 'campaign' | 'promotion' };
 };
 
-/** Tells that the customer has reached a new tier. */
+/** The message that the customer has reached a new tier. */
 export type LoyaltyTierUpNotice = {
   readonly id: string;
   readonly metadata: { readonly to: { readonly metadata: TierMetadata & { readonly popupDescription?: Localised } } };
@@ -99,7 +99,7 @@ export type TierUpAnswer = { readonly notification?: LoyaltyTierUpNotice | null 
 /** An amount of coins for display: 1500 gives "1.500". */
 export const transformCoins = (coins?: number | null) => numberWithDot(coins || 0);
 
-/** How much is still to be paid for the next tier, or to keep the highest; and how much of it is done. */
+/** How much is left to pay for the next tier, or to keep the highest one, and the progress towards it. */
 export function getTierProgress(profile: LoyaltyProfile | null) {
   const { totalAcummulatedPoints: paid = 0, tierMinPoint = 0, nextTier } = profile ?? {};
   const target = nextTier?.minPoints || tierMinPoint;

@@ -2,7 +2,7 @@
 export const PointTypes = { add: 'add', redeem: 'redeem', expire: 'expire' } as const;
 export type PointTypes = (typeof PointTypes)[keyof typeof PointTypes];
 
-/** Why it happened. */
+/** The reasons for a change of the coins. */
 export const POINT_TRANSACTION_REASON = {
   COMPLETE_EVENT: 'complete_event',
   COMPLETE_ORDER: 'complete_order',

@@ -5,14 +5,14 @@ export const PromotionEventType = {
   FREQUENCY: 'FREQUENCY',
   /** The month in which enough orders make a customer a VIP. */
   LOYALTY: 'LOYALTY',
-  /** Stands on home like the one above, but has no page of its own. */
+  /** Shown on home like a LOYALTY event, but without a page of its own. */
   LOYALTY_V2: 'LOYALTY_V2',
 } as const;
 
 type StampAssets = {
   readonly stamp?: { readonly url?: string };
   readonly path?: { readonly activeColor?: string; readonly inactiveColor?: string };
-  /** The picture of each reward in turn. */
+  /** The pictures of the rewards, in their order. */
   readonly rewardStamp?: readonly { readonly url?: string }[];
 };
 
@@ -31,7 +31,7 @@ type VipAssets = {
   readonly userAction?: string;
 };
 
-/** An event as the service sends it, with what the customer has done in it. */
+/** An event and the customer's progress in it, as the service sends them. */
 export type EventRecord = {
   readonly id: string;
   readonly type?: string;
@@ -58,12 +58,12 @@ export type StampEvent = {
   readonly id: string;
   readonly title: string;
   readonly description?: string;
-  /** Orders for one reward. */
+  /** The number of orders for one reward. */
   readonly total: number;
   /** Orders so far, over all rewards. */
   readonly count: number;
   readonly limitStamps: number;
-  /** Rewards that wait to be fetched. */
+  /** Rewards that are earned but not claimed yet. */
   readonly pendingRewardCount: number;
   readonly assets?: StampAssets;
   readonly link: string;
@@ -77,7 +77,7 @@ export type VipEvent = {
   readonly id: string;
   readonly title: string;
   readonly description?: string;
-  /** Orders in the month that make a VIP. */
+  /** The number of orders in the month that makes a customer a VIP. */
   readonly total: number;
   readonly count: number;
   readonly link: string;
@@ -90,7 +90,7 @@ export type VipEvent = {
 
 export type PromotionEvent = StampEvent | VipEvent;
 
-/** Null for a kind that has no view. */
+/** Null for an event that the app can't show. */
 export function toPromotionEvent(record: EventRecord): PromotionEvent | null {
   const { id, title, expiredAt, count = 0, link = '', assets, target } = record;
   const { value: total = 0, limit = 0, rewardLimit = 0 } = target?.subTarget ?? {};
@@ -128,9 +128,9 @@ export function toPromotionEvent(record: EventRecord): PromotionEvent | null {
   };
 }
 
-/** Whether the orders of the month have made a VIP of the customer. */
+/** Whether the customer has become a VIP in this event. */
 export const isVipIn = (event?: PromotionEvent | null) => event?.type === 'LOYALTY' && event.count >= event.total;
 
-/** How much of the present round is done, from 0 to 1: the orders after a full one begin the next. */
+/** The progress towards the next reward, from 0 to 1. */
 export const getRoundProgress = ({ count, total }: Pick<PromotionEvent, 'count' | 'total'>) =>
   count > 0 && total > 0 ? (count % total || total) / total : 0;

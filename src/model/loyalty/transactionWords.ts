@@ -7,7 +7,7 @@ type Metadata = NonNullable<PointTransaction['metadata']>;
 type Story = {
   readonly before?: PlainTextKey;
   readonly about: (metadata: Metadata) => string | undefined;
-  /** What its number is called, where it has one. */
+  /** The label of its number, if it has one. */
   readonly number?: PlainTextKey;
 };
 
@@ -25,7 +25,7 @@ const stories: Readonly<Record<string, Story | undefined>> = {
   [Reason.CHALLENGE_COMPLETED]: { before: 'loyalty.reason.challenge_complete', about: ({ challengeName }) => challengeName },
 };
 
-/** Why coins came or went: when, what for, and by which number support finds it. An unknown reason has no words. */
+/** Describes a change of coins: date, reason and the number for customer service. Undefined for an unknown reason. */
 export function getTransactionWords({ reason, createdAt, metadata }: PointTransaction) {
   const story = stories[reason];
   if (!story) return { when: '', what: '', number: '' };

@@ -2,7 +2,7 @@ import type { MerchantDoc, OpeningSlot } from '@/model/merchant/merchant';
 import { getHoursByDay, getOpeningStatus, IMerchantOpenHourDisplayType } from '@/model/merchant/openingHours';
 import { getCurrentTimeInMins, inVietnam } from '@/utils/date';
 
-/** A branch of the in-house store, as the search for branches tells of it. */
+/** A branch of the in-house store in a list of search results. */
 export type Branch = MerchantDoc & { readonly state?: string };
 
 const { OPEN, CLOSING_SOON, CLOSED } = IMerchantOpenHourDisplayType;
@@ -19,14 +19,14 @@ export function isBranchClosed(branch: Branch, now: Date) {
   return status !== OPEN && status !== CLOSING_SOON;
 }
 
-/** The hours of today that count now: those that run, else the next ones, else the last. */
+/** Today's current opening hours, else the next ones, else the last. */
 export function getTodaySlot(branch: Branch, now: Date): OpeningSlot | undefined {
   const time = inVietnam(now);
   const slots = getWeek(branch)[time.getDay()] ?? [];
   return slots.find(({ closeAt }) => closeAt >= getCurrentTimeInMins(time)) ?? slots.at(-1);
 }
 
-/** The minute of the day at which it opens next, be it tomorrow or later. */
+/** The minute of the day at which it opens next, today or later. */
 export function getNextOpening(branch: Branch, now: Date): number | undefined {
   const time = inVietnam(now);
   const week = getWeek(branch);

@@ -8,7 +8,7 @@ import type { EventBanner, EventHubCard } from '@/model/loyalty/eventHub';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { Page } from '@/model/page';
 
-export type MarketIcon = {
+type MarketIcon = {
   readonly id: string;
   readonly link: string;
   readonly type?: string;
@@ -21,7 +21,7 @@ export type MarketIcon = {
 
 export type MarketBanner = Partial<Omit<SubBanner, 'id'>> & { readonly id: string };
 
-/** Products of the store under a name, or several such shelves side by side. */
+/** A named group of products, or several groups side by side. */
 export type MarketCollection = {
   readonly id: string;
   readonly name?: string;

@@ -3,11 +3,11 @@ import { IMerchantAvailableType, type MerchantRecord } from '@/model/merchant/me
 import { getMerchantOpeningHourInfo, getOpeningStatus, getTodayPausingTime, IMerchantOpenHourDisplayType } from '@/model/merchant/openingHours';
 import { toHourText } from '@/utils/date';
 
-/** Why nothing can be ordered from a merchant, for a small label. */
+/** Why a merchant takes no orders, for a small label. */
 export const getMerchantStatusText = (availability: IMerchantAvailableType) =>
   translate(availability === IMerchantAvailableType.MERCHANT_TOO_FAR ? 'merchant_faraway' : 'merchant_closed');
 
-/** The same for the picture of a merchant in a list, which also tells when it opens soon. Nothing while it takes orders. */
+/** The same for a merchant's picture in a list, which also says when it opens soon. Undefined while it takes orders. */
 export function getClosedText(merchant: Parameters<typeof getMerchantOpeningHourInfo>[0], now: Date) {
   if (merchant.checkAvailability === IMerchantAvailableType.MERCHANT_TOO_FAR) return translate('merchant_faraway');
   const { type, hour } = getMerchantOpeningHourInfo(merchant, now);
@@ -19,11 +19,11 @@ export function getClosedText(merchant: Parameters<typeof getMerchantOpeningHour
 type OpeningNote = {
   readonly type: IMerchantOpenHourDisplayType;
   readonly text: string;
-  /** Follows the text, where it is known when that will change. */
+  /** Shown after the text: when the merchant opens or closes, if that is known. */
   readonly time: string;
 };
 
-/** What a merchant's own page says of its hours. Nothing while it is simply open. */
+/** The note on a merchant's page about its opening hours. Null while it is simply open. */
 export function getOpeningNote(merchant: MerchantRecord, now: Date): OpeningNote | null {
   const { type, hour } = getOpeningStatus(merchant, now);
   const openHour = hour === null ? '' : toHourText(hour);

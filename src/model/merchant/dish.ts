@@ -42,7 +42,7 @@ export type DishRecord = {
   readonly isAvailable: boolean;
   readonly isSoldOut?: boolean;
   readonly isFeatured?: boolean;
-  /** Counts against the limit of bulky items in one basket. */
+  /** Counts towards the limit of bulky dishes in a basket. */
   readonly isHeavy?: boolean;
   /** Sold to adults only. */
   readonly isAdult?: boolean;
@@ -50,7 +50,7 @@ export type DishRecord = {
   readonly isDiscounted?: boolean;
   readonly discountType?: 'PERCENT' | 'AMOUNT';
   readonly discountValue?: number;
-  /** The most of it that one order may hold; 0 is no limit. */
+  /** The limit for one order; 0 for none. */
   readonly maxQuantity?: number;
   /** A text for display. */
   readonly totalOrders?: string;
@@ -64,7 +64,7 @@ export type DishRecord = {
   readonly options?: readonly DishOptionRecord[];
 };
 
-/** Why a line can't be ordered, in the service's words. */
+/** The service's reasons for refusing a line. */
 export const DishErrorReason = {
   DISH_NOT_FOUND: 'dish not found',
   DISH_SOLD_OUT: 'dish sold out',
@@ -86,20 +86,20 @@ const errorTexts: { readonly [Reason in string]?: PlainTextKey } = {
   [DishErrorReason.UNDER_REQUIRED_OPTION_ITEM_COUNT]: 'order_validation_dish_error_reason.under_required_option_item_count',
 };
 
-/** The same for a customer; empty for a reason of a later version. */
+/** The reason as a text for the customer; "" for an unknown one. */
 export function getErrorReasonText(reason = '') {
   const key = errorTexts[reason];
   return key ? translate(key) : '';
 }
 
-/** What was chosen of the dish isn't offered any more. */
+/** Some of the chosen options are no longer offered. */
 export const isChoiceRefused = (reason?: string) =>
   reason === DishErrorReason.INVALID_DISH_OPTION || reason === DishErrorReason.INVALID_DISH_OPTION_ITEM;
 
-/** A dish as it is ordered: how many, with which options and which note. */
+/** A dish as it is ordered, with quantity, options and note. */
 export type DishLine = Partial<Omit<DishRecord, 'id' | 'price'>> & {
   readonly id: string;
-  /** Tells lines of the same dish apart. */
+  /** Distinguishes lines with the same dish. */
   readonly uniqueId: string;
   readonly quantity: number;
   readonly price: number;
@@ -117,7 +117,7 @@ export type OrderDish = {
 };
 export type OrderOption = { readonly optionId: string; readonly items: readonly { readonly itemId: string; readonly quantity: number }[] };
 
-/** Lines that the service rebuilt may name their dish by `dishId` alone. */
+/** Some lines from the service have only `dishId` instead of `id`. */
 export const toOrderDish = (line: DishLine & { readonly dishId?: string }): OrderDish => ({
   memo: line.memo ?? '',
   quantity: line.quantity,
@@ -132,20 +132,19 @@ export const toOrderDish = (line: DishLine & { readonly dishId?: string }): Orde
 const isChosen = (item: DishOptionItem): item is DishOptionItem & { readonly quantity: number } =>
   typeof item.quantity === 'number' && item.quantity > 0;
 
-/** What is chosen: "Ít đường, Trân châu x2". */
+/** The chosen options as a text: "Ít đường, Trân châu x2". */
 export const getOptionText = (options: readonly DishOptionRecord[] = []) =>
   options
     .flatMap(({ items = [] }) => items.filter(isChosen))
     .map(({ name, quantity }) => (quantity > 1 ? `${name} x${quantity}` : name))
     .join(', ');
 
-/** What the options of one unit cost together. */
 export const getItemOptionTotalPrice = ({ options = [] }: Pick<DishLine, 'options'>) =>
   options.flatMap(({ items = [] }) => items).reduce((sum, { price = 0, quantity = 0 }) => sum + price * quantity, 0);
 
 export const getTotalPriceText = (line: DishLine) => getPriceText((line.price + getItemOptionTotalPrice(line)) * line.quantity);
 
-/** Before the dish's own discount. */
+/** Before the discount on the dish. */
 export const getOriginalPriceText = (line: DishLine) => getPriceText(((line.originalPrice ?? 0) + getItemOptionTotalPrice(line)) * line.quantity);
 
 export const DishOptionButtonType = {
@@ -159,8 +158,8 @@ export const getDishOptionButtonType = ({ minQuantity, maxQuantity }: Pick<DishO
   minQuantity === 1 && maxQuantity === 1 ? DishOptionButtonType.RADIO : DishOptionButtonType.GROUP;
 
 /**
- * A dish of the menu as it stands on a line of a basket, ready to be changed.
- * In groups from which the line chose, items that can't be had are left out.
+ * The dish of the menu with the choices of a basket's line, ready to be changed.
+ * Sold-out items are removed from the groups in which the line has chosen something.
  */
 export function mergeDishLine(dish: DishRecord, line: DishLine): DishRecord & DishLine {
   const chosen = new Map(line.options?.map((option) => [option.id, option]));
@@ -184,7 +183,7 @@ type ValidatedOrder<Line> = {
   };
 };
 
-/** A validated order whose lines say whether a discount covers them. It always has lines, be it none. */
+/** Marks the lines of a priced order that have a discount. An order without lines gets an empty list. */
 export function fillDiscountedDishData<Line extends { readonly uniqueId: string }, Order extends ValidatedOrder<Line>>(order: Order) {
   const discounts = order.discounts?.items?.filter(({ type, targetType }) => type !== 'COUPON' && targetType !== 'DELIVERY') ?? [];
   const covered = new Set(discounts.flatMap(({ targetValues = [] }) => targetValues.map(({ targetUniqueId }) => targetUniqueId)));

@@ -11,7 +11,7 @@ const group = (fields: Partial<DishOptionRecord>): DishOptionRecord => ({
 });
 const size = { required: true, minQuantity: 1, maxQuantity: 1 };
 
-/** "a b2": what is chosen. */
+/** The chosen items as a text: "a b2". */
 const read = (choices: readonly OptionChoice[]) =>
   finishChoosing(choices)
     .flatMap(({ items }) => items)

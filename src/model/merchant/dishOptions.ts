@@ -2,13 +2,13 @@ import { DishOptionButtonType, type DishOptionItem, type DishOptionRecord, getDi
 
 /** An option group while the customer chooses from it. */
 export type OptionChoice = DishOptionRecord & {
-  /** How many more may be chosen, all items together. */
+  /** How many more units can be chosen in this group. */
   readonly room: number;
 };
 
 export const isRadio = (option: DishOptionRecord) => getDishOptionButtonType(option) === DishOptionButtonType.RADIO;
 
-/** How many a customer must choose at least. */
+/** How many units the customer has to choose at least. */
 export const getMinimum = ({ minQuantity, required }: DishOptionRecord) => minQuantity ?? (required ? 1 : 0);
 
 const countChosen = ({ items }: DishOptionRecord) => items.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
@@ -33,7 +33,7 @@ function keepFirst(items: readonly DishOptionItem[]) {
 export const canAdd = ({ room }: OptionChoice, { isSoldOut, quantity = 0, maxQuantity = 0 }: DishOptionItem) =>
   !isSoldOut && room > 0 && quantity < maxQuantity;
 
-/** The groups with another quantity of one item. Where only one may be chosen, it takes the place of the item before. */
+/** Changes the quantity of an item. In a group that allows one choice, it replaces the old one. */
 export const chooseItem = (choices: readonly OptionChoice[], optionId: string, itemId: string, quantity: number): readonly OptionChoice[] =>
   choices.map((choice) => {
     if (choice.id !== optionId) return choice;
@@ -46,7 +46,7 @@ export const chooseItem = (choices: readonly OptionChoice[], optionId: string, i
     };
   });
 
-/** Whether every group has what it needs, and nothing chosen has been sold out meanwhile. */
+/** Whether each group has enough chosen items, and none of them is sold out by now. */
 export const isChoiceComplete = (choices: readonly OptionChoice[]) =>
   choices.every(
     (choice) => countChosen(choice) >= getMinimum(choice) && !choice.items.some(({ isSoldOut, quantity = 0 }) => isSoldOut && quantity > 0),

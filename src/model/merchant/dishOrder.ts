@@ -5,29 +5,29 @@ import { IMerchantAvailableType, IMerchantType, type MerchantRecord } from '@/mo
 
 type Limits = readonly QuantityLimit[];
 
-/** Whether one more unit would be too many. */
+/** Whether one more unit would exceed a limit. */
 export const isLimited = (limits: Limits, quantity: number) => limits.some(({ room }) => room <= quantity);
 
-/** The limit that customers are told of: the tighter one of those that lie in the dish itself. */
+/** The limit to explain to the customer: the lowest one of the dish itself. */
 export function findLimitToTell(limits: Limits, quantity: number) {
   const reached = limits.filter(({ type, room }) => type !== LimitedMaximumQuantityTypes.BASKET && room <= quantity);
   return reached.length > 0 ? reached.reduce((tightest, limit) => (limit.room < tightest.room ? limit : tightest)) : undefined;
 }
 
-/** How many of a new dish are offered first: none where not even one may be added. */
+/** The initial quantity of a new dish: 0 if not even one can be added. */
 export const getInitialItemCount = (limits: Limits, isBasketFull: boolean) => (isBasketFull || isLimited(limits, 0) ? 0 : 1);
 
-/** What so many units cost with their options. */
+/** The price of this many units with their options. */
 export const calculateItemPrice = ({ price = 0 }: Partial<DishRecord>, options: readonly DishOptionRecord[], quantity: number) =>
   quantity * options.flatMap(({ items }) => items).reduce((sum, item) => sum + (item.price || 0) * (item.quantity || 0), price);
 
-/** What the button under a dish depends on. */
+/** What the text of the button under a dish depends on. */
 export type DishOrder = {
   readonly dish: Partial<Pick<DishRecord, 'isAvailable' | 'isSoldOut'>>;
   readonly merchant: Partial<Pick<MerchantRecord, 'checkAvailability' | 'type'>>;
   /** The service reaches the delivery address. */
   readonly isServiceAvailable: boolean;
-  /** The dish lies in a basket already and is changed there. */
+  /** The dish is a line of a basket, and is being changed. */
   readonly isBasket: boolean;
   readonly quantity: number;
   readonly isLimited: boolean;
@@ -47,7 +47,7 @@ export const checkEnableAddToButton = (order: DishOrder) =>
 export const canDecrease = (order: DishOrder) => order.quantity > (order.isBasket ? 0 : 1) && !isClosed(order) && order.dish.isAvailable === true;
 export const canIncrease = (order: DishOrder) => !order.isLimited && !isClosed(order) && order.dish.isAvailable === true && !order.dish.isSoldOut;
 
-/** What the button will do, or why it can't. */
+/** The text of the button: what it does, or why it can't. */
 export function addToBasketButtonText(order: DishOrder): PlainTextKey {
   const { dish, merchant, isBasket, quantity } = order;
   if (isClosed(order)) return 'add_button_disabled.out_of_service';

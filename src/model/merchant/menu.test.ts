@@ -33,7 +33,7 @@ test('a menu with sections shows up to six featured dishes, the sections in thei
   expect(outline(createMerchant({ dishes, sections, isPartner: false }))).toEqual(grouped);
 });
 
-test('a menu without sections is grouped by their names, whatever their letter case', () => {
+test('a menu without sections is grouped by name, ignoring case', () => {
   const dishes = [
     createDish('trà đá', { section: ' ', category: 'nước' }),
     createDish('phở tái', { section: 'Món Chính' }),

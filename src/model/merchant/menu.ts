@@ -4,22 +4,22 @@ import type { MerchantDiscount, MerchantRecord } from '@/model/merchant/merchant
 import { perRecord } from '@/utils/perRecord';
 import { capitalizeFirstLetter } from '@/utils/text';
 
-/** Groups of a menu that are no section of the merchant's own. */
+/** Groups of a menu that aren't sections of the merchant. */
 export const IMerchantDishTypes = {
-  /** The dishes without a known section. */
+  /** The dishes without a section. */
   others: 'Others',
-  /** The featured ones. */
+  /** The featured dishes. */
   recommended: 'recommended',
 } as const;
 export type IMerchantDishTypes = (typeof IMerchantDishTypes)[keyof typeof IMerchantDishTypes];
 
-/** A part of a menu under one title. `index` is its place in the menu. */
+/** A titled part of a menu. `index` is its position in the menu. */
 export type MenuGroup = {
   readonly index: number;
   readonly title: string;
   readonly type: IMerchantDishTypes | null;
   readonly data: readonly DishRecord[];
-  /** Those of the merchant's section. */
+  /** Set for the merchant's own sections. */
   readonly id?: string;
   readonly iconUrl?: string | null;
 };
@@ -38,12 +38,12 @@ function createMenu(merchant: MerchantRecord): Menu {
   return { dishes, groups: createDishesGroupBy({ ...merchant, dishes }), dishById: new Map(dishes.map((dish) => [dish.id, dish])) };
 }
 
-/** Titles are in the app's language: each has menus of its own. */
+/** Titles are translated, so each language has its own menus. */
 const menus = { en: perRecord(createMenu), vi: perRecord(createMenu) };
-/** Worked out once for each answer of the service. */
+/** Calculated once for each answer of the service. */
 export const getMenu = (merchant: MerchantRecord) => menus[getCurrentLocale()](merchant);
 
-/** The dishes in their order, those that a discount covers marked with it. The last discount wins. */
+/** The dishes in their order, marked with their discount. If several apply, the last one wins. */
 export function createDishesDiscountInfoApplied({ dishes, discounts }: Pick<MerchantRecord, 'dishes' | 'discounts'>) {
   const discountOf = new Map(
     discounts?.items?.flatMap((discount) => (discount.targetValues ?? []).map(({ targetValue }) => [targetValue, toMark(discount)])),
@@ -51,7 +51,7 @@ export function createDishesDiscountInfoApplied({ dishes, discounts }: Pick<Merc
   return discountOf.size === 0 ? dishes : dishes.map((dish) => (discountOf.has(dish.id) ? { ...dish, ...discountOf.get(dish.id) } : dish));
 }
 
-/** A dish that is listed outside the merchant's menu, marked with the first discount that covers it. */
+/** Marks a dish outside the merchant's menu with the first discount for it. */
 export function applyDiscount<Dish extends { readonly id: string }>(dish: Dish, { discounts }: Pick<MerchantRecord, 'discounts'>): Dish {
   const discount = discounts?.items?.find(({ targetValues = [] }) => targetValues.some(({ targetValue }) => targetValue === dish.id));
   return discount ? { ...dish, ...toMark(discount) } : dish;
@@ -65,8 +65,8 @@ const toMark = ({ methodType, methodValue }: Pick<MerchantDiscount, 'methodType'
 
 type Grouped = Omit<MenuGroup, 'index'>;
 
-/** The menu's groups: the featured dishes of a partner, then the merchant's sections. Featured dishes stand in both. */
-export function createDishesGroupBy(merchant: MerchantRecord): readonly MenuGroup[] {
+/** The groups of the menu: a partner's featured dishes, then the merchant's sections. Featured dishes are in both. */
+function createDishesGroupBy(merchant: MerchantRecord): readonly MenuGroup[] {
   const featured = merchant.isPartner ? merchant.dishes.filter(({ isFeatured, imageUrl }) => isFeatured && imageUrl) : [];
   const recommended: Grouped = {
     title: merchant.featuredMenuTitle || translate('recommended'),
@@ -88,12 +88,12 @@ function groupBySection({ dishes, sections = [] }: MerchantRecord): Grouped[] {
   ];
 }
 
-/** The name under which the service orders the dishes that have none; a customer reads it in their own language. */
+/** The service's name for the group of dishes without a section; customers see a translation. */
 const OTHERS = 'Others';
 
-/** For a menu without sections: names that differ only in letter case are one group. */
+/** For a menu without sections: names that differ only in upper and lower case are one group. */
 function groupByName({ dishes, dishesSectionOrder = [] }: MerchantRecord): Grouped[] {
-  // A plain record, in which names that are numbers come first and in their order.
+  // In a plain object numeric names come first, in numeric order, as the service sorts them.
   const byTitle: Record<string, DishRecord[]> = Object.create(null);
   for (const dish of dishes) {
     const name = dish.section?.trim() || dish.category?.trim() || OTHERS;
@@ -107,5 +107,5 @@ function groupByName({ dishes, dishesSectionOrder = [] }: MerchantRecord): Group
 
 const toTitle = (name: string) => capitalizeFirstLetter(name.toLowerCase());
 
-/** The address of a dish's picture; nothing when it has none that can be loaded. */
+/** The address of a dish's picture, or "" if it can't be loaded. */
 export const getDishImageUrl = (address = '') => (address.startsWith('http') ? address : '');

@@ -6,7 +6,7 @@ import { fold } from '@/utils/text';
 
 const THRESHOLD = 0.3;
 
-/** Folded once for each answer of the service, not at every letter typed. */
+/** Prepared once for each answer of the service, not for each typed letter. */
 const getIndex = perRecord((merchant: MerchantRecord) => {
   const entries = getMenu(merchant).dishes.map(({ id, name, description }) => ({ id, name: fold(name), description: fold(description ?? '') }));
   const longest = Math.max(100, ...entries.map(({ name, description }) => Math.max(name.length, description.length)));
@@ -14,8 +14,8 @@ const getIndex = perRecord((merchant: MerchantRecord) => {
 });
 
 /**
- * The groups of the menu that hold dishes like the text, each with those dishes alone, best match first.
- * Accents don't count and small slips are forgiven: "pho bo" and "phu bo" find "Phở bò".
+ * Finds dishes by a text, and returns them in their groups, best match first.
+ * Accents and small typing errors are ignored: "pho bo" and "phu bo" find "Phở bò".
  */
 export function searchMenu(merchant: MerchantRecord, text: string): readonly MenuGroup[] {
   const ranks = new Map(

@@ -12,12 +12,12 @@ export const IMerchantType = {
   KITCHEN: 'ZRK',
   /** A branch of the in-house Korean store. */
   KESSA_MARKET: 'KVM',
-  /** No merchant: the mark of a row of recommended ones inside a list. */
+  /** Not a merchant, but a row of recommended ones inside a list. */
   RECOMMEND: 'RECOMMEND',
 } as const;
 export type IMerchantType = (typeof IMerchantType)[keyof typeof IMerchantType];
 
-/** What the service says of a merchant for the place that was asked about. */
+/** Whether a merchant can deliver to the requested place. */
 export const IMerchantAvailableType = {
   SERVICE_UNAVAILABLE: 0,
   MERCHANT_TOO_FAR: 1,
@@ -29,7 +29,7 @@ export const IMerchantAvailableType = {
 } as const;
 export type IMerchantAvailableType = (typeof IMerchantAvailableType)[keyof typeof IMerchantAvailableType];
 
-/** How a merchant's orders are carried, or how the customer chose to get one. */
+/** Who delivers a merchant's orders, or whether the customer picks them up. */
 export const DeliveryType = {
   DELIVERY: 'DELIVERY',
   OWNFLEET_3P: '3P_OWNFLEET',
@@ -42,8 +42,8 @@ export const DeliveryType = {
 } as const;
 export type DeliveryType = (typeof DeliveryType)[keyof typeof DeliveryType];
 
-export const DiscountType = { DISCOUNT: 'DISCOUNT', COUPON: 'COUPON' } as const;
-export type DiscountType = (typeof DiscountType)[keyof typeof DiscountType];
+const DiscountType = { DISCOUNT: 'DISCOUNT', COUPON: 'COUPON' } as const;
+type DiscountType = (typeof DiscountType)[keyof typeof DiscountType];
 
 export const MerchantLayoutType = {
   /** Rows of dishes. */
@@ -59,18 +59,18 @@ export type OpeningSlot = { readonly openAt: number; readonly closeAt: number };
 /** The slots of each weekday, under "0" (Sunday) to "6". */
 export type OpeningHours = Readonly<Record<string, readonly OpeningSlot[]>>;
 
-/** Scores and counts are texts for display, as the service words them. */
-export type MerchantRating = {
+/** Scores and counts are texts, as the service formats them. */
+type MerchantRating = {
   readonly score: string;
   readonly totalRatings: string;
   readonly totalOrders?: string;
   readonly reasons?: readonly RatingReason[];
   readonly dislikeReasons?: readonly RatingReason[];
 };
-/** Why an order was liked or not. Some know how many say so. */
+/** A reason for a rating. `count` says how many customers chose it, if it is known. */
 export type RatingReason = { readonly id: string; readonly message: string; readonly imgUrl?: string; readonly count?: string | null };
 
-export type LocalizedLabel = string | (Localised & { readonly vn?: string });
+type LocalizedLabel = string | (Localised & { readonly vn?: string });
 
 export type MerchantDiscount = {
   readonly name: LocalizedLabel;
@@ -83,10 +83,10 @@ export type MerchantDiscount = {
   readonly targetValues?: readonly { readonly targetValue?: string }[];
 };
 
-/** `active` says whether it can be used now. */
+/** `active`: it can be used now. */
 export type MerchantCoupon = Coupon & { readonly active: boolean };
 
-/** A discount on the whole basket from an amount on. */
+/** A discount on the whole basket, from a minimum price on. */
 export type MerchantPromoTier = {
   readonly name: string;
   readonly code: string;
@@ -94,7 +94,7 @@ export type MerchantPromoTier = {
   readonly metadata: { readonly minOrderAmount: number };
 };
 
-/** What lists and the merchant's own page both know. Distances in metres, amounts in đồng. */
+/** What lists and the merchant's own page have in common. Distances in metres, amounts in đồng. */
 type MerchantBasics = {
   readonly id: string;
   readonly name: string;
@@ -119,7 +119,7 @@ type MerchantBasics = {
   readonly pauseCanOrderTime?: number | null;
   /** The regular hours. */
   readonly openingHours: OpeningHours;
-  /** This week's hours: other than the regular ones where a day was changed. */
+  /** This week's hours, which can differ from the regular ones. */
   readonly weeklySchedule: OpeningHours;
   readonly provideDiscount?: boolean;
   readonly provideCoupon?: boolean;
@@ -134,14 +134,14 @@ export type MerchantDoc = MerchantBasics & {
   readonly bestDeals?: readonly { readonly refId: string; readonly label: LocalizedLabel }[];
   readonly promoTagUrl?: string;
   readonly isSponsored?: boolean;
-  /** Some lists say here whether it takes orders; it counts before `isAvailable`. */
+  /** Some lists use this field instead of `isAvailable`; it takes precedence. */
   readonly isLegacyAvailable?: boolean;
   readonly impressionUrl?: string;
   readonly clickUrl?: string;
-  /** Dishes that match what was searched, and how many there are. */
+  /** The dishes that match the search, and their number. */
   readonly dishes?: readonly DishRecord[];
   readonly totalDishes?: number;
-  /** The brand that this merchant stands for in a list of search results. */
+  /** The brand of this merchant, when a search shows one merchant for all its branches. */
   readonly merchantGroup?: { readonly merchantGroupId: string; readonly total: number };
   readonly lastOrderedAt?: string;
 };
@@ -185,7 +185,7 @@ export type MerchantRecord = MerchantBasics & {
   readonly commentNotesCount?: number;
 };
 
-/** What counts where the service says nothing of it. */
+/** Defaults for fields that the service leaves out. */
 export const merchantDefaults = {
   type: IMerchantType.UNKNOWN,
   isPartner: true,
@@ -195,14 +195,14 @@ export const merchantDefaults = {
   dishes: [],
 } satisfies Partial<MerchantRecord>;
 
-/** One page of search results. `keyword` is what was searched for in place of a mistyped one. */
+/** One page of search results. `keyword` is the corrected keyword, if the typed one was misspelt. */
 export type MerchantSearchPage = Page<MerchantDoc> & { readonly keyword?: string };
 
-/** How many merchants like one are asked for, and how many are shown until the customer wants more. */
+/** How many similar merchants are requested, and how many are shown at first. */
 export const MAXIMUM_RECOMMEND_MERCHANTS = 15;
 export const DEFAULT_RECOMMEND_MERCHANT_DISPLAY_ITEMS = 7;
 
-/** What a list hands to the merchant's page, for its analytics. The merchant's own values win over the extra ones. */
+/** The parameters with which a list opens a merchant's page. The merchant's own values take precedence over the extra ones. */
 export const getNavigationParam = <Extra extends object = object>(merchant: MerchantDoc | MerchantRecord, extra?: Extra) => ({
   ...extra,
   merchantId: merchant.id,
@@ -227,6 +227,6 @@ export const getActiveCoupons = ({ coupons }: MerchantRecord) => coupons?.items?
 
 export const getCampaigns = ({ discounts }: MerchantRecord) => discounts?.items?.filter(({ type }) => type === DiscountType.DISCOUNT) ?? [];
 
-/** The text of a promotion tag in the phone's language; Vietnamese stands under "vn" too. */
+/** The text of a promotion tag in the phone's language; "vn" also stands for Vietnamese. */
 export const getLocalizePromotionTagLabel = (label: LocalizedLabel, phoneLanguage = 'vn') =>
   typeof label === 'string' ? label : (label[phoneLanguage as keyof typeof label] ?? label.vn ?? null);

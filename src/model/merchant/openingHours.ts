@@ -3,7 +3,7 @@ import { getCurrentTimeInMins, inVietnam } from '@/utils/date';
 import { perRecord } from '@/utils/perRecord';
 
 export const IMerchantOpenHourDisplayType = {
-  /** Nothing to say: outside its hours, yet the service takes orders. */
+  /** Outside its hours, but the service takes orders: no status is shown. */
   UNKNOWN: 'UNKNOWN',
   OPEN: 'OPEN',
   OPENING_SOON: 'OPENING_SOON',
@@ -14,10 +14,10 @@ export const IMerchantOpenHourDisplayType = {
 } as const;
 export type IMerchantOpenHourDisplayType = (typeof IMerchantOpenHourDisplayType)[keyof typeof IMerchantOpenHourDisplayType];
 
-/** `hour` is the minute of the day at which it closes or opens next, where that is worth telling. */
-export type OpeningStatus = { readonly type: IMerchantOpenHourDisplayType; readonly hour: number | null };
+/** `hour`: the minute of the day at which it closes or opens next, if that should be shown. */
+type OpeningStatus = { readonly type: IMerchantOpenHourDisplayType; readonly hour: number | null };
 
-/** What the opening status of a merchant depends on; lists may lack any of it. */
+/** The fields that the opening status depends on; lists can lack any of them. */
 type Facts = Partial<Pick<MerchantDoc, 'openingHours' | 'weeklySchedule' | 'checkAvailability' | 'isAvailable' | 'pauseCanOrderTime'>>;
 
 const SOON = 30;
@@ -35,8 +35,8 @@ export function getOpeningStatus({ weeklySchedule, ...merchant }: Facts, now: Da
 }
 
 /**
- * Today's status for cards in lists. By then the service has said whether orders are taken,
- * so outside the hours a merchant counts as closed only when it isn't available.
+ * Today's status for cards in lists. The service has already said whether orders are taken,
+ * so outside its hours a merchant counts as closed only if it isn't available.
  */
 export function getMerchantOpeningHourInfo(merchant: Facts, now: Date): OpeningStatus {
   const { pauseCanOrderTime, weeklySchedule, openingHours, checkAvailability, isAvailable } = merchant;
@@ -73,7 +73,7 @@ function decide(
   return { type: minutesUntil(openAt) < SOON ? type.OPENING_SOON : type.CLOSED, hour: openAt };
 }
 
-/** The slots of one day. One that lasts until midnight goes on when the next day begins with another: nobody closes then. */
+/** The slots of one day. A slot until midnight is joined with one that begins at midnight, because the merchant stays open then. */
 function getSlots(hoursByDay: readonly (readonly OpeningSlot[])[], day: number) {
   const afterMidnight = hoursByDay[(day + 1) % 7]?.find(({ openAt }) => openAt === 0);
   return (hoursByDay[day] ?? []).map((slot) =>
@@ -86,7 +86,7 @@ function getNext(slots: readonly OpeningSlot[], edge: keyof OpeningSlot, minute:
   return ahead.length > 0 ? Math.min(...ahead) : null;
 }
 
-/** The service writes a pause for the rest of the day as the last millisecond of the day in UTC. */
+/** The service sends a pause for the rest of the day as the last millisecond of the day in UTC. */
 const isEndOfDay = (pauseEnd: number | null | undefined, now: Date) => pauseEnd === new Date(now).setUTCHours(23, 59, 59, 999);
 
 /** When a pause ends: "9:05". */

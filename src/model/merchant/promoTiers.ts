@@ -2,7 +2,7 @@ import { translate } from '@/i18n/translate';
 import type { MerchantPromoTier } from '@/model/merchant/merchant';
 import { kFormatter } from '@/utils/number';
 
-/** What a basket of this price saves, and what comes next: "You just saved 10%! 15.000đ off". */
+/** The current saving and the next one: "You just saved 10%! 15.000đ off". */
 export function getTierText(tiers: readonly MerchantPromoTier[], totalPrice: number) {
   const next = tiers.findIndex(({ metadata }) => metadata.minOrderAmount > totalPrice);
   const reached = tiers.at(Math.max(next, 0) - 1);
@@ -16,7 +16,7 @@ function getSavedText({ discount: { type, value } }: MerchantPromoTier) {
   return type === 'AMOUNT' ? translate('merchant_saved_money', { amount: kFormatter(value) }) : '';
 }
 
-/** How far the basket is on its way to the last tier, from 0 to 1. */
+/** The progress towards the last tier, from 0 to 1. */
 export function getTierProgress(tiers: readonly MerchantPromoTier[], totalPrice: number) {
   const whole = tiers.at(-1)?.metadata.minOrderAmount ?? 0;
   return whole > 0 ? Math.min(totalPrice / whole, 1) : 0;

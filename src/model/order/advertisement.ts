@@ -1,4 +1,4 @@
-/** What an advertiser shows to customers who wait or search. */
+/** An advertisement beside search results, or on the screen of an ongoing order. */
 export type Advertisement = {
   readonly id?: string;
   readonly type: string;
@@ -13,7 +13,7 @@ export type Advertisement = {
 
 export type AdAnswer = readonly { readonly advertisements?: readonly Advertisement[] }[];
 
-/** Those that can be shown, each with the address of its picture or video. */
+/** The advertisements that can be shown, each with the address of its picture or video. */
 export const getPlayableAds = (advertisements: readonly Advertisement[] = []) =>
   advertisements.flatMap((ad) => {
     const url = ad.type === 'image' ? ad.imageUrl : ad.type === 'video' ? ad.videoUrl : undefined;

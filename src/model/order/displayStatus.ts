@@ -3,17 +3,17 @@ import type { Order, Rider } from '@/model/order/order';
 import { getIsOrderCompleted, type OrderStatusTypes } from '@/model/order/status';
 import { TIME_SEC_IN_MS } from '@/utils/time';
 
-/** What an order looks like to the customer who waits for it. */
+/** The status of an order as the customer sees it. */
 export const OrderStatusDisplayType = {
   UNKNOWN: 'UNKNOWN',
   PAYMENT_PROCESS: 'PAYMENT_PROCESS',
   PAYMENT_CANCELED: 'PAYMENT_CANCELED',
   WAIT_CONFIRM: 'WAIT_CONFIRM',
   SEARCH_RIDER: 'SEARCH_RIDER',
-  /** There was a rider, or should be one. */
+  /** A rider was found before, but a new one is needed. */
   RE_SEARCH_RIDER: 'RE_SEARCH_RIDER',
   PREPARE_FOOD: 'PREPARE_FOOD',
-  /** The rider comes for the food, or the customer can. */
+  /** The order is ready for the rider, or for the customer to pick up. */
   READY_TO_FOOD: 'READY_TO_FOOD',
   DELIVERING: 'DELIVERING',
   ARRIVED: 'ARRIVED',
@@ -32,7 +32,7 @@ const withRider =
   (order) =>
     hasRider(order) ? shown : 'RE_SEARCH_RIDER';
 
-/** An order that is paid in cash waits for nobody's payment. */
+/** Only orders that aren't paid in cash can be waiting for their payment. */
 const unpaidUnlessCash =
   (shown: OrderStatusDisplayType): Choice =>
   ({ payment }) =>
@@ -88,7 +88,7 @@ function hasCourierJob({ pickupJobId, deliveryJobId }: Order) {
   return typeof job === 'string' && job !== '';
 }
 
-/** The same status means something else on each way of delivery. */
+/** What a status means depends on the way of delivery. */
 export function getOrderStatusDisplayType(order: Order): OrderStatusDisplayType {
   const { deliveryType, merchantType, status } = order;
   const own = deliveryType === types.DELIVERY && merchantType === 'KVS' ? fromOwnStore : tables[deliveryType];
@@ -100,15 +100,15 @@ const REFRESH_INTERVAL_PAYMENT = 3 * TIME_SEC_IN_MS;
 const REFRESH_INTERVAL_SEARCH_RIDER = 5 * TIME_SEC_IN_MS;
 const REFRESH_INTERVAL_DEFAULT = 10 * TIME_SEC_IN_MS;
 
-/** How soon the order is read again, in milliseconds. */
+/** After how many milliseconds the order is loaded again. */
 export function orderRefreshInterval(shown: OrderStatusDisplayType) {
   if (shown === 'PAYMENT_PROCESS') return REFRESH_INTERVAL_PAYMENT;
   return shown === 'SEARCH_RIDER' || shown === 'RE_SEARCH_RIDER' ? REFRESH_INTERVAL_SEARCH_RIDER : REFRESH_INTERVAL_DEFAULT;
 }
 
 /**
- * The parent firm's couriers report late: some seconds after such an order was placed it is shown as under way.
- * Without a delay the service reports in time.
+ * The parent firm's couriers report late, so their orders are shown as being delivered some seconds after they were placed.
+ * Without a delay the reported status is used.
  */
 export function isKxDelayed({ deliveryType, status, createdAt }: Order, delayInSeconds: number, now = Date.now()) {
   if (deliveryType !== types.FIRST_PARTY_OWNFLEET_KX || (status !== 'READY' && status !== 'PROCESSING') || !delayInSeconds) return false;
@@ -118,7 +118,7 @@ export function isKxDelayed({ deliveryType, status, createdAt }: Order, delayInS
 
 export const isAvailableRiderTracking = (order: Pick<Order, 'status' | 'rider'>) => order.status === 'PICKED' && hasRider(order);
 
-/** A partner brings it, and knows more about it. */
+/** A partner delivers the order, and has more information about it. */
 export const getShowAdditionalOrderInfo = ({ deliveryType, status }: Order) =>
   (deliveryType === types.AHA_3P || deliveryType === types.OWNFLEET_3P) && status !== 'CANCELED';
 

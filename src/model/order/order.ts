@@ -6,7 +6,7 @@ import type { OrderStatusTypes } from '@/model/order/status';
 import type { Payment } from '@/model/payment/method';
 import type { PaymentParams } from '@/model/payment/params';
 
-/** A dish as it was ordered: names and prices are those of that day. */
+/** An ordered dish, with the name and price of that day. */
 export type OrderedDish = Omit<DishLine, 'name' | 'options'> & {
   readonly dishId: string;
   readonly name: string;
@@ -32,16 +32,16 @@ type Location = readonly [longitude: number, latitude: number];
 /** An order as the service keeps it. Times are ISO dates. */
 export type Order = OrderPrices & {
   readonly id: string;
-  /** The number that customer service goes by. */
+  /** The number that customer service uses. */
   readonly csId?: string;
-  /** Who has placed it: the host of a group order. */
+  /** The customer who has placed the order: for a group order, the host. */
   readonly userId: string;
   readonly status: OrderStatusTypes;
   readonly deliveryType: DeliveryType;
   readonly dishes: readonly OrderedDish[];
   readonly memo?: string;
   readonly payment?: Payment;
-  /** For its provider, where it is still to be paid. */
+  /** For the payment provider, while the order is unpaid. */
   readonly paymentParams?: PaymentParams;
   readonly coupon?: { readonly code?: readonly string[] };
 
@@ -76,7 +76,7 @@ export type Order = OrderPrices & {
   readonly pickedAt?: string;
   readonly deliveredAt?: string;
   readonly completedAt?: string;
-  /** When a customer who picks it up can come. */
+  /** From when the customer can pick it up. */
   readonly readyToPickupAt?: string;
   readonly canceledAt?: string;
   readonly cancelDetail?: { readonly title?: string; readonly message?: string };
@@ -85,11 +85,11 @@ export type Order = OrderPrices & {
 
   readonly rider?: Rider;
   readonly riderId?: string;
-  /** The courier vendor's jobs: to the merchant, and on to the customer. */
+  /** The courier vendor's jobs: the way to the merchant, and the way to the customer. */
   readonly pickupJobId?: string;
   readonly deliveryJobId?: string;
   readonly thirdPartyTrackingInfo?: { readonly trackingLink?: string };
-  /** Whom the customer calls about this order. */
+  /** The phone number for questions about this order. */
   readonly agent?: { readonly phone?: string };
   readonly chat?: { readonly started?: boolean; readonly channelId?: string };
 
@@ -98,19 +98,19 @@ export type Order = OrderPrices & {
   readonly groupCartId?: string;
   readonly groupUserDish?: readonly MemberBill[];
 
-  /** When the app has read it, in milliseconds since 1970. */
+  /** When the app has loaded it, in milliseconds since 1970. */
   readonly lastUpdated?: number;
 };
 
 type Lines = readonly { readonly uniqueId: string }[];
-/** Each line of a basket is ordered once: two requests that share one ask for the same order. */
+/** Whether two requests are for the same order. Each line of a basket is ordered only once, so one common line is enough. */
 export const sharesLine = (one: Lines, other: Lines) => one.some(({ uniqueId }) => other.some((line) => line.uniqueId === uniqueId));
 
-/** The order that was made of these lines, perhaps before some were changed, unless it has come to nothing. */
+/** The order that was made from these lines, even if some were changed since. Cancelled orders don't count. */
 export const findOrderOf = <Made extends Pick<Order, 'dishes' | 'status'>>(orders: readonly Made[], lines: Lines) =>
   orders.find(({ dishes, status }) => status !== 'CANCELED' && status !== 'DELETED' && sharesLine(dishes, lines));
 
-/** Where an order came from, as the merchant's page takes it along for analytics. */
+/** The parameters for the merchant's page, which tell analytics that the customer came from an order. */
 export const getMerchantScreenNaviParams = <Extra extends object = object>(order: Order, extra?: Extra) => ({
   ...extra,
   city: order.city,
@@ -123,7 +123,7 @@ export const getMerchantScreenNaviParams = <Extra extends object = object>(order
   allowcashlesstransaction: order.allowCashlessTransaction,
 });
 
-/** What is needed to order the same once more. */
+/** The data for ordering the same again. */
 export const getReorderParams = <Extra extends object = object>(order: Order, extra?: Extra) => ({
   ...getMerchantScreenNaviParams(order, extra),
   dishes: order.dishes,

@@ -1,6 +1,6 @@
 import type { DeliveryFeeTypes, ServiceSurchargeTypes } from '@/model/checkout/fees';
 
-/** What a discount takes off, line by line. */
+/** The discount on one line. */
 type DiscountTarget = { readonly targetUniqueId?: string; readonly discountedAmount?: number };
 
 export type OrderDiscount = {
@@ -10,10 +10,10 @@ export type OrderDiscount = {
   readonly targetValues?: readonly DiscountTarget[];
 };
 
-/** A discount on the whole basket from an amount on. */
+/** A discount on the whole basket, from a minimum price on. */
 export type CartRuleDiscount = { readonly code: string; readonly name: string; readonly targetValues?: readonly DiscountTarget[] };
 
-/** How the price of an order is made up, for one that is placed and one that is being checked out alike. Amounts in đồng. */
+/** The parts of an order's price, before and after it is placed. Amounts in đồng. */
 export type OrderPrices = {
   /** The dishes with their own discounts. */
   readonly dishTotalPrice?: number;
@@ -21,7 +21,6 @@ export type OrderPrices = {
   readonly originalDeliveryFee?: number;
   /** Metres. */
   readonly deliveryDistance?: number;
-  /** What the delivery fee consists of. */
   readonly deliveryFeeDetails?: readonly { readonly type: DeliveryFeeTypes; readonly amount: number }[];
   readonly serviceSurcharge?: readonly {
     readonly type: (typeof ServiceSurchargeTypes)[keyof typeof ServiceSurchargeTypes];
@@ -29,12 +28,12 @@ export type OrderPrices = {
   }[];
   readonly discounts?: { readonly items?: readonly OrderDiscount[] };
   readonly cartRulesDiscount?: { readonly totalAmount?: number; readonly items?: readonly CartRuleDiscount[] };
-  /** Coins spent, and what they take off. */
+  /** The spent coins, and the discount for them. */
   readonly loyaltyDiscounts?: { readonly pointAmount?: number; readonly totalAmount?: number };
   readonly riderTipAmount?: number;
   readonly totalPrice?: number;
   readonly discountedTotalPrice?: number;
-  /** What is paid, and what it would have been without discounts. */
+  /** The final price, and the price without discounts. */
   readonly grandTotalPrice: number;
   readonly originalGrandTotalPrice?: number;
 };
@@ -42,12 +41,11 @@ export type OrderPrices = {
 const sumTargets = (discounts: readonly { readonly targetValues?: readonly DiscountTarget[] }[]) =>
   discounts.flatMap(({ targetValues = [] }) => targetValues).reduce((sum, { discountedAmount = 0 }) => sum + discountedAmount, 0);
 
-/** What coupons take off. */
 export const getCouponDiscount = ({ discounts }: OrderPrices) => sumTargets(discounts?.items?.filter(({ type }) => type === 'COUPON') ?? []);
 
-/** The discounts on the whole basket, each with what it takes off. */
+/** The discounts on the whole basket, with their amounts. */
 export const getCartRuleDiscounts = ({ cartRulesDiscount }: OrderPrices) =>
   (cartRulesDiscount?.totalAmount ?? 0) > 0 ? (cartRulesDiscount?.items ?? []).map((rule) => ({ ...rule, amount: sumTargets([rule]) })) : [];
 
-/** Nothing when the food isn't carried to the door. */
+/** 0 when the food isn't brought up to the door. */
 export const getDoorToDoorFee = ({ serviceSurcharge = [] }: OrderPrices) => serviceSurcharge.find(({ type }) => type === 'door_to_door')?.amount ?? 0;

@@ -3,9 +3,8 @@ import type { Order } from '@/model/order/order';
 import type { OrderStatusTypes } from '@/model/order/status';
 import { getFormattedDateString } from '@/utils/date';
 
-/** The steps of an order's progress bar, in their order. */
 export const orderProgressSteps = ['READY', 'PREPARING', 'DELIVERING', 'ARRIVED'] as const;
-export type OrderProgressStep = (typeof orderProgressSteps)[number];
+type OrderProgressStep = (typeof orderProgressSteps)[number];
 
 const withProgress: readonly DeliveryType[] = [types.DELIVERY, types.DELAYED, types.FIRST_PARTY_OWNFLEET_KX];
 export const needShowOrderProgress = (deliveryType: DeliveryType) => withProgress.includes(deliveryType);
@@ -20,7 +19,7 @@ const steps: { readonly [Status in OrderStatusTypes]?: OrderProgressStep } = {
   COMPLETED: 'ARRIVED',
 };
 
-/** Where it stands. A merchant who cooks later has begun once there is a cooking time. */
+/** The current step. If the merchant begins to cook only after an order, "preparing" starts when there is a cooking time. */
 export function getOrderProgressStep({ deliveryType, status, cookingTime }: Pick<Order, 'deliveryType' | 'status' | 'cookingTime'>) {
   const isWithMerchant = status === 'READY' || status === 'ACCEPTED' || status === 'ASSIGNED';
   if (deliveryType === types.DELAYED && isWithMerchant) return typeof cookingTime === 'number' ? 'PREPARING' : 'READY';
@@ -44,5 +43,5 @@ function getStepTime(order: Order, step: OrderProgressStep) {
   return step === 'DELIVERING' ? order.pickedAt : order.completedAt || order.deliveredAt;
 }
 
-/** When the order reached a step; a blank keeps the place of a time to come. */
+/** The time at which the order reached a step; a blank for a future one keeps the layout stable. */
 export const getDateText = (order: Order, step: OrderProgressStep) => getFormattedDateString(getStepTime(order, step), 'HH:mm') || ' ';

@@ -10,16 +10,16 @@ export const OrderStatusTypes = {
   DELIVERED: 'DELIVERED',
   COMPLETED: 'COMPLETED',
   CANCELED: 'CANCELED',
-  /** Removed after its payment failed or was given up. */
+  /** Deleted after its payment failed or was cancelled. */
   DELETED: 'DELETED',
 } as const;
 export type OrderStatusTypes = (typeof OrderStatusTypes)[keyof typeof OrderStatusTypes];
 
 const completed: readonly (string | undefined)[] = ['DELIVERED', 'COMPLETED', 'CANCELED'];
 
-/** An order that was removed because nobody paid it doesn't count. */
+/** Doesn't include unpaid orders that were deleted. */
 export const isOrderCompleted = (status?: OrderStatusTypes) => completed.includes(status);
-/** Nothing happens to it any more. */
+/** The order's status is final. */
 export const getIsOrderCompleted = (status?: OrderStatusTypes) => isOrderCompleted(status) || status === 'DELETED';
 
 const titles = {

@@ -9,10 +9,10 @@ type StatusText = { readonly subTitle: string; readonly title: string; readonly 
 const none: StatusText = { subTitle: '', title: '', description: '' };
 
 type Pair<Key> = Key extends `${infer Name}.subtitle` ? (`${Name}.title` extends PlainTextKey ? Name : never) : never;
-/** Texts that come as a line and a headline. */
+/** Texts that consist of a line and a headline. */
 const pair = (name: Pair<PlainTextKey>): StatusText => ({ ...none, subTitle: translate(`${name}.subtitle`), title: translate(`${name}.title`) });
 
-/** The three lines over an order that is under way; empty ones are left out. */
+/** The three lines above an ongoing order; empty ones aren't shown. */
 export function getOrderStatusText(order: Order, shown: OrderStatusDisplayType): StatusText {
   const { deliveryType } = order;
   if (deliveryType === types.FIRST_PARTY_OWNFLEET_KX) return getTextOfParentFirm(order, shown) ?? getCommonText(order, shown);
@@ -60,7 +60,7 @@ const ofParentFirm = (
   name: 'payment_processing' | 'place_order' | 'rider_accepted_pickup' | 'rider_notified' | 'rider_delivering' | 'rider_arrived',
 ) => translate(`delivery_content.hestrel.order_status.${name}.title`);
 
-/** Its couriers have words of their own for most of the way. */
+/** Orders with the parent firm's couriers have their own texts for most statuses. */
 function getTextOfParentFirm(order: Order, shown: OrderStatusDisplayType): StatusText | undefined {
   switch (shown) {
     case 'PAYMENT_PROCESS':
@@ -82,16 +82,16 @@ function getTextOfParentFirm(order: Order, shown: OrderStatusDisplayType): Statu
   }
 }
 
-/** Whether there is more to say of when it comes than the status does. */
+/** Whether the expected time is shown in addition to the status. */
 export function needShowEtaText({ cookingTime, deliveryType, status }: Order) {
   if (typeof cookingTime !== 'number') return false;
   if (deliveryType === types.DELAYED) return status === 'READY' || status === 'ASSIGNED';
   return (deliveryType === types.AHA_3P || deliveryType === types.OWNFLEET_3P) && status === 'ASSIGNED';
 }
 
-export const DEFAULT_COOKING_TIME = 30;
+const DEFAULT_COOKING_TIME = 30;
 
-/** "30-40": what a partner promises in minutes. */
+/** The minutes that a partner promises: "30-40". */
 export const getPartnerEta = ({ deliveryType, cookingTime = DEFAULT_COOKING_TIME }: Order) =>
   deliveryType === types.AHA_3P ? `${cookingTime}` : `${cookingTime}-${cookingTime + 10}`;
 

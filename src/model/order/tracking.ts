@@ -2,7 +2,7 @@ import { type Coordinates, DEFAULT_LOCATION, isPlace } from '@/model/coordinates
 import { containRegion, type Region } from '@/model/map';
 import type { Order } from '@/model/order/order';
 
-/** What the courier vendor's rider is doing for an order. */
+/** The current job of the courier vendor's rider. */
 export const TookanJobType = { NONE: -1, PICK_UP: 0, DELIVERY: 1, FOS: 2 } as const;
 
 export const TookanTaskStatus = {
@@ -18,7 +18,7 @@ export const TookanTaskStatus = {
   Deleted: 10,
 } as const;
 
-/** The vendor's answer to the question for a session. */
+/** The vendor's answer to the request for a tracking session. */
 export type SessionAnswer = {
   readonly status?: number;
   readonly message?: string;
@@ -34,13 +34,13 @@ type SessionJob = {
 };
 
 export type TrackingSession = {
-  /** Also the topic under which the rider's positions come. */
+  /** Also the topic of the rider's positions. */
   readonly sessionId: string;
   readonly riderLocation: Coordinates;
   readonly jobType: number;
 };
 
-/** Nothing for an answer that names no rider on the map. */
+/** Undefined if the answer contains no position of the rider. */
 export function makeSessionData({ data }: SessionAnswer): TrackingSession | undefined {
   const job = data?.jobs_data?.jobs?.[0];
   const riderLocation = { latitude: Number.parseFloat(String(job?.fleet_latitude)), longitude: Number.parseFloat(String(job?.fleet_longitude)) };
@@ -52,7 +52,7 @@ type FeedMessage =
   | { readonly kind: 'position'; readonly coordinates: Coordinates; readonly heading: number }
   | { readonly kind: 'job'; readonly status: number; readonly type: number };
 
-/** What a message of the rider's feed says; nothing where it says nothing. Throws at one that can't be read. */
+/** Reads a message about the rider; undefined if it has no news. Throws if it is damaged. */
 export function readFeedMessage(text: string): FeedMessage | undefined {
   if (text === '' || text === 'NaN') return undefined;
   const [first] = JSON.parse(text) ?? [];
@@ -66,23 +66,23 @@ export function readFeedMessage(text: string): FeedMessage | undefined {
   return job && { kind: 'job', status: job.job_status ?? -1, type: job.job_type ?? TookanJobType.NONE };
 }
 
-/** What is needed of an order, or a parcel, to show its way. */
+/** The two ends of the route of an order or parcel. */
 export type Way = Pick<Order, 'fromLocation' | 'toLocation'>;
 
 export const toCoordinates = (location: Order['fromLocation']): Coordinates =>
   location ? { longitude: location[0], latitude: location[1] } : DEFAULT_LOCATION;
 
 const STREET = 0.005;
-/** A street or two around a place. */
+/** The surroundings of a place, about two streets wide. */
 const toRegion = (place: Coordinates): Region => ({ ...place, latitudeDelta: STREET, longitudeDelta: STREET });
 
-/** The part of the map that matters: the rider, and where the rider goes. */
+/** The part of the map with the rider and their next stop. */
 export function getMapRegion(rider: Coordinates, jobType: number, { fromLocation, toLocation }: Way) {
   if (jobType === TookanJobType.PICK_UP) return containRegion(rider, toCoordinates(fromLocation));
   return jobType === TookanJobType.DELIVERY ? containRegion(rider, toCoordinates(toLocation)) : toRegion(rider);
 }
 
-/** The rider and both ends of the way. */
+/** The part of the map with the rider and both ends of the route. */
 export function getOverview(rider: Coordinates, { fromLocation, toLocation }: Way) {
   const places = [rider, toCoordinates(fromLocation), toCoordinates(toLocation)];
   const corner = (choose: typeof Math.min) => ({
@@ -92,5 +92,5 @@ export function getOverview(rider: Coordinates, { fromLocation, toLocation }: Wa
   return containRegion(corner(Math.min), corner(Math.max));
 }
 
-/** The angle next to the present one that points the same way as `heading`: nobody turns the long way round. */
+/** An angle for `heading` that is closest to the current one, so that the marker turns the short way. */
 export const turnTo = (angle: number, heading: number) => angle + ((((heading - angle) % 360) + 540) % 360) - 180;

@@ -6,18 +6,18 @@ import type { PaymentParams } from '@/model/payment/params';
 type Circumstances = {
   readonly params: PaymentParams;
   readonly method: PaymentMethodTypes;
-  /** The customer wants a new card of this kind saved, and there is room for it. */
+  /** The customer wants to save new cards of this kind, and the limit isn't reached. */
   readonly savesCard: boolean;
   readonly user: Partial<Pick<User, 'id' | 'name' | 'phone' | 'email'>> | undefined;
   readonly goods: string;
-  /** Where the gateway gives the customer back. */
+  /** The page to which the gateway returns the customer. */
   readonly resultPage: string;
   readonly ipAddress: string;
   /** The first language of the phone. */
   readonly language?: string;
 };
 
-/** What the card gateway does with the card's token: use one, make one, or neither. */
+/** What the gateway does with the card's token: use it, create one, or neither. */
 function getTokenFields({ params, method, savesCard }: Circumstances) {
   const { payOption = '', payToken = '' } = params;
   if (payOption === CardPayTypes.PAY_IC) return { payOption, payToken, payType: 'IC' };
@@ -26,7 +26,7 @@ function getTokenFields({ params, method, savesCard }: Circumstances) {
   return { payOption: savesCard ? newCard : CardPayTypes.DEFAULT, payToken: '', payType: getPaymentMethodByType(method)?.method };
 }
 
-/** The fields that the card gateway is opened with, in its order. */
+/** The form fields with which the card gateway is opened, in its order. */
 export function getCardFields(circumstances: Circumstances) {
   const { params, user, goods, resultPage, ipAddress, language } = circumstances;
   return {
@@ -58,14 +58,14 @@ export function getCardFields(circumstances: Circumstances) {
   };
 }
 
-/** Names come from people and merchants: none of them may write into the page where a card is entered. */
+/** Escapes names of people and merchants, so that they can't add code to the page on which a card is entered. */
 const toHtml = (value: unknown) => String(value ?? '').replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** The gateway's script is written for it. Its hash keeps anything else out. */
+/** The gateway's script needs jQuery. The hash makes sure that only this version runs. */
 const JQUERY =
   '<script src="https://code.jquery.com/jquery-3.4.1.min.js" integrity="sha256-CSXorXvZcTkaix6Yvo6HppcZGetbYMGWSFlBw8HfCJo=" crossorigin="anonymous"></script>';
 
-/** The page that hands the fields to the gateway at `domain`, whose own script takes the customer on from there. */
+/** A page that sends the fields to the gateway at `domain`, whose script then shows the payment. */
 export function makeCardPage(domain: string, fields: Readonly<Record<string, unknown>>, { needsJquery = true } = {}) {
   const inputs = Object.entries(fields).map(
     ([name, value]) => `<input type="hidden" name="${name}"${name === 'fee' ? ' id="fee"' : ''} value="${toHtml(value)}">`,

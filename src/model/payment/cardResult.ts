@@ -1,6 +1,6 @@
 import { OnePayResultCode, OnePayResultKey, ZaloPayNapasResultCode, ZaloPayNapasResultKey } from '@/model/payment/results';
 
-/** By which words of its address each gateway's last page says what has become of a payment. */
+/** The words in the address of each gateway's last page that show the result. */
 const gateways = {
   EPAY: { code: 'resultCd', paid: '00_000', amount: 'amount' },
   ONEPAY: { code: OnePayResultKey.RESPONSE_CODE, paid: OnePayResultCode.SUCCESS, amount: OnePayResultKey.AMOUNT },
@@ -8,7 +8,7 @@ const gateways = {
 } as const;
 export type CardGatewayTag = keyof typeof gateways;
 
-/** What the app makes of such a page: a hint, the service knows for certain. Analytics hears no more than `known`. */
+/** Reads the result of a payment from the last page's address. It is only a hint: the service knows for certain. `known` is safe for analytics. */
 export function readCardResult(gateway: CardGatewayTag, address: string) {
   const { code, paid, amount } = gateways[gateway];
   const query = new URL(address).searchParams;
@@ -16,5 +16,5 @@ export function readCardResult(gateway: CardGatewayTag, address: string) {
   return { isPaid: query.get(code) === paid, known, all: Object.fromEntries(query) };
 }
 
-/** What a failure is explained with. */
+/** The gateway's explanation of a failure. */
 export type GatewayResult = { readonly resultCd?: string; readonly resultMsg?: string };

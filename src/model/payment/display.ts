@@ -22,7 +22,7 @@ const rows = {
   APPOTA: ['APPOTA', 'payment_appota'],
 } as const satisfies Record<PaymentMethodTypes, readonly [icon: string, title: TextKey | undefined]>;
 
-/** A parcel has two people who may pay in cash. */
+/** A parcel can be paid in cash by the sender or the receiver. */
 const expressTitles = { CASH: 'express.cash_by_sender', CASH_BY_RECIPIENT: 'express.cash_by_recipient' } as const;
 
 /** How a payment method is shown; nothing for one that the app doesn't know. */

@@ -37,9 +37,9 @@ export const PaymentTypes = {
 } as const;
 export type PaymentTypes = (typeof PaymentTypes)[keyof typeof PaymentTypes];
 
-/** Who holds the token of a saved card. */
-export const CardGateway = { EPAY: 'EPAY', ONEPAY: 'ONEPAY', ZALOPAY: 'ZALOPAY' } as const;
-export type CardGateway = (typeof CardGateway)[keyof typeof CardGateway];
+/** The gateway that stores a saved card's token. */
+const CardGateway = { EPAY: 'EPAY', ONEPAY: 'ONEPAY', ZALOPAY: 'ZALOPAY' } as const;
+type CardGateway = (typeof CardGateway)[keyof typeof CardGateway];
 
 export type SavedCard = {
   readonly id: string;
@@ -49,13 +49,13 @@ export type SavedCard = {
   readonly gateway: CardGateway;
 };
 
-/** A wallet that is linked to the account and pays without being opened. */
+/** A linked wallet, which pays without being opened. */
 export type LinkedApp = { readonly id: string; readonly name: PaymentMethodTypes; readonly account: string };
 
-/** What a customer has left with the service to pay with. */
+/** The payments that a customer has saved at the service. */
 export type SavedPayments = { readonly cards: readonly SavedCard[]; readonly linkedApps: readonly LinkedApp[] };
 
-/** What a payment by card does with the card's token. */
+/** What a card payment does with the card's token. */
 export const CardPayTypes = {
   CREATE_IC: 'PAY_AND_CREATE_TOKEN',
   PAY_IC: 'PAY_WITH_TOKEN',
@@ -74,24 +74,24 @@ export type Payment = {
   readonly method: PaymentTypes;
   readonly transaction?: { readonly payType?: PaymentMethodTypes } | null;
   readonly payOption?: CardPayTypes | LinkedAppTypes;
-  /** Of the card that paid, where one did. */
+  /** The gateway of the card that has paid, if one has. */
   readonly gateway?: CardGateway;
   readonly cardNo?: string;
-  /** Once the card is saved. */
+  /** Set once the card is saved. */
   readonly cardId?: string;
 };
 
-/** What the service calls the customer's choice; it has no name for a post-paid one. */
+/** The service's name for the chosen method. Cards that are entered later have none. */
 export function getPaymentType(method: PaymentMethodTypes, card?: SavedCard | null): PaymentTypes | undefined {
   if (method === 'DC' || method === 'IC' || method === 'SAVED') return card?.gateway === 'ONEPAY' ? 'ONEPAY_CC' : 'CARD';
   return method === 'POSTPAID' ? undefined : method;
 }
 
-/** By which method of the service a saved card pays. */
+/** The service's payment method for the cards of each gateway. */
 const cardMethods = { EPAY: 'CARD', ONEPAY: 'ONEPAY_CC', ZALOPAY: 'ZALOPAY_NAPAS' } as const satisfies Record<CardGateway, PaymentTypes>;
 export const getCardMethod = ({ gateway }: SavedCard) => cardMethods[gateway];
 
-/** How an order or a parcel booking was paid, as the customer has chosen it; null for a method that the app doesn't know. */
+/** The method with which an order or parcel was paid; null if the app doesn't know it. */
 export function paymentToPaymentMethodTypes({ method, transaction }: Payment): PaymentMethodTypes | null | undefined {
   if (!(method in PaymentTypes)) return null;
   const type = PaymentTypes[method];
@@ -99,7 +99,7 @@ export function paymentToPaymentMethodTypes({ method, transaction }: Payment): P
   return transaction?.payType && PaymentMethodTypes[transaction.payType];
 }
 
-/** Whether a new card is saved with the payment that it makes: one choice for each kind of card. */
+/** For each kind of card, whether a new one is saved when it pays. */
 export type SaveChoices = { readonly icCardSaveChecked: boolean; readonly dcCardSaveChecked: boolean; readonly zaloNapasSaveChecked: boolean };
 const saveChoices: Partial<Record<PaymentMethodTypes, keyof SaveChoices>> = {
   IC: 'icCardSaveChecked',
@@ -107,14 +107,14 @@ const saveChoices: Partial<Record<PaymentMethodTypes, keyof SaveChoices>> = {
   DC: 'dcCardSaveChecked',
   ZALOPAY_NAPAS: 'zaloNapasSaveChecked',
 };
-/** Nothing for methods that save no card. */
+/** Undefined for methods that save no card. */
 export const getSaveChoice = (method: PaymentMethodTypes) => saveChoices[method];
 
-/** Pays through a wallet that must be linked to the account first. */
+/** Whether the wallet has to be linked to the account before it can pay. */
 export const isLinkableMethod = (method: PaymentMethodTypes): method is 'MOMO' | 'VTP' => method === 'MOMO' || method === 'VTP';
 
 export const substrCardNumber = (cardNo = '') => cardNo.slice(-4);
 
-/** The kinds of saved and addable ways to pay: cards, linked wallets, and the way to add one. */
+/** The groups of saved payments: cards, linked wallets, and the button to add one. */
 export const SectionType = { CARD: 'CARD', APP: 'APP', ETC: 'ETC' } as const;
 export type SectionType = (typeof SectionType)[keyof typeof SectionType];

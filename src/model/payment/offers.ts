@@ -5,7 +5,7 @@ type Circumstances = {
   readonly userId?: string;
   /** Card payments go through the OnePay gateway. */
   readonly isOnePay: boolean;
-  /** The phone has Apple Pay. */
+  /** The phone supports Apple Pay. */
   readonly hasApplePay: boolean;
 };
 
@@ -22,13 +22,13 @@ export function getPaymentMethodInfos(entries: readonly PaymentMethodConfig[], {
   return entries.flatMap((entry): readonly PaymentMethodTypes[] => {
     if (entry.name === 'ONEPAY_AP') return hasApplePay && (entry.isVisible || isListed(entry, userId)) ? ['ONEPAY_AP'] : [];
     if (entry.name === 'ZALOPAY_NAPAS') return isNapasOn || entry.isVisible ? ['ZALOPAY_NAPAS'] : [];
-    // A domestic card is paid through Napas while that is on.
+    // If payments through Napas are on, domestic cards use that instead.
     if (entry.name === 'CARD' && entry.isVisible) return [...(isNapasOn ? [] : (['DC'] as const)), ...(isOnePay ? [] : (['IC'] as const))];
     return getCommonOffer(entry, isOnePay);
   });
 }
 
-/** The methods offered for a parcel, in the service's order. A visible Apple Pay can still be kept for some customers. */
+/** The methods for a parcel, in the service's order. A visible Apple Pay can be limited to some customers. */
 export function getExpressPaymentMethodInfos(entries: readonly PaymentMethodConfig[], { userId, isOnePay, hasApplePay }: Circumstances) {
   if (entries.length === 0) return onlyCash;
   return entries.flatMap((entry): readonly PaymentMethodTypes[] => {

@@ -1,22 +1,22 @@
 import type { CardPayTypes, Payment, PaymentMethodTypes } from '@/model/payment/method';
 
-/** What the service gives an order or a parcel booking along, so that its provider can be paid. Which fields there are depends on the method. */
+/** The service's data with which the app pays an order or parcel. The fields depend on the method. */
 export type PaymentParams = {
-  /** MoMo wants to see the customer before it pays. */
+  /** The customer has to confirm in MoMo before it pays. */
   readonly isReAuth?: boolean;
-  /** Opens MoMo for that. */
+  /** The link that opens MoMo for that. */
   readonly deeplink?: string;
   readonly zptranstoken?: string;
   readonly description?: string;
   readonly vnpUrl?: string;
-  /** Handed to the app of the VNPAY wallet. */
+  /** For the app of the VNPAY wallet. */
   readonly vnpwQrContent?: string;
-  /** Opens the Appota wallet. */
+  /** The link that opens the Appota wallet. */
   readonly paymentUrl?: string;
   /** The gateway's page for OnePay, Apple Pay and ZaloPay's Napas cards. */
   readonly redirectUrl?: string;
 
-  // Fields of the form that the card gateway is opened with.
+  // The fields of the form for the card gateway.
   readonly domain?: string;
   readonly merId?: string;
   readonly invoiceNo?: string;
@@ -29,7 +29,7 @@ export type PaymentParams = {
   readonly payToken?: string;
 };
 
-/** An order or a parcel booking, as far as its payment looks at it. */
+/** What orders and parcel bookings have in common for their payment. */
 export type Payable = {
   readonly id: string;
   readonly userId: string;
@@ -38,17 +38,16 @@ export type Payable = {
   readonly paymentParams?: PaymentParams | null;
 };
 
-/** It still waits for its money. */
+/** It hasn't been paid yet. */
 export const isUnpaid = ({ status }: Payable) => status === 'PROCESSING';
 export const isGone = ({ status }: Payable) => status === 'DELETED' || status === 'CANCELED';
 
-/** What a method gives to those who pay with it. */
 export type PaymentPromotion = { readonly method: PaymentMethodTypes; readonly content: string };
 
 /** The page of a gateway on which a card is entered, to be saved without paying. */
 export type AddCardPage = { readonly redirectUrl: string; readonly paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS' };
 
-/** What ViettelPay's own page needs to link a wallet. The app hands it on without reading it. */
+/** The parameters for ViettelPay's page that links a wallet. The app passes them on unchanged. */
 export type ViettelPayLinkParams = Readonly<
   Record<
     | 'merchant_msisdn'

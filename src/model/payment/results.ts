@@ -1,6 +1,6 @@
 import type { Payable } from '@/model/payment/params';
 
-/** The query of the address by which OnePay's pages end. */
+/** The query parameters of OnePay's last page. */
 export const OnePayResultKey = {
   RESPONSE_CODE: 'vpc_TxnResponseCode',
   TRANSACTION_NO: 'vpc_TransactionNo',
@@ -28,10 +28,10 @@ export const MomoPaymentResult = { SUCCESS: '9000', TIMEOUT: '1003' } as const;
 
 export const ZaloPaymentResult = { FAIL: '-5', USERCANCEL: '-4', EXCEPTION: '-3', INVALID: '-2', NOTINSTALL: '-1', SUCCESS: '1' } as const;
 
-/** Numbers only: a code that arrives as text is none of them. */
+/** These are numbers: a code that arrives as a text equals none of them. */
 export const VnpPaymentResult = { SUCCESS: 0, PROCESSING: 10, USERCANCEL: -1 } as const;
 
-/** Why a payment has failed, as analytics counts it. */
+/** The reasons for a failed payment, for analytics. */
 export const PAYMENT_FAILED = {
   NO_MATCH_METHOD: '[PAYMENT_ERR] NO_MATCH_METHOD',
   EXCEPTION_START_PROCESS: '[PAYMENT_ERR] EXCEPTION_START_PROCESS',
@@ -59,11 +59,11 @@ export const VnpCancelReason = {
 } as const;
 export type VnpCancelReason = (typeof VnpCancelReason)[keyof typeof VnpCancelReason];
 
-/** What ZaloPay says at the end. Its token is spelt otherwise than the order's. */
+/** ZaloPay's result. Its token is spelt differently than the order's. */
 export type ZaloPayResponse = { readonly returnCode?: string; readonly zpTranstoken?: string };
 
 export type VnpayResponse = { readonly resultCode?: number };
 
-/** Whether ZaloPay speaks of this order: two missing tokens say nothing. */
+/** Whether ZaloPay's result belongs to this order: two missing tokens don't count as equal. */
 export const zaloPaymentValidationCheck = (order: Payable | null, { zpTranstoken }: ZaloPayResponse) =>
   Boolean(zpTranstoken) && zpTranstoken === order?.paymentParams?.zptranstoken;

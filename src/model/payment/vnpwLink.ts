@@ -1,6 +1,6 @@
 import { isIOS } from '@/utils/system';
 
-/** Opens the VNPAY wallet: it takes a payment's content, and the link by which it gives the customer back. */
+/** The link that opens the VNPAY wallet, with the payment's content and the link back to the app. */
 export function makeVnpwLink({
   content,
   callback,

@@ -1,15 +1,15 @@
 import type { RatingReason } from '@/model/merchant/merchant';
 import type { MerchantRateType } from './rating';
 
-/** What a customer has said of an order's merchant, as all may read it. */
+/** A published review of an order's merchant. */
 export type MerchantReview = {
   readonly id: string;
   readonly userId?: string;
   readonly userFullName?: string;
   readonly createdAt?: string;
-  /** The customer who asks has reported it. */
+  /** The signed-in customer has reported it. */
   readonly reported?: boolean;
-  /** What was ordered. */
+  /** The ordered dishes. */
   readonly items?: readonly string[] | null;
   readonly merchant: {
     readonly rate: MerchantRateType;
@@ -18,7 +18,7 @@ export type MerchantReview = {
     readonly photos?: readonly { readonly url: string }[] | null;
     readonly reviewedAt?: string;
   };
-  /** What the merchant answers. */
+  /** The merchant's replies. */
   readonly comments?: readonly MerchantReply[] | null;
 };
 
@@ -27,6 +27,6 @@ export type MerchantReply = {
   readonly photos?: readonly { readonly url: string; readonly approved?: boolean }[] | null;
 };
 
-/** All reviews of a merchant, or only some. */
+/** Shows only some reviews; null for all. */
 export type ReviewFilter = 'photos' | 'comments' | null;
 export type ReviewQuestion = { readonly merchantId: string; readonly filter: ReviewFilter };

@@ -2,27 +2,26 @@ import type { Failure } from '@/model/errors';
 import type { MerchantRateType } from './rating';
 import type { MerchantReviewData, RiderReviewData } from './reviewRequest';
 
-/** What a customer says of a rider. No stars yet: 0. */
+/** A customer's rating of a rider. 0 means that no stars were chosen yet. */
 export type RiderRating = {
   readonly rate: number;
-  /** The ids chosen under each number of stars. */
+  /** The ids of the chosen reasons, for each number of stars. */
   readonly reasonsByRate: Readonly<Record<number, readonly string[] | undefined>>;
   readonly note: string;
 };
 
-/** What a customer says of a merchant. */
 export type MerchantRating = {
   readonly rate: MerchantRateType | null;
   /** Ids, in the order in which they were chosen. */
   readonly reason: readonly string[];
-  /** Missing until something was written for the thumb that is chosen. */
+  /** Undefined until the customer has written something for the chosen thumb. */
   readonly note?: string;
   readonly anonymous: boolean;
 };
 
-/** A photo on its way to the review: uploaded once it has a `cdnUrl`, failed with an `error`, else on its way. */
+/** A photo for a review: uploaded if it has a `cdnUrl`, failed if it has an `error`, else still uploading. */
 export type ReviewPhoto = {
-  /** Where it lies on the phone. */
+  /** Its address on the phone. */
   readonly id: string;
   /** The part that has been sent, from 0 to 1. */
   readonly progress?: number;
@@ -32,7 +31,7 @@ export type ReviewPhoto = {
 
 type Sending = {
   readonly isSent: boolean;
-  /** Why it couldn't be sent last time. */
+  /** Why sending the review failed last time. */
   readonly lastError: Failure | null;
 };
 
@@ -43,7 +42,7 @@ export const MAX_REVIEW_PHOTOS = 3;
 
 export const isUploading = ({ cdnUrl, error }: ReviewPhoto) => !cdnUrl && !error;
 
-/** Chooses what wasn't chosen, and the other way round. */
+/** Selects an id, or deselects it. */
 export const toggle = (ids: readonly string[], id: string) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]);
 
 /** The first character, and a star for each other one. */

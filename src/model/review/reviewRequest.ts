@@ -18,13 +18,13 @@ export type MerchantReviewData = {
   };
 };
 
-/** Asks the customer to rate the rider or the merchant of an order. Only those kept by the service have an id. */
+/** A request to rate the rider or the merchant of an order. Only requests that the service has stored have an id. */
 export type ReviewRequestMessage = { readonly id?: string } & (
   | { readonly type: 'REVIEW_REQUEST_RIDER'; readonly data: RiderReviewData }
   | { readonly type: 'REVIEW_REQUEST_MERCHANT'; readonly data: MerchantReviewData }
 );
 
-/** What an order tells of its reviews. */
+/** What an order says about its reviews. */
 type ReviewedOrder = {
   readonly id: string;
   readonly orderReview?: { readonly canReviewRider?: boolean; readonly canReviewMerchant?: boolean };
@@ -37,7 +37,7 @@ type ReviewedOrder = {
   readonly dishes: MerchantReviewData['merchant']['dishes'];
 };
 
-/** The ratings that a finished order still waits for, the rider's first. */
+/** The ratings that are still missing for a finished order, the rider's first. */
 export function makeRateData(order: ReviewedOrder): readonly ReviewRequestMessage[] {
   const { id: orderId, orderReview, rider, riderId, merchantId, fromName, fromAddress, fromImageUrl, dishes } = order;
   const messages: ReviewRequestMessage[] = [];

@@ -5,7 +5,7 @@ import { reduceSpace } from '@/utils/text';
 
 type DishEntry = DishRecord & { readonly merchantId?: string };
 
-/** What a collection holds: merchants, or dishes of several merchants. */
+/** An entry of a collection: a merchant, or a dish of one. */
 export type CollectionEntry = MerchantDoc | DishEntry;
 
 export type CollectionInfo = {
@@ -14,7 +14,7 @@ export type CollectionInfo = {
   readonly description?: string;
   readonly longDescription?: string;
   readonly imageUrl?: string;
-  /** Whether the flash sale is on, where the list is one. */
+  /** Whether the flash sale is running, if the list belongs to one. */
   readonly isInPromoTime?: boolean;
 };
 
@@ -25,10 +25,10 @@ export type CollectionAnswer = CollectionInfo & {
   readonly paging?: { readonly page?: number | string; readonly pages?: number | string };
 };
 
-/** One page of it, as the app keeps it. */
+/** A page of a collection in the app's form. */
 export type CollectionPage = Page<CollectionEntry> & { readonly info: CollectionInfo };
 
-/** Dishes count only where there are no merchants. */
+/** Dishes are used only if there are no merchants. */
 export function toCollectionPage(answer: CollectionAnswer | null): CollectionPage {
   const { merchants, dishes, paging, name, description, longDescription, ...info } = answer ?? {};
   const docs = merchants?.length ? merchants : (dishes ?? []);
@@ -44,7 +44,7 @@ export function toCollectionPage(answer: CollectionAnswer | null): CollectionPag
 export const isMerchant = (entry: CollectionEntry): entry is MerchantDoc =>
   ('type' in entry && entry.type === IMerchantType.MERCHANT) || 'openingHours' in entry;
 
-/** Whose dish it is: the entry says so itself, or its link does ("merchants/<id>/dishes/<id>"). */
+/** The merchant of a dish, from the entry or from its link ("merchants/<id>/dishes/<id>"). */
 export function getMerchantIdOfDish({ merchantId, link = '' }: DishEntry) {
   if (merchantId) return merchantId;
   const segments = link.split(/[/?#]/);

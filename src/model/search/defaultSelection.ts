@@ -7,11 +7,11 @@ const none: readonly string[] = [];
 export const getDefaultOptions = (choices: readonly Choice[] = [], wanted = none) =>
   choices.flatMap(({ selected, value }) => (value && (selected || wanted.includes(value)) ? [value] : []));
 
-/** The sorts that are chosen until the customer chooses, out of groups or standing alone: those marked, and those that a link wants. */
+/** The sorts that are chosen at first: those marked by the service, and those from a link. */
 export const getDefaultSorts = (entries: readonly (Choice & { readonly data?: readonly Choice[] })[] = [], wanted = none) =>
   entries.flatMap((entry) => getDefaultOptions(entry.data?.length ? entry.data : [entry], wanted));
 
-/** The filters that are on until the customer chooses: switches, and lists with one choice or several. */
+/** The filters that are on at first, for switches and for lists with one or several choices. */
 export function getDefaultFilters(entries: readonly FilterEntry[] = [], wanted = none) {
   const filters: Record<string, true | readonly string[]> = {};
   for (const { value, selected, data } of entries) {

@@ -3,7 +3,7 @@ import type { SelectedFilters } from '@/model/search/searchTarget';
 
 export type RequestQuery = Readonly<Record<string, string | number | boolean | readonly string[]>>;
 
-/** The place, the chosen sorts and the chosen filters as parameters of a request for merchants. */
+/** The query parameters for merchants: the place, the chosen sorts and the chosen filters. */
 export function refineSortFilterQuery(position: Coordinates | undefined, sorts: readonly string[] = [], filters: SelectedFilters = {}): RequestQuery {
   const chosen = Object.entries(filters).filter((entry): entry is [string, boolean | readonly string[]] => {
     const [, value] = entry;

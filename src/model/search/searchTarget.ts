@@ -1,4 +1,4 @@
-/** Where sorts and filters are chosen, each place for itself. */
+/** Search and collections each keep their own sorts and filters. */
 export const SearchTargetType = { SEARCH: 'SEARCH', COLLECTION: 'COLLECTION' } as const;
 export type SearchTargetType = (typeof SearchTargetType)[keyof typeof SearchTargetType];
 
@@ -9,5 +9,5 @@ export type SubHomeType = (typeof SubHomeType)[keyof typeof SubHomeType];
 /** The chosen values of each group of choices. */
 export type Selections = Readonly<Record<string, readonly string[] | null>>;
 
-/** The chosen filters by key: on, or the chosen values of a list. */
+/** The chosen filters by key: true for a switch, or the chosen values of a list. */
 export type SelectedFilters = Readonly<Record<string, boolean | readonly string[] | null>>;

@@ -1,7 +1,7 @@
 import type { VerificationType } from '@/model/account/verification';
 import { route } from '@/navigation/route';
 
-/** A step on the way into the app. `stepLabel` counts it at the very first start. */
+/** A step of signing in or up. `stepLabel` is its number at the very first start. */
 type Step = { readonly stepLabel?: string };
 
 export const accountRoutes = {

@@ -3,7 +3,7 @@ import type { VizaRirOptions } from '@/model/coupon/vizaRir';
 import type { ThirdPartyVoucher } from '@/model/coupon/voucher';
 import { route } from '@/navigation/route';
 
-/** The coupon is for a parcel, not an order. */
+/** `isExpress`: the coupon is for a parcel, not an order. */
 type CouponParams = { readonly isExpress?: boolean };
 
 export const couponRoutes = {
@@ -13,19 +13,19 @@ export const couponRoutes = {
     CouponParams & {
       readonly coupon?: Coupon;
       readonly voucher?: ThirdPartyVoucher;
-      /** It lies on a stack, rather than over it. */
+      /** The screen is opened inside a stack, not above it. */
       readonly isStack?: boolean;
-      /** The coupon can be used for the order that is being prepared. */
+      /** The coupon can be used for the order at the checkout. */
       readonly showButton?: boolean;
       readonly hiddenStatusbar?: boolean;
-      /** The route of the asking screen. */
+      /** The route that has opened the screen. */
       readonly from?: string;
       readonly vizaRirOptions?: VizaRirOptions;
     }
   >({ hasLightStatusBar: true }),
-  /** It begins with the customer's own coupons, or with those of other companies: 1. */
+  /** Opens the customer's coupons, or with 1 the vouchers of other companies. */
   CouponBox: route<{ readonly initTabIndex?: number | string }>({ link: { initTabIndex: 'may' }, leadsStack: true }),
-  /** The code goes onto the clipboard, unless it isn't wanted there. */
+  /** Copies the code to the clipboard, unless `ignoreCopy` is set. */
   MerchantListByCoupon: route<{ readonly coupon: Coupon; readonly ignoreCopy?: boolean }>(),
   VizaRir: route<{ readonly eventId?: string }>({ link: { eventId: 'may' }, hasLightStatusBar: true }),
   VizaRirCoupon: route<{ readonly eventId: string; readonly isVip: boolean }>(),

@@ -5,7 +5,7 @@ export const expressRoutes = {
   ExpressScreen: route({ outlastsReload: true }),
   ExpressBookingScreen: route(),
   ExpressBookingHistoryScreen: route(),
-  /** Its parts begin open, but for those that are false. */
+  /** All parts of the form are open at first, except those set to false. */
   InputExpressDeliveryInfo: route<{
     readonly showSender?: boolean;
     readonly showRecipient?: boolean;

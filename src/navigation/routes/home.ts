@@ -18,20 +18,20 @@ export const homeRoutes = {
     readonly extraQuery?: ExtraQuery;
     readonly isFromDeeplink?: boolean;
     readonly from?: string;
-    /** Values to begin with, separated by commas. */
+    /** The initial choice, separated by commas. */
     readonly sorts?: string;
     readonly filters?: string;
   }>({ link: { uri: 'may', menuSectionId: 'may', from: 'may', sorts: 'may', filters: 'may' } }),
-  /** A list that the service describes: `path` comes from the service itself, never from a link. */
+  /** A list of merchants that the service describes: `path` comes from the service, never from a link. */
   MerchantList: route<{
     readonly path: string;
     readonly param?: ExtraQuery;
     readonly flashSale?: { readonly data?: FlashSaleData };
-    /** Shows the answer's dishes as a branch of the in-house store does, two in a line. */
+    /** Shows dishes like this branch of the in-house store does, two in a row. */
     readonly currentKessaMarketStoreId?: string;
-    /** The same for the branch that the customer has visited last, if that is near the address. */
+    /** The same for the branch that the customer has visited last, if it is near the address. */
     readonly isKessaMarket?: boolean;
-    /** Some sections of home want merchants like those that the customer has opened. */
+    /** The section of home that has opened the list. For some sections it also recommends merchants like those that the customer has opened. */
     readonly from?: string | null;
     readonly pickup?: boolean;
   }>(),

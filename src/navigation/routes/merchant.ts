@@ -5,15 +5,15 @@ import type { DishRequest } from '@/store/basket/actions';
 export const merchantRoutes = {
   Merchant: route<{
     readonly merchantId: string;
-    /** A dish to open once the menu is there. */
+    /** A dish to open once the menu has loaded. */
     readonly presentDishId?: string;
     readonly fromSearchDishId?: string;
-    /** A part of the menu to begin with. */
+    /** The part of the menu to show first. */
     readonly presentCategoryId?: string;
     readonly presentCategoryIndex?: string | number;
-    /** Asks for self-pickup, where the merchant allows it. */
+    /** Selects self-pickup, if the merchant offers it. */
     readonly isPickupType?: string | boolean;
-    /** Whoever opens the page has told analytics of the visit. */
+    /** The screen that opens this page has reported the visit to analytics already. */
     readonly isRecommendMerchant?: boolean;
     readonly index_merchant?: number;
     readonly from_section?: string;

@@ -1,26 +1,26 @@
 import { route } from '@/navigation/route';
 
-/** A parcel booking is paid, not an order. */
+/** `isExpress`: the payment is for a parcel, not an order. */
 type PaymentParams = { readonly isExpress?: boolean };
 
 export const paymentRoutes = {
   Payment: route({ presentation: 'modal' }),
-  /** `isStack`: it stands in a modal with the ways to pay. */
+  /** `isStack`: it is opened inside the choice of payment methods. */
   PaymentManagement: route<{ readonly isStack?: boolean }>(),
   AddPaymentMethodScreen: route(),
   AddPaymentWebview: route({ presentation: 'fullScreenModal' }),
   MomoLink: route({ presentation: 'fadingModal' }),
   ViettelPayWebView: route(),
-  PaymentBalanceModal: route({ presentation: 'fadingModal' }),
+  PaymentBalanceModal: route<PaymentParams>({ presentation: 'fadingModal' }),
 
-  // The screens that wait for a wallet. What is paid there, the store knows.
+  // The screens that wait for a wallet. The store knows which purchase is being paid.
   MomoPayment: route<PaymentParams>({ presentation: 'fadingModal' }),
   ZaloPayment: route<PaymentParams>({ presentation: 'fadingModal' }),
   VnpPayment: route<PaymentParams>({ presentation: 'fadingModal' }),
   VnpwPayment: route<PaymentParams>({ presentation: 'fadingModal' }),
   PaymentProcessing: route<PaymentParams>({ presentation: 'fadingModal' }),
 
-  // Those on which a card pays.
+  // The pages for card payments.
   PGWebView: route<PaymentParams>({ presentation: 'lockedContainedModal' }),
   OnePayWebView: route<PaymentParams>({ presentation: 'lockedContainedModal' }),
   ApplePayWebView: route<PaymentParams>({ presentation: 'lockedContainedModal' }),

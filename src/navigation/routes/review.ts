@@ -7,7 +7,7 @@ export const reviewRoutes = {
   }),
   RiderRatingScreen: route<{ readonly orderId: string }>({ presentation: 'containedModal', leadsStack: true }),
   MerchantRating: route<{ readonly orderId: string }>({ presentation: 'containedModal', leadsStack: true }),
-  /** Where one writes about one or the other. */
+  /** The form for the rating of the rider or the merchant. */
   RatingFeedback: route<{ readonly orderId: string; readonly subject: 'rider' | 'merchant' }>(),
   PhotoViewerScreen: route<{ readonly urls: readonly string[]; readonly initIndex?: number }>({ presentation: 'transparentModal' }),
 };

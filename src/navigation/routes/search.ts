@@ -8,9 +8,9 @@ export const searchRoutes = {
     readonly keyword?: string;
     readonly target?: string;
     readonly subHomeType?: SubHomeType;
-    /** What the home or sub-home that the customer comes from adds to every search. */
+    /** Parameters that the home or sub-home before this screen adds to every search. */
     readonly searchParams?: SearchDescriptor;
-    /** Searches a branch of the in-house store, and nothing else. */
+    /** Searches only in this branch of the in-house store. */
     readonly currentKessaMarketStoreId?: string;
   }>({ link: { keyword: 'may', target: 'may', subHomeType: 'may' } }),
   SuggestedMerchantList: route<{

@@ -12,10 +12,10 @@ import { setSentryUser } from './sentry';
 
 const { AMPLITUDE, APPSFLYER, BRAZE, FACEBOOK, FIREBASE } = AnalyticsTarget;
 
-/** What analytics reads of the store; handed over once, at start-up. */
+/** The parts of the store that analytics reads; set once, at the start. */
 type Connection = {
   readonly getInstallConversionData: () => EventProperties | null;
-  /** The apps to look for, as the service lists them. */
+  /** The packages to look for, from the service's settings. */
   readonly getCloneAppPackages: () => readonly string[];
 };
 
@@ -25,10 +25,10 @@ export function connectAnalytics(to: Connection) {
   connection = to;
 }
 
-/** Facebook's kit wants to be started before it hears of anything. */
+/** Facebook's kit has to be started before its first event. */
 export const startFacebook = () => callVendor(FACEBOOK, 'initializeSDK');
 
-/** What the marketing service may hear. */
+/** Whether the marketing service gets events. */
 export const braze = { isIgnored: true, ignoresAnonymous: true, logsNavigation: true };
 
 export function setEnableIgnoreAnonymousBrazeEvents(isOn: boolean) {
@@ -44,10 +44,10 @@ export function logoutEventLoggers() {
   if (braze.ignoresAnonymous) braze.isIgnored = true;
 }
 
-/** Whether the marketing service may hear of what this customer does. */
+/** Whether the marketing service may get this customer's events. */
 export const mayTellBraze = () => !braze.isIgnored;
 
-/** Facebook takes no true, false or nothing but as words. */
+/** Facebook accepts true, false and null only as texts. */
 export function toFacebookForm<Value>(value: Value): Value {
   if (typeof value === 'boolean' || value === null || value === undefined) return String(value) as Value;
   if (Array.isArray(value)) return value.map(toFacebookForm) as Value;
@@ -59,10 +59,10 @@ const toFirebaseName = (name: string) => name.replaceAll(' ', '_').toLowerCase()
 const toFirebaseForm = (properties: EventProperties) =>
   Object.fromEntries(Object.entries(properties).map(([key, value]) => [toFirebaseName(key), String(value)]));
 
-/** Tells Amplitude alone. */
+/** Sends an event to Amplitude only. */
 export const sendAmplitudeEvent = (name: string, properties: EventProperties = {}) => callVendor(AMPLITUDE, 'logEvent', name, properties);
 
-/** Each target's own way to write an event down. */
+/** How each target takes an event. */
 const log: Readonly<Record<AnalyticsTarget, (name: string, properties: EventProperties) => void>> = {
   [AMPLITUDE]: sendAmplitudeEvent,
   [FACEBOOK]: (name, properties) => callVendor(FACEBOOK, 'logEvent', name, toFacebookForm(properties)),
@@ -72,15 +72,15 @@ const log: Readonly<Record<AnalyticsTarget, (name: string, properties: EventProp
 };
 const targets = Object.values(AnalyticsTarget);
 
-/** Tells the listed targets, without any gate. */
+/** Sends an event to the listed targets, regardless of `mayTellBraze`. */
 export function sendAllAnalyzeEvent(listed: readonly AnalyticsTarget[], name: string, properties: EventProperties = {}) {
   if (!name) return;
-  // Before the forms change their names.
+  // Removed first, because the targets' forms change the names of the properties.
   const clean = withoutSecrets(properties);
   for (const target of targets) if (listed.includes(target)) log[target](name, clean);
 }
 
-/** Tells all targets; the marketing service only when asked to, and while it may hear of this customer. */
+/** Sends an event to all targets; to the marketing service only with `alsoBraze`, and if it may get this customer's events. */
 export function sendEvent(name: string, properties: EventProperties = {}, { alsoBraze = false } = {}) {
   sendAllAnalyzeEvent(alsoBraze && mayTellBraze() ? targets : targets.filter((target) => target !== BRAZE), name, properties);
 }
@@ -93,7 +93,7 @@ export function sendScreen(screenName: string, properties: EventProperties = {})
 const toText = (value: unknown) =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? JSON.stringify(value) : String(value ?? '');
 
-/** Keeps facts about the customer beside the events. */
+/** Stores facts about the customer at the analytics services. */
 export function setUserProperties(properties: EventProperties) {
   for (const [key, value] of Object.entries(withoutSecrets(properties))) {
     const text = toText(value);
@@ -124,7 +124,7 @@ function setPhoneNumber(phoneNumber?: string) {
 
 type Identity = { readonly id?: string; readonly email?: string; readonly firstName?: string; readonly phone?: string };
 
-/** Tells everybody outside who uses the app now. */
+/** Tells all analytics services which customer uses the app now. */
 export async function identify({ id, email, firstName, phone }: Identity) {
   braze.isIgnored = !id && braze.ignoresAnonymous;
   if (id) {
@@ -145,18 +145,18 @@ export async function identify({ id, email, firstName, phone }: Identity) {
   void checkClonerApp();
 }
 
-/** Which apps on this phone run a second copy of others. Asking never fails. */
+/** The installed apps that run second copies of other apps. Never throws. */
 export async function getSuspectedPackageNames() {
   const listed = connection.getCloneAppPackages();
   return findInstalledApps(listed.length > 0 ? listed : build.cloneAppPackages.split(',')).catch((): readonly string[] => []);
 }
 
-/** Reports them beside the customer's events; nothing is forbidden for their sake. */
+/** Reports such apps to analytics; the customer can use the app as usual. */
 export async function checkClonerApp() {
   if (isAndroid) setUserProperties({ cloneAppPackages: await getSuspectedPackageNames() });
 }
 
-/** What the service gets to know of the phone, to tell honest customers from others. */
+/** The data about the phone by which the service detects fraud. */
 export async function getFraudsterLoggingParams(deviceId: string) {
   const cloners = isAndroid ? await getSuspectedPackageNames() : [];
   const references: readonly ReferenceId[] = [
@@ -167,6 +167,6 @@ export async function getFraudsterLoggingParams(deviceId: string) {
   return { referenceIds: references.filter(({ value }) => value) };
 }
 
-/** Where the phone was when an order was placed. */
+/** Reports the phone's position when an order is placed. */
 export const sendGPSCoordinatesToFirebase = (orderId: string, { longitude, latitude }: Coordinates) =>
   callVendor(FIREBASE, 'logEvent', toFirebaseName('GPS location'), toFirebaseForm({ orderId, longitude, latitude }));

@@ -35,7 +35,7 @@ test('a followed link opens what lies inside', () => {
   expect(seen).toHaveLength(3);
 });
 
-test('a short link that somebody follows leads into the app that starts next', async () => {
+test('a followed short link opens in the app that starts next', async () => {
   await startApp();
   const link = await generateReferralLink({ channel: 'referral', userParams: { referralUserId: 'lan' } });
   expect(checkValidShortLink(link)).toBe(true);
@@ -45,7 +45,7 @@ test('a short link that somebody follows leads into the app that starts next', a
   const found = await new Promise((resolve) => initSdk({ ...listeners, onDeepLink: resolve }));
   expect(found).toMatchObject({ referralUserId: 'lan', af_channel: 'referral' });
 
-  // Later starts, which no link leads to, still tell how the phone came to the app: the customer may sign up only then.
+  // Later starts without a link still report how the phone came to the app, because the customer may sign up only then.
   const conversion = await new Promise((resolve) => initSdk({ ...listeners, onConversion: resolve }));
   expect(conversion).toMatchObject({ referralUserId: 'lan' });
 });

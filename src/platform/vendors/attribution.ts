@@ -11,18 +11,18 @@ const { APPSFLYER } = AnalyticsTarget;
 
 type LinkData = { readonly deep_link_value?: string; readonly af_channel?: string; readonly [parameter: string]: string | undefined };
 
-/** A link that the attribution service has followed for the app. A deferred one led to the store first. */
+/** A link that the attribution service has resolved. A deferred one led through the app store. */
 type AttributionLink = { readonly isDeferred: boolean; readonly data: LinkData };
 
 type Listeners = {
-  /** How this phone came to the app. */
+  /** Reports how this phone came to the app. */
   readonly onConversion: (data: EventProperties) => void;
   readonly onDeepLink: (data: LinkData) => void;
-  /** Opens the link that lay inside. */
+  /** Opens the app's link inside it. */
   readonly openLink: (link: { readonly url: string; readonly isDeferred: boolean }) => void;
 };
 
-/** Starts the attribution service; returns what ends it. Its failures stay its own. */
+/** Starts the attribution service; returns a function that stops it. Its failures are ignored. */
 export function initSdk({ onConversion, onDeepLink, openLink }: Listeners) {
   function follow({ isDeferred, data }: AttributionLink) {
     onDeepLink(data);
@@ -47,7 +47,7 @@ async function start(onConversion: Listeners['onConversion'], follow: (link: Att
     if (conversion) onConversion(conversion);
     if (link) follow(link);
   } catch {
-    // Without an answer this start counts as one from the home screen.
+    // Without an answer this counts as a start from the home screen.
   }
 }
 
@@ -56,7 +56,7 @@ export const setCustomerUserId = (id?: string) => callVendor(APPSFLYER, 'setCust
 export const setUserEmails = (email: string) => callVendor(APPSFLYER, 'setUserEmails', { emails: [email], emailsCryptType: 0 });
 export const sendPushNotificationData = (data: EventProperties = {}) => callVendor(APPSFLYER, 'sendPushNotificationData', data);
 
-/** The attribution service's own number of this phone. */
+/** The attribution service's id of this phone. */
 export const getUID = getDeviceUniqueId;
 
 const hostOf = (address: string) => {
@@ -67,10 +67,10 @@ const hostOf = (address: string) => {
   }
 };
 
-/** Where the service's own short links begin. */
+/** The address with which the service's own short links begin. */
 const getShortLinkBase = () => build.shortLinkUrl || `${build.apiUrl}/s/`;
 
-/** Whether a link is the attribution service's to follow. */
+/** Whether the attribution service has to resolve the link. */
 export function isOneLink(url = '') {
   const host = hostOf(url);
   const domain = build.shortLinkDomain || hostOf(getShortLinkBase());
@@ -84,11 +84,11 @@ type ShortLinkRequest = {
   readonly channel: string;
   readonly campaign?: string;
   readonly customerID?: string;
-  /** What the link carries, and how it looks where it is shared. */
+  /** The data in the link, and its preview where it is shared. */
   readonly userParams: Readonly<Record<string, string>>;
 };
 
-/** A short link that leads into the app, through the store where it isn't installed. */
+/** Creates a short link into the app, which leads through the store if the app isn't installed. */
 export async function generateReferralLink(request: ShortLinkRequest) {
   const { id } = await askVendor<{ readonly id: string }>('short-links', request);
   return `${getShortLinkBase()}${build.shortLinkTemplate}/${id}`;

@@ -3,7 +3,7 @@ import { withoutSecrets } from '@/utils/withoutSecrets';
 
 type Call = { readonly vendor: Vendor; readonly operation: string; readonly values: readonly unknown[] };
 
-/** What the outside services have heard. */
+/** The calls that the outside services have received. */
 export const fake = { calls: [] as Call[] };
 
 export function callVendor(vendor: Vendor, operation: string, ...values: unknown[]) {

@@ -12,8 +12,8 @@ let waiting: readonly Call[] = [];
 let isSending = false;
 
 /**
- * Calls an operation of an outside service's own kit. Secrets stay here.
- * Those kits are no part of this build: in development the local service takes the calls, and shows them on the desk.
+ * Calls an operation of an outside service's kit. Secrets are removed first.
+ * The kits aren't part of this build: in development the local service receives the calls and shows them on the desk.
  */
 export function callVendor(vendor: Vendor, operation: string, ...values: unknown[]) {
   if (build.environment !== 'development') return;
@@ -21,7 +21,7 @@ export function callVendor(vendor: Vendor, operation: string, ...values: unknown
   if (!isSending) void send();
 }
 
-/** Sends what gathers, a moment's worth at a time; what doesn't get through waits for the next call. */
+/** Sends the collected calls together; those that fail are sent with the next ones. */
 async function send() {
   isSending = true;
   await afterFirstScreen;

@@ -2,11 +2,11 @@ import { build } from '@/platform/build';
 import { hasVendors } from '@/platform/vendors/askVendor';
 import { getWalletSite } from './walletSite';
 
-/** Those on whose pages the app lets a card be entered. In development the local service plays one. */
+/** The gateways on whose pages customers may enter a card. In development the local service has one. */
 const getOrigins = () => (build.cardGateways ? build.cardGateways.split(',') : hasVendors() ? [getWalletSite()] : []);
 
-/** Whether a payment may be taken to this gateway. */
+/** Whether a payment may be sent to this gateway. */
 export const isCardGateway = (domain?: string) => domain !== undefined && getOrigins().includes(domain);
 
-/** The local service has a page that does without. */
+/** The local service's page works without it. */
 export const needsJquery = (domain: string) => domain !== getWalletSite();

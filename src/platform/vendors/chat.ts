@@ -7,7 +7,7 @@ import { hasVendors } from './askVendor';
 
 type Listener = {
   readonly onNews: (news: ChatNews) => void;
-  /** The line is gone, and nothing comes from it any more. */
+  /** The connection is lost, and no further news will come. */
   readonly onLost: () => void;
 };
 
@@ -16,12 +16,12 @@ type Answer<Asked extends Name> = ChatQuestions[Asked][1];
 type Waiting = { readonly resolve: (answer: never) => void; readonly reject: (failure: Failure) => void };
 type Frame = { readonly id?: number; readonly answer?: unknown; readonly refusal?: Failure; readonly news?: ChatNews };
 
-/** A line on which an answer takes longer counts as lost. */
+/** If an answer takes longer, the connection counts as lost. In milliseconds. */
 const LONGEST_ANSWER = 10_000;
-/** How often a quiet line is tried: a phone that changes its network isn't told. */
+/** How often an idle connection is tested: a phone that changes its network isn't told. In milliseconds. */
 const PING = 20_000;
 
-/** Encrypted wherever the service is: only a local one does without. */
+/** Encrypted, except for a local service without TLS. */
 const getAddress = () => `${apiHostConfig.host.replace(/^http/, 'ws')}/chat`;
 
 function openLine({ onNews, onLost }: Listener) {
@@ -79,7 +79,7 @@ function openLine({ onNews, onLost }: Listener) {
 
 let line: ReturnType<typeof openLine> | undefined;
 
-/** Connects a customer to the chat service, on one line for the whole app. */
+/** Connects a customer to the chat service, on one connection for the whole app. */
 export async function connectChat(token: string, listener: Listener): Promise<ChatWelcome> {
   if (!hasVendors()) throw CommonError.NETWORK_FAILED;
   disconnectChat();
@@ -92,7 +92,7 @@ export function disconnectChat() {
   line = undefined;
 }
 
-/** Asks the chat service something on the line; throws when there is none. */
+/** Asks the chat service over the open connection; throws when there is none. */
 export async function askChat<Asked extends Name>(name: Asked, question: ChatQuestions[Asked][0]): Promise<Answer<Asked>> {
   if (!line) throw CommonError.NETWORK_FAILED;
   return line.ask(name, question);

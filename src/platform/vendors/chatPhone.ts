@@ -1,9 +1,9 @@
 import { askVendor } from './askVendor';
 
-/** A phone that the chat service reaches by pushes, and the session with which it was made known. */
+/** A phone that gets the chat service's notifications, and the session with which it was registered. */
 export type RegisteredPhone = { readonly token: string; readonly deviceToken: string };
 
-/** Tells the chat service to send nothing there any more. It takes no customer, and no open line. Answers whether it has heard. */
+/** Unregisters the phone. That works without a signed-in customer or an open connection. Returns whether it has succeeded. */
 export const forgetPhone = (phone: RegisteredPhone) =>
   askVendor('chat-phones/forget', phone).then(
     () => true,

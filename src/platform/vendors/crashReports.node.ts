@@ -1,4 +1,4 @@
-/** A test that reports a failure nobody expected must say so. */
+/** The failures that were reported. */
 export const fake = { exceptions: [] as unknown[] };
 
 export function captureException(error: unknown) {

@@ -1,6 +1,6 @@
 import { callVendor } from './callVendor';
 
-/** Hands an unexpected failure to crash reporting. Never fails itself. */
+/** Sends an unexpected failure to crash reporting. Never throws. */
 export function captureException(error: unknown) {
   console.error(error);
   const report = error instanceof Error ? { name: error.name, message: error.message, stack: error.stack } : { message: String(error) };

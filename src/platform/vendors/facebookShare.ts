@@ -5,7 +5,7 @@ import { ask } from '@/platform/ask';
 import { hasVendors } from './askVendor';
 import { callVendor } from './callVendor';
 
-/** Offers a link to the customer's friends on Facebook; true once it is posted. In development an alert stands for Facebook's own dialog. */
+/** Lets the customer share a link on Facebook; true once it is posted. In development an alert replaces Facebook's dialog. */
 export async function shareOnFacebook(contentUrl: string, quote = '') {
   if (!hasVendors() || !isPageAddress(contentUrl)) return false;
   const isPosted = await ask({

@@ -8,12 +8,12 @@ type Person = { readonly id: string; readonly name: string; readonly picture: st
 export type IdentityQuestion = { readonly provider: 'facebook' | 'apple'; readonly people: readonly Person[] };
 
 /**
- * Facebook and Apple let the customer sign in on a page of their own. Their kits are no part of this build:
- * `IdentityDialog` stands for that page. It offers people whom the local service makes up, and answers with the id of one of them.
+ * Facebook and Apple sign customers in on a page of their own. Their kits aren't part of this build:
+ * `IdentityDialog` replaces that page. It offers invented people from the local service, and returns the id of the chosen one.
  */
 export const identityDialogs = createQueue<IdentityQuestion, string | null>();
 
-/** Null when the customer has thought better of it. */
+/** Null when the customer cancels. */
 export const askFacebook = () => ask<FacebookIdentity>('facebook');
 export const askApple = () => ask<AppleIdentity>('apple');
 

@@ -6,12 +6,12 @@ import { captureException } from './crashReports';
 
 export type InAppMessageButton = {
   readonly text: string;
-  /** Leads to `uri`, or just closes the message. */
+  /** Opens `uri`, or only closes the message. */
   readonly clickAction: 'uri' | 'news_feed' | 'none';
   readonly uri?: string;
 };
 
-/** A message that the marketing service lays over the app. */
+/** A message of the marketing service, shown above the app. */
 export type InAppMessage = {
   readonly title?: string;
   readonly message?: string;
@@ -24,19 +24,18 @@ type Listener = (message: InAppMessage) => void;
 
 const listeners = new Set<Listener>();
 
-/** The messages to be drawn, one after another: `InAppMessageHost` draws them. */
+/** The messages to show, one after another, in `InAppMessageHost`. */
 export const inAppMessages = createQueue<InAppMessage, void>();
 
-/** Takes a message away, also before it is drawn. */
+/** Removes a message, even before it is shown. */
 export const hideInAppMessage = (message: InAppMessage) => inAppMessages.find(message)?.answer();
 
-/** Hears of every message from now on. */
+/** Calls the listener for every new message. */
 export function onInAppMessage(listener: Listener) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** Lets the messages in. */
 export const startInAppMessages = () => onVendorEvent('inAppMessage', receive);
 
 function receive(message: InAppMessage) {
@@ -52,11 +51,11 @@ function receive(message: InAppMessage) {
   }
 }
 
-/** The links behind the buttons of the messages so far, to tell later that somebody followed one. */
+/** The links behind the buttons of past messages, to count when the customer follows one. */
 type MessageAction = { readonly uri: string; readonly userID: string; readonly uuid?: string; readonly name: string; readonly eventName: string };
 let messageActions: readonly MessageAction[] = [];
 
-/** Counts a message that asks for it, for the customer who sees it. */
+/** Reports a message that has an event name, for the customer who sees it. */
 export function countInAppMessage({ extras = {}, buttons = [] }: InAppMessage, userID?: string) {
   const { eventName, name, uuid } = extras;
   if (!eventName || !name || !userID) return;
@@ -65,7 +64,7 @@ export function countInAppMessage({ extras = {}, buttons = [] }: InAppMessage, u
   messageActions = [...messageActions, ...links];
 }
 
-/** Counts a link that the app opens, if it lay behind a button of a message. */
+/** Reports an opened link, if it was behind a button of a message. */
 export function countMessageAction(uri: string, userID?: string) {
   const action = messageActions.find((one) => one.uri === uri && one.userID === userID);
   if (!action?.uuid) return;

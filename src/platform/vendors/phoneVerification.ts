@@ -4,15 +4,15 @@ type Refusal = { readonly error: string };
 type SentCode = {
   readonly verificationId: string;
   readonly state: 'sent' | 'verified';
-  /** When the phone has read the message by itself. */
+  /** Set when the phone has read the code from the message by itself. */
   readonly code?: string;
 };
 type PhoneUser = { readonly uid: string; readonly phoneNumber: string | null };
 
-/** Firebase sends a one-time code. Both operations fail with one of its own codes, like "auth/too-many-requests". */
+/** Firebase sends a one-time code. Both operations fail with one of its error codes, such as "auth/too-many-requests". */
 export const sendVerificationCode = (phone: string) => ask<SentCode>('phone-verification/send', { phone });
 
-/** Says who holds the phone that the code went to. */
+/** Returns the verified holder of the phone number. */
 export const confirmVerificationCode = (verificationId: string, code: string) =>
   ask<PhoneUser>('phone-verification/confirm', { verificationId, code });
 

@@ -5,13 +5,13 @@ import { askService } from '@/platform/askService';
 
 const SEARCH_RADIUS_IN_METRES = 50_000;
 
-/** Places around a position whose names hold the keyword. */
+/** Places around a position whose names contain the keyword. */
 export const placesAutoComplete = (position: Coordinates, keyword: string) =>
   ask<readonly PlacePrediction[]>('search', { ...position, keyword, radius: SEARCH_RADIUS_IN_METRES });
 
 export const placeWithId = (id: string) => ask<Place>('detail', { id });
 
-/** What lies at a position, best first. */
+/** The addresses at a position, best first. */
 export const reverseGeocodeCoordinate = (position: Coordinates) => ask<readonly GeocodeResult[]>('reverse', position);
 
 const ask = <Answer>(question: string, about: object) => askService<Answer>(`places/${question}`, { ...about, language: getCurrentLocale() });

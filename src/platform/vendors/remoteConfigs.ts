@@ -10,7 +10,7 @@ type Values = Readonly<Record<string, string>>;
 
 const GOOD_FOR = build.environment === 'development' ? TIME_MIN_IN_MS : 12 * TIME_HOUR_IN_MS;
 
-/** The values of a while ago will do, unless new ones are asked for. */
+/** Stored values are used for a while, unless fresh ones are requested. */
 async function fetchValues(isFresh: boolean): Promise<Values> {
   const held = await getItem('remoteValues');
   if (held && !isFresh && Date.now() - held.at < GOOD_FOR) return held.values;
@@ -19,7 +19,7 @@ async function fetchValues(isFresh: boolean): Promise<Values> {
   return values;
 }
 
-/** Reads the remote configuration. Two of its values steer analytics and go no further. */
+/** Loads the remote configuration. Two of its values are for analytics and aren't returned. */
 export async function fetchRemoteConfigs({ isFresh = false } = {}) {
   const { enableIgnoreAnonymousBrazeEvents, brazeEventNavigation, ...values } = await fetchValues(isFresh);
   if (enableIgnoreAnonymousBrazeEvents !== undefined) setEnableIgnoreAnonymousBrazeEvents(enableIgnoreAnonymousBrazeEvents === 'true');

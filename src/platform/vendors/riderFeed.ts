@@ -10,10 +10,10 @@ type Listener = {
 
 const RECONNECT_AFTER = 2000;
 
-/** Encrypted wherever the service is: only a local one does without. */
+/** Encrypted, except for a local service without TLS. */
 const getAddress = () => `${apiHostConfig.host.replace(/^http/, 'ws')}/rider-feed`;
 
-/** Listens to what is told of a rider until the returned function is called. A lost line comes back by itself. */
+/** Listens to news about a rider until the returned function is called. A lost connection is opened again by itself. */
 export function followRider(topic: string, { onOpen, onMessage, onError }: Listener) {
   let client: MqttClient | undefined;
   let isLeft = false;

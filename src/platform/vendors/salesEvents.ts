@@ -12,11 +12,11 @@ type Purchase = {
   readonly price: number;
   readonly currencyCode?: string;
   readonly quantity: number;
-  /** With one "dish_…" for each line of the order, as JSON text. */
+  /** Contains a "dish_…" for each line of the order, as JSON text. */
   readonly purchaseProperties: EventProperties;
 };
 
-/** Tells all targets what an order was worth. */
+/** Reports the value of an order to all targets. */
 export function logPurchase({ productId, price, currencyCode = 'VND', quantity, purchaseProperties }: Purchase) {
   const properties = withoutSecrets(purchaseProperties);
   const { merchantid, dishtotalprice = 0, totalprice = 0, id, coupon } = properties;
@@ -48,13 +48,13 @@ export const FbStandardEventNames = {
   purchase: 'fb_mobile_purchase',
 } as const;
 
-/** An event that Facebook knows by itself; an amount above nothing is what it was worth. */
+/** Sends one of Facebook's standard events; an amount above 0 is its value. */
 export function sendFbStandardEvent({ eventName, param }: { readonly eventName: string; readonly param?: EventProperties }, amount = 0) {
   const properties = toFacebookForm({ fb_content_type: JSON.stringify(['product', 'local_service_business']), ...param });
   callVendor(FACEBOOK, 'logEvent', eventName, ...(amount > 0 ? [amount] : []), properties);
 }
 
-/** What customers do at the merchants of two brands. */
+/** Events at the merchants of two brands. */
 export const InhouseMerchantEventNames = {
   inhouseMerchantVisit: 'mc_visit',
   inhouseProductsView: 'products_view',
@@ -71,7 +71,7 @@ const brands = [
 
 type BrandPayloads = { readonly fb?: EventProperties & { readonly amount?: number }; readonly amplitude?: EventProperties };
 
-/** Counts an event for the merchant's brand, if it has one. */
+/** Sends an event for the merchant's brand, if it is one of the two. */
 export function sendEventForInHouseMerchant(merchantId: string, suffix: InhouseMerchantEventName, { fb, amplitude }: BrandPayloads) {
   const brand = brands.find(({ merchantIds }) => merchantId !== '' && merchantIds.includes(merchantId));
   if (!brand) return;

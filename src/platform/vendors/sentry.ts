@@ -1,7 +1,7 @@
 import { build } from '@/platform/build';
 import { callVendor } from './callVendor';
 
-/** Crash reporting, beside `captureException`: who, which version, and how long the start of the app took. */
+/** Starts crash reporting, with the version of the app. */
 export function initSentry() {
   const environment = build.environment === 'development' ? 'development' : 'production';
   callVendor('sentry', 'init', { environment, tags: { js_bundle_version: build.version } });
@@ -11,12 +11,12 @@ type SentryUser = { readonly id: string; readonly username?: string; readonly em
 
 export const setSentryUser = (user: SentryUser | null) => callVendor('sentry', 'setUser', user);
 
-/** Reports what is no failure of the app, but worth knowing. */
+/** Reports something that isn't a failure but worth knowing. */
 export const captureMessage = (message: string, level: 'warning' | 'info' = 'warning') => callVendor('sentry', 'captureMessage', message, level);
 
 type Span = { readonly description: string; readonly op: 'task'; readonly startedAt: number; readonly status?: string };
 
-/** Times something that has named steps; it is reported as a whole when it ends. */
+/** Measures a task with named steps; it is reported as a whole when it ends. */
 export function createSentryTransaction(name: string, description: string) {
   const startedAt = Date.now();
   const spans = new Map<string, Span>();

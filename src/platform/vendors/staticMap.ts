@@ -4,7 +4,7 @@ import { isIOS } from '@/utils/system';
 
 type Size = { readonly width: number; readonly height: number; readonly pixelRatio: number };
 
-/** The address of a still map with a mark on its middle; sizes in points. */
+/** The address of a still map with a marker in the middle; sizes in points. */
 export function getStaticMapUrl({ latitude, longitude }: Coordinates, { width, height, pixelRatio }: Size) {
   const place = `${latitude},${longitude}`;
   const query = new URLSearchParams({

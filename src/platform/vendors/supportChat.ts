@@ -3,7 +3,7 @@ import { alert } from '@/platform/alert';
 import { hasVendors } from './askVendor';
 import { callVendor } from './callVendor';
 
-/** What the support team should know of whoever writes to it. */
+/** The customer's contact data, shown to the support team. */
 type Visitor = { readonly name?: string; readonly phone?: string; readonly email?: string };
 
 const options = {
@@ -15,8 +15,8 @@ const options = {
 };
 
 /**
- * Opens the support team's chat, and ends when the customer closes it. In development an alert stands for the window of the chat's own kit;
- * a build without that kit gives the team's number.
+ * Opens the support team's chat, and resolves when the customer closes it. In development an alert replaces the window of the chat's kit;
+ * builds without that kit show the team's phone number.
  */
 export async function startChat(visitor: Visitor) {
   if (!hasVendors()) return alert({ title: translate('help_msg_button'), message: translate('express.contact_our_hotline') });

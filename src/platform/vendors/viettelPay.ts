@@ -5,7 +5,7 @@ import { getWalletSite } from './walletSite';
 
 const gateway = build.viettelPayUrl || getWalletSite();
 
-/** The page on which a customer lets the service be paid from a Viettel Money wallet. It is opened by POST. */
+/** The page on which a customer links a Viettel Money wallet for payments. It is opened by POST. */
 export function getRegistrationUrl({ pageSuccess, pageError, ...params }: ViettelPayLinkParams) {
   const locale = `&locale=${getCurrentLocale()}`;
   const query = new URLSearchParams({ ...params, pageSuccess: pageSuccess + locale, pageError: pageError + locale });

@@ -12,7 +12,7 @@ type Look = {
   readonly iconBackName: string;
 };
 
-/** Opens VNPAY's own payment screen; false when this build has none. How it ends comes by `onPaymentBack`. */
+/** Opens VNPAY's own payment screen; false when this build has none. `onPaymentBack` reports the result. */
 export const show = (paymentUrl: string, look: Look) =>
   openWalletKit(
     `vnpay://show?${new URLSearchParams({

@@ -1,7 +1,7 @@
 export const fake = {
-  /** The pages of the wallets that were opened, the newest last. */
+  /** The pages of the opened wallets, the newest last. */
   pages: [] as string[],
-  /** What a phone without the local service was asked to open, and whether it could. */
+  /** The links that a phone without the local service was asked to open, and whether it has apps for them. */
   links: [] as string[],
   hasApps: true,
 };

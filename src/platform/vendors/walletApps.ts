@@ -7,8 +7,8 @@ const open = (url: string) =>
     () => false,
   );
 
-/** Tells whether the phone has an app for the link. */
+/** Opens a wallet's app; returns whether the phone has one for the link. */
 export const openWalletApp = async (link: string) => isWalletAddress(link) && open(link);
 
-/** The page of a wallet that is played opens in the phone's browser. */
+/** Opens the page with which the local service imitates a wallet, in the phone's browser. */
 export const showWalletPage = (url: string) => void open(url);

@@ -1,9 +1,9 @@
 import { onBackPress } from '@/platform/backPress';
 
-/** A browser can't tell whether a wallet's own app would open. */
+/** A browser can't tell whether a wallet's app would open. */
 export const openWalletApp = async (_link: string) => false;
 
-/** The page of a wallet that is played lies over the app, like another app on a phone, until the customer leaves it. */
+/** Shows the page with which the local service imitates a wallet above the app, until the customer closes it. */
 export function showWalletPage(url: string) {
   const frame = document.createElement('iframe');
   const { origin, hostname } = new URL(url);

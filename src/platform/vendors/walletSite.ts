@@ -1,4 +1,4 @@
 import { build } from '@/platform/build';
 
-/** Where the local service plays wallets and card gateways. */
+/** The site on which the local service imitates wallets and card gateways. */
 export const getWalletSite = () => build.apiUrl.replace('//localhost', '//wallets.localhost');

@@ -2,8 +2,8 @@ import { askVendor, hasVendors } from '@/platform/vendors/askVendor';
 import { openWalletApp, showWalletPage } from './walletApps';
 
 /**
- * Opens a wallet by a link in that app's own scheme; tells whether there is one to open.
- * In development the local service plays the wallets, each as a page.
+ * Opens a wallet by a link in its own scheme; returns whether there is one.
+ * In development the local service imitates the wallets, each with a page.
  */
 export async function openWallet(link: string) {
   if (!hasVendors()) return openWalletApp(link);
@@ -12,7 +12,7 @@ export async function openWallet(link: string) {
   return page !== null;
 }
 
-/** For vendors whose own kit belongs into the app. No release build has them yet: false, it can't pay this way. */
+/** For vendors whose kit has to be part of the app. Release builds don't have them yet: they return false, and can't pay this way. */
 export async function openWalletKit(link: string) {
   if (!hasVendors()) return false;
   await openWallet(link);

@@ -8,7 +8,7 @@ import { openWalletKit } from './wallets';
 
 export const initZPDK = () => callVendor('zalopay', 'initZPDK', build.zaloPayAppId);
 
-/** Hands a transaction over; false when this build can't. How it ends comes by `onPayZalo`. */
+/** Starts the payment of a transaction; false when this build can't. `onPayZalo` reports the result. */
 export const payOrder = (zptranstoken: string) => openWalletKit(`zalopay://pay?${new URLSearchParams({ zptranstoken })}`);
 
 export const installApp = () => openOutside(getPageUrl('store'));

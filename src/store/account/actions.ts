@@ -30,13 +30,13 @@ export const checkPassword = asyncAction('[SIGN_UP] CHECK_PASSWORD', { request: 
 /** Opens an account with what the sign-up steps have gathered. */
 export const signup = asyncAction<void, AuthSession>('[SIGN_UP] SIGN_UP');
 
-/** Lets Facebook or Apple say who the customer is, and asks whether that person has an account. */
+/** Facebook or Apple says who the customer is, and our service whether that identity has an account. */
 export const checkWithFacebook = asyncAction<void, Checked<FacebookIdentity>>('[AUTH] CHECK_WITH_FACEBOOK');
 export const checkWithApple = asyncAction<void, Checked<AppleIdentity>>('[AUTH] CHECK_WITH_APPLE');
 export const loginWithFacebook = asyncAction<FacebookIdentity, AuthSession>('[AUTH] LOGIN_WITH_FACEBOOK');
-/** Takes the authorization code. */
+/** Takes Apple's authorization code. */
 export const loginWithApple = asyncAction<string, AuthSession>('[AUTH] LOGIN_WITH_APPLE');
-/** The customer goes another way: an identity without an account is forgotten. */
+/** The customer signs in another way: the Facebook identity is forgotten. */
 export const logoutFacebook = createAction('[AUTH] LOGOUT_FACEBOOK');
 export const logoutApple = createAction('[AUTH] LOGOUT_APPLE');
 
@@ -45,7 +45,7 @@ export const logout = createAction<{ readonly showAlert: boolean } | undefined>(
 export const logoutSuccess = createAction('[AUTH] LOGOUT_SUCCESS');
 export const logoutFailure = createAction('[AUTH] LOGOUT_FAILURE');
 
-/** Every sign-in and every refresh ends here: the session is kept. */
+/** Every sign-in and every refresh ends with this, and the session is stored. */
 export const getCredentialsSuccess = createAction<AuthSession>('[AUTH] GET_CREDENTIALS_SUCCESS');
 export const setCredentials = createAction<AuthSession>('[AUTH] SET_CREDENTIALS');
 export const clearCredentials = createAction('[AUTH] CLEAR_CREDENTIALS');
@@ -59,20 +59,20 @@ export const readKeychain = asyncAction<void, Credentials>('[AUTH] READ_KEYCHAIN
 export const setKeychain = createAction<Credentials>('[AUTH] SET_KEYCHAIN');
 export const clearKeychain = createAction('[AUTH] CLEAR_KEYCHAIN');
 
-/** Reads the customer's record anew. */
+/** Loads the customer's user record again. */
 export const getMe = asyncAction<void, User>('[AUTH] GET_ME');
-/** Puts a new record in the place of the held one; null means that nobody is signed in. */
+/** Replaces the user record; null when the customer isn't signed in. */
 export const setMe = createAction<User | null>('[AUTH] SET_ME');
 
 export const updateUser = asyncAction<UserChanges, User>('[AUTH] UPDATE_USER');
 export const resetUpdateUserFailure = createAction('[AUTH] RESET_UPDATE_USER_FAILURE');
-/** Takes only what the customer has changed. */
+/** Takes only the switches that the customer has changed. */
 export const updateInformationSharingSettings = asyncAction<SharingChoices>('[AUTH] UPDATE_INFORMATION_SHARING_SETTINGS');
 
-/** Saves the verified number. The profile shows how that goes. */
+/** Saves the verified number. The profile form shows the result. */
 export const changePhone = asyncAction<string, string>('[AUTH] CHANGE_PHONE');
 
-/** Reads what waits for the customer: running orders and parcels, messages. */
+/** Loads the customer's ongoing orders and parcels, and requests for a review. */
 export const getMyStatus = createAction('[AUTH] GET_MY_STATUS');
 export const setOngoingOrderCount = createAction<number | undefined>('[AUTH] SET_ONGOING_ORDER_COUNT');
 export const setOngoingBookingCount = createAction<number | undefined>('[AUTH] SET_ONGOING_BOOKING_COUNT');
@@ -81,11 +81,11 @@ export const verifyEmail = asyncAction('[AUTH] VERIFY_EMAIL');
 export const deleteAccount = asyncAction('[AUTH] DELETE_ACCOUNT');
 
 export type ResetRequest = { readonly phoneNumber: string; readonly isRepeated?: boolean };
-/** Has a link mailed to the owner of a phone number; answers with the address, masked. */
+/** Has a link mailed to the account with this phone number; answers with the masked e-mail address. */
 export const requestPasswordReset = asyncAction<ResetRequest, string>('[AUTH] REQUEST_PASSWORD_RESET');
 /** Sends a code in place of the link. */
 export const sendOtpForRecover = asyncAction('[AUTH] SEND_OTP_FOR_RECOVER');
-/** Puts the typed password in the place of the forgotten one, and signs in. */
+/** Replaces the forgotten password by the typed one, and signs in. */
 export const recoverPassword = asyncAction<void, AuthSession>('[AUTH] RECOVER_PASSWORD');
 
 /** Sends a one-time code to a phone number. */
@@ -95,16 +95,16 @@ export const countDownOtp = createAction<number>('[AUTH] COUNT_DOWN_OTP');
 export const setOtp = createAction<string>('[AUTH] SET_OTP');
 export const setOtpVerificationType = createAction<VerificationType>('[AUTH] SET_OTP_VERIFICATION_TYPE');
 export const verifyOtp = asyncAction<void, OtpVerification>('[AUTH] VERIFY_OTP');
-/** Verifies the typed code, and goes on to what that was needed for. */
+/** Verifies the typed code, and goes on with what the number was verified for. */
 export const confirmVerificationCode = createAction('[AUTH] CONFIRM_VERIFICATION_CODE');
-/** The service has accepted the proof of a number: it can't be used again. */
+/** The service has accepted the proof for a number, which can't be used a second time. */
 export const consumeOtpVerificationToken = createAction('[AUTH] CONSUME_OTP_VERIFICATION_TOKEN');
 
-/** Every way in. */
+/** All ways to sign in. */
 export const signIns = [login.success, loginWithApple.success, loginWithFacebook.success, recoverPassword.success, signup.success] as const;
 
-/** After one of these nobody is signed in. Whatever belongs to the account goes with them. */
+/** The customer is signed out by each of these. All data of the account is removed with them. */
 export const sessionEnds = [logoutSuccess, logoutFailure, expireRefreshTokenSuccess] as const;
 
-/** Somebody has just come in, or left: whatever was typed and proven on the way is forgotten. */
+/** After a sign-in or a sign-out, all that was typed and verified on the way is forgotten. */
 export const sessionChanges = [...signIns, ...sessionEnds] as const;

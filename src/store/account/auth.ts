@@ -51,8 +51,8 @@ const initialState: AuthState = {
   chat: null,
 };
 
-/** What a customer waits for here. */
-const waits = [checkPhoneNumber, login, loginWithFacebook, loginWithApple, signup, addUserAddress, deleteUserAddress];
+/** Requests that show the loading state of these screens. */
+const awaitedRequests = [checkPhoneNumber, login, loginWithFacebook, loginWithApple, signup, addUserAddress, deleteUserAddress];
 
 export const authReducer = createReducer(initialState, (builder) => {
   builder
@@ -88,10 +88,10 @@ export const authReducer = createReducer(initialState, (builder) => {
     .addCases([login.request, loginWithFacebook.request, loginWithApple.request, editPassword, resetLoginFailure], (state) => {
       state.loginFailed = false;
     })
-    .addCases(requestsOf(waits), (state) => {
+    .addCases(requestsOf(awaitedRequests), (state) => {
       state.isLoading = true;
     })
-    .addCases([...endsOf(waits), ...signIns, refreshTokenSuccess, resetLoginFailure, updateUserAddress.success], (state) => {
+    .addCases([...endsOf(awaitedRequests), ...signIns, refreshTokenSuccess, resetLoginFailure, updateUserAddress.success], (state) => {
       state.isLoading = false;
     })
     .addCases([...signIns, refreshTokenSuccess], (state, { payload }) => {
@@ -114,7 +114,7 @@ export const selectUser = (state: RootState) => state.auth.user;
 export const selectUserId = (state: RootState) => state.auth.user?.id;
 export const selectUserToken = (state: RootState) => state.auth.token ?? undefined;
 export const selectUserPhoneNumber = (state: RootState) => state.auth.user?.phone;
-/** After a restart the record is there before the token: nobody is signed in yet. */
+/** After a restart the user record is there before the token; until the token has come, the customer isn't signed in. */
 export const selectIsLoggedIn = (state: RootState) => Boolean(state.auth.user?.id && state.auth.token);
 export const selectAuthIsLoading = (state: RootState) => state.auth.isLoading;
 export const selectLoginFailed = (state: RootState) => state.auth.loginFailed;
@@ -125,7 +125,7 @@ export const selectUnderWayCount = (state: RootState) => selectOngoingOrderCount
 export const selectUserEmailVerified = (state: RootState) => state.auth.user?.emailVerified === true;
 export const selectUserInfoSharing = (state: RootState) => state.auth.user?.settings?.infoSharing;
 export const selectLanguageSetting = (state: RootState) => state.auth.user?.settings?.language || getCurrentLocale();
-/** Never that of a customer who was here before. */
+/** Null when the stored chat session belongs to another customer. */
 export const selectChat = ({ auth }: RootState) => (auth.chat?.ownerId === auth.user?.id ? auth.chat : null);
 
 const selectExpress = (state: RootState) => state.auth.user?.supportedServices?.express;

@@ -11,11 +11,11 @@ import {
 } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 
-/** The ways in through Facebook and Apple. */
+/** Signing in with Facebook or Apple. */
 type LoginScreenState = {
   readonly isFBLoading: boolean;
   readonly isAppleLoading: boolean;
-  /** Identities that have no account yet: the one that this road leads to gets them. */
+  /** Identities without an account yet: they are added to the account in which this sign-in ends. */
   readonly fbLoginInfo: FacebookIdentity | null;
   readonly appleLoginInfo: AppleIdentity | null;
 };

@@ -13,12 +13,12 @@ import {
 import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
 import { createReducer, set } from '@/store/createReducer';
 
-/** The one-time code on its way to a phone, and the proof that it has arrived there. */
+/** The one-time code for a phone number, and the proof that the number is verified. */
 type OtpScreenState = {
   /** As typed so far. */
   readonly otp: string;
   readonly error: Failure | null;
-  /** A code is being verified. Ends when another one is asked for: the answer for the old one then counts no more. */
+  /** A code is being verified. Asking for another code ends this, and the answer for the old one is ignored. */
   readonly isLoading: boolean;
   /** Seconds until another code may be asked for. */
   readonly countDown: number;
@@ -54,7 +54,7 @@ export const otpScreenStateReducer = createReducer(initialState, (builder) => {
       state.error = null;
     })
     .addCase(setOtpVerificationType, (state, { payload }) => {
-      // A proof is good only for what it was made for.
+      // A proof is valid only for the purpose that it was made for.
       if (payload !== state.verificationType) state.verificationToken = null;
       state.verificationType = payload;
     })

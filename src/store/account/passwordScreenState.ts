@@ -42,7 +42,7 @@ export const passwordScreenStateReducer = createReducer(initialState, (builder) 
     .addCase(signup.failure, (state, { payload }) => {
       state.error = extractAuthError(payload).passwordError ?? null;
     })
-    // The password of one number is none of another's business.
+    // A password that was typed for one number must not be used for another.
     .addCases([...sessionChanges, setPhoneNumber, setCountryCode], () => initialState);
 });
 
@@ -50,5 +50,5 @@ export const selectEditingPassword = (state: RootState) => state.passwordScreenS
 export const selectIsEditingPasswordVisible = (state: RootState) => state.passwordScreenState.passwordVisible;
 export const selectIsPasswordScreenLoading = (state: RootState) => state.passwordScreenState.isLoading;
 export const selectPasswordScreenError = (state: RootState) => state.passwordScreenState.error;
-/** Long enough, and not refused just now. */
+/** Long enough, and not just refused by the service. */
 export const selectCanUsePassword = (state: RootState) => selectEditingPassword(state).length >= 6 && !selectLoginFailed(state);

@@ -5,8 +5,8 @@ import * as home from '@/app/areas/home';
 import '@/app/joinAllAreas';
 import { sessionEnds } from '@/store/account/actions';
 
-/** What belongs to the phone, or is the same for everybody. Where only a part of it is, tests of its own watch the rest. */
-const outlasting = [
+/** Slices that stay after a sign-out, because they belong to the phone or are the same for all customers. Where only a part stays, other tests check the rest. */
+const keptSlices = [
   'appScreen',
   'address',
   'addressScreen',
@@ -29,11 +29,11 @@ const outlasting = [
   'groupOrder',
 ];
 
-test('whatever else the store holds is forgotten with the session', async () => {
+test('everything else in the store is cleared at the end of the session', async () => {
   const all = [home, ...(await Promise.all([...areas.values()].map((bring) => bring())))];
   const slices = all.flatMap(({ reducers }) => Object.entries<Reducer<object>>(reducers as never));
   const left = slices.filter(([name, reduce]) => {
-    if (outlasting.includes(name)) return false;
+    if (keptSlices.includes(name)) return false;
     const fields = Object.keys(reduce(undefined, { type: 'start' }));
     const used = Object.fromEntries((fields.length > 0 ? fields : ['id']).map((field) => [field, 'of the customer']));
     return sessionEnds.some((end) => JSON.stringify(reduce(used, end())).includes('of the customer'));

@@ -37,7 +37,7 @@ export const addressReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setIsUpdatedUserAddressNearby, set('nearByStatus'))
     .addCases(sessionEnds, (state) => {
-      // Only the place stays: name, floor and gate are the customer's.
+      // After a sign-out only the place stays: name, floor and gate belong to the customer.
       Object.assign(state, { id: undefined, title: undefined, remark: undefined, addressDetail: '' });
     });
 });
@@ -56,7 +56,6 @@ export const selectNearByStatus = (state: RootState) => state.address.nearByStat
 export const selectAddressText = (state: RootState) => getAddressTitle(state.address);
 export const selectAddressDetail = (state: RootState) => state.address.addressDetail ?? '';
 export const selectAddressRemark = (state: RootState) => state.address.remark ?? '';
-/** The address text of an order. */
 export const selectOrderToAddress = (state: RootState) => getAddressSummary(state.address);
 
 /** The line under the address's title. */

@@ -29,7 +29,7 @@ import { selectAddress } from '@/store/address/address';
 import { createReducer } from '@/store/createReducer';
 
 type AddressScreenState = {
-  /** The search and the place under way: answers to any other are late. */
+  /** The search under way: answers to any other are outdated. */
   readonly search: PlaceSearch | null;
   readonly isLoading: boolean;
   readonly places: readonly PlacePrediction[];
@@ -93,7 +93,7 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
       state.localStorageAddresses = [];
     })
     .addCases(sessionEnds, (state) => {
-      // The places belong to the phone; floors, gates and names belong to the customer who has typed them.
+      // After a sign-out the phone keeps the places, without the floors, gates and names that the customer has typed.
       state.localStorageAddresses = state.localStorageAddresses.reduceRight<readonly SectionAddress[]>(
         (recent, { lat, lng, feature, address }) => addRecentAddress(recent, { lat, lng, feature, address }),
         [],
@@ -103,7 +103,7 @@ export const addressScreenReducer = createReducer(initialState, (builder) => {
 
 /** What survives a restart. */
 export const toPersist = ({ localStorageAddresses }: AddressScreenState) => ({ localStorageAddresses });
-/** Null comes from versions that kept the list elsewhere, when there was none. */
+/** Older versions kept the list elsewhere, and stored null here. */
 export const fromPersist = ({
   localStorageAddresses,
 }: {
@@ -144,7 +144,7 @@ export const selectLocalAddressSectionData = createSelector(
   ],
 );
 
-/** The saved addresses, home and work first, each with a row even while it isn't saved. Nothing when nobody is signed in. */
+/** The saved addresses, home and work first, each with a row even if it isn't saved. Nothing for a guest. */
 export const selectUsersAddressSectionData = createSelector(
   [selectAddressScreenUsersAddresses, selectIsLoggedIn, getCurrentLocale],
   (addresses, isLoggedIn): readonly AddressSection[] => {
@@ -157,7 +157,7 @@ export const selectUsersAddressSectionData = createSelector(
   },
 );
 
-/** The delivery address, by the name that the customer has saved the place under. */
+/** The delivery address, with the name of the saved address at the same place. */
 export function selectNamedAddress(state: RootState): SectionAddress {
   const address = selectAddress(state);
   const [saved] = selectUsersAddressSectionData(state);

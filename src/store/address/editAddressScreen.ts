@@ -14,9 +14,9 @@ import { createReducer } from '@/store/createReducer';
 type EditAddressScreenState = {
   /** The saved address being added or changed. */
   readonly address: SectionAddress;
-  /** What the service was last asked to keep or remove. Answers to anything else belong to a form that is gone. */
+  /** The last request to save or delete an address. Answers to others belong to a form that is closed. */
   readonly question: SectionAddress | string | null;
-  /** It did so: the form closes. */
+  /** The address is saved: the form closes. */
   readonly isUpdated: boolean;
 };
 

@@ -5,7 +5,7 @@ import { TIME_MIN_IN_MS } from '@/utils/time';
 
 /** When each advertiser's address was last called, in milliseconds. */
 type Calls = Readonly<Record<string, number>>;
-/** Whom to tell that an advertisement was seen or pressed. */
+/** Which addresses were called to count that an advertisement was seen or pressed. */
 type AdManagementState = { readonly impressionUrls: Calls; readonly clickUrls: Calls };
 
 const initialState: AdManagementState = { impressionUrls: {}, clickUrls: {} };
@@ -20,7 +20,7 @@ export const adManagementReducer = createReducer(initialState, (builder) => {
     });
 });
 
-/** For so long the same customer counts once. */
+/** Within this time an advertisement is counted once. */
 const COUNTS_FOR = 15 * TIME_MIN_IN_MS;
 
 const isCounted = (calls: Calls, address: string) => Date.now() - (calls[address] ?? 0) < COUNTS_FOR;

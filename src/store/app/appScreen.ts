@@ -97,7 +97,7 @@ export const initialState: AppScreenState = {
   timesDropped: 0,
 };
 
-/** No link of the app's own comes near it; a longer one would only keep the phone busy. */
+/** The app's own links are much shorter; parsing a longer one would only keep the phone busy. */
 const LONGEST_LINK = 4000;
 
 export const appScreenReducer = createReducer(initialState, (builder) => {
@@ -173,7 +173,7 @@ const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}
 export const selectAppLaunchState = (state: RootState) => state.appScreen.appLaunchState;
 export const selectInitialError = (state: RootState) => state.appScreen.initialError;
 export const selectAppState = (state: RootState) => state.appScreen.appState;
-/** How often what was loaded has been dropped, see `dropLoaded`. */
+/** How often loaded records were removed, see `dropLoaded`. */
 export const selectTimesDropped = (state: RootState) => state.appScreen.timesDropped;
 export const selectIsNetworkConnected = (state: RootState) => state.appScreen.isNetworkConnected;
 export const selectIsServiceAvailable = (state: RootState) => state.appScreen.serviceAvailable.availability;

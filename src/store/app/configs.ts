@@ -13,13 +13,13 @@ export const selectConfigs = (state: RootState) => state.appScreen.configs;
 
 const noConfigs: ServerConfigs = {};
 
-/** What the service has set, or else the default. An answer keeps its identity until new settings come. */
+/** A setting of the service, or the default. The value keeps its identity until new settings come. */
 const setting =
   <Value, Default = undefined>(read: (configs: ServerConfigs) => Value, otherwise?: Default) =>
   (state: RootState) =>
     (read(selectConfigs(state) ?? noConfigs) ?? otherwise) as NonNullable<Value> | Default;
 
-/** A page that isn't there in the customer's language is there in Vietnamese. */
+/** Pages that don't exist in the customer's language exist in Vietnamese. */
 const getOwnLink = (links?: Localised) => getOwnText(links) || links?.vi;
 
 /** Minutes. */
@@ -50,7 +50,7 @@ export const selectEnabledCountryCodes = setting(({ enabledCountryCodes }) => en
 export const selectAvailableOtpProvider = (state: RootState): OtpProvider =>
   selectConfigs(state)?.otp?.provider === 'firebase' ? 'firebase' : 'local';
 export const selectInitOtpCountDown = (state: RootState) => selectConfigs(state)?.otp?.delay || 15;
-/** "common" where nobody delivers. */
+/** "common" for places without a delivery service. */
 export const selectCity = setting(({ city }) => city);
 export const selectOccupationsConfigs = setting(({ occupations }) => occupations, []);
 export const selectLimitForSavedAddresses = setting(({ limitForSavedAddresses }) => limitForSavedAddresses, 5);
@@ -77,7 +77,7 @@ export const selectIsCouponActive = setting(({ service }) => service?.coupon?.ac
 export const selectShowDoorToDoor = setting(({ service }) => service?.doorToDoor?.active, false);
 export const selectDoorToDoorConfig = setting(({ service }) => service?.doorToDoor, { active: false, amount: 0 });
 export const selectDeliveryConfigs = setting(({ delivery, service }) => delivery ?? service?.delivery);
-/** How many bulky dishes one basket may hold; without a limit, as many as anyone wants. */
+/** How many bulky dishes a basket can hold; infinite when the service sets no limit. */
 export const selectMaxHeavyItemQuantity = setting(
   ({ service }) => (service?.heavyItemSurcharge?.active ? service.heavyItemSurcharge.limit : undefined),
   Number.POSITIVE_INFINITY,
@@ -106,7 +106,7 @@ export const selectHippoChatConfigs = setting(({ hippoChat }) => hippoChat, { ap
 
 // Parcels
 export const selectExpressConfigs = setting(({ express }) => express, noExpress);
-/** Why parcels are cancelled or fail, whoever says so. */
+/** All reasons for a cancelled or failed parcel: given by the customer, the rider or the service. */
 export const selectExpressEndReasons = createSelector([selectExpressConfigs], (configs) => [
   ...(configs.userCancelReasons ?? []),
   ...(configs.riderCancelReasons ?? []),
@@ -132,7 +132,7 @@ export const selectMultiBasketsConfigsForNewHome = createSelector([selectConfigs
   showOngoingOrdersOnScreens: configs?.basket?.showOngoingOrders?.screens ?? home,
 }));
 
-/** What an order says under which of its statuses about being cancelled. */
+/** What an order says about its cancellation, for each of its statuses. */
 export const selectOrderDisclaimerConfigs = createSelector([selectConfigs, getCurrentLocale], (configs, language) => ({
   message: configs?.order?.showDisclaimer?.[language] ?? translate('order_tracking.order_cant_be_cancelled_once_rider_assigned'),
   status: configs?.order?.showDisclaimer?.status ?? ['READY', 'ASSIGNED'],

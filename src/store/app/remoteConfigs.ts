@@ -25,7 +25,7 @@ export const selectCacheRecommendDishTimeout = remote('cacheRecommendDishTimeout
 export const selectIsShowOpportunity = remote('isShowOpportunity', false);
 export const selectNcrVisibleThreshold = remote('ncr_visible_threshold', 0.5);
 export const selectNcrImpressionThrottleTimeMs = remote('ncr_impression_throttle_time_ms', 2000);
-/** The beginnings of those searches that marketing hears of; an empty one stands for every search. */
+/** Searches that begin with one of these are reported to marketing; an empty one stands for every search. */
 export const selectBrazeEventSearchPrefixsFlag = createSelector([remote('brazeEventSearchPrefixs', '')], (prefixes) => String(prefixes).split(','));
 
 export const selectGroupOrderFirebaseConfigs = createSelector([selectRemoteConfigs], (configs) => ({

@@ -19,7 +19,7 @@ export type Origin = {
 export type DishAddition = Origin & {
   readonly merchant: BasketMerchant;
   readonly item: NewLine;
-  /** The customer has just said so. */
+  /** The customer has just confirmed to be of age. */
   readonly confirmedIsAdult?: boolean;
   /** Added with one press from a list, without opening the dish. */
   readonly quickAdd?: boolean;
@@ -60,13 +60,13 @@ export const setLocalBasket = createAction<BasketContent>('[BASKETS] SET_BASKET'
 
 export type Clearing = {
   readonly merchantIds: readonly string[];
-  /** They were ordered: nothing waits for the customer any more. */
+  /** The dishes were ordered: no unfinished basket is left to remind the customer of. */
   readonly clearChanges?: boolean;
 };
 /** They go from the phone at once. The answer names those that the service has deleted. */
 export const removeSelectedCarts = asyncAction<Clearing, readonly string[]>('[BASKETS] REMOVE_SELECTED_CARTS');
 export const setShowInfo = createAction<{ readonly showBasket: boolean; readonly showOngoing: boolean }>('[BASKETS] SET_SHOW_INFO');
-/** Takes the merchant. */
+/** Takes the id of the merchant. */
 export const setLocalConfirmedIsAdult = createAction<string>('[BASKETS] SET_CONFIRMED_IS_ADULT');
 
 // One basket at one merchant at a time
@@ -78,18 +78,18 @@ export type ItemAddition = Omit<Origin, 'goBack'> & {
   readonly item: NewLine;
   readonly quickAdd?: boolean;
 };
-/** Asks for the customer's age and before another merchant's basket is given up; then adds the dish and closes its screen. */
+/** Asks for the customer's age, and before another merchant's basket is emptied; then adds the dish and closes its screen. */
 export const requestAddItemToBasket = createAction<ItemAddition>('[BASKET] REQUEST_ADD_ITEM_TO_BASKET');
 export const addToBasket = createAction<ItemAddition>('[BASKET] ADD_TO_BASKET');
 
-export type ItemChange = Omit<Origin, 'goBack'> & {
+type ItemChange = Omit<Origin, 'goBack'> & {
   readonly merchantId: string;
   readonly merchantType?: IMerchantType;
   readonly item: BasketLine;
 };
-/** Changes quantity, options and note of a line; the checkout works out its prices anew. */
+/** Changes quantity, options and note of a line. The checkout then asks for the new price. */
 export const updateToBasket = asyncAction<ItemChange>('[BASKET] UPDATE_TO_BASKET');
-/** A line is about to change: until then nothing may be ordered as it stands. */
+/** A line is about to change: until it has changed, the checkout takes no order. */
 export const announceLineChange = createAction('[BASKET] ANNOUNCE_LINE_CHANGE');
 
 type ItemRemoval = { readonly item: BasketLine; readonly isGroupOrder?: boolean };
@@ -104,16 +104,16 @@ export const setBasket = createAction<{ readonly merchantId: string; readonly me
 );
 export const setConfirmedIsAdult = createAction<{ readonly isConfirmed: boolean }>('[BASKET] SET_CONFIRMED_IS_ADULT');
 
-/** `logRequired`: analytics hears what the customer has given up. */
+/** `logRequired`: analytics is told what was in the basket. */
 export const resetBasket = asyncAction<{ readonly logRequired: boolean } | undefined>('[BASKET] RESET_BASKET');
 
 /** A dish whose details are opened, by the merchant that sells it. */
 export type DishRequest = {
   readonly merchantId: string;
   readonly dishId: string;
-  /** Known already where the customer has it before them: of the menu, or a line of a basket. */
+  /** Given when the dish is known already, from a menu or a line of a basket. */
   readonly item?: DishRecord | BasketLine;
-  /** It lies in a basket, on the line `uniqueId`, and is changed there. */
+  /** The dish is the line `uniqueId` of a basket, and is changed there. */
   readonly isBasket?: boolean;
   readonly uniqueId?: string;
   /** The route or part of a screen that asks. */

@@ -16,15 +16,15 @@ import { createReducer } from '@/store/createReducer';
 import { selectMerchantName } from '@/store/merchant/merchantState';
 import { pick } from '@/utils/pick';
 
-/** The one basket of those who keep no baskets at several merchants. It belongs to the phone, not to an account. */
+/** The basket of customers who can keep only one. It belongs to the phone, not to an account. */
 export type BasketState = {
-  /** Stays when the last dish goes, until the basket is begun anew. */
+  /** Stays when the last dish is removed, until a new basket is begun. */
   readonly merchantId: string;
   /** Known also after the merchant's page was left. */
   readonly merchantName: string;
   readonly items: readonly BasketLine[];
   readonly confirmedIsAdult: boolean;
-  /** The customer has changed a line, and the change is on its way here. */
+  /** The customer has changed a line, but the change isn't stored here yet. */
   readonly isLineChanging: boolean;
 };
 
@@ -68,8 +68,7 @@ export const basketReducer = createReducer(initialState, (builder) => {
 });
 
 export const selectSingleBasket = (state: RootState) => state.basket;
-export const selectBasketItems = (state: RootState) => state.basket.items;
 export const selectMerchantIdOfActiveBasket = (state: RootState) => state.basket.merchantId;
 export const selectActiveMerchantName = (state: RootState) => state.basket.merchantName || selectMerchantName(state, state.basket.merchantId) || '';
-/** The checkout takes no order meanwhile. */
+/** Meanwhile the checkout takes no order. */
 export const selectIsLineChanging = (state: RootState) => state.basket.isLineChanging;

@@ -31,7 +31,7 @@ const countDishes = perRecord((lines: readonly BasketLine[]): ReadonlyMap<string
 });
 
 export const selectBasketItemsCount = (state: RootState, merchantId: string) => countAll(selectBasketLines(state, merchantId));
-/** How many units lie in the basket into which this merchant's dishes go: the only one may hold another merchant's. */
+/** How many units are in the basket that this merchant's dishes would go into. A single basket may hold those of another merchant. */
 export const selectHeldQuantity = (state: RootState, merchantId: string) =>
   selectIsMultiBasketsEnabled(state) ? selectBasketItemsCount(state, merchantId) : countAll(selectSingleBasket(state).items);
 export const selectBasketItemsTotalPrice = (state: RootState, merchantId: string) => addUp(selectBasketLines(state, merchantId));
@@ -45,7 +45,7 @@ export const selectBasketDishInfo = (state: RootState, merchantId: string, uniqu
 export const selectBasketConfirmedAdult = (state: RootState, merchantId: string) =>
   selectIsMultiBasketsEnabled(state) ? selectBasket(state, merchantId)?.confirmedIsAdult === true : selectSingleBasket(state).confirmedIsAdult;
 
-/** Baskets at several merchants belong to an account. */
+/** Several baskets belong to an account, so a guest has to sign in before choosing dishes. */
 export const selectMustSignInToChoose = (state: RootState) => selectIsMultiBasketsEnabled(state) && !selectIsLoggedIn(state);
 
 /** The merchant of the only basket, or of the group order in its place; empty when there is nothing in it, or when there is a list of baskets. */
@@ -56,7 +56,7 @@ export function selectMerchantIdOfOnlyBasket(state: RootState) {
 }
 
 const onlyHome = { showBasketIconOnScreens: [], showOngoingOrdersOnScreens: ['Home'] } as const;
-/** Over which screens the ways to the list of baskets and to the orders under way float. */
+/** The screens over which the shortcuts to the baskets and to the ongoing orders float. */
 export const selectShortcutScreens = (state: RootState) =>
   selectIsMultiBasketsEnabled(state) ? selectMultiBasketsConfigsForNewHome(state) : onlyHome;
 
@@ -64,7 +64,7 @@ export const selectItemCountLimit = (state: RootState, merchantId: string) =>
   selectMerchantInfo(state, merchantId)?.itemCountLimitPerOrder || merchantDefaults.itemCountLimitPerOrder;
 
 export const useBasketLines = (merchantId: string) => useSelector((state) => selectBasketLines(state, merchantId));
-/** Has the basket at the checkout priced. */
+/** Asks for the price of the basket at the checkout. */
 export const usePriceRequest = (merchantId: string) =>
   useSelector(selectIsMultiBasketsEnabled) ? validateOrderTemp.request(merchantId) : validateOrder.request();
 export const useBasketLimits = (merchantId: string): BasketLimits => ({

@@ -24,15 +24,15 @@ import { getSubHome } from '@/store/home/actions';
 type NewBasketsState = {
   /** The list is being read, or the group order is being left. */
   readonly isLoading: boolean;
-  /** The service's list has come since the sign-in, and whenever it was asked for: else more may lie there than here. */
+  /** The service's list has loaded since the sign-in or the last request for it. Until then the service may hold baskets that the phone doesn't. */
   readonly isComplete: boolean;
   /** One for each merchant, the newest first. The one of a group order mirrors what the customer has chosen there. */
   readonly localBaskets: readonly Basket[];
-  /** Merchants whose baskets were saved or given up while the list was on its way: it may not know that yet. */
+  /** Merchants whose baskets were saved or deleted while the list was loading: the loaded list may be older than that. */
   readonly changedMeanwhile: readonly string[];
   /** The customer has chosen something since the last order. */
   readonly hasChanges: boolean;
-  /** What the open sub-home wants to float over it. */
+  /** Whether the open sub-home shows the shortcut to the baskets. */
   readonly showSubHomeBasket: boolean;
   readonly showSubHomeOngoing: boolean;
 };
@@ -52,13 +52,13 @@ const findBasket = (baskets: readonly Basket[], merchantId: string) => baskets.f
 const change = ({ localBaskets }: NewBasketsState, merchantId: string, changeOne: (basket: Basket) => Partial<Basket>) =>
   localBaskets.map((basket) => (basket.merchantId === merchantId ? { ...basket, ...changeOne(basket) } : basket));
 
-/** Until the service has worked out a new total there is none. */
+/** Changed dishes have no total until the service has priced them again. */
 const changeDishes = (state: NewBasketsState, merchantId: string, changeThem: (dishes: Basket['dishes']) => Basket['dishes']) =>
   change(state, merchantId, ({ dishes }) => ({ dishes: changeThem(dishes), originalTotalAmount: undefined }));
 
 const withoutGroup = ({ localBaskets }: NewBasketsState) => localBaskets.filter(({ isGroupOrder }) => !isGroupOrder);
 
-/** The service's baskets, with what was chosen on this phone and isn't saved yet. */
+/** The service's baskets, joined with unsaved changes of this phone. */
 function joinLists({ localBaskets, changedMeanwhile }: NewBasketsState, answer: readonly Basket[]): readonly Basket[] {
   const isNewer = ({ merchantId }: Basket) => changedMeanwhile.includes(merchantId) || findBasket(localBaskets, merchantId)?.isGroupOrder === true;
   const loaded = answer.filter((basket) => !isNewer(basket));
@@ -92,7 +92,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setLocalBasket, (state, { payload: { merchant, items, isGroupOrder = false, isHost, hostedBy } }) => {
       const held = findBasket(state.localBaskets, merchant.id);
-      // Whoever has ordered or shared these dishes before was asked then.
+      // Dishes for adults that were ordered or shared before: the age was confirmed then.
       const confirmedIsAdult = held?.confirmedIsAdult || items.some(({ isAdult }) => isAdult);
       const content = { dishes: items, isGroupOrder, isHost, hostedBy, confirmedIsAdult, originalTotalAmount: undefined };
       state.localBaskets = held
@@ -110,7 +110,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       if (clearChanges) state.hasChanges = false;
     })
     .addCase(removeSelectedCarts.success, (state, { payload }) => {
-      // A list that was read before the deletion may have brought them back.
+      // The list may have been loaded before the deletion, and have brought these baskets back.
       state.localBaskets = state.localBaskets.filter((basket) => !payload.includes(basket.merchantId) || basket.isGroupOrder || isUnsaved(basket));
       state.changedMeanwhile = [...state.changedMeanwhile, ...payload];
     })
@@ -153,7 +153,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     .addCases(sessionEnds, () => initialState);
 });
 
-export const selectLocalBaskets = (state: RootState) => state.newBaskets.localBaskets;
+const selectLocalBaskets = (state: RootState) => state.newBaskets.localBaskets;
 export const selectBasketsIsLoading = (state: RootState) => state.newBaskets.isLoading;
 export const selectAreBasketsComplete = (state: RootState) => state.newBaskets.isComplete;
 export const selectBasketsHasChanges = (state: RootState) => state.newBaskets.hasChanges;
@@ -178,6 +178,6 @@ export const selectAllBasketsSectionList = createSelector([selectGroupBaskets, s
   ];
 });
 
-/** The number on the shortcut: no more single baskets than the service keeps. */
+/** The number on the shortcut. Baskets beyond the service's limit aren't saved, so they don't count. */
 export const selectBasketsHomeDisplayNumber = (state: RootState) =>
   selectGroupBaskets(state).length + Math.min(selectSingleBaskets(state).length, selectMaxAllowSingleBaskets(state));

@@ -9,7 +9,7 @@ import { asyncAction } from '@/store/asyncAction';
 
 /** Takes the customer's id. */
 export const getSessionToken = asyncAction<string, ChatToken>('[CHAT] GET_SESSION_TOKEN');
-/** The chat service doesn't take the session any more. */
+/** The chat service has refused the session's token. */
 export const refuseSessionToken = createAction('[CHAT] REFUSE_SESSION_TOKEN');
 /** Lets messages reach this phone also while the app is closed. */
 export const updateDeviceToken = createAction<{ readonly userId: string; readonly deviceToken: string }>('UPDATE_DEVICE_TOKEN');
@@ -18,7 +18,7 @@ export const getConversations = asyncAction<void, readonly Conversation[]>('[CHA
 /** This and the questions below take the conversation's id, which is also its channel's. */
 export const getConversation = asyncAction<string, Conversation>('[CHAT] GET_CONVERSATION', { request: 'GET_CONVERSATION' });
 
-/** Opens the line to the chat service, unless it stands; one that is lost is tried again at once. */
+/** Opens the connection to the chat service, unless it is open; a lost one is tried again at once. */
 export const openChatLine = createAction('[CHAT] OPEN_LINE');
 export const chatLineOpened = createAction('[CHAT] LINE_OPENED', (welcome: ChatWelcome) => ({
   payload: { ...welcome, clockAhead: welcome.now - Date.now() },
@@ -30,18 +30,18 @@ export const receiveChatNews = createAction<ChatNews>('[CHAT] RECEIVE_NEWS');
 export const getMessages = asyncAction<string, MessagePage>('[CHAT] GET_MESSAGES');
 
 type InChannel = { readonly channelId: string };
-/** Those before the oldest one that is there. */
+/** The page of messages before the oldest loaded one. */
 export const getOlderMessages = asyncAction<InChannel & { readonly before: string }, MessagePage>('[CHAT] GET_OLDER_MESSAGES');
-/** A message on its way. Its file still lies on the phone. */
+/** A message that is being sent. Its file is still on the phone. */
 export type OutgoingMessage = InChannel & { readonly userId: string; readonly message: ChatMessage };
 export const sendMessage = asyncAction<OutgoingMessage, ChatMessage>('[CHAT] SEND_MESSAGE');
-/** Sends a message that couldn't be sent once more, with the others that wait for it. */
+/** Tries again to send a failed message, and the others that wait behind it. */
 export const resendMessages = createAction('[CHAT] RESEND_MESSAGES', (pressed: InChannel & { readonly messageId: string }) => ({
   payload: { ...pressed, at: Date.now() },
 }));
 export const deleteMessage = asyncAction<InChannel & { readonly messageId: string }>('[CHAT] DELETE_MESSAGE');
 
-/** A rider has written, as a push tells. */
+/** A push notification reports a new message from a rider. */
 export const receiveChatPush = createAction<string>('[CHAT] RECEIVE_PUSH');
 export const markRead = createAction<string>('[CHAT] MARK_READ');
 export const setTyping = createAction<InChannel & { readonly isTyping: boolean }>('[CHAT] SET_TYPING');

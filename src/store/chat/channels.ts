@@ -7,10 +7,10 @@ import { chatLineLost, chatLineOpened, receiveChatNews } from '@/store/chat/acti
 import { selectConversation } from '@/store/chat/conversations';
 import { createReducer } from '@/store/createReducer';
 
-/** The line to the chat service, and what is known on it of each conversation. */
+/** The connection to the chat service, and the state of each conversation there. */
 type ChannelsState = {
   readonly isOpen: boolean;
-  /** The customer, as the chat service knows them. */
+  /** The customer's id in the chat service. */
   readonly userId: string;
   /** How far the chat service's clock is ahead of the phone's, in milliseconds. */
   readonly clockAhead: number;
@@ -45,27 +45,27 @@ export const selectIsChatLineOpen = (state: RootState) => state.channels.isOpen;
 export const selectChatUserId = (state: RootState) => state.channels.userId;
 export const selectClockAhead = (state: RootState) => state.channels.clockAhead;
 export const selectChannel = (state: RootState, id: string): ChatChannel | undefined => state.channels.channels[id];
-/** The name of one who is typing: empty without a name, nothing where nobody types. */
+/** The name of the person who is typing: "" if that person has no name, undefined if no person is typing. */
 export const selectTypingName = (state: RootState, id: string) => state.channels.typing[id]?.[0];
 
-/** What the channel says counts, also when it was closed before anybody looked. Without a line the service's word does. */
+/** The state of the channel counts, because it can be newer than the loaded conversation. Without a connection the conversation's own status is used. */
 export const selectIsArchived = (state: RootState, id: string) =>
   selectChannel(state, id)?.isFrozen ?? selectConversation(state, id)?.status === ChatStatus.ARCHIVED;
 
-/** With whom the customer talks there; nothing while nobody knows. */
+/** The name of the rider in this conversation, if it is known. */
 export function selectRiderName(state: RootState, id: string) {
   const { name } = selectConversation(state, id)?.rider ?? {};
   return name || selectChannel(state, id)?.members.find(({ userId }) => userId !== selectChatUserId(state))?.nickname;
 }
 
-/** How far a message of the customer has come by now. */
+/** How far a message of the customer has come: delivered, read, or neither. */
 export function selectDeliveryState(state: RootState, id: string, sentAt: number) {
   const others = selectChannel(state, id)?.members.filter(({ userId }) => userId !== selectChatUserId(state)) ?? [];
   if (others.some(({ readAt }) => readAt >= sentAt)) return 'READ';
   return others.some(({ deliveredAt }) => deliveredAt >= sentAt) ? 'DELIVERED' : 'UNDELIVERED';
 }
 
-/** What was said last, or who is typing. The line knows better than the service; empty before anything was said. */
+/** The last message, or who is typing. The chat connection is newer than the service's list; empty before the first message. */
 export function selectPreview(state: RootState, id: string) {
   const channel = selectChannel(state, id);
   const { message, type } = selectConversation(state, id)?.lastMessage ?? {};

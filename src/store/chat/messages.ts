@@ -16,7 +16,7 @@ type MessageList = {
   readonly items: readonly ChatMessage[] | null;
   readonly hasOlder: boolean;
   readonly isLoading: boolean;
-  /** Why the newest, or older ones, didn't come. */
+  /** Why loading the messages failed. */
   readonly error: Failure | null;
   readonly isLoadingOlder: boolean;
   readonly olderError: Failure | null;
@@ -26,7 +26,7 @@ type MessagesState = Readonly<Record<string, MessageList>>;
 const noMessages: MessageList = { items: null, hasOlder: false, isLoading: false, error: null, isLoadingOlder: false, olderError: null };
 
 const getList = (state: MessagesState, channelId: string) => state[channelId] ?? noMessages;
-/** An answer to a customer who has left finds no list any more. */
+/** After a sign-out the lists are gone, and a late answer must not create one again. */
 const change = (state: MessagesState, channelId: string, changes: Partial<MessageList>): MessagesState => {
   const list = state[channelId];
   return list ? { ...state, [channelId]: { ...list, ...changes } } : state;
@@ -36,13 +36,13 @@ const changeItems = (state: MessagesState, channelId: string, update: (items: re
   return items ? change(state, channelId, { items: update(items) }) : state;
 };
 
-/** A message that is there already has a new text, or comes once more. */
+/** Adds a message, or replaces the one with the same id. */
 const put = (message: ChatMessage) => (items: readonly ChatMessage[]) =>
   items.some(({ id }) => id === message.id) ? items.map((item) => (item.id === message.id ? message : item)) : [...items, message];
 
 const without = (messageId: string) => (items: readonly ChatMessage[]) => items.filter(({ id }) => id !== messageId);
 
-/** What has stayed as it was keeps its identity, and isn't drawn anew. */
+/** Unchanged messages keep their identity, so that they aren't drawn again. */
 function keepKnown(held: readonly ChatMessage[] | null, { messages }: MessagePage) {
   const known = new Map(held?.map((message) => [message.id, message]));
   return messages.map((message) => {
@@ -64,7 +64,7 @@ export const messagesReducer = createReducer<MessagesState>({}, (builder) => {
     .addCase(getOlderMessages.request, (state, { payload: { channelId } }) => change(state, channelId, { isLoadingOlder: true, olderError: null }))
     .addCase(getOlderMessages.success, (state, { payload: { messages, hasOlder }, meta: { question } }) => {
       const { items } = getList(state, question.channelId);
-      // The newest ones may have come anew since.
+      // The list may have been loaded again in the meantime: then these older messages don't fit.
       if (items?.[0]?.id !== question.before) return state;
       return change(state, question.channelId, { items: [...messages, ...items], hasOlder, isLoadingOlder: false });
     })
@@ -82,7 +82,7 @@ export const messagesReducer = createReducer<MessagesState>({}, (builder) => {
     .addCases(sessionEnds, () => ({}));
 });
 
-/** Conversations of which a line that comes back has to tell: their messages are there, or didn't come without it. */
+/** Conversations to load again when the connection is back: those with messages, and those that it kept from loading. */
 export const selectOutdatedChannelIds = (state: RootState) =>
   Object.entries(state.messages).flatMap(([id, { items, isLoading, error }]) => (!isLoading && (items || isUnanswered(error)) ? [id] : []));
 
@@ -90,12 +90,12 @@ export const selectMessages = (state: RootState, channelId: string) => getList(s
 export const selectMessage = (state: RootState, channelId: string, messageId: string) =>
   state.messages[channelId]?.items?.find(({ id }) => id === messageId);
 
-/** A message in its place, and how far it has come when it is still to be sent. */
+/** A message in the list; `state` is set as long as it isn't sent. */
 export type MessageRow = { readonly message: ChatMessage; readonly state?: SendingState };
 
 const toRow = perRecord((message: ChatMessage): MessageRow => ({ message }));
 
-/** What is on its way stands where it was written. The phone's clock may be wrong: the service's counts. */
+/** Unsent messages stand where they were written. The phone's clock may be wrong, so the service's counts. */
 export const selectMessageRows = createSelector(
   [(state: RootState, channelId: string) => selectMessages(state, channelId).items, selectOutgoing, selectClockAhead],
   (items, outgoing, clockAhead) => {

@@ -7,20 +7,20 @@ import { getMessages, type OutgoingMessage, receiveChatNews, resendMessages, sen
 import { createReducer } from '@/store/createReducer';
 
 /**
- * PENDING: on its way, or waiting for its turn. FAILED: nobody has heard of it; it goes out with the next press.
- * REFUSED: it goes out only when it is pressed itself.
+ * PENDING: being sent, or waiting for its turn. FAILED: didn't reach the service, and is sent again with the next message.
+ * REFUSED by the service: sent again only when the customer presses this message.
  */
 export type SendingState = 'PENDING' | 'FAILED' | 'REFUSED';
 export type OutboxEntry = OutgoingMessage & {
   readonly state: SendingState;
-  /** It has failed before. */
+  /** Sending it has failed before. */
   readonly isRepeated?: boolean;
 };
 type OutboxState = { readonly entries: readonly OutboxEntry[] };
 
 const initialState: OutboxState = { entries: [] };
 
-/** What couldn't be sent goes out in its order, before anything new. */
+/** Failed messages are sent again in their order, before any new one. */
 const retry = (entries: readonly OutboxEntry[], channelId: string, at: number, pressedId?: string) => {
   const isMeant = (entry: OutboxEntry) => entry.channelId === channelId && (entry.state === 'FAILED' || entry.message.id === pressedId);
   return [
@@ -50,7 +50,7 @@ export const outboxReducer = createReducer(initialState, (builder) => {
       state.entries = retry(state.entries, channelId, at, messageId);
     })
     .addCase(sendMessage.failure, (state, { payload, meta: { question } }) => {
-      // Without a line the ones behind it wait for nothing, and would overtake it.
+      // Without a connection the messages behind it fail too. Otherwise they could be sent before it.
       const fails = ({ channelId, message, state: held }: OutboxEntry) =>
         message.id === question.message.id || (isUnanswered(payload) && held === 'PENDING' && channelId === question.channelId);
       const next = isUnanswered(payload) ? 'FAILED' : 'REFUSED';
@@ -59,7 +59,7 @@ export const outboxReducer = createReducer(initialState, (builder) => {
     .addCase(sendMessage.success, (state, { payload }) => {
       state.entries = drop(state.entries, [payload.id]);
     })
-    // It had arrived, though its answer was lost.
+    // A message that turns up in the conversation was sent, even if the answer was lost.
     .addCase(getMessages.success, (state, { payload }) => {
       state.entries = drop(
         state.entries,
@@ -72,13 +72,13 @@ export const outboxReducer = createReducer(initialState, (builder) => {
     .addCases(sessionEnds, () => initialState);
 });
 
-/** Outlives a restart: whether a message was still sent is seen when the conversation is read again. A file can be gone by then. */
+/** Kept over a restart: loading the conversation again shows whether a message was sent after all. Its file may be gone by then. */
 export const toPersist = ({ entries }: OutboxState) => ({ entries });
 export const fromPersist = ({ entries = [] }: Partial<OutboxState>): OutboxState => ({
   entries: entries.map((entry) => ({ ...entry, state: entry.message.file ? 'REFUSED' : 'FAILED' })),
 });
 
-/** Only the customer who wrote them sees and sends them. */
+/** The messages of the signed-in customer. */
 const selectOwnEntries = createSelector([(state: RootState) => state.outbox.entries, selectUserId], (entries, userId) =>
   entries.filter((entry) => entry.userId === userId),
 );

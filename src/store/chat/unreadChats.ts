@@ -4,7 +4,7 @@ import { sessionEnds } from '@/store/account/actions';
 import { chatLineOpened, markRead, receiveChatNews, receiveChatPush } from '@/store/chat/actions';
 import { createReducer } from '@/store/createReducer';
 
-/** Conversations with messages that the customer hasn't read, as far as a push or an open line has told. */
+/** Conversations with unread messages, as reported by push notifications and the chat connection. */
 type UnreadChatsState = { readonly channelIds: readonly string[] };
 
 const initialState: UnreadChatsState = { channelIds: [] };

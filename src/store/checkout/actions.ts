@@ -6,30 +6,30 @@ import type { DishRecord } from '@/model/merchant/dish';
 import type { Order } from '@/model/order/order';
 import { asyncAction } from '@/store/asyncAction';
 
-/** An answer says for what it holds: see `getPriceKey`. */
+/** An answer carries the key of the basket that it is for: see `getPriceKey`. */
 const answerOf =
   <Payload>() =>
   (payload: Payload, checkedFor?: string) => ({ payload, meta: { checkedFor } });
 
 /**
- * Has the basket checked and priced anew. While the checkout is open that happens by itself whenever something changes that counts.
- * The checkout puts a failure without an error when it closes.
+ * Checks and prices the basket. While the checkout is open this is sent after every change that affects the price.
+ * When the checkout closes, it dispatches the failure with null.
  */
 export const validateOrder = {
   request: createAction('[PRE_ORDER] VALIDATE_ORDER'),
   success: createAction('[PRE_ORDER] PRE_ORDER_SUCCESS', answerOf<ValidatedOrder>()),
   failure: createAction('[PRE_ORDER] VALIDATE_ORDER_FAILURE', answerOf<Failure | null>()),
 };
-/** The same where the customer keeps several baskets: for that of one merchant, or of the last one asked about. */
+/** The same for customers with several baskets: for that of one merchant, or the one that was priced last. */
 export const validateOrderTemp = {
   request: createAction<string | null | undefined>('[PRE_ORDER] VALIDATE_ORDER_TEMP'),
   success: createAction('[PRE_ORDER] PRE_ORDER_SUCCESS_TEMP', answerOf<ValidatedOrder>()),
   failure: createAction('[PRE_ORDER] VALIDATE_ORDER_FAILURE_TEMP', answerOf<Failure | null>()),
 };
 
-/** Makes an order of the basket that was checked last. It succeeds when the order stands and needs no further payment step. */
+/** Orders the basket that was priced last. Succeeds when the order is placed and needs no further step to be paid. */
 export const order = asyncAction<void, Order>('[PRE_ORDER] ORDER');
-/** What the service is asked for stays known until it is clear what came of it. */
+/** Keeps the request for an order until its result is known. */
 export const rememberSentOrder = createAction<SentOrder>('[PRE_ORDER] REMEMBER_SENT_ORDER');
 export const forgetSentOrder = createAction<SentOrder>('[PRE_ORDER] FORGET_SENT_ORDER');
 /** The payment succeeded, or the order needs none now. */
@@ -39,17 +39,17 @@ export const updateOrderMemo = createAction<{ readonly orderMemo: string }>('[PR
 export const setDoorToDoorOption = createAction<{ readonly value: boolean }>('[PRE_ORDER] SET_DOOR_TO_DOOR_OPTION');
 export const resetDoorToDoorOption = createAction('[PRE_ORDER] RESET_DOOR_TO_DOOR_OPTION');
 export const setValidatedOrder = createAction<ValidatedOrder>('[PRE_ORDER] SET_PREORDER_DATA');
-/** The checkout begins anew: without note, tip and prices. */
+/** Opens the checkout with an empty note, no tip and no prices. */
 export const clearData = createAction('[PRE_ORDER] CLEAR_DATA');
 
-/** Soon after an order the button for the next one waits a little. */
+/** Soon after an order, the button for the next one is held back for a moment. */
 export const checkTooFastReorder = createAction('[PRE_ORDER] CHECK_TOO_FAST_REORDER');
 export const tryToReorderFailure = createAction<string>('[PRE_ORDER] TRY_TO_REORDER_FAILURE');
 export const resetTryToReorderError = createAction('[PRE_ORDER] RESET_TRY_TO_REORDER_ERROR');
 export const setLastOrderedAt = createAction('[PRE_ORDER] SET_LAST_ORDERED_AT');
 
-export type RecommendedDishes = { readonly selectedDishIds: readonly string[]; readonly recommendedDishes: readonly DishRecord[] };
-/** Null when those known are still good. */
+type RecommendedDishes = { readonly selectedDishIds: readonly string[]; readonly recommendedDishes: readonly DishRecord[] };
+/** Null when the known ones can still be used. */
 export const getRecommendedDishes = asyncAction<string | undefined, RecommendedDishes | null>('[PRE_ORDER] GET_RECOMMENDED_DISHES');
 export const clearRecommendedDishesHistory = createAction('[PRE_ORDER] CLEAR_RECOMMENDED_DISHES_HISTORY');
 

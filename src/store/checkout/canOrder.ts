@@ -14,24 +14,24 @@ import { selectRiderTip } from '@/store/checkout/riderTip';
 import { selectChosenDeliveryType, selectIsMerchantLoading } from '@/store/merchant/merchantScreen';
 import { selectIsWalletUnknown, selectPaymentMethodType } from '@/store/payment/methods';
 
-/** The checkout is open, and something that counts has changed since the basket was last checked. */
+/** The checkout is open, and the basket has changed since it was last priced. */
 export function selectIsPriceOutdated(state: RootState) {
   const checkedFor = selectCheckedFor(state);
   return checkedFor !== null && !selectIsCheckoutLoading(state) && checkedFor !== selectPriceKey(state);
 }
 
-/** A tip was chosen that this order can't have any more. */
+/** The chosen tip is no longer offered for this order. */
 export const selectIsTipLost = (state: RootState) => selectRiderTip(state) > 0 && !selectIsRiderTipOffered(state, selectCheckoutMerchantId(state));
 
 export const selectHasAdultDish = (state: RootState) => selectCheckoutDishes(state).some(({ isAdult }) => isAdult);
 
-/** Cash is neither taken for what only adults may have nor at the merchant's counter. */
+/** Cash isn't accepted for dishes for adults, nor for self-pickup. */
 export function selectIsCashRefused(state: RootState) {
   const isPickup = selectChosenDeliveryType(state, selectCheckoutMerchantId(state)) === 'SELF_PICKUP';
   return selectPaymentMethodType(state) === 'CASH' && (isPickup || selectHasAdultDish(state));
 }
 
-/** The basket can be ordered as it stands on the screen, at the price that stands there. */
+/** The basket can be ordered as the screen shows it, at the shown price. */
 export const selectCanOrder = (state: RootState) =>
   selectValidatedOrder(state) !== null &&
   selectCheckoutError(state) === null &&

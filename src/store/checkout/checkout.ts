@@ -21,24 +21,23 @@ import { createReducer, set, type Writable } from '@/store/createReducer';
 import { dropLoaded } from '@/store/dropLoaded';
 import { getSavedPayments } from '@/store/payment/actions';
 
-/** The checkout. */
 type CheckoutState = {
   /** The basket or a coupon is being checked. */
   readonly isLoading: boolean;
-  /** An order is being placed or paid. No check of the basket ends that. */
+  /** An order is being placed or paid. Pricing the basket doesn't end that. */
   readonly isOrdering: boolean;
   readonly isUserCardsLoading: boolean;
   readonly tryToReorderError: string | null;
   readonly error: Failure | null;
-  /** The basket as the service last priced it; it stays while a newer price is asked for or can't be had. */
+  /** The basket as last priced; it stays while a newer price is loading or can't be loaded. */
   readonly validatedOrder: ValidatedOrder | null;
-  /** What the last check was about, see `getPriceKey`; null while the checkout is closed. */
+  /** The key of the last priced basket, see `getPriceKey`; null while the checkout is closed. */
   readonly checkedFor: string | null;
-  /** When the service last said what the basket costs, in milliseconds since 1970. */
+  /** When the basket was last priced, in milliseconds since 1970. */
   readonly pricedAt: number;
   readonly memo: string | null;
   readonly doorToDoorService: boolean;
-  /** Whose basket is checked out, where the customer keeps several. */
+  /** The merchant of the basket at the checkout, for customers with several. */
   readonly selectedMerchantId: string | null;
 };
 
@@ -88,7 +87,7 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getSavedPayments.success, endCardsLoading)
     .addCase(getSavedPayments.failure, endCardsLoading)
-    // An order that is on its way stays on its way.
+    // An order that is being placed goes on.
     .addCase(resetBasket.success, ({ isOrdering }) => ({ ...initialState, isOrdering }))
     .addCase(tryToReorderFailure, (state, { payload }) => void Object.assign(state, { tryToReorderError: payload, isLoading: false }))
     .addCase(resetTryToReorderError, (state) => {
@@ -151,7 +150,7 @@ export const selectCheckedFor = (state: RootState) => select(state).checkedFor;
 export const selectPricedAt = (state: RootState) => select(state).pricedAt;
 export const selectIsOrdering = (state: RootState) => select(state).isOrdering;
 export const selectMemo = (state: RootState) => select(state).memo;
-/** Nothing can be touched at checkout: a price is on its way, or an order. */
+/** The checkout is locked while it waits for a price or an order. */
 export const selectIsCheckoutLoading = (state: RootState) => select(state).isLoading || select(state).isOrdering;
 export const selectIsUserCardsLoading = (state: RootState) => select(state).isUserCardsLoading;
 export const selectTryToReorderError = (state: RootState) => select(state).tryToReorderError;
@@ -160,7 +159,7 @@ export const selectIsShowSurchargeIcon = (state: RootState) => selectValidatedOr
 export const selectSelectedMerchantId = (state: RootState) => select(state).selectedMerchantId;
 export const selectCartRulesDiscount = (state: RootState) => selectValidatedOrder(state)?.cartRulesDiscount;
 
-/** The price holds a fee for a merchant that is no partner. */
+/** The price includes a fee because the merchant is no partner. */
 export function selectIsIncludedNonPartnerFee(state: RootState) {
   const validated = selectValidatedOrder(state);
   const fee = validated?.surcharges.find(({ type }) => type === 'NON_PARTNER_SERVICE_FEE');

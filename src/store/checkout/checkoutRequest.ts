@@ -19,21 +19,21 @@ import { selectChosenLoyaltyOption } from '@/store/loyalty/loyalty';
 import { selectChosenDeliveryType, selectMerchant } from '@/store/merchant/merchantScreen';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
-/** Whose basket is checked out. Checking it and ordering it ask here, so that they mean the same one. */
+/** The merchant of the basket at the checkout. Pricing and ordering both use this, so that they mean the same basket. */
 export function selectCheckoutMerchantId(state: RootState, asked?: string | null) {
   const last = selectSelectedMerchantId(state);
   if (selectIsMultiBasketsEnabled(state)) return asked || last || '';
   return selectMerchantIdOfActiveBasket(state) || asked || last || selectGroupOrderMerchantId(state) || '';
 }
 
-/** Only our own riders go up to the door. */
+/** Only our own riders bring an order up to the door. */
 export function selectIsDoorToDoorOffered(state: RootState, merchantId: string) {
   const merchant = selectMerchant(state, merchantId);
   const isPickup = selectChosenDeliveryType(state, merchantId) === DeliveryType.SELF_PICKUP;
   return selectShowDoorToDoor(state) && merchant !== null && !isPickup && merchant.deliveryType !== DeliveryType.OWNFLEET_3P;
 }
 
-/** Some riders can be given a tip, as long as the order isn't paid in cash. */
+/** A tip can be given to riders of some delivery types, unless the order is paid in cash. */
 export const selectIsRiderTipOffered = (state: RootState, merchantId: string) =>
   selectPaymentMethodType(state) !== 'CASH' &&
   (selectRiderTipConfigs(state).applicableDeliveryType ?? []).includes(selectChosenDeliveryType(state, merchantId));
@@ -48,7 +48,7 @@ const selectGroupCart = (state: RootState, asked?: string | null) => {
   return cart?.merchantId === selectCheckoutMerchantId(state, asked) ? cart : null;
 };
 
-/** Of a group order only what its members have confirmed; else the customer's own basket. */
+/** The dishes that the members of a group order have confirmed, or else the customer's own basket. */
 const selectDishes = createSelector(
   [selectGroupCart, (state: RootState, asked?: string | null) => selectBasketLines(state, selectCheckoutMerchantId(state, asked))],
   (cart, lines) => {
@@ -60,7 +60,7 @@ const selectDishes = createSelector(
   },
 );
 
-/** What the customer has chosen beside the dishes, as far as this order can have it. */
+/** The chosen extras (to the door, tip, coupon, coins), if this order can have them. */
 const selectWishes = createSelector(
   [
     (state: RootState, asked?: string | null) =>
@@ -79,7 +79,7 @@ const selectWishes = createSelector(
   }),
 );
 
-/** The basket as the service is told of it: to check it, to price it, and to make an order of it. */
+/** The request with which the service prices the basket and creates the order. */
 export const selectCheckoutRequest = createSelector(
   [
     selectCheckoutMerchantId,
@@ -107,5 +107,5 @@ export const selectCheckoutRequest = createSelector(
   }),
 );
 
-/** All that the price depends on at the moment. */
+/** Changes with everything that affects the price. */
 export const selectPriceKey = createSelector([selectCheckoutRequest], getPriceKey);

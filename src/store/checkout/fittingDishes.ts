@@ -5,7 +5,7 @@ import { selectIsLoadingRecommendedDishes, selectRecommendedDishes } from '@/sto
 
 const none: readonly DishRecord[] = [];
 
-/** What is recommended and isn't in the basket yet. */
+/** The recommended dishes that aren't in the basket yet. */
 export const selectFittingDishes = createSelector(
   [selectIsLoadingRecommendedDishes, selectRecommendedDishes, selectBasketLines],
   (isLoading, dishes, lines) => (isLoading ? none : dishes.filter(({ id }) => !lines.some((line) => line.id === id))),

@@ -8,7 +8,7 @@ import { selectLinkedApp } from '@/store/payment/payment';
 
 const isInternational = (type: PaymentMethodTypes) => type === 'IC' || type === 'ONEPAY_CC';
 
-/** What the service is told of the way in which the customer wants to pay. */
+/** The chosen payment in the form that the service takes. */
 export const selectPaymentOption = createSelector(
   [selectPaymentMethodType, selectPaymentCard, selectSavesNewCard, (state: RootState) => selectLinkedApp(state, selectPaymentMethodType(state))?.id],
   (type, card, savesNewCard, linkedAppId): PaymentOption => {

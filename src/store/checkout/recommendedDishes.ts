@@ -32,7 +32,7 @@ export const recommendedDishesReducer = createReducer(initialState, (builder) =>
       state.idsHistory = [...new Set([...state.idsHistory, ...state.dishes.map(({ id }) => id)])];
     })
     .addCase(getRecommendedDishes.failure, (state) => void Object.assign(state, { dishes: [], isLoading: false }))
-    // What can't be ordered is no recommendation.
+    // A dish that the service has refused is no longer recommended.
     .addCase(setValidatedOrder, (state, { payload }) => {
       const refused = new Set(payload.dishes.flatMap(({ id, errorReason }) => (errorReason ? [id] : [])));
       if (refused.size > 0) state.dishes = state.dishes.filter(({ id }) => !refused.has(id));

@@ -7,7 +7,7 @@ import { createReducer, set } from '@/store/createReducer';
 
 type RiderTipState = {
   readonly amount: number | null;
-  /** The service takes no tips: until the checkout is opened again none is offered. */
+  /** The service has refused the tip: none is offered until the checkout is opened again. */
   readonly error: Failure | null;
 };
 

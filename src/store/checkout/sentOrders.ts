@@ -7,7 +7,7 @@ import { selectUserId } from '@/store/account/auth';
 import { forgetSentOrder, order, rememberSentOrder } from '@/store/checkout/actions';
 import { createReducer } from '@/store/createReducer';
 
-/** Kept until it is known what came of them, also over a restart: the answer may be lost, or the app may end before the order is paid. */
+/** Requests for orders, kept until their result is known, also over a restart: the answer can be lost, or the app can close before the payment. */
 type SentOrdersState = { readonly orders: readonly SentOrder[] };
 
 const initialState: SentOrdersState = { orders: [] };

@@ -7,21 +7,21 @@ import { asyncAction } from '@/store/asyncAction';
 
 /** The coupons that an order at this merchant may use, or a parcel where it is null. */
 export const getCoupons = asyncAction<string | null, CouponList>('[COUPON] GET_COUPONS');
-/** The same, for a list that stands on the screen already. */
+/** Loads the shown list again. */
 export const refreshCoupons = createAction<string | null>('[COUPON] REFRESH_COUPONS');
 
 type Code = { readonly code: string };
-/** Asks the service whether the order that is being prepared can take a code, and has it priced anew. */
+/** Asks whether the order at the checkout can use a code, and applies it. */
 export const checkCoupon = asyncAction<Code>('[COUPON] CHECK_COUPON');
-/** The service has agreed: orders are priced and sent with this code from now on. */
+/** The service has accepted the code: it is used for pricing and ordering from now on. */
 export const applyCoupon = createAction<Code>('[COUPON] APPLY_COUPON');
-/** Nothing is applied any more. A check under way ends without a result. */
+/** Removes the applied code. A check that is under way is cancelled. */
 export const resetCoupon = createAction('[COUPON] RESET_COUPON');
 
-/** Leaves the rewards of a stamp card to the coupon box, which asks for them; null when that is over. */
+/** Hands the rewards of a stamp card over to the coupon box, which loads them; null when that is done. */
 export const getRewardCoupon = createAction<RewardCoupon | null>('[COUPON] GET_REWARD_COUPON');
 
-export type CouponBox = { readonly myCoupons: readonly Coupon[]; readonly offers: readonly Coupon[] };
+type CouponBox = { readonly myCoupons: readonly Coupon[]; readonly offers: readonly Coupon[] };
 export const getCouponBox = asyncAction<void, CouponBox>('[COUPONBOX] GET_COUPONBOX');
 export const getUserThirdPartyVouchers = asyncAction<void, readonly ThirdPartyVoucher[]>('[COUPONBOX] GET_USER_THIRDPARTY_VOUCHERS');
 export const resetCouponBox = createAction('[COUPONBOX] RESET_COUPONBOX');

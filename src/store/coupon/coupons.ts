@@ -19,10 +19,10 @@ type CouponsState = {
   /** The merchant that they are for; null for a parcel. */
   readonly merchantId: string | null;
   readonly isLoading: boolean;
-  /** The list stands, and is renewed because the customer has pulled it. */
+  /** The customer has pulled the shown list to load it again. */
   readonly isRefreshing: boolean;
   readonly error: Failure | null;
-  /** The code of the order that is being prepared; "" for none. */
+  /** The code that is applied to the order at the checkout; "" for none. */
   readonly appliedCoupon: string;
   readonly rewardCoupon: RewardCoupon | null;
 };
@@ -40,7 +40,7 @@ const initialState: CouponsState = {
 export const couponsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getCoupons.request, (state, { payload }) => {
-      // What another merchant offers is no use here.
+      // Coupons of another merchant can't be used here.
       if (payload !== state.merchantId) state.coupons = [];
       state.merchantId = payload;
       state.isLoading = true;
@@ -63,7 +63,7 @@ export const couponsReducer = createReducer(initialState, (builder) => {
       state.appliedCoupon = payload.code;
     })
     .addCase(getRewardCoupon, set('rewardCoupon'))
-    // A checkout begins without a code, whatever the one before was about.
+    // Every new checkout starts without a code.
     .addCases([resetCoupon, order.success, clearData], (state) => {
       state.appliedCoupon = '';
     })
@@ -78,13 +78,13 @@ export const selectAppliedCouponCode = (state: RootState) => state.coupons.appli
 export const selectIsLoadingCoupon = (state: RootState) => state.coupons.isLoading;
 export const selectRewardCoupon = (state: RootState) => state.coupons.rewardCoupon;
 
-/** Marks what the order can't take with its payment method and its dishes. */
+/** Marks the coupons that don't fit the payment method or the dishes of the order. */
 export const selectCouponsFilter = createSelector(
   [selectCoupons, selectPaymentMethodType, selectPaymentCard, (state: RootState) => selectValidatedOrder(state)?.dishTotalPrice],
   (coupons, method, card, dishTotalPrice) =>
     coupons.map((coupon) => ({ ...coupon, enabled: canUseCoupon(coupon, { method, cardPayType: card?.payType, dishTotalPrice }) })),
 );
 
-/** What the customer chooses from. */
+/** The coupons to choose from. */
 export const useCouponsFilter = () =>
   useSelector((state) => (selectUser(state)?.canFilterCoupon ? selectCouponsFilter(state) : selectCoupons(state)));

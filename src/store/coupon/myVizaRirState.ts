@@ -23,7 +23,7 @@ export const myVizaRirStateReducer = combineReducers({
   zorbinCoupons: createPagedListReducer(getMyVizaRirZorbinCoupons, getMoreMyKivZorbinCoupons),
   partnerCoupons: createPagedListReducer(getMyVizaRirPartnerCoupons, getMoreMyKivPartnerCoupons),
   historyCoupons: createPagedListReducer(getHistoryVizaRirCoupons, getMoreHistoryVizaRirCoupons),
-  /** All that the history has ever shown: it begins anew with its first page, but what was saved stays saved. */
+  /** The ids of all coupons that the history has shown. They stay when the list loads again. */
   historyCouponsIds: createReducer(noIds, (builder) => {
     builder
       .addCase(getHistoryVizaRirCoupons.success, (state, { payload }) => addIds(state, payload.docs))

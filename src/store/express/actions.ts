@@ -6,39 +6,39 @@ import type { ExpressBookingRequest, LostBooking } from '@/model/express/booking
 import type { Page } from '@/model/page';
 import { asyncAction } from '@/store/asyncAction';
 
-/** The customer wants to send a parcel: whether that is open to the account, only the service knows. */
+/** The customer wants to send a parcel. Only the service knows whether this account may. */
 export const enterExpress = createAction('[EXPRESS] ENTER');
 
-// The price. While the form is open it is asked for by itself whenever something changes that counts.
+// The price. While the form is open, it is asked for after every change that affects it.
 
-/** For a new way: the service proposes how the parcel is brought. */
+/** For a new route: the service proposes a delivery type. */
 export const createEstimatedBooking = asyncAction<ExpressBookingRequest, ExpressEstimate>('[EXPRESS] CREATE_ESTIMATED_BOOKING');
-/** For a way that is priced already: the chosen delivery type stays. */
+/** For a route that is priced already: the chosen delivery type stays. */
 export const updateEstimatedBooking = asyncAction<ExpressBookingRequest, ExpressEstimate>('[EXPRESS] UPDATE_ESTIMATED_BOOKING');
-/** The customer wants a price that couldn't be had. */
+/** The customer tries again after the price couldn't be loaded. */
 export const retryEstimatedBooking = createAction('[EXPRESS] RETRY_ESTIMATED_BOOKING');
 
-/** The parcel has a code of its own: the food order's stays as it is. */
+/** Parcels have a coupon of their own, apart from the one for food. */
 export const applyExpressCoupon = createAction<{ readonly code: string }>('[EXPRESS] APPLY_EXPRESS_COUPON');
 export const resetExpressCoupon = createAction('[EXPRESS] RESET_EXPRESS_COUPON');
 
 // The form
 
-/** The parcel is fetched from the delivery address, where that is a saved one. */
+/** Uses the delivery address as the pickup address, if it is a saved one. */
 export const populateFromAddress = createAction('[EXPRESS] POPULATE_FROM_ADDRESS');
-/** The form opens: the signed-in customer sends the parcel. */
+/** The form opens with the signed-in customer as the sender. */
 export const populateSenderInformation = createAction('[EXPRESS] POPULATE_SENDER_INFORMATION');
-/** The form closes, and forgets what was in it. */
+/** The form closes and is cleared. */
 export const resetExpress = createAction('[EXPRESS] RESET');
 
 export const updateFromAddress = createAction<SectionAddress | null>('[EXPRESS] UPDATE_FROM_ADDRESS');
 export const updateToAddress = createAction<SectionAddress | null>('[EXPRESS] UPDATE_TO_ADDRESS');
-/** Both ends change places; names and phone numbers stay with their people. */
+/** Swaps the two addresses; names and phone numbers stay where they are. */
 export const swapAddress = createAction('[EXPRESS] SWAP_ADDRESS');
 /** These two change the fields that they name. */
 export const updateSenderInformation = createAction<ExpressContact>('[EXPRESS] UPDATE_SENDER_INFORMATION');
 export const updateRecipientInformation = createAction<ExpressContact>('[EXPRESS] UPDATE_RECIPIENT_INFORMATION');
-/** In đồng; nothing where the rider collects nothing. */
+/** The amount that the rider collects, in đồng; undefined for none. */
 export const updateCOD = createAction<number | undefined>('[EXPRESS] UPDATE_COD');
 export const updateFragileGoods = createAction<boolean>('[EXPRESS] UPDATE_FRAGILE_GOODS');
 export const updateInsurance = createAction<boolean>('[EXPRESS] UPDATE_INSURANCE');
@@ -51,9 +51,9 @@ export const unshownDeliveryTypesPopup = createAction('[EXPRESS] UNSHOWN_DELIVER
 
 // Bookings
 
-/** Books what is in the form. It succeeds when the booking stands and needs no further payment step, and fails when nothing comes of it. */
+/** Books the parcel in the form. Succeeds when the booking is made and needs no further step to be paid. */
 export const createBooking = asyncAction<void, ExpressBooking>('[EXPRESS] CREATE_BOOKING');
-/** Nobody could say what became of a press: the next one asks before it books. */
+/** The answer to a booking was lost: the next press first looks whether it was made. */
 export const rememberLostBooking = createAction<LostBooking>('[EXPRESS] REMEMBER_LOST_BOOKING');
 /** The payment succeeded, or the booking needs none now. */
 export const continueAfterPayment = createAction<{ readonly booking: ExpressBooking }>('[EXPRESS] CONTINUE_AFTER_PAYMENT');

@@ -24,7 +24,7 @@ import {
 const postPaid = { method: 'POSTPAID' } as const;
 const selectPayment = (state: RootState) => (selectAllowedPostPaidExpress(state) ? postPaid : selectPaymentOption(state));
 
-/** A person at an address, as far as both are known. */
+/** The contact for one end of the route, with the data that is known so far. */
 function toContact({ name, phone, notes }: ExpressContact, address: SectionAddress | null) {
   const { lat, lng, title, feature } = address ?? {};
   const location = lat !== undefined && lng !== undefined ? ([lng, lat] as const) : undefined;
@@ -44,7 +44,7 @@ const selectSurcharges = createSelector([selectExpressAddOns], ({ cod = 0, isFra
   ];
 });
 
-/** What the service is told of the parcel in the form; the same record until something changes. Null where there is nothing to price yet. */
+/** The request with which the service prices and books the parcel; the same object until something changes. Null while there is nothing to price. */
 export const selectBookingRequest = createSelector(
   [
     selectUserId,
@@ -89,7 +89,7 @@ export const selectBookingRequest = createSelector(
   },
 );
 
-/** Something that counts has changed since the price was last asked for. */
+/** The parcel in the form has changed since its price was last asked for. */
 export function selectIsEstimateOutdated(state: RootState) {
   const request = selectBookingRequest(state);
   const asked = selectAskedEstimate(state);

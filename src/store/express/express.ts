@@ -32,7 +32,7 @@ import {
 } from '@/store/express/actions';
 import { isValidVNPhoneNumber } from '@/utils/phoneNumber';
 
-/** Who hands the parcel over or receives it; where that is stands with the addresses. */
+/** The sender or the receiver, without their address. */
 type Person = Pick<ExpressContact, 'name' | 'phone' | 'notes'>;
 
 /** The parcel that is being filled in, and what it would cost. Bookings stand in `expressBookings`: reading one changes nothing here. */
@@ -53,15 +53,15 @@ type ExpressState = {
   /** The applied coupon's code; "" for none. */
   readonly couponCode: string;
 
-  /** What the service was last asked to price; after its answer, what that answer is for. */
+  /** The last request for a price, to which `estimatedBooking` belongs once it is answered. */
   readonly asked: ExpressBookingRequest | null;
   readonly isLoading: boolean;
   readonly error: Failure | null;
-  /** The last price for this way; it stays while a newer one is asked for or can't be had. */
+  /** The last price for this route; it stays while a newer one is loading or can't be loaded. */
   readonly estimatedBooking: ExpressEstimate | null;
-  /** When the service last said what the parcel costs, in milliseconds since 1970. */
+  /** When the parcel was last priced, in milliseconds since 1970. */
   readonly pricedAt: number;
-  /** The customer is to choose a delivery type, or to see that there is none. */
+  /** Opens the list of delivery types, also when it is empty. */
   readonly showServiceTypesPopup: boolean;
 };
 
@@ -144,14 +144,14 @@ export const expressReducer = createReducer(initialState, (builder) => {
 
 const isSamePlace = (one: SectionAddress | null, other: SectionAddress | null) => one?.lat === other?.lat && one?.lng === other?.lng;
 
-/** What one way costs says nothing of another: it is asked for anew. */
+/** The price of one route is useless for another, so it is asked for again. */
 function moveTo(state: Writable<ExpressState>, fromAddress: SectionAddress | null, toAddress: SectionAddress | null) {
   if (!isSamePlace(state.fromAddress, fromAddress) || !isSamePlace(state.toAddress, toAddress))
     Object.assign(state, { estimatedBooking: null, asked: null });
   Object.assign(state, { fromAddress, toAddress });
 }
 
-/** The service may have applied a code by itself, or left one out. */
+/** The service may have applied a coupon by itself, or left one out. */
 function takePrice(state: Writable<ExpressState>, estimatedBooking: ExpressEstimate, question: ExpressBookingRequest) {
   const [code = ''] = estimatedBooking.coupon?.code ?? [];
   if (state.couponCode === (question.coupon?.code[0] ?? '')) state.couponCode = code;
@@ -159,7 +159,7 @@ function takePrice(state: Writable<ExpressState>, estimatedBooking: ExpressEstim
   Object.assign(state, { estimatedBooking, asked, pricedAt: Date.now(), isLoading: false });
 }
 
-/** Takes the delivery type that the service proposes, at whose price it has answered. A weight that this type doesn't carry is chosen anew. */
+/** Selects the delivery type that the service proposes and has priced. A weight that is too heavy for it has to be chosen again. */
 function propose(state: Writable<ExpressState>, { deliveryOptions }: ExpressEstimate) {
   const options = deliveryOptions ?? [];
   const proposed = options.find(({ autoSelected }) => autoSelected) ?? null;
@@ -170,7 +170,7 @@ function propose(state: Writable<ExpressState>, { deliveryOptions }: ExpressEsti
   if (!canCarry(proposed, state.selectedPackageWeight)) state.selectedPackageWeight = null;
 }
 
-/** Also where no weight is chosen yet. */
+/** True also when no weight is chosen yet. */
 export const canCarry = (option: ExpressDeliveryOption | null, weight: Choice | null) =>
   !weight || option?.supportedWeightOptions?.includes(weight.id) === true;
 
@@ -202,7 +202,7 @@ export const selectExpressAddOns = createSelector([selectExpress], ({ cod, isDoo
   isInsurance,
 }));
 
-/** Nothing is missing in the form: both people can be called, and the parcel is described. */
+/** The form is complete: both people have a phone number, and the parcel is described. */
 export function selectIsExpressFormComplete({ express }: RootState) {
   const { sender, recipient, selectedServiceType, selectedPackageWeight, selectedPackageType, packageTypeNote } = express;
   const isDescribed = selectedPackageType !== null && (selectedPackageType.id !== OTHERS_PACKAGE_TYPE || packageTypeNote !== '');

@@ -19,7 +19,7 @@ import { createLoadedRecordsReducer, createLoadedReducer } from '@/store/loaded'
 import { createPagedListReducer } from '@/store/pagedList';
 
 type BookingsState = {
-  /** Every booking that was read, as it came last. */
+  /** Every loaded booking, in its newest version. */
   readonly byId: Readonly<Record<string, ExpressBooking | undefined>>;
   /** A booking is being made or paid. */
   readonly isBooking: boolean;
@@ -54,7 +54,7 @@ const bookingsReducer = createReducer(initialState, (builder) => {
 /** The parcels that the customer has sent. */
 export const expressBookingsReducer = combineReducers({
   bookings: bookingsReducer,
-  /** How reading each of them goes. */
+  /** The loading state and error of each booking. */
   reads: createLoadedRecordsReducer(getBooking, ({ id }) => id),
   cancellations: createLoadedRecordsReducer(cancelBooking, ({ id }) => id),
   history: createPagedListReducer(getMyBookings, getMoreMyBookings),
@@ -64,11 +64,11 @@ export const expressBookingsReducer = combineReducers({
 const selectBookings = (state: RootState) => state.expressBookings.bookings;
 
 export const selectExpressBooking = (state: RootState, bookingId: string) => selectBookings(state).byId[bookingId];
-/** Whether it is being read, and why that failed. */
+/** The loading state and error of this booking. */
 export const selectExpressBookingRead = (state: RootState, bookingId: string) => state.expressBookings.reads[bookingId];
 export const selectIsCancelling = (state: RootState, bookingId: string) => state.expressBookings.cancellations[bookingId]?.isLoading === true;
 export const selectMyBookings = (state: RootState) => state.expressBookings.history;
-/** What the list holds, as it was read last: what is under way, and what has ended. */
+/** The loaded bookings in their newest version: ongoing and ended ones. */
 export const selectBookingHistory = createSelector([(state: RootState) => selectMyBookings(state).items, selectBookings], (items, { byId }) => {
   const bookings = items.map((booking) => byId[booking.id] ?? booking);
   const isOver = ({ status }: ExpressBooking) => isBookingCompleted(status);

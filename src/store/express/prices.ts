@@ -3,13 +3,13 @@ import { DEFAULT_EXPRESS_SURCHARGE_FEE, EXPRESS_SURCHARGES, type ExpressSurcharg
 import type { RootState } from '@/store';
 import { selectExpressSurcharge } from '@/store/app/configs';
 
-/** What the service has said of the parcel as it stands in the form; null while that can't be had: no other price may stand in for it. */
+/** The price of the parcel in the form. Null when the newest one couldn't be loaded, because an older one may be wrong. */
 export const selectExpressPrices = ({ express }: RootState) => (express.error ? null : express.estimatedBooking);
 export const selectExpressSubtotal = (state: RootState) => selectExpressPrices(state)?.grandTotalPrice;
 /** Before discounts. */
 export const selectExpressOriginalPrice = (state: RootState) => selectExpressPrices(state)?.totalPrice;
 
-/** What the rider takes for collecting an amount; nothing without an amount. */
+/** The rider's fee for collecting an amount; nothing without an amount. */
 export const selectExpressCODFee = (state: RootState, cod?: number) => getCODFee(selectExpressSurcharge(state, EXPRESS_SURCHARGES.EXPRESS_COD), cod);
 
 /** What one of the other extras costs. */

@@ -5,19 +5,19 @@ import { asyncAction } from '@/store/asyncAction';
 
 type NewCart = {
   readonly merchantId: string;
-  /** The group order that the customer is in at another merchant ends first. */
+  /** First leaves the group order that the customer has joined at another merchant. */
   readonly shouldLeaveOrRemoveOldGroupOrder?: boolean;
 };
 export const createGroupOrder = asyncAction<NewCart, GroupCart>('[GROUPORDER] CREATE_GROUP_ORDER');
 
 export type AskedCart = CartOfHost & {
-  /** Nobody has asked: a failure is nothing to tell. */
+  /** The app asks by itself: a failure shows no alert. */
   readonly isQuiet?: boolean;
 };
-/** Without a cart it asks for the one that the customer takes part in. */
+/** Without a cart it loads the one that the customer has joined. */
 export const getGroupOrder = asyncAction<AskedCart | null, GroupCart>('[GROUPORDER] GET_GROUP_ORDER');
 
-/** Sends the customer's own dishes, as they stand in the basket, to the group cart. */
+/** Sends the customer's dishes from the basket to the group cart. */
 export const updateGroupOrder = asyncAction<void, GroupCart | null>('[GROUPORDER] UPDATE_GROUP_ORDER');
 /** A dish of the group's basket was added, changed or removed. */
 export const syncDataGroupOrder = createAction('[GROUPORDER] SYNC_GROUP_ORDER');
@@ -27,7 +27,7 @@ type Invitation = { readonly merchantId: string; readonly hostId: string; readon
 export const joinGroupOrder = asyncAction<Invitation, GroupCart>('[GROUPORDER] JOIN_GROUP_ORDER');
 
 export type Leaving = {
-  /** Also out of a cart that the host is checking out. */
+  /** Leaves also while the host is checking out. */
   readonly forceLeave?: boolean;
   readonly goBack?: boolean;
   /** Empties the single basket as well. */
@@ -40,12 +40,12 @@ export const requestRemoveOrLeave = asyncAction<Leaving | null, GroupCart | null
 
 export type Removal = {
   readonly userId: string;
-  /** This one alone; without it the member goes with all dishes. */
+  /** Removes only this dish; without it, the member and all their dishes. */
   readonly dish?: BasketLine;
 };
 export const hostRemoveGuestOrDish = asyncAction<Removal, GroupCart>('[GROUPORDER] HOST_REMOVE_GUEST_OR_DISH');
 export const guestConfirmDishes = asyncAction<void, GroupCart>('[GROUPORDER] GUEST_CONFIRM_DISHES');
-/** The host comes back from the checkout: everybody may choose again. */
+/** The host returns from the checkout, and all members can change their dishes again. */
 export const hostBackToReview = asyncAction<void, GroupCart>('[GROUPORDER] HOST_BACK_TO_REVIEW');
 
 /** The group order is over, or the customer is no longer part of it. */
@@ -54,9 +54,9 @@ export const clearGroupOrder = createAction('[GROUPORDER] CLEAR_GROUP_ORDER');
 export type GroupOrderNews = {
   /** A `GroupOrderEventType`, or one of a later version. */
   readonly eventType: string;
-  /** Names; the first is whom it is about. */
+  /** Names of members; the first one is the member that the news is about. */
   readonly users: readonly string[];
   readonly cartId: string;
 };
-/** A push tells what has happened in a group cart. */
+/** A push notification reports a change in a group cart. */
 export const handleGroupOrderNotification = createAction<GroupOrderNews>('[GROUPORDER] HANDLE_GROUP_ORDER_NOTIFICATION');

@@ -19,27 +19,27 @@ import {
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
 
-/** The basket that friends fill together. */
+/** The order that friends put together. */
 type GroupOrderState = {
-  /** Something is asked of the service. */
+  /** A request is under way. */
   readonly isLoading: boolean;
-  /** The customer waits for it. */
+  /** The customer has pressed something and waits for the result. */
   readonly isAwaited: boolean;
-  /** The one cart that the customer takes part in. */
+  /** The cart that the customer has joined; there can be only one. */
   readonly cart: GroupCart | null;
-  /** The customer has just confirmed; the cart says so itself once it is read again. */
+  /** The customer has just confirmed, and the loaded cart doesn't show it yet. */
   readonly isConfirmed: boolean;
-  /** The basket holds dishes that the cart hasn't got yet. */
+  /** The basket holds dishes that haven't been sent to the cart. */
   readonly isUnsent: boolean;
 };
 
 const initialState: GroupOrderState = { isLoading: false, isAwaited: false, cart: null, isConfirmed: false, isUnsent: false };
 
-/** After one of these the cart is read again: only that ends the loading. */
+/** After each of these the cart is loaded again, which ends the loading state. */
 export const cartChanges = [updateGroupOrder, guestConfirmDishes, hostRemoveGuestOrDish, hostBackToReview] as const;
 
-/** What a customer waits for. */
-const waits = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder] as const;
+/** Requests that the customer waits for. */
+const awaitedRequests = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder] as const;
 
 export const groupOrderReducer = createReducer(initialState, (builder) => {
   builder
@@ -48,7 +48,7 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
       if (payload && !payload.isQuiet) state.isAwaited = true;
     })
     .addCase(getGroupOrder.success, (state, { payload }) => {
-      // Answers can overtake each other.
+      // Answers can arrive in another order than the requests: only a newer cart is stored.
       if (state.cart?.id !== payload.id || payload.updatedAt >= state.cart.updatedAt) state.cart = payload;
     })
     .addCase(getGroupOrder.failure, (state, { payload }) => (isPassing(payload) ? state : initialState))
@@ -65,11 +65,11 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
     .addCase(updateGroupOrder.failure, (state, { payload }) => {
       state.isUnsent = isPassing(payload);
     })
-    /** A new group order may still be on its way. */
+    /** The request for a new group order may still be under way, so its loading state stays. */
     .addCase(clearGroupOrder, ({ isLoading, isAwaited }) => ({ ...initialState, isLoading, isAwaited }))
-    .addCases(requestsOf(waits), (state) => void Object.assign(state, { isLoading: true, isAwaited: true }))
+    .addCases(requestsOf(awaitedRequests), (state) => void Object.assign(state, { isLoading: true, isAwaited: true }))
     .addCases(
-      [getGroupOrder.success, getGroupOrder.failure, ...waits.map(({ failure }) => failure)],
+      [getGroupOrder.success, getGroupOrder.failure, ...awaitedRequests.map(({ failure }) => failure)],
       (state) => void Object.assign(state, { isLoading: false, isAwaited: false }),
     )
     .addCases([createGroupOrder.success, joinGroupOrder.success], (_, { payload }) => ({ ...initialState, cart: payload }))
@@ -94,7 +94,7 @@ export function selectIsHostOfGroupOrder(state: RootState, merchantId: string) {
   return cart?.merchantId === merchantId && cart.userId === selectUserId(state);
 }
 
-/** From then on a guest's dishes stand as they are; a host can always change. */
+/** After that a guest can't change their dishes any more; a host always can. */
 export function selectIsGuestAlreadyConfirmed(state: RootState) {
   const { cart, isConfirmed } = state.groupOrder;
   const userId = selectUserId(state);
@@ -104,7 +104,7 @@ export function selectIsGuestAlreadyConfirmed(state: RootState) {
 
 type Merchant = { readonly type: string; readonly deliveryType?: string };
 
-/** Whether a group order can be started at a merchant. Listed customers may before all others. */
+/** Whether a group order can be started at a merchant. For customers on the list it is enabled earlier. */
 export function selectIsGroupOrderEnabled(state: RootState, { type, deliveryType = '' }: Merchant) {
   const { enable, userWhitelist = [], merchantType = [], applicableDeliveryType = [] } = selectGroupOrderConfigs(state);
   const isOpen = userWhitelist.includes(selectUserId(state) ?? '') || (enable && selectGroupOrderFirebaseConfigs(state).isEnabled);

@@ -5,28 +5,28 @@ import type { Coordinates } from '@/model/coordinates';
 import type { DynamicHomePage, DynamicSectionModel } from '@/model/home/dynamicSection';
 import { asyncAction } from '@/store/asyncAction';
 
-/** Home stands for the first time, or anew after the customer has let the app know the position. */
+/** Home is shown for the first time, or again after the customer has allowed the position. */
 export const handleHomeLanding = createAction('[HOME] HANDLE_HOME_LANDING');
 
-/** `isFirst`: the service wants to be told that home was opened. `language` is that of the texts. */
+/** `isFirst`: the service counts how often home is opened. `language` is that of the texts. */
 export type HomeQuestion = { readonly position?: Coordinates; readonly isFirst: boolean; readonly language?: LanguageTag };
 export const getHome = asyncAction<HomeQuestion, DynamicHomePage>('[HOME] GET_HOME');
-/** Asks anew for the same place; `getHome` tells how it ends. */
+/** Loads home again for the same place; `getHome` reports the result. */
 export const refreshHome = createAction('[HOME] REFRESH_HOME');
 /** Null when there is no further page. */
 export const getMoreHome = asyncAction<void, DynamicHomePage | null>('[HOME] GET_MORE_HOME');
 
-/** Asks for a section anew whose sale has just begun or ended. */
+/** Loads a section again whose sale has just begun or ended. */
 export type SectionLink = { readonly url?: string; readonly method?: string };
 export const getFlashSaleSection = createAction<SectionLink>('[HOME] GET_FLASH_SALE');
-/** Puts sections in the place of those with the same ids: in home, and in the home of one service. */
+/** Replaces the sections with the same ids, in home and in the home of one service. */
 export const updateDynamicSections = createAction<readonly DynamicSectionModel[]>('[HOME] UPDATE_DYNAMIC_SECTIONS');
 export const updateSubHomeSections = createAction<readonly DynamicSectionModel[]>('[SUBHOME] UPDATE_DYNAMIC_SECTIONS');
 
-/** What the marketing service has for the top of home now. */
+/** The marketing service's banners for the top of home. */
 export const updateTopBanners = createAction<readonly TopBannerItem[]>('[HOME] UPDATE_TOP_BANNERS');
 
-/** Where the home of one service is, as whoever opens it has it. `isFirst`: the service wants to be told that it was opened. */
+/** The address from which the home of one service is loaded. `isFirst`: the service counts how often it is opened. */
 export type SubHomeQuestion = {
   readonly subHomeApiPath: string;
   readonly subHomeApiMethod?: string;

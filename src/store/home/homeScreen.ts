@@ -18,7 +18,7 @@ type HomeScreenState = PagedList<DynamicSectionModel, HomeQuestion, DynamicHomeP
 const initialState: HomeScreenState = { ...emptyList, refreshTimestamp: null, topBanners: [] };
 
 export const homeScreenReducer = createReducer(initialState, (builder) => {
-  // What is offered elsewhere must not stand here for a moment; the same place is asked about quietly.
+  // For another place the old sections are removed at once; for the same place they stay while home loads.
   addPages(builder, getHome, getMoreHome, (one, other) => one.position === other.position)
     .addCase(refreshHome, (state) => {
       state.refreshTimestamp = Date.now();
@@ -30,13 +30,13 @@ export const homeScreenReducer = createReducer(initialState, (builder) => {
       state.topBanners = payload.toSorted((one, other) => one.score - other.score);
     })
     .addCase(dropLoaded, (state, { payload }) => (payload.name === 'Home' ? initialState : state))
-    // What was ordered and liked is the customer's.
+    // The sections show what the customer has ordered and liked.
     .addCases(sessionEnds, () => initialState);
 });
 
 export const selectHomeScreen = (state: RootState) => state.homeScreen;
 export const selectHomeRefreshTimestamp = (state: RootState) => state.homeScreen.refreshTimestamp;
 
-/** The event that home tells of beside the customer's tier. */
+/** The event of home's loyalty section. */
 export const selectShownEventId = ({ homeScreen }: RootState) =>
   homeScreen.items.flatMap(({ items = [] }) => items.flatMap((item) => (item.itemType === 'loyalty' ? (item.data?.eventId ?? []) : []))).at(0);

@@ -17,11 +17,11 @@ export const subHomeScreenReducer = createReducer(initialState, (builder) => {
     .addCase(updateSubHomeSections, (state, { payload }) => {
       state.items = replaceSections(state.items, payload);
     })
-    // What was ordered and liked is the customer's.
+    // The sections show what the customer has ordered and liked.
     .addCases([dropLoaded, ...sessionEnds], () => initialState);
 });
 
 export const selectSubHomeScreen = (state: RootState) => state.subHomeScreen;
-/** Nothing yet for a service that hasn't been asked for. */
+/** Empty for a service whose home isn't loaded. */
 export const selectSubHome = ({ subHomeScreen }: RootState, path: string) =>
   subHomeScreen.asked?.question.subHomeApiPath === path ? subHomeScreen : initialState;

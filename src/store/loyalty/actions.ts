@@ -17,7 +17,7 @@ import type { PromotionEvent } from '@/model/loyalty/promotionEvent';
 import type { Page } from '@/model/page';
 import { asyncAction } from '@/store/asyncAction';
 
-/** The ways of spending coins on the order that is being prepared. */
+/** The ways to spend coins on the order at the checkout. */
 export const getLoyaltyConversion = asyncAction<void, LoyaltyConversion>('[LOYALTY] GET_LOYALTY_OPTIONS');
 /** Null for none. */
 export const selectLoyaltyOption = createAction<LoyaltyConversionOption | null>('[LOYALTY] SELECT_LOYALTY_OPTION');
@@ -29,9 +29,9 @@ export const getLoyaltyPointHistory = asyncAction<PointDirection, Page<PointTran
 /** Null when there is no further page. */
 export const getMoreLoyaltyPointHistory = asyncAction<void, Page<PointTransaction> | null>('[LOYALTY] GET_MORE_LOYALTY_POINT_HISTORY');
 
-/** Asks whether the customer has reached a new tier and doesn't know yet. */
+/** Asks whether the customer has reached a new tier and hasn't been told yet. */
 export const getLoyaltyNotification = asyncAction<void, TierUpAnswer>('[LOYALTY] GET_LOYALTY_NOTIFICATION');
-/** The customer has read the notice with this id: it goes at once. */
+/** The customer has read the notice with this id: it is hidden at once. */
 export const updateLoyaltyNotification = asyncAction<string>('[LOYALTY] UPDATE_LOYALTY_NOTIFICATION');
 
 export const getLoyaltyChallenges = asyncAction<void, readonly LoyaltyChallenge[]>('[LOYALTY] GET_LOYALTY_CHALLANGES');
@@ -50,14 +50,14 @@ export const getRewards = asyncAction<string | null, Page<GiftHubReward>>('[GIFT
 export const getMoreRewards = asyncAction<void, Page<GiftHubReward> | null>('[GIFTHUB] GET_MORE_GIFTHUB_LIST');
 /** Spends coins on a reward. */
 export const claimReward = asyncAction<GiftHubClaimRequest>('[GIFTHUB] CLAIM_REWARD_COUPON');
-/** The customer looks into the coupon box: new rewards are new no longer. */
+/** The customer has opened the coupon box: its new rewards aren't marked as new any more. */
 export const clearClaimedReward = createAction('[GIFTHUB] CLEAR_CLAIMED_REWARD_COUPON');
 
 export const getPromotionEventDetail = asyncAction<string, PromotionEvent>('[PROMOTION] GET_EVENT_DETAIL');
 /** Fetches the rewards that the stamp card with this id has earned. */
 export const getReward = createAction<string>('[PROMOTION] GET_REWARD');
 
-/** Gives the customer what a game has brought. The service has drawn it. */
+/** Claims the reward of a game. The service has drawn it. */
 export const claimGameReward = asyncAction<GiftId, ClaimedCoupon>('[PROMOTION] CLAIM_GAME_REWARD');
 
 /** All events near a place. */

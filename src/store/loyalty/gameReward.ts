@@ -2,7 +2,6 @@ import type { RootState } from '@/store';
 import { createLoadedReducer } from '@/store/loaded';
 import { claimGameReward } from '@/store/loyalty/actions';
 
-/** What the last game has brought. */
 export const gameRewardReducer = createLoadedReducer(claimGameReward);
 
 export const selectGameReward = (state: RootState) => state.gameReward;

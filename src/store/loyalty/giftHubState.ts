@@ -21,18 +21,18 @@ import {
 import { createPagedListReducer } from '@/store/pagedList';
 
 type Claims = {
-  /** The latest that is under way. */
+  /** The newest claim that is under way. */
   readonly claiming: GiftHubClaimRequest | null;
-  /** Since the coupon box was last opened, newest first. */
+  /** The claims since the coupon box was last opened, newest first. */
   readonly claimed: readonly GiftHubClaimRequest[];
   readonly claimError: { readonly request: GiftHubClaimRequest; readonly error: Failure } | null;
-  /** Why each reward couldn't be had last time. */
+  /** The failure of the last claim of each reward. */
   readonly lastErrors: Readonly<Record<string, Failure | undefined>>;
 };
 
 const noClaims: Claims = { claiming: null, claimed: [], claimError: null, lastErrors: {} };
 
-/** A gift may have been read before it was claimed. */
+/** The gift may have been loaded before it was claimed. */
 const markClaimed = <Reward extends GiftHubReward>(reward: Reward, claims: readonly GiftHubClaimRequest[]): Reward =>
   !reward.claimed && claims.some(({ rewardId }) => rewardId === reward.id) ? { ...reward, claimed: true } : reward;
 
@@ -91,7 +91,7 @@ export function useAfterClaims(rewards: readonly GiftHubReward[]) {
   return markAllClaimed(rewards, claimed);
 }
 
-/** A gift that was read by itself, or else as the last list that holds it has it. */
+/** A gift that was loaded by itself, or else its entry in the last list that holds it. */
 function selectGift({ giftHubState }: RootState, { eventId, rewardId }: GiftId) {
   const { detail, rewards, populars, features, upper } = giftHubState;
   const known = [detail.data, ...rewards.items, ...(populars.data ?? []), ...(features.data ?? []), ...(upper.data ?? [])];

@@ -18,9 +18,9 @@ import {
 } from '@/store/loyalty/actions';
 
 type Current = {
-  /** How coins are spent on the order that is being prepared. */
+  /** The chosen way to spend coins on the order at the checkout. */
   readonly option: LoyaltyConversionOption | null;
-  /** Null once the customer has read it. */
+  /** Null after the customer has read it. */
   readonly notification: LoyaltyTierUpNotice | null;
 };
 
@@ -29,7 +29,7 @@ const nothing: Current = { option: null, notification: null };
 export const loyaltyReducer = combineReducers({
   loyaltyConversion: createLoadedReducer(getLoyaltyConversion),
   loyaltyProfiles: createLoadedReducer(getLoyaltyProfiles),
-  /** They are the same for everybody. */
+  /** The tiers are the same for all customers, so they stay after a sign-out. */
   tiers: createReducer<Loaded<readonly LoyaltyTier[]>>(notLoaded, (builder) => {
     addLoading(builder, getLoyaltyTiers).addCase(getLoyaltyTiers.success, set('data'));
   }),
@@ -50,7 +50,7 @@ export const loyaltyReducer = combineReducers({
 
 type LoyaltyState = ReturnType<typeof loyaltyReducer>;
 
-/** Whatever was under way when the app ended is over. */
+/** After a restart no request is under way any more. */
 const settle = <Data>({ data }: Loaded<Data>): Loaded<Data> => ({ ...notLoaded, data });
 
 export const toPersist = ({ loyaltyConversion, loyaltyProfiles, tiers, challenge, featureChallenge, current }: LoyaltyState): LoyaltyState => ({

@@ -3,7 +3,7 @@ import type { RootState } from '@/store';
 import { getLoyaltyPointHistory, getMoreLoyaltyPointHistory } from '@/store/loyalty/actions';
 import { createPagedListReducer, emptyList, type PagedList } from '@/store/pagedList';
 
-/** The coins that came, or those that went: whichever half was asked for last. */
+/** The earned or the spent coins, whichever were asked for last. */
 export const pointHistoryReducer = createPagedListReducer(getLoyaltyPointHistory, getMoreLoyaltyPointHistory);
 
 type PointHistory = PagedList<PointTransaction, PointDirection>;

@@ -4,7 +4,7 @@ import { useDispatch, useSelector, useStore } from '@/store/hooks';
 import { claimReward } from '@/store/loyalty/actions';
 import { selectGiftHubClaims } from '@/store/loyalty/giftHubState';
 
-/** Claims a gift, and follows how that goes. Whoever asks again meanwhile finds the claim that is under way. */
+/** Claims a gift and follows the result. A screen that is opened again during the claim finds it here. */
 export function useClaimReward(reward: GiftHubReward | undefined) {
   const dispatch = useDispatch();
   const store = useStore();
@@ -12,7 +12,7 @@ export function useClaimReward(reward: GiftHubReward | undefined) {
   const [requestId, setRequestId] = useState(() => (claiming && claiming.rewardId === reward?.id ? claiming.requestId : null));
 
   function claim() {
-    // A second press can come before the first is drawn.
+    // A second press can come before the button shows the first one.
     if (!reward || selectGiftHubClaims(store.getState()).claiming?.rewardId === reward.id) return;
     const { id: rewardId, eventId, type: rewardType, campaign, tierId } = reward;
     const question = { requestId: String(Date.now()), rewardId, eventId, rewardType, campaign, tierId };

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { getLoyaltyProfiles, getLoyaltyTiers } from '@/store/loyalty/actions';
 import { selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
 
-/** The customer's tier and coins, and all tiers. What didn't come when the customer signed in is asked for again. */
+/** The customer's tier and coins, and all tiers. If they failed to load after the sign-in, they are loaded again. */
 export function useMembership() {
   const dispatch = useDispatch();
   const profile = useSelector(selectLoyaltyProfile);

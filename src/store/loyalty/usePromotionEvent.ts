@@ -6,16 +6,16 @@ import { getPromotionEventDetail } from '@/store/loyalty/actions';
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
 import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
 
-/** An event with what the customer has done in it, read anew whenever that may have changed. */
+/** An event and the customer's progress in it, loaded again whenever that may have changed. */
 export function usePromotionEvent(eventId: string) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const known = useSelector((state) => selectPromotionEvent(state, eventId));
-  // Each delivered order adds to it, and counts here too.
+  // Grows with each delivered order, which may also count for the event.
   const spending = useSelector(selectLoyaltyProfile)?.totalAcummulatedPoints;
   const refreshedAt = useSelector(selectHomeRefreshTimestamp);
   const reload = () => void dispatch(getPromotionEventDetail.request(eventId));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other orders, each delivered one counts, and a pull on home asks for all anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the progress changes with the customer and with each delivered order, and a pull on home loads all again.
   useEffect(reload, [eventId, isLoggedIn, spending, refreshedAt]);
   return { ...known, reload };
 }

@@ -6,5 +6,5 @@ import { asyncAction } from '@/store/asyncAction';
 
 /** Looks for branches of the in-house store around a place, and opens the first of them. */
 export const getKessaMarketStores = asyncAction<Coordinates | undefined, Page<MerchantDoc>>('[KESSAMARKET] GET_KESSA_MARKET_STORES');
-/** Takes the branch whose home is wanted. Null where another search has begun meanwhile. */
+/** Takes the id of the branch. Null when another search for branches has begun meanwhile. */
 export const getKessaMarket = asyncAction<string, MarketHome | null>('[KESSAMARKET] GET_KESSA_MARKET');

@@ -13,11 +13,11 @@ import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
 type KessaMarketState = {
   readonly isLoading: boolean;
   readonly error: Failure | null;
-  /** Where branches were looked for last. */
+  /** The place of the last search for branches. */
   readonly position: Coordinates | null;
   /** The branches around, in the service's order. */
   readonly stores: readonly MerchantDoc[];
-  /** The branch whose home is shown; another one takes its place once its home has come. */
+  /** The branch whose home is shown, until the home of another one has loaded. */
   readonly currentStoreId: string | null;
   readonly home: MarketHome | null;
 };
@@ -31,13 +31,13 @@ export const kessaMarketReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getKessaMarketStores.success, (state, { payload: { docs } }) => {
       state.stores = docs;
-      // The home of the first branch is on its way.
+      // Otherwise the home of the first branch is loading now.
       if (docs.length === 0) Object.assign(state, { isLoading: false, currentStoreId: null, home: null });
     })
     .addCase(getKessaMarketStores.failure, (state, { payload }) => void Object.assign(state, { isLoading: false, error: payload }))
     .addCase(getKessaMarket.request, (state, { payload }) => {
       state.error = null;
-      // The home that stands there already is renewed quietly.
+      // The home that is shown already is loaded again in the background.
       if (payload !== state.currentStoreId) state.isLoading = true;
     })
     .addCase(getKessaMarket.success, (state, { payload, meta }) => {
@@ -49,17 +49,16 @@ export const kessaMarketReducer = createReducer(initialState, (builder) => {
     .addCase(dropLoaded, (state, { payload }) => {
       if (payload.name === 'KessaMarketScreen') Object.assign(state, { stores: [], home: null, isLoading: true });
     })
-    // The store stays open; what the customer has there goes.
+    // The store stays open, without the customer's own data.
     .addCases(sessionEnds, (state) => {
       if (state.home) state.home = { ...state.home, promotion: null, reorderSection: null };
     });
 });
 
 export const selectKessaMarket = (state: RootState) => state.kessaMarket;
-export const selectKessaMarketCurrentStoreId = (state: RootState) => state.kessaMarket.currentStoreId;
 export const selectKessaMarketCurrentStore = ({ kessaMarket: { stores, currentStoreId } }: RootState) =>
   stores.find(({ id }) => id === currentStoreId);
-/** The current branch where it is known to serve the delivery address: until a search has ended well it may be that of another one. */
+/** The current branch, if it serves the delivery address. Until the search for a new address has ended, it belongs to the old one. */
 export function selectNearbyStoreId(state: RootState) {
   const { position, isLoading, error, currentStoreId } = state.kessaMarket;
   return position === selectPosition(state) && !isLoading && error === null ? currentStoreId : null;

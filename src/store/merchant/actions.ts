@@ -5,11 +5,11 @@ import { asyncAction } from '@/store/asyncAction';
 
 export const getMerchant = asyncAction<string, MerchantRecord>('[MERCHANT] GET_MERCHANT');
 
-/** The customer has left the merchant's page: what was chosen there is forgotten. */
+/** The customer has left the merchant's page: the choices made there are forgotten. */
 export const resetMerchant = createAction<string>('[MERCHANT] RESET_MERCHANT');
 
 type MerchantDeliveryType = { readonly merchantId: string; readonly deliveryType: DeliveryType };
-/** The type lacks its bracket wherever it is known. */
+/** The type's fixed name lacks the closing bracket. */
 export const setDeliveryType = createAction<MerchantDeliveryType>('[MERCHANT SET_DELIVERY_TYPE');
 
 export const getMerchantPromo = asyncAction<string, readonly MerchantPromoTier[]>('[MERCHANT] GET_MERCHANT_PROMO');
@@ -20,7 +20,7 @@ export type FavoriteChange = {
   /** The message that confirms a removal offers to take it back. */
   readonly canUndo?: boolean;
 };
-/** What is shown changes when the service has agreed; a removed entry of the favourites' own list is hidden meanwhile. */
+/** The heart changes when the service has agreed. In the list of favourites a removed merchant is hidden at once. */
 export const requestSetFavoriteMerchant = asyncAction<FavoriteChange>('[MERCHANT] REQUEST_SET_FAVORITE_MERCHANT');
 
 export const getFavoriteMerchants = asyncAction<void, Page<MerchantDoc>>('[MERCHANT] GET_MY_FAVORITE_MERCHANTS');
@@ -44,7 +44,7 @@ export type MerchantSearch = {
 export const searchMerchant = asyncAction<MerchantSearch, MerchantSearchPage | null>('[MERCHANT] SEARCH_NEARBY_MERCHANTS');
 
 export const clearSearchMerchantResultOfKeyword = createAction<MerchantSearch>('[MERCHANT] CLEAR_SEARCH_NEARBY_MERCHANTS_RESULT_OF_KEYWORD');
-/** The searches of one list: those that differ by their keyword alone. */
+/** All searches that differ only by their keyword. */
 export type SearchList = Pick<MerchantSearch, 'target' | 'subHomeType' | 'extraQuery'>;
 export const resetSearchMerchant = createAction<SearchList>('[MERCHANT] RESET_SEARCH_MERCHANT');
 

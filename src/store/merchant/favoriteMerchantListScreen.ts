@@ -14,7 +14,7 @@ import {
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 
 type FavoriteMerchantListScreenState = PagedList<MerchantDoc> & {
-  /** Hidden from the moment someone removes them, and back if the service refuses. */
+  /** Hidden as soon as the customer removes them, and shown again if the service refuses. */
   readonly removedIds: readonly string[];
   /** A favourite was added or removed since the list was loaded. */
   readonly isDataChange: boolean;

@@ -24,19 +24,18 @@ type Visit = {
   readonly isLoading: boolean;
   readonly error: Failure | null;
   readonly isFavorite: boolean;
-  /** Chosen for the coming order; the merchant's own until then. */
+  /** Chosen for the next order; until then the merchant's default. */
   readonly deliveryType: DeliveryType;
   readonly merchantPromo: readonly MerchantPromoTier[];
-  /** The merchant is to be read anew, and what was chosen there holds. */
+  /** The merchant is loaded again, and the chosen way of delivery must stay. */
   readonly isDropped?: boolean;
 };
 
-/** The customer's visits to merchants, and what a search there could be completed to. */
+/** The customer's visits to merchants, and the suggestions for the typed search. */
 type MerchantScreenState = {
-  /** By merchant id: nothing of one merchant can show at another. */
+  /** By merchant id, so that nothing of one merchant shows at another. */
   readonly visits: Readonly<Record<string, Visit | undefined>>;
   readonly searchAutoSuggestion: readonly string[];
-  /** What they complete. */
   readonly suggestionSearch: SuggestionSearch | null;
   readonly isAutoSearchSuggestionLoading: boolean;
 };
@@ -110,7 +109,7 @@ export const selectIsMerchantLoading = (state: RootState, merchantId: string) =>
 export const selectMerchantPromo = (state: RootState, merchantId: string) => selectVisit(state, merchantId).merchantPromo;
 export const selectChosenDeliveryType = (state: RootState, merchantId: string) => selectVisit(state, merchantId).deliveryType;
 
-/** Ways to go on from what stands in the field: while the answer is on its way, those of the last one that still fit. */
+/** Suggestions for the typed text. While new ones are loading, the old ones that still fit. */
 export const selectAutoSuggestion = createSelector(
   [
     (state: RootState) => state.merchantScreen.searchAutoSuggestion,
@@ -126,7 +125,7 @@ export const selectAutoSuggestion = createSelector(
 );
 export const selectIsSuggestionLoading = (state: RootState) => state.merchantScreen.isAutoSearchSuggestionLoading;
 
-/** The merchant with all that its page shows beside it. */
+/** The merchant and all that its page shows with it. */
 export const useMerchantVisit = (merchantId: string) => useSelector((state) => selectVisit(state, merchantId));
 export const useMerchant = (merchantId: string) => useSelector((state) => selectMerchant(state, merchantId));
 export const useMerchantPromo = (merchantId: string) => useSelector((state) => selectMerchantPromo(state, merchantId));

@@ -29,14 +29,14 @@ import {
 import { createPagedListsReducer, emptyList, type PagedList } from '@/store/pagedList';
 
 const getListKey = ({ target, subHomeType = SubHomeType.DEFAULT, extraQuery = {} }: SearchList) => JSON.stringify([target, subHomeType, extraQuery]);
-/** Lists that ask for other things share nothing, whatever the keyword. */
+/** Lists with different filters are kept apart, even for the same keyword. */
 export const getSearchKey = (search: MerchantSearch) => `${getListKey(search)}${search.keyword ?? ''}`;
 const withoutList = <Held>(all: Readonly<Record<string, Held>>, list: SearchList) =>
   Object.fromEntries(Object.entries(all).filter(([key]) => !key.startsWith(getListKey(list))));
 
-/** What is known of merchants. */
+/** All loaded data about merchants. */
 export const merchantStateReducer = combineReducers({
-  /** Every merchant loaded since the start, as it last came: baskets need the menu after its page was left. */
+  /** Every merchant loaded since the start, in its newest version: baskets need the menu after the page is closed. */
   merchantMap: createReducer<Readonly<Record<string, MerchantRecord | undefined>>>({}, (builder) => {
     builder
       .addCase(getMerchant.success, (merchants, { payload, meta }) => ({ ...merchants, [meta.question]: payload }))
@@ -51,7 +51,7 @@ export const merchantStateReducer = combineReducers({
       .addCase(resetSearchMerchant, (results, { payload }) => withoutList(results, payload));
   }),
 
-  /** The searches that analytics knows of. */
+  /** The searches that were reported to analytics. */
   loggedSearchKeyword: createReducer<Readonly<Record<string, true | undefined>>>({}, (builder) => {
     builder
       .addCases(endsOf([searchMerchant]), (logged, { meta }) => ({ ...logged, [getSearchKey(meta.question)]: true }))
@@ -73,7 +73,7 @@ const noMenu: Menu = { dishes: [], groups: [], dishById: new Map() };
 /** The merchant as it was last loaded, whether or not its page is still open. */
 export const selectMerchantInfo = (state: RootState, merchantId: string) => state.merchantState.merchantMap[merchantId];
 export const selectMerchantName = (state: RootState, merchantId: string) => selectMerchantInfo(state, merchantId)?.name;
-export function selectMenu(state: RootState, merchantId: string) {
+function selectMenu(state: RootState, merchantId: string) {
   const merchant = selectMerchantInfo(state, merchantId);
   return merchant ? getMenu(merchant) : noMenu;
 }
@@ -90,7 +90,7 @@ export const selectMerchantGroup = (state: RootState, merchantGroupId: string): 
 export const useMerchantInfo = (merchantId: string) => useSelector((state) => selectMerchantInfo(state, merchantId));
 export const useMerchantType = (merchantId: string) => useMerchantInfo(merchantId)?.type;
 export const useMerchantRating = (merchantId: string) => useMerchantInfo(merchantId)?.rating;
-export const useMenu = (merchantId: string) => useSelector((state) => selectMenu(state, merchantId));
+const useMenu = (merchantId: string) => useSelector((state) => selectMenu(state, merchantId));
 export const useDishesGroupBy = (merchantId: string) => useMenu(merchantId).groups;
 export const useMerchantDishInfo = (merchantId: string, dishId: string) => useSelector((state) => selectDishById(state, merchantId, dishId));
 

@@ -3,9 +3,9 @@ import type { RootState } from '@/store';
 import { createReducer } from '@/store/createReducer';
 import { getRecommendMerchant, resetRecommendMerchant } from '@/store/merchant/actions';
 
-/** Where to go instead when a merchant is closed. */
+/** Similar merchants, offered when one is closed. */
 type RecommendedMerchantsState = {
-  /** The merchant that they are like. */
+  /** The closed merchant. */
   readonly merchantId: string | null;
   readonly merchants: readonly MerchantDoc[];
 };

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { getMerchantGroup } from '@/store/merchant/actions';
 import { selectMerchantGroup } from '@/store/merchant/merchantState';
 
-/** The branches of one brand, asked for when none are known. */
+/** The branches of one brand, loaded when none are known. */
 export function useMerchantGroup(merchantGroupId: string) {
   const dispatch = useDispatch();
   const list = useSelector((state) => selectMerchantGroup(state, merchantGroupId));
@@ -13,7 +13,7 @@ export function useMerchantGroup(merchantGroupId: string) {
 
   const load = () => void dispatch(getMerchantGroup.request(merchantGroupId));
   const loadFirst = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: not again after a failure: whoever comes back to the list, or moves, asks anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: no endless retry after a failure: the list loads again when it is opened anew or the address changes.
   useEffect(() => {
     if (isEmpty) loadFirst();
   }, [isEmpty, merchantGroupId, position]);

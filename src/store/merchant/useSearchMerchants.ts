@@ -9,11 +9,11 @@ import { resetSortsFilters } from '@/store/search/actions';
 
 type Options = SearchList & {
   readonly keyword: string;
-  /** Asks also without a keyword: `extraQuery` says what is wanted. */
+  /** Also searches without a keyword, by `extraQuery` alone. */
   readonly isListed?: boolean;
 };
 
-/** Search lists that are open: they share the chosen sorts and filters, and the last one to close forgets them. */
+/** How many search lists are open. They share the sorts and filters, which are reset when the last one closes. */
 let openLists = 0;
 
 /** The merchants that the service finds, asked for as soon as the keyword is long enough. */
@@ -31,7 +31,7 @@ export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQ
   const reset = useEffectEvent(() => dispatch(resetSearchMerchant(question)));
   const begin = useEffectEvent(() => {
     if (typed === '') reset();
-    // Whoever comes back to a keyword that has failed wants to try again.
+    // Typing a keyword again after its search has failed is a new try.
     else if (error && currentPage === 0) reload();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each question.
@@ -39,12 +39,12 @@ export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQ
 
   const isNeeded = !asked && (isLongEnough || isListed);
   const askFirst = useEffectEvent(() => ask());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each question is asked when nothing is known of it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question is asked once, when it has no result yet.
   useEffect(() => {
     if (isNeeded) askFirst();
   }, [isNeeded, key]);
 
-  // What was found around one address is nothing to another.
+  // Results are for one delivery address.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
   useEffect(() => () => void reset(), [position]);
   useEffect(() => {
@@ -60,9 +60,9 @@ export function useSearchMerchants({ keyword: typed, target, subHomeType, extraQ
     isLoading: isLoading && (asked !== null || isNeeded),
     isLongEnough,
     getMore: () => searchMerchant.request({ ...question, ...asked?.question }),
-    /** Begins anew, with the sorts and filters of the moment. */
+    /** Searches again, with the current sorts and filters. */
     reload,
-    /** Begins anew with the keyword as typed, after the service has corrected it. */
+    /** Searches for the keyword as typed, after the service has corrected it. */
     reloadExactKeyword() {
       reload();
       ask(true);

@@ -4,7 +4,7 @@ import { addLoading, type Loading } from '@/store/addLoading';
 import { createReducer } from '@/store/createReducer';
 import { getOngoingOrderList } from '@/store/order/actions';
 
-/** The running orders; the records stand in `orders`. */
+/** The ids of the ongoing orders; the records are in `orders`. */
 type OngoingOrderState = Loading & { readonly ids: readonly string[] };
 
 const initialState: OngoingOrderState = { isLoading: false, error: null, ids: [] };

@@ -35,7 +35,7 @@ const toIds = (orders: readonly Order[]) => orders.map(({ id }) => id);
 
 export const selectOrderHistoryScreen = (state: RootState) => state.orderHistoryScreen;
 
-/** The ids of running and finished orders. One that has ended since the list was read leads the finished ones. */
+/** The ids of ongoing and finished orders. One that has ended since the list was loaded comes first among the finished ones. */
 export const selectOrderHistory = createSelector([(state: RootState) => state.orderHistoryScreen.items, selectOrders], (items, { byId }) => {
   const running = items.filter(({ status }) => !isOrderCompleted(status));
   const ended = running.filter(({ id }) => byId[id]?.status === 'COMPLETED' || byId[id]?.status === 'CANCELED');

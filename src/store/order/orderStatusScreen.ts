@@ -7,13 +7,13 @@ import { createReducer } from '@/store/createReducer';
 import { cancelOrder, cancelOrderCancelled, getOrder, seenRiderTracking } from '@/store/order/actions';
 import { cancelPaymentProcessing } from '@/store/payment/actions';
 
-/** How reading or cancelling one order goes; the records stand in `orders`. */
+/** The loading state and error of one order; the records are in `orders`. */
 type OrderStatusScreenState = {
-  /** The order that is being read or cancelled, or was last. */
+  /** The order that is being loaded or cancelled, or was last. */
   readonly id: string | null;
   readonly isLoading: boolean;
   readonly error: Failure | null;
-  /** The orders whose rider the customer has looked for. */
+  /** The orders whose rider the customer has seen on the map. */
   readonly seenRiderTracking: Readonly<Record<string, true>>;
 };
 
@@ -42,12 +42,11 @@ export const orderStatusScreenReducer = createReducer(initialState, (builder) =>
     .addCases(sessionEnds, () => initialState);
 });
 
-/** What is known of reading one order. */
 export const selectIsOrderLoading = ({ orderStatusScreen: { id, isLoading } }: RootState, orderId: string) => id === orderId && isLoading;
 export const selectOrderError = ({ orderStatusScreen: { id, error } }: RootState, orderId: string) => (id === orderId ? error : null);
 export const selectRiderTrackingIsSeen = (state: RootState, orderId: string) => state.orderStatusScreen.seenRiderTracking[orderId] === true;
 
-/** What an order in this state says about its rider and being cancelled, if anything. Who fetches it himself has no rider. */
+/** The note about the rider and the cancellation for an order in this status, if there is one. A self-pickup has no rider. */
 export function selectOrderDisclaimer(state: RootState, { status, deliveryType }: Pick<Order, 'status' | 'deliveryType'>) {
   const disclaimer = selectOrderDisclaimerConfigs(state);
   return deliveryType !== 'SELF_PICKUP' && disclaimer.status.includes(status) ? disclaimer.message : undefined;

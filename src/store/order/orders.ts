@@ -20,11 +20,11 @@ import {
 import { submitMerchantReview, submitRiderReview } from '@/store/review/actions';
 
 type OrdersState = {
-  /** Every order that was read, as it came last. */
+  /** Every loaded order, in its newest version. */
   readonly byId: Readonly<Record<string, Order>>;
-  /** The one that was read or cancelled on its own last. */
+  /** The order that was last loaded or cancelled by itself. */
   readonly latestOrderId: string | null;
-  /** For customers who wait. */
+  /** Shown while the customer waits for an order. */
   readonly ads: readonly Advertisement[];
   readonly grandeAd: AdAnswer;
 };
@@ -36,7 +36,7 @@ const keep = (byId: OrdersState['byId'], orders: readonly Order[]) => ({
   ...Object.fromEntries(orders.map((order) => [order.id, fillDiscountedDishData<Order['dishes'][number], Order>(order)])),
 });
 
-/** A rating that is being sent can't be given again, unless it comes back. */
+/** An order can't be rated again while its rating is being sent; if that fails, it can. */
 const setReviewable = (state: OrdersState, orderId: string, permission: 'canReviewRider' | 'canReviewMerchant', isOn: boolean) => {
   const order = state.byId[orderId];
   return order?.orderReview ? { ...state.byId, [orderId]: { ...order, orderReview: { ...order.orderReview, [permission]: isOn } } } : state.byId;

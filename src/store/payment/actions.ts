@@ -9,14 +9,14 @@ import { createPaymentActions } from '@/store/payment/createPaymentActions';
 export const orderPayment = createPaymentActions<Order>('[PAYMENT]', '[PRE_ORDER]');
 export const { requestPayment, setPaymentInProgress } = orderPayment;
 
-/** The customer gives up what still waits for its money. Takes its id. */
+/** The customer cancels an order that is waiting for its payment. Takes the order's id. */
 export const cancelPaymentProcessing = asyncAction<string>('[ORDER] CANCEL_PAYMENT_PROCESSING');
 
 export const requestEWalletPayment = createAction<Order>('[PAYMENT] REQUEST_EWALLET_PAYMENT');
 
 /**
- * The customer comes back from a wallet. Anybody can send such a link: what has become of the payment, only the service knows.
- * Wallets call whatever they were asked to pay an order.
+ * The customer comes back from a wallet. Such a link can come from anywhere, so only the service knows whether the payment succeeded.
+ * Wallets call every purchase an order, so the id may also be a parcel's.
  */
 export const receivedMomoPaymentInfo = createAction<{ readonly orderId: string; readonly resultCode?: string }>(
   '[PAYMENT] RECEIVED_MOMO_PAYMENT_INFO',
@@ -34,7 +34,7 @@ export const deleteLinkedApp = asyncAction<LinkedApp, Partial<SavedPayments>>('[
 /** Opens the page on which a card is entered. */
 export const addICCardLink = asyncAction<void, AddCardPage>('[PAYMENT] ADD_IC_CARD_LINK');
 export const addDCCardLink = asyncAction<void, AddCardPage>('[PAYMENT] ADD_DC_CARD_LINK');
-/** Links a MoMo wallet to the account. The success comes with a link: whether it is true, only the saved payments tell. */
+/** Links a MoMo wallet to the account. The link back can claim success falsely: the saved payments show whether it is linked. */
 export const getLinkAccountMomo = asyncAction('[PAYMENT] GET_LINK_ACCOUNT_MOMO');
 /** Opens the page on which a Viettel Money wallet is linked. */
 export const getLinkAccountViettelPay = asyncAction<void, ViettelPayLinkParams>('[PAYMENT] GET_LINK_ACCOUNT_VIETTELPAY');
@@ -45,5 +45,5 @@ export const updateDCCardSaveChecked = createAction<boolean>('[PAYMENT] UPDATE_D
 export const updateZalopayNapasSaveChecked = createAction<boolean>('[PAYMENT] UPDATE_ZALOPAY_NAPAS_SAVE_CHECKED');
 
 export const getPaymentPromotions = asyncAction<void, readonly PaymentPromotion[]>('[PAYMENT] GET_PAYMENT_PROMOTION');
-/** Reads again which ways to pay there are. */
+/** Loads the available payment methods again. */
 export const refreshPaymentConfigs = asyncAction('[PAYMENT] REFRESH_DYNAMIC_CONFIGS');

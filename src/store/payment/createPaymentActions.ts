@@ -5,29 +5,29 @@ import { asyncAction } from '@/store/asyncAction';
 
 const take = <Paid>(payload: Paid) => ({ payload });
 
-/** What orders and parcel bookings have in common when they are paid. Each has these actions under names of its own. */
+/** The actions that paying for orders and for parcels have in common. Each has its own types. */
 export const createPaymentActions = <Paid extends Payable>(domain: string, checkoutDomain: string) => ({
   /**
-   * Takes what has just been created to its way of paying. It succeeds when the money has come, or comes later by itself.
+   * Starts the payment of a new purchase. Succeeds when it is paid, or will be without a further step.
    * A failure names its reason for analytics.
    */
   requestPayment: asyncAction<Paid, Paid>(`${domain} REQUEST_PAYMENT`),
   setPaymentInProgress: createAction(`${domain} SET_PAYMENT_IN_PROGRESS`, take<Paid>),
 
-  // The ways of paying that lead through somebody else's page or app.
+  // Payments on another company's page or in its app.
   requestCardPaymentProcess: createAction(`${domain} REQUESET_CARD_PAYMENT_PROCESS`, take<Paid>),
   requestMomoPaymentProcess: createAction(`${domain} REQUESET_MOMO_PAYMENT_PROCESS`, take<Paid>),
   requestVnpPaymentProcess: createAction(`${domain} REQUESET_VNP_PAYMENT_PROCESS`, take<Paid>),
   requestVnpwPaymentProcess: createAction(`${domain} REQUESET_VNPW_PAYMENT_PROCESS`, take<Paid>),
   requestZaloPaymentProcess: createAction(`${domain} REQUESET_ZALO_PAYMENT_PROCESS`, take<Paid>),
 
-  /** How a card gateway's page ended: with the gateway's result, or with none when the customer closed it. */
+  /** The end of a card gateway's page: with the gateway's result, or null when the customer has closed it. */
   payPgSuccess: createAction(`${checkoutDomain} PAY_PG_SUCCESS`),
   payPgFail: createAction<{ readonly result: GatewayResult | null }>(`${checkoutDomain} PAY_PG_FAILURE`),
 
-  /** The customer gives the payment up on the screen that waits for the wallet. */
+  /** The customer cancels the payment on the screen that waits for the wallet. */
   closePaymentView: createAction(`${domain} CLOSE_PAYMENT_VIEW`),
-  /** That screen has gone, whatever the reason. */
+  /** That screen has closed, by a button or by the phone's way back. */
   leavePaymentView: createAction(`${domain} LEAVE_PAYMENT_VIEW`),
 });
 

@@ -10,7 +10,7 @@ import { selectLinkedApp, selectLinkedApps, selectUserCards } from '@/store/paym
 
 type Choice = { readonly method: PaymentMethodTypes; readonly card: SavedCard | null };
 
-/** What the customer has chosen for orders and parcels alike, if parcels accept it; else a saved card or wallet that they accept, or cash. */
+/** The method chosen for orders, if parcels accept it too; else a saved card or wallet that they accept, or cash. */
 function choose(state: RootState): Choice {
   if (selectAllowedPostPaidExpress(state)) return { method: 'POSTPAID', card: null };
   const isAccepted = (name?: PaymentTypes) => selectIsMethodActive(state, name, true);
@@ -26,12 +26,12 @@ function choose(state: RootState): Choice {
 
 const noApps: readonly LinkedApp[] = [];
 
-/** The linked wallets to choose from; none where parcels know none of them. */
+/** The linked wallets to choose from, if parcels accept any. */
 export const selectExpressLinkedApps = createSelector([selectLinkedApps, selectExpressPaymentMethodConfigs], (linkedApps, entries) =>
   linkedApps.some(({ name }) => entries.some((entry) => entry.name === name)) ? linkedApps : noApps,
 );
 
-/** The methods to choose from beside the saved ones. */
+/** The other methods to choose from. */
 export const selectOtherExpressMethods = createSelector([selectExpressPaymentMethodInfos, selectExpressLinkedApps], withoutLinked);
 
 /** How the next parcel is paid. */

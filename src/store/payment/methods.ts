@@ -17,7 +17,7 @@ import {
   selectUserCards,
 } from '@/store/payment/payment';
 
-/** The method in force: what the customer has chosen, unless it is known that it can't pay now. */
+/** The method for the next order: the customer's choice, or cash when that can't be used now. */
 export function selectPaymentMethodType(state: RootState): PaymentMethodTypes {
   const chosen = selectAppPaymentMethod(state);
   if (isLinkableMethod(chosen) && selectAreSavedPaymentsKnown(state) && !selectLinkedApp(state, chosen)) return 'CASH';
@@ -25,11 +25,11 @@ export function selectPaymentMethodType(state: RootState): PaymentMethodTypes {
   return selectAbTestOnePayGateway(state) ? 'ONEPAY_CC' : 'IC';
 }
 
-/** Whether the chosen wallet is still linked isn't known before the saved payments are here: until then nothing is ordered with it. */
+/** Whether the chosen wallet is still linked is known only once the saved payments have loaded. Until then it can't pay for an order. */
 export const selectIsWalletUnknown = (state: RootState) =>
   isLinkableMethod(selectAppPaymentMethod(state)) && selectIsLoggedIn(state) && !selectAreSavedPaymentsKnown(state);
 
-/** A new card is saved with the payment that it makes, where the customer wants cards of its kind saved and there is room for one more. */
+/** Whether a new card is saved when it pays: if the customer wants that and there is room for another card. */
 export function selectSavesNewCard(state: RootState) {
   const choice = getSaveChoice(selectPaymentMethodType(state));
   return choice !== undefined && selectSaveChoices(state)[choice] && selectUserCards(state).length < selectStoredCardLimit(state);
@@ -38,11 +38,11 @@ export function selectSavesNewCard(state: RootState) {
 /** The linked wallet that the customer has chosen. */
 export const selectPaymentApp = (state: RootState) => selectLinkedApp(state, selectAppPaymentMethod(state));
 
-/** A linked wallet stands among the saved ways to pay, and only there. */
+/** A linked wallet is listed among the saved payments, so the other methods leave it out. */
 export const withoutLinked = (methods: readonly PaymentMethodTypes[], linkedApps: readonly LinkedApp[]) =>
   linkedApps.length === 0 ? methods : methods.filter((method) => !linkedApps.some(({ name }) => name === method));
 
-/** The methods to choose from beside the saved ones. */
+/** The other methods to choose from. */
 export const selectConvertToPaymentMethod = createSelector([selectPaymentMethodInfos, selectLinkedApps], withoutLinked);
 
 export type SavedPaymentsSection =
@@ -59,7 +59,7 @@ export const selectSavedPaymentsSectionList = createSelector(
 );
 
 /** Whether cards may be added without paying. */
-export function selectIsLinkManualCardEnabled(state: RootState) {
+function selectIsLinkManualCardEnabled(state: RootState) {
   const { enable, userWhitelist } = selectLinkManualCardConfigs(state);
   return enable || userWhitelist.includes(selectUserId(state) ?? '');
 }
@@ -68,21 +68,21 @@ export type AddableTile = {
   readonly paymentMethod: PaymentDisplay | undefined;
   readonly isEnabled: boolean;
   readonly isVisible: boolean;
-  /** Of the wallet that is linked already. */
+  /** The name of the wallet that is linked already. */
   readonly cardName?: string;
 };
-export type AddablePaymentMethodSection = {
+type AddablePaymentMethodSection = {
   readonly title: string;
   readonly type: SectionType;
   readonly data: readonly AddableTile[];
-  /** No further card can be saved. */
+  /** The limit of saved cards is reached. */
   readonly reachLimit?: boolean;
 };
 
 const selectIsDomesticCardAddable = (state: RootState) =>
   selectPaymentMethodConfigs(state).find(({ name }) => name?.toUpperCase() === 'ZALOPAY_NAPAS')?.isAddable === true;
 
-/** What can be added to the saved ways to pay. */
+/** The payments that can still be added to the saved ones. */
 export const selectAddablePaymentMethodSection = createSelector(
   [
     (state: RootState) => selectUserCards(state).length,
@@ -113,7 +113,6 @@ export const selectAddablePaymentMethodSection = createSelector(
   },
 );
 
-/** What each method gives to those who pay with it. */
 export const selectPromotionsByMethod = createSelector([selectPaymentPromotions], (promotions) => {
   const texts: Partial<Record<PaymentMethodTypes, readonly string[]>> = {};
   for (const { method, content } of promotions) texts[method] = [...(texts[method] ?? []), content];

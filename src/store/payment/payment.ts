@@ -29,15 +29,15 @@ import { expressPayment } from '@/store/payment/expressPayment';
 import { pick } from '@/utils/pick';
 
 type PaymentState = SaveChoices & {
-  /** Saved payments, the parameters of a link or the configuration are on their way. */
+  /** The saved payments, a wallet's link or the configuration are loading. */
   readonly isLoading: boolean;
-  /** Null until they were read once. */
+  /** Null until they have loaded once. */
   readonly savedPayments: SavedPayments | null;
   readonly isCancelPaymentProcessing: boolean;
   readonly paymentPromotions: readonly PaymentPromotion[];
   readonly linkAccountInfo: ViettelPayLinkParams | null;
   readonly addCardPage: AddCardPage | null;
-  /** The order and the parcel booking that are being paid. Nobody is asked for money for any other. */
+  /** The order and the parcel booking whose payment is under way. Only these open a wallet or a payment page. */
   readonly inProgress: Order | null;
   readonly inProgressExpress: ExpressBooking | null;
 };
@@ -56,7 +56,7 @@ const initialState: PaymentState = {
   inProgressExpress: null,
 };
 
-const waits = [getSavedPayments, getLinkAccountViettelPay, addICCardLink, refreshPaymentConfigs] as const;
+const awaitedRequests = [getSavedPayments, getLinkAccountViettelPay, addICCardLink, refreshPaymentConfigs] as const;
 
 export const paymentReducer = createReducer(initialState, (builder) => {
   builder
@@ -85,10 +85,10 @@ export const paymentReducer = createReducer(initialState, (builder) => {
     .addCases([deleteUserCard.success, deleteLinkedApp.success], (state, { payload }) => {
       state.savedPayments = { cards: [], linkedApps: [], ...state.savedPayments, ...payload };
     })
-    .addCases(requestsOf(waits), (state) => {
+    .addCases(requestsOf(awaitedRequests), (state) => {
       state.isLoading = true;
     })
-    .addCases(endsOf([...waits, deleteUserCard, deleteLinkedApp]), (state) => {
+    .addCases(endsOf([...awaitedRequests, deleteUserCard, deleteLinkedApp]), (state) => {
       state.isLoading = false;
     })
     .addCases([order.success, order.failure], (state) => {

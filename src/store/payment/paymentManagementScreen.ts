@@ -7,7 +7,7 @@ import { selectIsWalletUnknown } from '@/store/payment/methods';
 
 type PaymentManagementScreenState = {
   readonly isLoading: boolean;
-  /** Why it isn't known what the customer has saved. */
+  /** Why the saved payments couldn't be loaded. */
   readonly error: Failure | null;
 };
 
@@ -28,6 +28,6 @@ export const paymentManagementScreenReducer = createReducer(initialState, (build
 });
 
 export const selectPaymentScreenIsLoading = (state: RootState) => state.paymentManagementScreen.isLoading;
-/** The chosen wallet could not be asked for: nothing is ordered with it before it is. */
+/** It couldn't be checked whether the chosen wallet is still linked, so it can't pay for an order yet. */
 export const selectHasWalletFailed = (state: RootState) => selectIsWalletUnknown(state) && selectPaymentScreenError(state) !== null;
 export const selectPaymentScreenError = (state: RootState) => state.paymentManagementScreen.error;

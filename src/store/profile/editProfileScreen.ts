@@ -6,7 +6,7 @@ import { endsOf, requestsOf } from '@/store/asyncAction';
 import { createReducer, set } from '@/store/createReducer';
 
 type EditProfileScreenState = {
-  /** What the customer changes is being saved. */
+  /** The customer's changes are being saved. */
   readonly isLoading: boolean;
   /** Why the last change couldn't be saved. */
   readonly error: Failure | null;
@@ -14,15 +14,15 @@ type EditProfileScreenState = {
 
 const initialState: EditProfileScreenState = { isLoading: false, error: null };
 
-const waits = [updateUser, verifyEmail, deleteAccount];
+const awaitedRequests = [updateUser, verifyEmail, deleteAccount];
 
 export const editProfileScreenReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(updateUser.failure, set('error'))
-    .addCases(requestsOf(waits), (state) => {
+    .addCases(requestsOf(awaitedRequests), (state) => {
       state.isLoading = true;
     })
-    .addCases(endsOf(waits), (state) => {
+    .addCases(endsOf(awaitedRequests), (state) => {
       state.isLoading = false;
     })
     .addCases([updateUser.request, updateUser.success, resetUpdateUserFailure], (state) => {

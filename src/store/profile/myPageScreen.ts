@@ -2,7 +2,7 @@ import type { RootState } from '@/store';
 import { sessionEnds, verifyEmail } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 
-/** A mail to confirm the customer's address has gone out since the app started: nobody needs a reminder. */
+/** Since the app started, a mail to confirm the customer's address was sent, so the reminder is hidden. */
 type MyPageScreenState = { readonly isVerifying: boolean };
 
 const initialState: MyPageScreenState = { isVerifying: false };

@@ -4,7 +4,7 @@ import { sessionEnds, updateInformationSharingSettings } from '@/store/account/a
 import { createReducer } from '@/store/createReducer';
 import { chooseSharing } from '@/store/profile/actions';
 
-/** Switches that the customer has turned and the service doesn't have yet. */
+/** Switches that the customer has changed and that aren't saved yet. */
 type SharingState = { readonly choices: SharingChoices };
 
 const initialState: SharingState = { choices: {} };
@@ -15,7 +15,7 @@ export const sharingReducer = createReducer(initialState, (builder) => {
       state.choices = { ...state.choices, ...payload };
     })
     .addCases([updateInformationSharingSettings.success, updateInformationSharingSettings.failure], (state, { meta }) => {
-      // Those that were turned since go out with the next question, and all before them again.
+      // If more switches were changed during the request, the next one sends all of them again.
       if (meta.question === state.choices) state.choices = initialState.choices;
     })
     .addCases(sessionEnds, () => initialState);

@@ -6,13 +6,13 @@ import type { MerchantRating, RiderRating } from '@/model/review/reviewForm';
 import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
 import { asyncAction } from '@/store/asyncAction';
 
-/** Opens the rating screens one after another. No order: the service has asked for the ratings. */
+/** Opens the rating screens one after another. `orderId` is null when the service has asked for the ratings. */
 export const showReview = createAction<{ readonly orderId: string | null; readonly reviews: readonly ReviewRequestMessage[] }>(
   '[REVIEW] SHOW_REVIEW_SCREEN',
 );
-/** The same for an order in a list, which may have been rated elsewhere since. */
+/** The same from a list of orders. The order may have been rated on another phone since. */
 export const showReviewFromOrderHistory = createAction<{ readonly orderId: string }>('[REVIEW] SHOW_REVIEW_FROM_ORDER_HISTORY');
-/** The service asks for these ratings no more. */
+/** The service no longer needs to ask for these ratings. */
 export const deleteUserStateMessages = createAction<{ readonly messageIds: readonly string[] }>('[REVIEW] DELETE_USER_STATE_MESSAGES');
 
 export type RiderReview = {
@@ -51,9 +51,9 @@ export const changeMerchantRating = createAction<{ readonly orderId: string; rea
 );
 
 export type OnePhoto = { readonly formId: string; readonly photoId: string };
-/** A further photo, or one in the place of another. */
+/** Adds a photo, or replaces one. */
 export type PhotoWish = { readonly formId: string; readonly source: 'camera' | 'gallery'; readonly replacedId?: string };
-/** Null when the customer has chosen none. */
+/** Null when the customer has cancelled. */
 export const pickPhotoFromGallery = asyncAction<PhotoWish, OnePhoto | null>('[REVIEW_FORM] PICK_PHOTO_FROM_GALLERY', {
   success: '[REVIEW_FORM] PICK_PHOTO_FROM_GALLERY_SUCCESSFULLY',
 });

@@ -18,7 +18,7 @@ import {
 
 type Forms<Form> = Readonly<Record<string, Form | undefined>>;
 
-/** A form that is gone, as after the end of a session, stays so. */
+/** After the end of a session the forms are gone, and a late answer must not create one again. */
 function change<Form extends object>(
   forms: Forms<Form>,
   id: string,
@@ -32,7 +32,7 @@ const sent = { isSent: true, lastError: null };
 const emptyRiderForm = { isSent: false, lastError: null, rate: 0, reasonsByRate: {}, note: '' };
 const emptyMerchantForm = { isSent: false, lastError: null, rate: null, reason: [], anonymous: false, photos: [] };
 
-/** What was written of an order and not sent is there when its form opens again. A request without its order opens none. */
+/** A form opens with what the customer has written before and not sent. A request without an order opens none. */
 function openForms<Form extends RiderForm | MerchantForm>(
   forms: Forms<Form>,
   reviews: readonly ReviewRequestMessage[],
@@ -56,7 +56,7 @@ const addPhoto = (photos: readonly ReviewPhoto[], id: string, replacedId?: strin
     ? photos.map((photo) => (photo.id === replacedId ? { id } : photo))
     : [...photos, { id }].slice(0, MAX_REVIEW_PHOTOS);
 
-/** The ratings that customers are asked for, by order, with what they have written so far. */
+/** The forms for rating orders, by order id, with what the customer has written so far. */
 export const reviewFormStateReducer = combineReducers({
   riders: createReducer<Forms<RiderForm>>({}, (builder) => {
     builder
@@ -100,9 +100,9 @@ const none: readonly ReviewPhoto[] = [];
 export const selectRiderForm = (state: RootState, orderId: string) => state.reviewFormState.riders[orderId];
 export const selectMerchantForm = (state: RootState, orderId: string) => state.reviewFormState.merchants[orderId];
 export const selectReviewPhotos = (state: RootState, orderId: string) => selectMerchantForm(state, orderId)?.photos ?? none;
-/** Where the photos lie that all may see: those that are uploaded. */
+/** The public addresses of the uploaded photos. */
 export const selectReviewPhotoUrls = createSelector([selectReviewPhotos], (photos) => photos.flatMap(({ cdnUrl }) => cdnUrl ?? []));
-/** Those that couldn't be uploaded, each with its form. */
+/** The photos that couldn't be uploaded, each with its form. */
 export const selectFailedPhotos = createSelector([(state: RootState) => state.reviewFormState.merchants], (forms) =>
   Object.entries(forms).flatMap(([formId, form]) =>
     form && !form.isSent ? form.photos.flatMap(({ id, error }) => (error ? { formId, photoId: id } : [])) : [],

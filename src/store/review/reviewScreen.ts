@@ -8,19 +8,19 @@ import { getMerchantReviews, getMoreMerchantReviews, reportMerchantReview, reset
 
 type ReviewList = PagedList<MerchantReview, ReviewQuestion>;
 
-/** What customers say of one merchant. */
+/** The customers' reviews of one merchant. */
 export const reviewScreenReducer = createReducer<ReviewList>(emptyList, (builder) => {
   addPages(builder, getMerchantReviews, getMoreMerchantReviews, (one, other) => one.merchantId === other.merchantId);
   builder
     .addCase(reportMerchantReview.success, (list, { meta }) => {
       list.items = list.items.map((review) => (review.id === meta.question ? { ...review, reported: true } : review));
     })
-    // It marks what the customer who leaves has written and reported.
+    // The list marks the reviews that this customer has written or reported.
     .addCases([resetMerchantReviewScreen, dropLoaded, ...sessionEnds], () => emptyList);
 });
 
 const noReviews: ReviewList = emptyList;
 
-/** The reviews of this merchant, if they are those that are held. */
+/** The loaded reviews, if they are for this merchant. */
 export const selectReviews = ({ reviewScreen }: RootState, merchantId: string) =>
   reviewScreen.asked?.question.merchantId === merchantId ? reviewScreen : noReviews;

@@ -5,9 +5,9 @@ import { dropLoaded } from '@/store/dropLoaded';
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 import { type CollectionQuestion, getCollection, getMoreCollection, resetCollection } from '@/store/search/actions';
 
-/** What one picture or link leads to, page by page. */
+/** The collection of merchants or dishes behind a banner or link, page by page. */
 export const collectionReducer = createReducer<PagedList<CollectionEntry, CollectionQuestion, CollectionPage>>(emptyList, (builder) => {
-  // While it is open, only its sorts and filters change.
+  // While it is open, only its sorts and filters change, so the old entries stay until the new ones have loaded.
   addPages(builder, getCollection, getMoreCollection, () => true).addCases([resetCollection, dropLoaded], () => emptyList);
 });
 

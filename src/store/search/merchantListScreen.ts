@@ -5,9 +5,9 @@ import { dropLoaded } from '@/store/dropLoaded';
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 import { getMerchantList, getMoreMerchantList, type MerchantListQuestion, resetMerchantList } from '@/store/search/actions';
 
-/** One of those lists, merchant by merchant. */
+/** A list of merchants from a section of home, page by page. */
 export const merchantListScreenReducer = createReducer<PagedList<CollectionEntry, MerchantListQuestion, CollectionPage>>(emptyList, (builder) => {
-  // While it is open, only its sorts and filters change.
+  // While it is open, only its sorts and filters change, so the old entries stay until the new ones have loaded.
   addPages(builder, getMerchantList, getMoreMerchantList, () => true).addCases([resetMerchantList, dropLoaded], () => emptyList);
 });
 

@@ -18,11 +18,11 @@ import {
 
 type Selection = { readonly selectedSorts?: readonly string[]; readonly selectedFilters?: SelectedFilters };
 
-/** How results are sorted and filtered, and what was searched for before. */
+/** The chosen sorts and filters, and the search history. */
 type MerchantSearchState = {
-  /** What is chosen, by `SearchTargetType`. */
+  /** The chosen ones, by `SearchTargetType`. */
   readonly sections: Readonly<Record<string, Selection | undefined>>;
-  /** What was searched for, the newest first. It belongs to the phone. */
+  /** The searched keywords, newest first. They belong to the phone. */
   readonly searchHistory: Partial<Readonly<Record<SubHomeType, readonly string[]>>>;
 };
 
@@ -69,13 +69,13 @@ export const fromPersist = ({ searchHistory = {} }: Partial<ReturnType<typeof to
 export const selectSelectedSearchSorts = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedSorts;
 export const selectAllSelectedSearchFilters = (state: RootState, section: string) => state.merchantSearchState.sections[section]?.selectedFilters;
 
-/** The sorts and filters that the service offers in a place; none while it offers nothing there. */
+/** The sorts and filters that the service offers for a section, if any. */
 export const selectSortingFiltering = (state: RootState, section: string) => {
   const offered: Readonly<Record<string, SortingFilteringParams | undefined>> = selectSortingFilteringParams(state);
   return offered[section];
 };
 
-/** Whether the customer has narrowed or sorted a list. The order in which it comes by itself is nobody's choice. */
+/** Whether the customer has sorted or filtered the list. The default order doesn't count. */
 export function selectHasSortOrFilter(state: RootState, section: string) {
   const defaultSorts = getDefaultSorts(selectSortingFiltering(state, section)?.sorts?.data);
   const isSorted = selectSelectedSearchSorts(state, section)?.some((sort) => !defaultSorts.includes(sort)) === true;
@@ -85,6 +85,6 @@ export function selectHasSortOrFilter(state: RootState, section: string) {
 const none: readonly string[] = [];
 export const useSearchLocalHistory = (subHomeType: SubHomeType = SubHomeType.DEFAULT) =>
   useSelector((state) => state.merchantSearchState.searchHistory[subHomeType] ?? none);
-/** Those that hold what is typed. */
+/** The searched keywords that contain the typed text. */
 export const useSearchLocalHistoryMerchant = (subHomeType: SubHomeType, keyword: string) =>
   findInHistory(useSearchLocalHistory(subHomeType), keyword);

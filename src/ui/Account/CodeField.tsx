@@ -18,7 +18,7 @@ const cells = Array.from({ length: CODE_LENGTH }, (_, position) => position);
 type Props = { readonly code: string; readonly error: Failure | null; readonly onFilled: () => void };
 
 /**
- * Six cells, each with a digit. What is typed, pasted, or filled in by the phone goes to one field that lies over them unseen.
+ * Six cells, one for each digit. A single invisible field above them takes what is typed, pasted or filled in by the phone.
  */
 export function CodeField({ code, error, onFilled }: Props) {
   const dispatch = useDispatch();
@@ -30,7 +30,7 @@ export function CodeField({ code, error, onFilled }: Props) {
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '');
     const added = digits.startsWith(code) ? digits.slice(code.length) : digits;
-    // What arrives in one piece is the code, and behind a wrong one begins a new one.
+    // Six digits at once are a pasted code. After a wrong code, the next digit starts a new one.
     const isNew = added.length >= CODE_LENGTH || (isWrong && digits.length > CODE_LENGTH);
     const changed = (isNew ? added : digits).slice(0, CODE_LENGTH);
     if (changed === code) return;
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   next: { borderColor: ColorPalette.MINT_400 },
   wrong: { borderColor: ColorPalette.RED_300 },
   digit: { fontFamily: 'Roboto-Medium', fontSize: 20 },
-  // The text is next to nothing, left of the cells: wherever one touches them, the caret stands behind it.
+  // The text is almost invisible and left of the cells, so that a touch always puts the cursor at its end.
   input: { ...StyleSheet.absoluteFill, left: -8, fontSize: 16, letterSpacing: -8, lineHeight: SIDE },
 });

@@ -24,7 +24,7 @@ const korea: Country = {
   icon: <Picture name="img_kr_flag" width={28} />,
 };
 
-/** Those whose phones the service can reach now. */
+/** The countries that the service has enabled. */
 export function useCountries() {
   const enabled = useSelector(selectEnabledCountryCodes);
   return [vietnam, korea]
@@ -32,7 +32,7 @@ export function useCountries() {
     .map((country) => ({ ...country, label: `${translate(`country.${country.value}`)} (${country.shortLabel})` }));
 }
 
-/** What stands before a phone number. */
+/** The country code before a phone number. If there are several, the customer can choose. */
 export function CountryCode() {
   const offered = useCountries();
   const selected = useSelector(selectEditingCountryCode);

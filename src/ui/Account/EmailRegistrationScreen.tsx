@@ -8,7 +8,7 @@ import { Text } from '@/ui/commons/Text';
 import { StepField } from './StepField';
 import { StepScreen } from './StepScreen';
 
-/** The last step: it opens the account. */
+/** The last step of signing up: it creates the account. */
 export function EmailRegistrationScreen() {
   const dispatch = useDispatch();
   const email = useSelector(selectEditingEmail);

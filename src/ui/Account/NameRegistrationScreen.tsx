@@ -12,7 +12,7 @@ export function NameRegistrationScreen() {
   const name = useSelector(selectEditingName);
   const isEmpty = name.trim() === '';
   const goOn = () => isEmpty || dispatch(checkName.request(name));
-  // The code before this step has done its work: the way back leads past it.
+  // The code is verified already, so the way back skips its screen.
   const isOnboarding = useNavigationState(({ routeNames }) => routeNames.includes('NameRegistrationScreen'));
   const start = isOnboarding ? 'WelcomeScreen' : 'PhoneNumber';
 

@@ -10,7 +10,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { CODE_LENGTH, CodeField } from './CodeField';
 import { StepScreen } from './StepScreen';
 
-/** Takes the code that has just been sent. */
+/** Asks for the code that was sent to the phone number. */
 export function OtpInputScreen() {
   const dispatch = useDispatch();
   const otp = useSelector(selectOtp);

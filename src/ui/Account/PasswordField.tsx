@@ -9,14 +9,14 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { StepField } from './StepField';
 
 type Props = {
-  /** Lets the phone offer a stored password, or a strong new one. */
+  /** The phone offers to create a strong password, instead of filling in a stored one. */
   readonly isNew?: boolean;
   readonly autoFocus?: boolean;
   readonly returnKeyType: 'done' | 'next';
   readonly onSubmit: () => void;
 };
 
-/** The one password that is being typed, whatever for. */
+/** The field for the typed password, used for signing in, signing up and recovery. */
 export function PasswordField({ isNew, autoFocus, returnKeyType, onSubmit }: Props) {
   const dispatch = useDispatch();
   const isVisible = useSelector(selectIsEditingPasswordVisible);

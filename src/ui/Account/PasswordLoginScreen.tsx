@@ -12,12 +12,12 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { PasswordField } from './PasswordField';
 import { StepScreen } from './StepScreen';
 
-/** For a number that has an account. */
+/** Asks for the password of an existing account. */
 export function PasswordLoginScreen() {
   const dispatch = useDispatch();
   const canGoOn = useSelector(selectCanUsePassword);
   const goOn = () => canGoOn && dispatch(login.request());
-  // Signing in forgets the number while this is still to be seen.
+  // Signing in clears the number in the store while this screen is still visible.
   const [phone] = useState(useSelector(selectEditingFullPhoneNumber));
 
   return (

@@ -10,14 +10,14 @@ import { Text } from '@/ui/commons/Text';
 import { PasswordField } from './PasswordField';
 import { StepScreen } from './StepScreen';
 
-/** A new password in the place of the forgotten one, for whoever has proved the number. */
+/** Sets a new password, after the phone number was verified. */
 export function PasswordRenewScreen() {
   const dispatch = useDispatch();
   const canGoOn = useSelector(selectCanUsePassword);
   const goOn = () => canGoOn && dispatch(recoverPassword.request());
   const [phone] = useState(useSelector(selectEditingFullPhoneNumber));
   const isOnboarding = useNavigationState(({ routeNames }) => routeNames.includes('ResetPassword'));
-  // The code before this step has done its work: the way back leads past it.
+  // The code is verified already, so the way back skips its screen.
   const start = isOnboarding ? 'ResetPassword' : 'RecoverPassword';
 
   return (

@@ -22,7 +22,7 @@ import { PasswordField } from './PasswordField';
 import { Reason } from './Reason';
 import { StepScreen } from './StepScreen';
 
-/** For who has forgotten the password: says where the link to a new one went. A code by SMS will do too, and so will the password after all. */
+/** For a forgotten password: shows where the link for a new one was sent. The customer can also get a code by SMS, or go back to the password. */
 export function PasswordResetScreen() {
   const dispatch = useDispatch();
   const [phone] = useState(useSelector(selectEditingPhoneNumber));
@@ -97,7 +97,7 @@ function OtherWays() {
 
 const styles = StyleSheet.create({
   description: { marginTop: 8 },
-  // As high as the note that comes with the answer.
+  // The height of the note that comes with the answer, so that nothing moves.
   note: { minHeight: 54, marginTop: 20 },
   spinner: { alignSelf: 'flex-start' },
   ways: { alignItems: 'center', gap: 16, marginTop: 20 },

@@ -20,7 +20,7 @@ import { CountryCode, useCountries } from './CountryCode';
 import { StepField } from './StepField';
 import { StepScreen } from './StepScreen';
 
-/** Where every way in begins, and the change to another number. */
+/** The first step of signing in, signing up and changing the phone number. */
 export function PhoneNumberInputScreen() {
   const dispatch = useDispatch();
   const { verificationType = VerificationType.Login } = useRouteParams<'PhoneNumber' | 'PhoneInputScreen'>();

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { type Failure, getFailureText } from '@/model/errors';
 import { Text } from '@/ui/commons/Text';
 
-/** Says below a field what is wrong. */
+/** Shows a failure below its field. */
 export function Reason({ of: failure }: { readonly of: Failure | null }) {
   const text = getFailureText(failure);
   return text ? (

@@ -5,7 +5,7 @@ import { selectPrivacyLink, selectTermsLink } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 
-/** What a new customer agrees with. */
+/** The terms that a new customer accepts. */
 export function TermsLine() {
   const terms = useSelector(selectTermsLink);
   const privacy = useSelector(selectPrivacyLink);

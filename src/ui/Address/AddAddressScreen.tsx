@@ -7,7 +7,7 @@ import { selectEditAddressScreenAddress } from '@/store/address/editAddressScree
 import { useDispatch, useSelector } from '@/store/hooks';
 import { AddressPicker } from './AddressPicker';
 
-/** Chooses the place of the saved address that is being edited. */
+/** Chooses the place for the saved address that is being edited. */
 export function AddAddressScreen() {
   const dispatch = useDispatch();
   const recent = useSelector(selectLocalAddressSectionData);

@@ -15,7 +15,7 @@ type Props = {
   readonly onConfirm: () => void;
 };
 
-/** What the pin stands on, and where the rider finds the customer there. */
+/** The address under the pin, and a field for the floor or gate. */
 export function AddressDetailPanel({ picked, isLoading, onConfirm }: Props) {
   const { detail, state, setDetail, retry } = picked;
   const { bottom } = useSafeAreaInsets();
@@ -58,7 +58,7 @@ export function AddressDetailPanel({ picked, isLoading, onConfirm }: Props) {
   );
 }
 
-/** The lines keep their room while nothing is known, so that the map above stays as it is. */
+/** The lines keep their height while the address is loading, so that the map above doesn't move. */
 function getLines({ address: { feature = '', address = '' }, state, isConnected }: PickedAddress): [string, string] {
   if (state === 'failed' && !isConnected) return [translate('internet_disconnected'), translate('internet_disconnected_message')];
   if (state === 'failed') return [translate('common.error_title'), translate('common.error_message')];

@@ -23,13 +23,13 @@ const LATITUDE_DELTA = 0.003;
 type Props = {
   readonly address: SectionAddress;
   readonly onLeave: () => void;
-  /** The pin stands here now. */
+  /** Called with the position of the pin when the map stops moving. */
   readonly onRest: (middle: Coordinates) => void;
 };
 
 const tellUnfound = () => showToast(translate('alert.title.unavailable_location_permission'));
 
-/** A map under a pin that marks its middle. */
+/** A map with a pin in its middle. */
 export function AddressMap({ address, onLeave, onRest }: Props) {
   const map = useRef<MapRef>(null);
   const hasPermission = useSelector(selectLocationPermission) === PermissionStatus.AUTHORIZED;

@@ -33,14 +33,14 @@ type Props = {
   /** Where the search and the map begin. */
   readonly start: SectionAddress;
   readonly sections: readonly AddressSection[];
-  /** A place on the map, and where the customer is to be found there. */
+  /** Called with a place from the map, and the typed floor or gate. */
   readonly onConfirm: (address: SectionAddress, detail: string) => void;
   readonly onSelect: (entry: AddressEntry) => void;
-  /** Goes on once an address is chosen; back to where the customer came from unless told otherwise. */
+  /** Called after an address is chosen; goes back by default. */
   readonly leave?: () => void;
 };
 
-/** Lets the customer choose a place: by its name, on a map, or from the addresses at hand. */
+/** Lets the customer choose an address: by searching, on a map, or from a list. */
 export function AddressPicker({ title, start, sections, onConfirm, onSelect, leave = NavigationService.back }: Props) {
   const dispatch = useDispatch();
   const input = useRef<TextInputRef>(null);
@@ -62,7 +62,7 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
 
   useEffect(() => afterTransition(() => input.current?.focus()), []);
   useEffect(() => () => void dispatch(resetAddressScreen()), [dispatch]);
-  // Only now the map no longer holds the screen back.
+  // Leaves only after `isLeaving` is set, because until then the open map prevents it.
   const goOn = useEffectEvent(leave);
   useEffect(() => {
     if (isLeaving) goOn();
@@ -126,7 +126,7 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
   );
 }
 
-/** Of two pickers over each other, the one in front gets the place that was asked for. */
+/** Two pickers can be open above each other: only the one in front takes the chosen place. */
 function useChosenPlace(onArrive: (address: SectionAddress) => void) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

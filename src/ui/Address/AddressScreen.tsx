@@ -18,7 +18,7 @@ import { AddressPicker } from './AddressPicker';
 type Source = 'map' | 'localstorage' | 'saved';
 type Parcel = Partial<RouteParams['AddressScreen']>;
 
-/** Chooses where to deliver to, or one end of a parcel's way. */
+/** Chooses the delivery address, or one of a parcel's two addresses. */
 export function AddressScreen() {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
@@ -64,7 +64,7 @@ export function AddressScreen() {
   );
 }
 
-/** The parcel's home opens this screen for either address; once both are known, the booking goes on. */
+/** A parcel's home opens this screen for each address; once both are set, the booking continues. */
 const isBookingReady = ({ fromScreen, locations, whose }: Parcel) =>
   fromScreen === 'ExpressScreen' && Boolean(whose === 'sender' ? locations?.toAddress : locations?.fromAddress);
 

@@ -15,7 +15,7 @@ import { AddressItem } from './AddressItem';
 
 type Props = {
   readonly sections: readonly AddressSection[];
-  /** Chooses an address; without it the list is there to change the saved ones. */
+  /** Without this, pressing an address opens it for editing. */
   readonly onSelect?: (entry: AddressEntry) => void;
 };
 

@@ -40,7 +40,7 @@ export function EditAddressScreen() {
   const isUpdating = useSelector(selectEditAddressScreenIsUpdating);
   const isUpdated = useSelector(selectEditAddressScreenIsUpdated);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the form starts once, from what it was opened with.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the form is filled only once, with the address for which it was opened.
   useEffect(() => {
     dispatch(setEditAddressScreen(initialAddress ?? {}));
     return () => void dispatch(resetEditAddressScreen());
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   fields: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 8 },
   place: { pointerEvents: 'none' },
   placeText: { paddingRight: 32 },
-  // Beside the middle of the address, however many lines it takes.
+  // In the middle of the address, however many lines it has.
   arrow: { position: 'absolute', top: 23, right: -4, bottom: 23, justifyContent: 'center' },
   remove: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 16 },
 });

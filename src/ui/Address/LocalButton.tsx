@@ -15,7 +15,7 @@ type Props = {
   readonly onPress: () => void;
 };
 
-/** One way to say where one is. */
+/** A way to set the address, such as "use my location". */
 export const LocalButton = ({ title, subTitle, picture, testID, style, onPress }: Props) => (
   <Touchable WHITE testID={testID} onPress={onPress} style={[styles.button, style]}>
     {picture}

@@ -13,11 +13,11 @@ import { LocationPermissionSheet } from './LocationPermissionSheet';
 
 type Props = {
   readonly isShowModal: boolean;
-  /** Told whether the phone shall find out where the customer is. */
+  /** Called with true if the phone should find the position. */
   readonly onClose?: (isToBeFound?: true) => void;
 };
 
-/** Asks for an address over a screen that can't do without one. Every choice closes it. */
+/** Asks for an address, above a screen that needs one. Each choice closes it. */
 export function LocationModal({ isShowModal, onClose }: Props) {
   const dispatch = useDispatch();
   const isAllowed = useSelector(selectLocationPermission) === PermissionStatus.AUTHORIZED;

@@ -6,7 +6,7 @@ import { View } from '@/ui/commons/View';
 import { LocationPermissionSheet } from './LocationPermissionSheet';
 import { LocationSettingHintCard } from './LocationSettingHintCard';
 
-/** Lies over a screen that has no address and may not look for one. */
+/** Covers a screen that needs an address, when the app may not use the phone's position. */
 export function LocationPermissionErrorView() {
   const [isHintShown, setIsHintShown] = useState(false);
   return (

@@ -11,7 +11,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { LocalButton } from './LocalButton';
 
 type Props = {
-  /** The newest recent address, where it may be chosen. */
+  /** The newest recent address, if the customer may choose it. */
   readonly recent?: AddressEntry;
   readonly onPressCurrentLocation: () => void;
   readonly onPressRecentAddress?: (recent: AddressEntry) => void;
@@ -20,7 +20,7 @@ type Props = {
 
 const HEIGHT = 480;
 
-/** Asks where the customer is, and slides in from below. */
+/** Asks for the delivery address. */
 export function LocationPermissionSheet({ recent, onPressCurrentLocation, onPressRecentAddress, onPressManualAddress }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [distance] = useState(() => new Animated.Value(HEIGHT));

@@ -8,7 +8,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly onClose: () => void; readonly onOpenSettingButton: () => void };
 
-/** Shows where the phone's settings let the app know the customer's position. */
+/** Explains where to allow the position in the phone's settings. */
 export const LocationSettingHintCard = ({ onClose, onOpenSettingButton }: Props) => (
   <View WHITE style={styles.card}>
     <Icon name="Close" testID="close_button" onPress={onClose} containerStyle={styles.close} />

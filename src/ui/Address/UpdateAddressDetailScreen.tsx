@@ -13,7 +13,7 @@ import { TextInput } from '@/ui/commons/TextInput';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Changes where the rider finds the customer at the delivery address: floor, gate and the like. */
+/** Changes the floor, gate or other details of the delivery address. */
 export function UpdateAddressDetailScreen() {
   const dispatch = useDispatch();
   const address = useSelector(selectAddress);

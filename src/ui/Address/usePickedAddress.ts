@@ -12,7 +12,7 @@ const SAME_PLACE_IN_KM = 0.005;
 const isSamePlace = (one: Coordinates | null | undefined, other: Coordinates) =>
   Boolean(one && getDistanceFromLatLonInKm(one, other) < SAME_PLACE_IN_KM);
 
-/** The address under the pin. Pin, street and coordinates belong together: only the newest answer counts. */
+/** The address under the pin. Only the newest answer counts, so that pin and address always fit together. */
 export function usePickedAddress(start: SectionAddress) {
   const [address, setAddress] = useState(start);
   const [isMoving, setIsMoving] = useState(false);
@@ -21,7 +21,7 @@ export function usePickedAddress(start: SectionAddress) {
   const [state, setState] = useState<'ready' | 'asking' | 'failed'>('ready');
   const latest = useRef({ call: 0, middle: null as Coordinates | null });
 
-  /** A floor belongs to its place. One that was written before any place was known goes with whichever is chosen. */
+  /** A floor belongs to its place, so choosing another place clears it. One that was typed before any place was known stays. */
   const leavePlace = () => setDetail(getCoordinates(start) ? '' : firstDetail);
 
   function keep(place: SectionAddress) {
@@ -29,7 +29,7 @@ export function usePickedAddress(start: SectionAddress) {
     setState('ready');
   }
 
-  /** Takes a place that is known already. */
+  /** Sets a place whose address is known already. */
   function choose(place: SectionAddress) {
     latest.current = { call: latest.current.call + 1, middle: null };
     leavePlace();
@@ -48,7 +48,7 @@ export function usePickedAddress(start: SectionAddress) {
     }
   }
 
-  /** The map has come to rest with the pin at this place. */
+  /** The map has stopped with the pin at this position. */
   function rest(middle: Coordinates) {
     setIsMoving(false);
     if (isSamePlace(getCoordinates(address), middle)) {

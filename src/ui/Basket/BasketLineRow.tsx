@@ -26,10 +26,10 @@ const limitTexts = {
   HEAVY: 'toast.limit_heavy_dish_max_count',
 } as const satisfies Record<LimitedMaximumQuantityTypes, string>;
 
-/** A finger that presses on isn't told again and again. */
+/** While a finger stays on "plus", the limit is explained at most once in this time. */
 const TELL_AGAIN = 1000;
 
-/** A dish in the basket. Pressed it opens, to be changed. */
+/** A dish in the basket. Pressing it opens the dish for changes. */
 export function BasketLineRow({ merchantId, line, setQuantity }: Props) {
   const { id: dishId, uniqueId, name, options, memo, quantity, isHeavy, isDiscounted } = line;
   const dispatch = useDispatch();

@@ -12,10 +12,10 @@ import { BasketLineRow } from './BasketLineRow';
 import { CartToast } from './CartToast';
 import { useBasket } from './useBasket';
 
-/** Longer than a modal takes to begin closing, so that the checkout never opens inside it. */
+/** Waits until the modal is closing, so that the checkout doesn't open inside it. */
 const MODAL_CLOSES = 100;
 
-/** What the customer has chosen at one merchant, to look over and change. It closes with the last dish. */
+/** The basket of one merchant, with buttons to change it. It closes when it is empty. */
 export function BasketModalScreen() {
   const { merchantId } = useRouteParams<'BasketModal'>();
   const { lines, setQuantity, clear } = useBasket(merchantId);

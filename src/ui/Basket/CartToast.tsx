@@ -21,14 +21,14 @@ import { PromoTiers } from './PromoTiers';
 
 type Props = {
   readonly merchantId: string;
-  /** Inside the basket itself there is no way to open it. */
+  /** "basket": shown inside the basket, so pressing it doesn't open that. */
   readonly type?: 'default' | 'basket';
   readonly onCheckOut: () => void;
-  /** Hears how much of the screen it covers; 0 when it goes. */
+  /** Called with the covered height; 0 when it is hidden. */
   readonly onHeightChanged?: (height: number) => void;
 };
 
-/** What the customer has chosen at a merchant, what it saves, and the way on to the order. Nothing while there is nothing to say. */
+/** The bar with the basket's dishes, savings and price, and the button to the checkout. Hidden while the basket is empty. */
 export function CartToast(props: Props) {
   const { merchantId } = props;
   const dispatch = useDispatch();

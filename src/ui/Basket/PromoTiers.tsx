@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly tiers: readonly MerchantPromoTier[]; readonly totalPrice: number };
 
-/** The merchant's discounts on whole baskets: what this one has reached, and how far the next is. */
+/** The merchant's discounts on whole baskets: those reached, and what is missing for the next one. */
 export function PromoTiers({ tiers, totalPrice }: Props) {
   const text = getTierText(tiers, totalPrice);
   const progress = getTierProgress(tiers, totalPrice);

@@ -28,12 +28,12 @@ import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 
-/** How long the checkout takes to come back from under a dish, in milliseconds. */
+/** How long the checkout takes to be in front again after a dish has closed, in milliseconds. */
 const CHECKOUT_RETURNS = 640;
 
 /**
- * What the customer has chosen at a merchant, and all that a view can do with it:
- * views needn't know whether there is one basket for all merchants, or one for each. `from` is the route that asks.
+ * The basket of one merchant, and all changes to it. Views needn't know whether the customer has a single basket or several.
+ * `from` is the route that makes the changes.
  */
 export function useBasket(merchantId: string, { from, goBack }: Pick<Origin, 'from' | 'goBack'> = {}) {
   const dispatch = useDispatch();
@@ -41,15 +41,15 @@ export function useBasket(merchantId: string, { from, goBack }: Pick<Origin, 'fr
   const lines = useBasketLines(merchantId);
   const isOfAge = useSelector((state) => selectBasketConfirmedAdult(state, merchantId));
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
-  const { name = '', address = '', imageUrl = '', type: merchantType = merchantDefaults.type } = useMerchantInfo(merchantId) ?? {};
+  const { name = '', address = '', imageUrl = '', thumbnailImageUrl, type: merchantType = merchantDefaults.type } = useMerchantInfo(merchantId) ?? {};
 
-  /** Gives false when the customer isn't old enough. */
+  /** Returns false when the customer isn't old enough. */
   async function add(item: NewLine, quickAdd?: boolean) {
     if (hasBasketForEach) {
       const mustAsk = item.isAdult === true && !isOfAge;
       if (mustAsk && !(await confirmAge())) return false;
       if (mustAsk) dispatch(setLocalConfirmedIsAdult(merchantId));
-      const merchant = { id: merchantId, name, address, imageUrl };
+      const merchant = { id: merchantId, name, address, imageUrl: thumbnailImageUrl || imageUrl };
       dispatch(requestAddNewDish({ from, isGroupOrder, quickAdd, confirmedIsAdult: mustAsk, goBack, item, merchant }));
     } else dispatch(requestAddItemToBasket({ from, isGroupOrder, merchantId, merchantName: name, merchantType, item, quickAdd: !goBack }));
     return true;
@@ -65,7 +65,7 @@ export function useBasket(merchantId: string, { from, goBack }: Pick<Origin, 'fr
     else changeOnly(tryRemoveBasketItem({ item, isGroupOrder }));
   }
 
-  /** The checkout answers to a change of the only basket, once it is in front. */
+  /** Changes the single basket. The checkout reacts to that only when it is in front, so the dish closes first. */
   function changeOnly(request: ReturnType<typeof updateToBasket.request | typeof tryRemoveBasketItem>) {
     if (!goBack) return void dispatch(request);
     NavigationService.back();
@@ -73,7 +73,7 @@ export function useBasket(merchantId: string, { from, goBack }: Pick<Origin, 'fr
     setTimeout(() => dispatch(request), CHECKOUT_RETURNS);
   }
 
-  /** In the open basket. Without a quantity the line goes. */
+  /** Changes a line in the open basket; 0 removes it. */
   function setQuantity(line: BasketLine, quantity: number) {
     const { uniqueId } = line;
     if (hasBasketForEach) {
@@ -94,7 +94,7 @@ export function useBasket(merchantId: string, { from, goBack }: Pick<Origin, 'fr
     }
   }
 
-  /** From the checkout, to choose more. */
+  /** Leaves the checkout to add more dishes. */
   function openMenu() {
     if (hasBasketForEach) NavigationService.navigate('Merchant', { merchantId });
     else NavigationService.back();

@@ -14,16 +14,16 @@ import { Sprite } from './Sprite';
 
 type Props = {
   readonly campaign: Campaign;
-  /** Hears once whether the customer has caught it. */
+  /** Called once, with true if the customer has caught the object. */
   readonly onComplete: (hasCaught: boolean) => void;
 };
 
-/** Of the campaign's frame rate. */
+/** The speed of each animation, as a factor of the campaign's frame rate. */
 const paces = { appear: 1, walk: 1.2, catched: 0.5, end: 1, disappear: 1 };
-/** A sound that takes longer to load comes when it comes. */
+/** The game doesn't wait longer than this for its sound, in milliseconds. */
 const PATIENCE = 3000;
 
-/** Something flies over the screen until it is caught, or has had its time. */
+/** A game: an object flies over the screen until the customer catches it or the time is up. */
 export function FlyingCampaign({ campaign, onComplete }: Props) {
   const { width, height } = useWindowDimensions();
   const [flight] = useState(() => planFlight(campaign, { width, height, top: StatusBarHeight }));
@@ -72,7 +72,7 @@ export function FlyingCampaign({ campaign, onComplete }: Props) {
     } else if (animation !== 'walk') onComplete(animation === 'end');
   }
 
-  // Once it is caught, nothing can catch it again.
+  // A caught object can't be caught again.
   const canCatch = animation === 'walk' || animation === 'catched' || animation === 'disappear';
   const { offset, handlers } = useCatch({ canDrag, touch, letGo });
   return (
@@ -118,7 +118,7 @@ export function FlyingCampaign({ campaign, onComplete }: Props) {
 
 const play = (sound?: string) => (sound && isPageAddress(sound) ? playSound(sound).catch(captureException) : undefined);
 
-/** Two values that go from 0 to 1 again and again: one for the way across, one for the way up and down. */
+/** Two values that repeatedly go from 0 to 1: one moves the object sideways, one up and down. */
 function useFlight(speed: number) {
   const [path] = useState(() => new Animated.Value(0));
   const [rise] = useState(() => new Animated.Value(0));
@@ -142,7 +142,7 @@ function useFlight(speed: number) {
 
 type Catch = { readonly canDrag: boolean; readonly touch: () => void; readonly letGo: () => void };
 
-/** A finger on the object holds it, and may carry it along. */
+/** Touching the object catches it, and the finger can drag it. */
 function useCatch(now: Catch) {
   const latest = useRef(now);
   useEffect(() => {

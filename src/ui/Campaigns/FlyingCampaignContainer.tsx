@@ -18,7 +18,7 @@ const TOAST = {
   toastContainer: { bottom: 36, backgroundColor: ColorPalette.TRANSPARENT },
 } as const;
 
-/** Plays a game, and claims what the customer has caught. */
+/** Shows a game, and claims the reward that the customer has caught. */
 export function FlyingCampaignContainer({ extras, onComplete }: Props) {
   const dispatch = useDispatch();
   const [campaign] = useState(() => readFlyingCampaign(extras));

@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly title?: string; readonly button?: string; readonly onPress?: () => void };
 
-/** Tells that something was caught, and leads to it. */
+/** Shows that the customer has won something, with a button to the reward. */
 export const FlyingCampaignToast = ({ title, button, onPress }: Props) => (
   <Touchable YELLOW_KV activeOpacity={0.9} onPress={onPress} style={styles.row}>
     <Picture name="game_object_icon" width={28} />

@@ -9,10 +9,10 @@ const FlyingCampaignContainer = lazyView(() => import('./FlyingCampaignContainer
 const GameEventName = { FLYING: 'flying' } as const;
 
 type Game = { readonly name?: string; readonly extras: NonNullable<InAppMessage['extras']> };
-/** A game belongs to the screen on which its message came. */
+/** A game is shown only on the screen that was open when its message came. */
 type Pending = { readonly screen?: string; readonly timer: ReturnType<typeof setTimeout> };
 
-/** Lets marketing messages start games, over whatever screen the customer is on. It hears the first one, too: only the games themselves come later. */
+/** Starts games from marketing messages, on any screen. It is part of the first download, so that it doesn't miss the first message; only the games load later. */
 export function GameCampaignTrigger() {
   const [game, setGame] = useState<Game | null>(null);
   const pending = useRef<Pending | null>(null);
@@ -29,7 +29,7 @@ export function GameCampaignTrigger() {
     if (hideInitialToast) hideInAppMessage(message);
     clearTimeout(pending.current?.timer);
     const timer = setTimeout(
-      // One that flies already is played to its end.
+      // A running game with the same name isn't started again.
       () => setGame((current) => (current && current.name === name ? current : { name, extras })),
       (Number(extras.delay) || 0) * 1000,
     );

@@ -6,22 +6,22 @@ import { Picture } from '@/ui/commons/Picture';
 import { View } from '@/ui/commons/View';
 
 type Props = {
-  /** The address of a picture with all frames, row by row; the app has one of its own. */
+  /** The address of a picture with all frames, row by row; by default one of the app's own. */
   readonly sheet?: string;
   readonly columns: number;
   readonly rows: number;
-  /** Of one frame. */
+  /** The width of one frame. */
   readonly width: number;
-  /** Which frames are shown, one after the other; the first stands still until there are some. */
+  /** The frames to play; without any, the first one is shown. */
   readonly frames?: readonly number[];
-  /** In a second. */
+  /** Frames for each second. */
   readonly fps: number;
   readonly isLoop: boolean;
   readonly onReady: () => void;
   readonly onEnd: () => void;
 };
 
-/** Plays frames that lie side by side in one picture. */
+/** Plays an animation from a picture that contains all frames. */
 export function Sprite({ sheet, columns, rows, width, frames = still, fps, isLoop, onReady, onEnd }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const [proportion, setProportion] = useState(1);

@@ -7,7 +7,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly url?: string; readonly size?: number; readonly containerStyle?: StyleProp<ViewStyle> };
 
-/** A rider's face, or that of all riders where there is none. */
+/** A rider's picture, or a general one if there is none. */
 export const RiderAvatar = ({ url, size = 40, containerStyle }: Props) => (
   <View MINT_50 style={[styles.picture, { width: size, height: size, borderRadius: size / 2 }, containerStyle]}>
     {url ? <Face key={url} url={url} /> : <AnyRider />}
@@ -16,7 +16,7 @@ export const RiderAvatar = ({ url, size = 40, containerStyle }: Props) => (
 
 const AnyRider = () => <Picture name="img_rider_default" fit="cover" style={StyleSheet.absoluteFill} />;
 
-/** Stands beside hundreds of messages: nothing is drawn under it in advance. A picture that fails is asked for once more. */
+/** There can be hundreds of these, so no placeholder is drawn. A picture that fails to load is tried once more. */
 function Face({ url }: { readonly url: string }) {
   const [failures, setFailures] = useState(0);
   if (failures > 1) return <AnyRider />;

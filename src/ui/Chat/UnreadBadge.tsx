@@ -5,7 +5,7 @@ import { useDispatch } from '@/store/hooks';
 import { View } from '@/ui/commons/View';
 import { UnreadCount } from './UnreadCount';
 
-/** Lies on the button that leads to a conversation, and listens for its messages. */
+/** The number of unread messages, on a button that opens the conversation. */
 export function UnreadBadge({ channelId }: { readonly channelId: string }) {
   const dispatch = useDispatch();
   useEffect(() => void dispatch(openChatLine()), [dispatch]);

@@ -6,7 +6,7 @@ import { markRead, setPushTrigger } from '@/store/chat/actions';
 import { selectChannel, selectIsChatLineOpen } from '@/store/chat/channels';
 import { useDispatch, useSelector } from '@/store/hooks';
 
-/** While the customer looks at a conversation, its messages are read as they come, and no push tells of them. */
+/** While a conversation is open, its new messages are marked as read and cause no push notifications. */
 export function useChatVisit(channelId: string) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

@@ -17,7 +17,7 @@ import { Text } from '@/ui/commons/Text';
 import { useParamsBelow, useRouteParams } from '@/ui/commons/useRouteParams';
 import { DeliveryTypeRow } from './DeliveryTypeRow';
 
-/** Has the order brought, or fetches it: over the merchant's page or the checkout. */
+/** The choice between delivery and self-pickup, above the merchant's page or the checkout. */
 export function ChangeDeliveryTypeModal() {
   const dispatch = useDispatch();
   const { from } = useRouteParams<'ChangeDeliveryTypeModal'>();
@@ -84,7 +84,7 @@ export function ChangeDeliveryTypeModal() {
   );
 }
 
-/** The route names no merchant: it is the one of the screen below. */
+/** The route has no merchant parameter, so the merchant is taken from the screen below. */
 function useMerchantBelow() {
   const ofCheckout = useSelector((state) => selectCheckoutMerchantId(state));
   return useParamsBelow('Merchant')?.merchantId ?? ofCheckout;

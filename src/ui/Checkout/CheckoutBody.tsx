@@ -27,7 +27,7 @@ import { RiderTipSection } from './tip/RiderTipSection';
 
 type Props = { readonly merchantId: string };
 
-/** Where it goes, what is in it, and what that costs: the whole order above its button. */
+/** The order above its button: the address, the dishes and the price. */
 export const CheckoutBody = ({ merchantId }: Props) => (
   <ScrollView keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.content}>
     <CheckoutDeliveryHeader merchantId={merchantId} />
@@ -63,7 +63,7 @@ function OrderNote({ merchantId }: Props) {
   );
 }
 
-/** What is paid for, line by line, on a slip of paper. */
+/** The lines of the price, drawn like a receipt. */
 function Bill({ merchantId }: Props) {
   const merchant = useMerchantInfo(merchantId);
   const validated = useSelector(selectValidatedOrder);

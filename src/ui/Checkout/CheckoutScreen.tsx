@@ -13,10 +13,10 @@ import { useCheckoutVisit } from './useCheckoutVisit';
 import { useRefreshOffer } from './useRefreshOffer';
 import { useTrackCheckout } from './useTrackCheckout';
 
-/** The basket of one merchant as the service has priced it, to be adjusted and ordered. */
+/** The basket of one merchant, priced by the service, ready to be ordered. */
 export function CheckoutScreen() {
   const { merchantId } = useRouteParams<'Basket'>();
-  // A way back to this screen may name no merchant: it is still the same one.
+  // Returning to this screen may drop the merchant's id from the route: it is still the same merchant.
   const [asked, setAsked] = useState(merchantId);
   if (merchantId && merchantId !== asked) setAsked(merchantId);
   return <Checkout key={asked} asked={asked} />;
@@ -24,7 +24,7 @@ export function CheckoutScreen() {
 
 function Checkout({ asked }: { readonly asked?: string }) {
   const current = useSelector((state) => selectCheckoutMerchantId(state, asked));
-  // The basket goes with its order, while the screen is still on its way out.
+  // After the order the basket is empty while the screen is still closing, so the merchant is kept here.
   const [merchantId] = useState(current);
   const isLoading = useSelector(selectIsCheckoutLoading);
   const validate = useCheckoutVisit(merchantId);

@@ -8,13 +8,13 @@ import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
 
-/** Asks whatever has to be clear before the basket is ordered, and answers whether it is to be. */
+/** Asks the questions that have to be answered before the order. Returns whether to order. */
 export async function confirmOrder(getState: () => RootState, merchantId: string) {
   if (!(await confirmPlace(getState(), merchantId))) return false;
   return !selectValidatedOrder(getState())?.hasDuplicateOrder || (await confirmAnother());
 }
 
-/** Where the food is handed over: only an address that is surely right needs no word. */
+/** Asks the customer to confirm the address, or the self-pickup. An address that is surely right needs no question. */
 async function confirmPlace(state: RootState, merchantId: string) {
   const isPickup = selectChosenDeliveryType(state, merchantId) === 'SELF_PICKUP';
   if (!isPickup && selectIsCorrectAddress(state)) return true;
@@ -40,7 +40,7 @@ async function confirmPlace(state: RootState, merchantId: string) {
   return answer === 'confirm';
 }
 
-/** An order of this merchant's is on its way already. */
+/** The customer has an unfinished order at this merchant: asks whether to place another one. */
 async function confirmAnother() {
   const answer = await alert({
     title: translate('duplicate_order.title'),

@@ -16,7 +16,7 @@ import { getPaymentPromotions, getSavedPayments } from '@/store/payment/actions'
 import { selectPaymentMethodType } from '@/store/payment/methods';
 import { useAskAgain } from '@/ui/commons/useAskAgain';
 
-/** What belongs to coming to the checkout and to leaving it. It returns what has the basket priced; while the checkout is open its changes are priced by themselves. */
+/** Prepares the checkout when it opens, and cleans up when it closes. Returns a function that prices the basket; after changes that happens by itself. */
 export function useCheckoutVisit(merchantId: string) {
   const dispatch = useDispatch();
   const priceRequest = usePriceRequest(merchantId);
@@ -57,7 +57,7 @@ export function useCheckoutVisit(merchantId: string) {
   const hasCustomer = useRef(isLoggedIn);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other prices, ways to pay and coupons.
   useEffect(() => {
-    // A session that ends takes the basket along, and the way leads home.
+    // The end of a session empties the basket and opens home, so there is nothing to load.
     const isSessionOver = hasCustomer.current && !isLoggedIn;
     hasCustomer.current = isLoggedIn;
     if (isSessionOver) return;
@@ -70,7 +70,7 @@ export function useCheckoutVisit(merchantId: string) {
     };
   }, [dispatch, isLoggedIn, priceRequest.type]);
 
-  // The one who receives a parcel can pay for it; a meal is paid by whoever orders it. A parcel's checkout may lie over this one.
+  // Only parcels can be paid by the receiver, so food falls back to cash. A parcel's checkout may be open above this one.
   const isFocused = useIsFocused();
   const isParcelMethod = useSelector(selectPaymentMethodType) === 'CASH_BY_RECIPIENT' && isFocused;
   useEffect(() => {

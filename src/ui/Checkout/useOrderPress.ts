@@ -3,10 +3,10 @@ import { order } from '@/store/checkout/actions';
 import { useDispatch, useStore } from '@/store/hooks';
 import { confirmOrder } from './confirmOrder';
 
-/** So long after a press the next one is the same press. */
+/** Further presses within this time are ignored, in milliseconds. */
 const PAUSE = 1000;
 
-/** One press orders once, after all that had to be asked. */
+/** Places one order for one press, after the customer has answered all questions. */
 export function useOrderPress(merchantId: string) {
   const dispatch = useDispatch();
   const { getState } = useStore();

@@ -8,7 +8,7 @@ import { useSelector } from '@/store/hooks';
 
 const MOST_REFRESHES = 2;
 
-/** A price that doesn't come in time is asked for again if the customer wants, but not for ever. */
+/** When pricing the basket times out, offers to try again a few times, then leaves the checkout. */
 export function useRefreshOffer(refresh: () => void) {
   const hasTimedOut = useSelector(selectCheckoutError) === CommonError.REQUEST_TIMEOUT;
   const refreshes = useRef(0);

@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 
 const PAUSE = build.environment === 'development' ? 1 : 10;
 
-/** Soon after an order the next one waits a little. It returns the seconds that are left. */
+/** Soon after an order the next one has to wait a little. Returns the remaining seconds. */
 export function useReorderPause() {
   const dispatch = useDispatch();
   const isSoon = useSelector(selectTryToReorderError) !== null;

@@ -10,7 +10,7 @@ import { useSelector } from '@/store/hooks';
 import { useMerchant } from '@/store/merchant/merchantScreen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 
-/** Tells analytics who comes here, and what delivery costs from each address. */
+/** Reports the visit to analytics, and the delivery fee for each address. */
 export function useTrackCheckout(merchantId: string) {
   const merchant = useMerchant(merchantId);
   const params = useRouteParams<'Basket'>();

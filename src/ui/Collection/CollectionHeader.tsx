@@ -5,7 +5,7 @@ import { Image } from '@/ui/commons/Image';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** The list's own picture and a few words about it. */
+/** The collection's picture and description. */
 export function CollectionHeader({ info }: { readonly info?: CollectionInfo }) {
   const { imageUrl, longDescription, description } = info ?? {};
   const [hasFailed, setHasFailed] = useState(false);

@@ -21,11 +21,11 @@ export function CollectionScreen() {
   const params = useRouteParams<'CollectionScreen'>();
   if (params.menuSectionId) return <MarketShelf key={params.menuSectionId} menuSectionId={params.menuSectionId} />;
   if (!params.uri) return <Screen error={notNamed} />;
-  // A link to another collection opens that one.
+  // A link to another collection replaces this one.
   return <Collection key={JSON.stringify(params)} {...params} />;
 }
 
-/** Merchants or dishes that the service has gathered under a name. */
+/** A collection of merchants or dishes. */
 function Collection({ uri = '', extraQuery, from, sorts, filters }: RouteParams['CollectionScreen']) {
   const { getState, dispatch } = useStore();
   const list = useSelector(selectCollection);

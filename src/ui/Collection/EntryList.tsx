@@ -27,23 +27,23 @@ type Props = Omit<Pages, 'list'> & {
   readonly list: PagedList<CollectionEntry, unknown>;
   readonly canPull?: boolean;
   readonly header?: ReactElement | null;
-  /** The customer has chosen what is left out. */
+  /** The customer has set filters, which an empty list should mention. */
   readonly isFiltered: boolean;
-  /** Sorts and filters: it stays at the top while the list scrolls. */
+  /** The sorts and filters, which stay at the top while the list scrolls. */
   readonly bar: ReactElement;
-  /** Stands between it and the first entry. */
+  /** Shown between the bar and the first entry. */
   readonly note?: ReactElement | null;
-  /** The part of home that has led here: some want merchants like those that the customer opens. */
+  /** The section of home that has opened the list. For some sections it also recommends similar merchants. */
   readonly from?: string | null;
   readonly isPickupType?: boolean;
 };
 
-/** Parts of home whose lists recommend more. */
+/** The sections of home whose lists recommend merchants. */
 const recommending: readonly unknown[] = ['iconSection', 'collectionSection'];
 
 const getKey = (row: Row) => (row.type === 'entry' ? `entry ${row.entry.id}` : row.type);
 
-/** What a collection holds: merchants, or dishes of several. */
+/** The entries of a collection: merchants, or dishes. */
 export function EntryList({ header, isFiltered, bar, note = null, from, isPickupType, ...pages }: Props) {
   const { getState } = useStore();
   const { merchantId, merchants, recommend } = useRecommendations(recommending.includes(from));

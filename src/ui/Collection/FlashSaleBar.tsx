@@ -9,7 +9,7 @@ import { timestampToTime } from '@/utils/date';
 
 type Props = { readonly sale: FlashSaleData; readonly isOn: boolean; readonly onEnd: () => void };
 
-/** How long the sale is still on, or when it goes on. */
+/** The time until the sale ends or continues. */
 export function FlashSaleBar({ sale, isOn, onEnd }: Props) {
   const end = useSaleClock(isOn, sale, onEnd);
   const next = getUpcomingTimeFrame(sale);

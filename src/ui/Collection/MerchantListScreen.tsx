@@ -29,7 +29,7 @@ export function MerchantListScreen() {
   return <MerchantList key={JSON.stringify(params)} {...params} />;
 }
 
-/** A collection, a flash sale or dishes of the in-house store: a list that the service describes by a path. */
+/** A list for which the service sends the path: a collection, a flash sale or dishes of the in-house store. */
 function MerchantList({ path, param, flashSale, currentKessaMarketStoreId, isKessaMarket = false, from, pickup }: RouteParams['MerchantList']) {
   const dispatch = useDispatch();
   const visitedStoreId = useSelector(selectNearbyStoreId);

@@ -7,8 +7,8 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { selectCanShowRatingFeature } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
-import { Later } from '@/ui/commons/Later';
 import { Picture } from '@/ui/commons/Picture';
+import { ShowAfter } from '@/ui/commons/ShowAfter';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -16,15 +16,15 @@ import { View } from '@/ui/commons/View';
 import { CollectionSection } from '@/ui/Home/collection/CollectionSection';
 
 type Props = {
-  /** The merchant that they are like. */
+  /** The merchant to which they are similar. */
   readonly selectedMerchantId: string;
   readonly merchants: readonly MerchantDoc[];
 };
 
-/** Whoever comes back from a merchant first sees the list as it was. */
+/** The section appears a little after the customer has returned from a merchant, in milliseconds. */
 const PAUSE = 1000;
 
-/** More of the kind that the customer has just looked at. */
+/** Merchants similar to the one that the customer has just visited. */
 export function RecommendMerchantSection({ selectedMerchantId, merchants }: Props) {
   const shown = merchants.slice(0, DEFAULT_RECOMMEND_MERCHANT_DISPLAY_ITEMS);
   const hasRating = useSelector(selectCanShowRatingFeature) && shown.some(({ rating }) => rating?.score);
@@ -37,7 +37,7 @@ export function RecommendMerchantSection({ selectedMerchantId, merchants }: Prop
 
   const openAll = () => NavigationService.navigate('SmallMerchantList', { merchants, hasFooter: true, isRecommendMerchant: true });
   return (
-    <Later milliseconds={PAUSE}>
+    <ShowAfter milliseconds={PAUSE}>
       <View GREY_100 testID="recommended_merchants" style={styles.band}>
         <Touchable WHITE onPress={openAll} style={styles.head}>
           <Text title3Med GREY_950 numberOfLines={2} style={styles.title}>
@@ -49,7 +49,7 @@ export function RecommendMerchantSection({ selectedMerchantId, merchants }: Prop
         </Touchable>
         <CollectionSection data={shown} id={selectedMerchantId} isCompactMerchant isRecommendMerchant hasRating={hasRating} onPressSeeAll={openAll} />
       </View>
-    </Later>
+    </ShowAfter>
   );
 }
 

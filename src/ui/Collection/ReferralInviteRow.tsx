@@ -9,7 +9,7 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 
-/** Reminds of what a friend is worth. */
+/** Invites the customer to recommend the app to friends. */
 export function ReferralInviteRow() {
   if (!useSelector(selectReferralFeatureFlag) || !NavigationService.canOpen('Referral')) return null;
   return (

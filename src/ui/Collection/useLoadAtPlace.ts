@@ -5,7 +5,7 @@ import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { resetSortsFilters } from '@/store/search/actions';
 
-/** Loads a list when its screen opens, and anew elsewhere, where other merchants deliver. It goes with the screen, and what was chosen there too. */
+/** Loads a list when its screen opens and when the address changes. When the screen closes, the list and its filters are reset. */
 export function useLoadAtPlace(load: () => void, reset: () => Action) {
   const dispatch = useDispatch();
   const position = useSelector(selectPosition);

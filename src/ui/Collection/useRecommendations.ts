@@ -4,10 +4,10 @@ import { useSelector, useStore } from '@/store/hooks';
 import { getRecommendMerchant, resetRecommendMerchant } from '@/store/merchant/actions';
 import { selectRecommendedMerchants } from '@/store/merchant/recommendedMerchants';
 
-/** The merchant's own page comes first. */
+/** Lets the merchant's own page load first, in milliseconds. */
 const PAUSE = 200;
 
-/** Merchants like the one that was opened last from a list, for when the customer comes back to it. */
+/** Merchants similar to the last one that was opened from a list, shown when the customer returns to the list. */
 export function useRecommendations(isWanted: boolean) {
   const { getState, dispatch } = useStore();
   const recommended = useSelector(selectRecommendedMerchants);

@@ -8,7 +8,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 type Props = { readonly count: number; readonly onPress: () => void; readonly testID?: string };
 
-/** How many coupons the customer holds, and the way to them. */
+/** Opens the coupon box, and shows the number of coupons. */
 export const CouponBoxRow = ({ count, ...properties }: Props) => (
   <Touchable {...properties} style={styles.row}>
     <Picture name="img_coupon_box" width={40} />

@@ -11,7 +11,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { MyCoupons } from './box/MyCoupons';
 import { ThirdPartyVoucherList } from './box/ThirdPartyVoucherList';
 
-/** All that a customer can save with: coupons of the service, and vouchers of other companies. */
+/** The customer's coupons, and vouchers of other companies. */
 export function CouponBoxScreen() {
   const { initTabIndex = 0 } = useRouteParams<'CouponBox'>();
   const dispatch = useDispatch();
@@ -27,7 +27,7 @@ export function CouponBoxScreen() {
     dispatch(clearClaimedReward());
     return () => void dispatch(resetCouponBox());
   }, [dispatch]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each customer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads once for each customer.
   useEffect(load, [isLoggedIn]);
 
   return (

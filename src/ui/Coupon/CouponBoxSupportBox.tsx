@@ -5,7 +5,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Whom to ask when a partner's code gives trouble. */
+/** The contact for problems with other companies' vouchers. */
 export const CouponBoxSupportBox = () => (
   <View GREY_100 style={styles.box}>
     <Text title4Med GREY_900 role="heading">

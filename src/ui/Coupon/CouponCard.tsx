@@ -13,7 +13,7 @@ import { CouponTicket } from './CouponTicket';
 
 type Props = {
   readonly coupon: Coupon;
-  /** The order that is being prepared has it. */
+  /** The coupon is applied to the order at the checkout. */
   readonly isSelected?: boolean;
   readonly onOpen: () => void;
   readonly onUse: () => void;
@@ -41,7 +41,7 @@ export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true 
   );
 }
 
-/** What a coupon asks for comes last in its name: a narrow phone has room for it too. */
+/** The conditions are at the end of a coupon's name, so narrow phones get another line for them. */
 const NAME_LINES = DeviceInitialWidth < STANDARD_DEVICE_WIDTH ? 3 : 2;
 const SOON_IN_DAYS = 3;
 

@@ -18,7 +18,7 @@ import { SaveButtons } from './detail/SaveButtons';
 import { UseButton } from './detail/UseButton';
 import { useVipNotice } from './detail/useVipNotice';
 
-/** What a coupon or voucher is, and what it takes to use it. */
+/** The details and conditions of a coupon or voucher. */
 export function CouponDetailScreen() {
   const {
     coupon: given,
@@ -60,7 +60,7 @@ export function CouponDetailScreen() {
   );
 }
 
-/** Where the card comes under the bar. */
+/** The scroll position at which the card reaches the bar. */
 const EDGE = COVER_HEIGHT - CARD_OVERLAP - StatusBarHeight;
 
 const styles = StyleSheet.create({

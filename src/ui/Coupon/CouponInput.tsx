@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly input: RefObject<TextInputRef | null>; readonly onApply: (code: string) => void };
 
-/** A code that the customer knows from elsewhere. */
+/** A field for typing a code. */
 export function CouponInput({ input, onApply }: Props) {
   const [isFocused, setIsFocused] = useState(false);
   const [text, setText] = useState('');

@@ -11,7 +11,7 @@ import { useOrderCoupon } from './useOrderCoupon';
 
 type Props = { readonly isExpress?: boolean; readonly onUse: (code: string) => void };
 
-/** What the order can have; the one that it has can be given up here. */
+/** The coupons for the order; the applied one can be removed here. */
 export function CouponList({ isExpress, onUse }: Props) {
   const { isRefreshing } = useSelector((state) => state.coupons);
   const { coupons, isApplied, refresh, cancel } = useOrderCoupon(isExpress);

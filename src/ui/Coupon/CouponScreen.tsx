@@ -12,7 +12,7 @@ import { CouponInput } from './CouponInput';
 import { CouponList } from './CouponList';
 import { useOrderCoupon } from './useOrderCoupon';
 
-/** Where the order or the parcel that is being prepared gets its coupon: a typed code, or one of those offered. */
+/** Chooses the coupon for an order or parcel: a typed code, or one from the list. */
 export function CouponScreen() {
   const { isExpress } = useRouteParams<'Coupon'>();
   const { merchantId, coupons, load, use } = useOrderCoupon(isExpress);
@@ -26,7 +26,7 @@ export function CouponScreen() {
   const wasLoading = useRef(false);
   const isEmpty = coupons.length === 0;
   useEffect(() => {
-    // Nothing to choose from: whoever has a code can type it at once.
+    // Without coupons to choose from, the keyboard opens for a typed code.
     if (wasLoading.current && !isLoading && isEmpty && !error) input.current?.focus();
     wasLoading.current = isLoading;
   }, [isLoading, isEmpty, error]);

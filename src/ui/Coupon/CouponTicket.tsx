@@ -8,18 +8,18 @@ import { View } from '@/ui/commons/View';
 import { capitalizeWords } from '@/utils/text';
 
 type Props = {
-  /** The order that is being prepared has it. */
+  /** The coupon is applied to the order at the checkout. */
   readonly isSelected?: boolean;
   readonly enabled?: boolean;
   readonly onOpen: () => void;
-  /** Without it the stub can't be pressed. */
+  /** Without this, the right part can't be pressed. */
   readonly onUse?: () => void;
   readonly style?: StyleProp<ViewStyle>;
   readonly ticketStyle?: StyleProp<ViewStyle>;
   readonly children: ReactNode;
 };
 
-/** The look of every coupon: a ticket that tells more when pressed, and a stub that uses it or takes it back. */
+/** The look of all coupons: the left part opens the details, the right part applies or removes the coupon. */
 export function CouponTicket({ isSelected = false, enabled = true, onOpen, onUse, style, ticketStyle, children }: Props) {
   const look = [styles.part, !enabled && styles.disabled, isSelected && styles.selected];
   const pressed = isSelected ? ColorPalette.MINT_200 : ColorPalette.MINT_50;

@@ -7,7 +7,7 @@ import { NothingFound } from '@/ui/Search/result/NothingFound';
 import { SearchMerchantResult } from '@/ui/Search/result/SearchMerchantResult';
 import { copyCode } from './copyCode';
 
-/** Where a coupon can be used, and its code for the checkout there. */
+/** The merchants at which a coupon can be used, and its code. */
 export function MerchantListByCouponScreen() {
   const { coupon, ignoreCopy = false } = useRouteParams<'MerchantListByCoupon'>();
   const code = coupon?.code ?? '';

@@ -2,7 +2,7 @@ import { translate } from '@/i18n/translate';
 import { copyText } from '@/platform/clipboard';
 import { showToast } from '@/platform/toast';
 
-/** Above the button at the screen's foot. */
+/** Above the button at the lower edge. */
 const TOAST = { toastContainer: { bottom: 100 } };
 
 export async function copyCode(code: string) {

@@ -6,7 +6,7 @@ import { applyExpressCoupon, resetExpressCoupon } from '@/store/express/actions'
 import { selectExpressAppliedCouponCode } from '@/store/express/express';
 import { useDispatch, useSelector } from '@/store/hooks';
 
-/** The coupon of the order or the parcel that is being prepared: what there is to choose from, and what a choice does. */
+/** The coupons for the order or parcel at the checkout, and a function that applies or removes one. */
 export function useOrderCoupon(isExpress = false) {
   const dispatch = useDispatch();
   const merchantId = useSelector((state) => (isExpress ? null : selectCheckoutMerchantId(state)));

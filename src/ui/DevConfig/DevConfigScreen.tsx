@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Switch } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { showModal } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { build } from '@/platform/build';
 import { getItem, type ItemKey, removeItems, setItem } from '@/platform/storedItems';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Screen } from '@/ui/commons/Screen';
+import { Switch } from '@/ui/commons/Switch';
 import { Text } from '@/ui/commons/Text';
 import { TextField } from '@/ui/commons/TextField';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -23,7 +24,7 @@ const fields = [
   { key: 'webViewUrl', title: 'Fixed WebView Url (ex: https://pages.zorbin.example:3030', placeholder: 'Link' },
 ] as const;
 
-/** Where a developer points the app at another service. Other builds don't have it. */
+/** Lets a developer connect the app to another service. Only development builds have it. */
 export function DevConfigScreen() {
   return build.environment === 'development' ? <DevConfigForm /> : <View />;
 }
@@ -70,12 +71,7 @@ function DevConfigForm() {
         <Text title4Med GREY_700>
           Enable Network Logger
         </Text>
-        <Switch
-          value={hasLogger}
-          onValueChange={setHasLogger}
-          trackColor={{ true: ColorPalette.MINT_400, false: ColorPalette.GREY_300 }}
-          style={styles.start}
-        />
+        <Switch value={hasLogger} onValueChange={setHasLogger} style={styles.start} />
         {hasLogger && (
           <OutlinedButton text="Network Logger" onPress={() => showModal(<NetworkLog />, { title: 'Network Logger', gestureEnabled: false })} />
         )}

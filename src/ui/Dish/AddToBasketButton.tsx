@@ -10,20 +10,20 @@ import { DishLimitInfo } from './DishLimitInfo';
 
 type Props = {
   readonly itemCount: number;
-  /** What the button will do, or why it can't. */
+  /** The text of the button: what it does, or why it is disabled. */
   readonly buttonText: string;
   readonly priceText: string;
   readonly isDisabled: boolean;
-  /** The store is still being asked whether it sells. */
+  /** The merchant is still loading, so it isn't known whether it takes orders. */
   readonly isLoading: boolean;
-  /** What keeps the customer from having more. */
+  /** The limit that the customer has reached. */
   readonly limit?: QuantityLimit;
   readonly onAddToBasket: () => void;
-  /** Stands beside the button. */
+  /** Shown beside the button. */
   readonly children: ReactNode;
 };
 
-/** The panel at the end of a dish: how many, for how much, and into the basket. */
+/** The panel at the lower edge of a dish: quantity, price, and the button to the basket. */
 export function AddToBasketButton({ itemCount, buttonText, priceText, isDisabled, isLoading, limit, onAddToBasket, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const price = !isDisabled && itemCount > 0 ? translate('dish_price', { price: priceText }) : '';

@@ -5,7 +5,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette, DSTypography } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** What the store has written about a dish, in markdown. */
+/** The merchant's description of a dish, in markdown. */
 export const DishDetail = ({ detail }: { readonly detail: string }) => (
   <View WHITE>
     <View GREY_100 style={styles.title}>

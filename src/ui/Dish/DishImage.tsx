@@ -7,13 +7,12 @@ import { StockImageFlag } from './StockImageFlag';
 
 type Props = {
   readonly uri: string;
-  /** The small one that the customer has just seen stands in until the large one is there. */
+  /** The small picture from the list, shown until the large one has loaded. */
   readonly thumbnailUri?: string;
   readonly isSoldOut?: boolean;
   readonly isStockImage?: boolean;
 };
 
-/** How a dish looks. */
 export const DishImage = ({ uri, thumbnailUri, isSoldOut, isStockImage }: Props) => (
   <LogoPlaceholder containerStyle={styles.frame}>
     <Image source={uri} placeholder={thumbnailUri} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />

@@ -4,7 +4,7 @@ import { LimitedMaximumQuantityTypes, type QuantityLimit } from '@/model/basket/
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette, DSTypography } from '@/ui/commons/theme';
 
-/** Why no more of a dish can be had in one order. */
+/** Explains why an order can't have more of a dish. */
 export function DishLimitInfo({ limit: { type, maxCount, room } }: { readonly limit: QuantityLimit }) {
   const key = type === LimitedMaximumQuantityTypes.HEAVY ? 'heavy_maxquantity_info' : 'dish_maxquantity_info';
   return (

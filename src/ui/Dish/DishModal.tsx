@@ -34,11 +34,11 @@ import { useOrderDish } from './useOrderDish';
 type Props = {
   readonly params: RouteParams['Dish'];
   readonly dish: OpenedDish;
-  /** Not there yet when a dish is opened from elsewhere than its menu. */
+  /** Undefined while it is loading, when the dish wasn't opened from its menu. */
   readonly merchant?: MerchantRecord;
 };
 
-/** A dish to read about, to choose from and to put into the basket. What is chosen here is nobody else's until then. */
+/** A dish with its options. The choices are kept in this view until the customer adds the dish to the basket. */
 export function DishModal({ params, dish, merchant }: Props) {
   const { merchantId, dishId, isBasket = false, uniqueId } = params;
   const most = useBasketLimits(merchantId);

@@ -25,10 +25,10 @@ type Props = {
 
 const FIRST_GROUPS = 2;
 
-/** All that there is to read and to choose of a dish. It goes up over the picture. */
+/** The description and options of a dish, which scroll over its picture. */
 export function DishModalBody({ dish, showImage, scrollY, choices, onChoose, memo, onChangeNote }: Props) {
   const { imageUrl, thumbnailImageUrl, previewAssets = [], isSoldOut = false, isStockImage, detailInformation } = dish;
-  // The dish itself opens under the finger; what lies below the screen follows.
+  // The visible part is drawn at once, and the rest right after it.
   const isWhole = useDeferredValue(true, false);
   const ordered = [...choices.filter(isRequired), ...choices.filter((choice) => !isRequired(choice))];
   const picture = { isSoldOut, isStockImage };

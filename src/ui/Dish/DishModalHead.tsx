@@ -12,13 +12,13 @@ import type { OpenedDish } from './openedDish';
 
 type Props = {
   readonly dish: OpenedDish;
-  /** The promotion's mark lies over the edge of the picture. */
+  /** With a picture, the promotion's label is placed on its edge. */
   readonly hasImage: boolean;
   readonly memo: string;
   readonly onChangeNote: () => void;
 };
 
-/** What a dish is, what it costs, and what the store should know. */
+/** The name, price and description of a dish, and the note to the merchant. */
 export function DishModalHead({ dish, hasImage, memo, onChangeNote }: Props) {
   const { name, description, isDiscounted, isHeavy, isSoldOut } = dish;
   return (

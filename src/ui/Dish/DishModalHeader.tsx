@@ -10,13 +10,13 @@ export const HEADER_HEIGHT = 44;
 
 type Props = {
   readonly title: string;
-  /** Then the bar comes as the list goes up over the picture. */
+  /** With a picture, the bar appears only when the content scrolls over it. */
   readonly showImage: boolean;
   readonly scrollY: Animated.Value;
   readonly dismiss: () => void;
 };
 
-/** The way out of a dish, and its name once that has left the screen. */
+/** The bar with the button that closes the dish, and the dish's name once the one below has scrolled away. */
 export function DishModalHeader({ title, showImage, scrollY, dismiss }: Props) {
   const fade = (from: number, to: number, outputRange: [number, number]) =>
     scrollY.interpolate({ inputRange: [from, to], outputRange, extrapolate: 'clamp' });

@@ -15,7 +15,7 @@ type Props = {
   readonly isStockImage?: boolean;
 };
 
-/** Pictures and films of a dish, side by side. No film begins by itself. */
+/** Pictures and videos of a dish, side by side. Videos don't start by themselves. */
 export function DishPreviewCarousel({ previewAssets, isSoldOut, isStockImage }: Props) {
   const [current, setCurrent] = useState(0);
   const [paused, setPaused] = useState(true);
@@ -23,7 +23,7 @@ export function DishPreviewCarousel({ previewAssets, isSoldOut, isStockImage }: 
   function follow(x: number) {
     const place = x / DeviceInitialWidth;
     setCurrent(Math.round(place));
-    // Whoever goes on to the next one has seen enough of this.
+    // Swiping to the next one pauses a video.
     if (Math.abs(place - current) > 0.05) setPaused(true);
   }
 

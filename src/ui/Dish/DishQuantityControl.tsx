@@ -13,7 +13,7 @@ type Props = {
   readonly onIncrease: () => void;
 };
 
-/** How many of a dish. */
+/** The quantity of a dish, with "minus" and "plus". */
 export const DishQuantityControl = ({ itemCount, isSoldOut, decreaseEnable, increaseEnable, onDecrease, onIncrease }: Props) => (
   <View style={styles.row}>
     <StepButton

@@ -14,7 +14,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { DishModal } from './DishModal';
 import type { OpenedDish } from './openedDish';
 
-/** A dish, of a menu or of a basket. It stands at once where the customer has just seen it; else its merchant is asked for it. */
+/** A dish of a menu or a basket. A dish that was in a list is shown at once; otherwise its merchant is loaded first. */
 export function DishScreen() {
   const params = useRouteParams<'Dish'>();
   const { merchantId } = params;
@@ -29,7 +29,7 @@ export function DishScreen() {
   useEffect(() => void (isWanted && begin()), [isWanted]);
 
   if (dish && (merchant || !error)) {
-    // A list may know a dish without its options: those come with the menu, and the choice begins then.
+    // A list may have the dish without its options. When these have loaded with the menu, the choice starts again.
     const key = [params.dishId, params.uniqueId, dish.options?.length ?? 0].join();
     return <DishModal key={key} params={params} dish={dish} merchant={merchant} />;
   }
@@ -47,12 +47,12 @@ export function DishScreen() {
   );
 }
 
-/** As the menu has it now, with what its line in the basket has chosen. */
+/** The dish as the menu has it now, with the choices of its line in the basket. */
 function useOpenedDish({ merchantId, dishId, item, isBasket, uniqueId = '', isKessaMarket }: RouteParams['Dish']): OpenedDish | undefined {
   const merchant = useMerchantInfo(merchantId);
   const inMenu = useMerchantDishInfo(merchantId, dishId);
   const line = useSelector((state) => (isBasket ? selectBasketDishInfo(state, merchantId, uniqueId) : undefined));
-  // The in-house store lists its dishes outside the menu.
+  // The dishes of the in-house store can be listed outside its menu.
   const listed = isKessaMarket && item ? applyDiscount(item, merchant ?? {}) : (inMenu ?? item);
   return line && listed ? mergeDishLine(listed as DishRecord, line) : (line ?? listed);
 }

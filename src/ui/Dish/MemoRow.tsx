@@ -11,7 +11,7 @@ type Props = {
   readonly containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The customer's note for the store, and the way to write it. */
+/** The customer's note to the merchant. Pressing it opens the editor. */
 export const MemoRow = ({ placeholder, memo, onChangeNote, containerStyle }: Props) => (
   <Touchable testID={memo || placeholder} onPress={onChangeNote} style={[styles.row, containerStyle]}>
     <Icon name="Memo" width={20} height={20} />

@@ -13,7 +13,7 @@ type Props = {
   readonly onChoose: (optionId: string, itemId: string, quantity: number) => void;
 };
 
-/** One question about a dish: how large, how sweet, what on top. */
+/** A group of options of a dish, such as size or toppings. */
 export function OptionGroup({ choice, isSoldOutDish, onChoose }: Props) {
   const isSingle = isRadio(choice);
   return (
@@ -41,7 +41,7 @@ export function OptionGroup({ choice, isSoldOutDish, onChoose }: Props) {
   );
 }
 
-/** How many must and may be chosen. */
+/** How many options the customer has to choose, and can choose. */
 function Rule({ choice, isSoldOutDish }: Pick<Props, 'choice' | 'isSoldOutDish'>) {
   const { minQuantity = 0, maxQuantity = 0 } = choice;
   const demand = isRequired(choice) && { color: isSoldOutDish ? ColorPalette.GREY_400 : ColorPalette.ORANGE_900 };

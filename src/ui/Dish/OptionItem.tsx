@@ -11,7 +11,7 @@ import type { OptionItemProps } from './optionItemProps';
 import { optionStyles } from './optionStyles';
 import { StepButton } from './StepButton';
 
-/** An option that can stand beside others, and be had more than once. Until it is chosen all of its row adds it. */
+/** An option that can be combined with others, and chosen more than once. Until it is chosen, a press anywhere on the row adds it. */
 export function OptionItem({ choice, item, isSoldOutDish, isLast, onChange }: OptionItemProps) {
   const { quantity = 0, name } = item;
   const isChosen = quantity > 0;

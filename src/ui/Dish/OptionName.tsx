@@ -7,7 +7,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly item: DishOptionItem; readonly isChosen: boolean; readonly isFaint: boolean; readonly testID: string };
 
-/** An option's name. One that was chosen and is sold out by now warns. */
+/** An option's name, with a warning if it was chosen before and is sold out now. */
 export const OptionName = ({ item: { name, isSoldOut }, isChosen, isFaint, testID }: Props) => (
   <View style={styles.row}>
     {isSoldOut && isChosen && <Icon name="VerifyWarning" fill={ColorPalette.ORANGE_900} />}

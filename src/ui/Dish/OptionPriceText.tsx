@@ -5,7 +5,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly price: number; readonly originPrice?: number; readonly disabled: boolean; readonly testID: string };
 
-/** What an option costs, and what it has cost before. */
+/** An option's price, and the old one if it is reduced. */
 export const OptionPriceText = ({ price, originPrice = 0, disabled, testID }: Props) => {
   const isDiscounted = originPrice !== 0 && originPrice !== price;
   return (

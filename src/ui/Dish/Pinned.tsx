@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import type { PinnedProps } from './pinnedProps';
 
-/** The upper end of a list that stays where it is, while the rest of the list moves over it. */
+/** The top of a list, which stays in place while the rest scrolls over it. */
 export function Pinned({ scrollY, height, children }: PinnedProps) {
   const translateY = scrollY.interpolate({ inputRange: [0, height], outputRange: [0, height], extrapolate: 'clamp' });
   return <Animated.View style={[styles.area, { height, transform: [{ translateY }] }]}>{children}</Animated.View>;

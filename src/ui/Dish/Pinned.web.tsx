@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PinnedProps } from './pinnedProps';
 
-/** A browser holds it by itself, in step with the finger. */
+/** In a browser `position: sticky` does this, exactly in step with the finger. */
 export const Pinned = ({ height, children }: PinnedProps) => <View style={[styles.area, { height }]}>{children}</View>;
 
 const styles = StyleSheet.create({

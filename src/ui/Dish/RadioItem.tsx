@@ -7,7 +7,7 @@ import { OptionPriceText } from './OptionPriceText';
 import type { OptionItemProps } from './optionItemProps';
 import { optionStyles } from './optionStyles';
 
-/** An option that excludes the others of its group. */
+/** An option of a group that allows only one. */
 export function RadioItem({ item, isSoldOutDish, isLast, onChange }: OptionItemProps) {
   const isChosen = (item.quantity ?? 0) > 0;
   const isDisabled = isSoldOutDish || item.isSoldOut === true;

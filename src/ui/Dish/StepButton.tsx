@@ -7,14 +7,14 @@ type Props = {
   readonly name: 'MinusBold' | 'PlusBold';
   readonly size: number;
   readonly disabled?: boolean;
-  /** Looks as if it were disabled, and says why when it is pressed. */
+  /** The button looks disabled, but explains why when it is pressed. */
   readonly isFaint?: boolean;
   readonly testID?: string;
   readonly accessibilityLabel: string;
   readonly onPress: () => void;
 };
 
-/** One more or one less. */
+/** A "plus" or "minus" button. */
 export const StepButton = ({ name, size, disabled = false, isFaint = disabled, onPress, ...names }: Props) => (
   <Touchable
     {...names}

@@ -13,7 +13,7 @@ import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
 import { useAutoFocusTextInput } from '@/ui/commons/useAutoFocusTextInput';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 
-/** What the store should know of a dish or of the whole order. */
+/** The editor for the note to the merchant, for a dish or for the whole order. */
 export function UpdateNoteModal() {
   const { memo = '', merchantType, noteId } = useRouteParams<'UpdateMemo'>();
   const [text, setText] = useState(memo);
@@ -62,7 +62,7 @@ const hints: { readonly [type in IMerchantType]?: 'merchant_note_to_user.food' |
   [IMerchantType.KVS]: 'merchant_note_to_user.mart',
 };
 
-/** That not every wish can be met. */
+/** Warns that the merchant may not be able to do everything. */
 function MerchantNoteHint({ merchantType = IMerchantType.UNKNOWN }: { readonly merchantType?: IMerchantType }) {
   const hint = hints[merchantType];
   return hint ? (

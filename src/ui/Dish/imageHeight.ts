@@ -1,4 +1,4 @@
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 
-/** How much of the screen a dish's picture takes. */
+/** The height of a dish's picture. */
 export const IMAGE_HEIGHT = Math.round(DeviceInitialWidth * 0.64);

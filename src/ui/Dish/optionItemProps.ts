@@ -2,7 +2,7 @@ import type { DishOptionItem } from '@/model/merchant/dish';
 import type { OptionChoice } from '@/model/merchant/dishOptions';
 
 export type OptionItemProps = {
-  /** The group that it stands in. */
+  /** The group of the option. */
   readonly choice: OptionChoice;
   readonly item: DishOptionItem;
   readonly isSoldOutDish: boolean;

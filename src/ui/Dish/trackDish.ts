@@ -2,7 +2,7 @@ import { FbStandardEventNames, InhouseMerchantEventNames, sendEventForInHouseMer
 
 const { inhouseProductsView, inhouseProductsAddToCart } = InhouseMerchantEventNames;
 
-/** Somebody looks at a dish. */
+/** Reports that the customer has opened a dish. */
 export function trackDishView(merchantId: string, dishId: string) {
   const viewed = { dishId, merchantId };
   const fb = { fb_content_id: dishId, fb_currency: 'VND', fb_content: JSON.stringify(viewed) };
@@ -11,7 +11,7 @@ export function trackDishView(merchantId: string, dishId: string) {
 
 type Choice = { readonly merchantId: string; readonly dishId: string; readonly quantity: number; readonly price: number };
 
-/** They have chosen it. Options aren't counted. */
+/** Reports that the customer has added a dish. The price of the options isn't included. */
 export function trackAddToCart({ merchantId, dishId, quantity, price }: Choice) {
   const amount = price * quantity;
   const dishes = [{ dish_id: dishId, quantity, id: merchantId, item_price: amount }];

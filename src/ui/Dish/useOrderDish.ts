@@ -16,7 +16,7 @@ import { useSelector } from '@/store/hooks';
 import { useBasket } from '@/ui/Basket/useBasket';
 import { trackAddToCart } from './trackDish';
 
-/** Puts the open dish into the customer's basket, or changes the line on which it lies. */
+/** Adds the open dish to the basket, or changes its line there. */
 export function useOrderDish({ merchantId, from, quickAdd }: RouteParams['Dish']) {
   const basket = useBasket(merchantId, { from, goBack: true });
   const mustSignIn = useSelector(selectMustSignInToChoose);
@@ -26,7 +26,7 @@ export function useOrderDish({ merchantId, from, quickAdd }: RouteParams['Dish']
   const isHost = useSelector((state) => selectIsHostOfGroupOrder(state, merchantId));
   const isGroupClosed = useSelector(selectIsGroupOrderProcessing) && !isHost;
 
-  /** Gives false when nothing may be ordered now, once the customer knows why. */
+  /** If nothing can be ordered now, tells the customer why and returns false. */
   function mayOrder() {
     if (mustSignIn) {
       NavigationService.reset([{ name: 'Home' }, { name: 'Login' }]);
@@ -46,7 +46,7 @@ export function useOrderDish({ merchantId, from, quickAdd }: RouteParams['Dish']
     if (mayOrder() && (await basket.add(item, quickAdd))) track(item);
   }
 
-  /** Without a quantity the line goes. */
+  /** Changes the line; a quantity of 0 removes it. */
   function change(stored: BasketLine, item: BasketLine) {
     if (!mayOrder()) return;
     if (item.quantity === 0) basket.remove(stored);

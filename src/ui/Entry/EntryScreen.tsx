@@ -11,7 +11,7 @@ import { View } from '@/ui/commons/View';
 
 const LONGEST_SPLASH = 3000;
 
-/** Covers the start of the app: waits with the customer, or says what is wrong. */
+/** Covers the app while it starts, and explains a start that has failed. */
 export function EntryScreen() {
   const dispatch = useDispatch();
   const hasFailed = useSelector(selectAppLaunchState) === AppLaunchState.FAILED;

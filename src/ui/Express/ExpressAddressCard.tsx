@@ -13,7 +13,7 @@ import { View } from '@/ui/commons/View';
 import { reduceNationalCode } from '@/utils/phoneNumber';
 
 type Props = {
-  /** Of a booking that was made; otherwise those of the form. */
+  /** The sender of a booking; without it the card shows the form's addresses. */
   readonly sender?: ExpressContact;
   readonly recipient?: ExpressContact;
   readonly borderWidth?: number;
@@ -21,12 +21,12 @@ type Props = {
   readonly paddingRight?: number;
   readonly canSwap?: boolean;
   readonly showNote?: boolean;
-  /** What a press on either end does. */
+  /** Called when the customer presses an address. */
   readonly onNavigationFromAddress?: () => void;
   readonly onNavigationToAddress?: () => void;
 };
 
-/** From whom to whom a parcel goes, and where these are. */
+/** The sender and the receiver of a parcel, with their addresses. */
 export function ExpressAddressCard({
   sender,
   recipient,
@@ -72,7 +72,7 @@ type EndProps = {
   readonly contact: ExpressContact;
   readonly showNote: boolean;
   readonly paddingRight: number;
-  /** A dashed line leads on to the other end. */
+  /** Draws a dashed line to the other address. */
   readonly isLinked?: boolean;
   readonly onPress?: () => void;
 };

@@ -11,12 +11,12 @@ import { metersToKilometers } from '@/utils/number';
 import { SubtotalDetailsModal } from './SubtotalDetailsModal';
 
 type Props = {
-  /** Of the parcel in the form, or of a booking. */
+  /** The prices of the parcel in the form, or of a booking. */
   readonly prices: ExpressPrices;
   readonly from: RouteName;
 };
 
-/** What a parcel costs before discounts, and what these take off. */
+/** The price of a parcel without discounts, and the discounts. */
 export function ExpressPriceView({ prices, from }: Props) {
   const { totalPrice, deliveryDistance = 0, discounts } = prices;
   const title = translate('common.subtotal');

@@ -12,11 +12,11 @@ type Props = {
   readonly isProblem?: boolean;
   readonly testID?: string;
   readonly onPress?: () => void;
-  /** What stands under the title. */
+  /** Shown below the title. */
   readonly children?: ReactNode;
 };
 
-/** One thing about a parcel. Where it can be changed a press opens it. */
+/** A row about a parcel. If it can be changed, pressing the row does that. */
 export const ExpressRow = ({ icon, title, isProblem = false, testID, onPress, children }: Props) => (
   <Touchable WHITE testID={testID} disabled={!onPress} onPress={onPress} style={styles.row}>
     <Icon name={icon} width={20} height={20} fill={ColorPalette.GREY_500} />

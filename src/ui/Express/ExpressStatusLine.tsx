@@ -7,7 +7,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { getFormattedDateString } from '@/utils/date';
 
-/** How a parcel is, and since when. */
+/** The status of a parcel, and its time. */
 export function ExpressStatusLine({ booking }: { readonly booking: ExpressBooking }) {
   const { status } = booking;
   const { icon, color = 'GREY_600' } = getExpressStatusConfig(status) ?? {};

@@ -10,12 +10,12 @@ type Props = {
   /** What the field is like now: untouched and empty, typed into, filled, or wrong. */
   readonly state: 'empty' | 'active' | 'filled' | 'wrong';
   readonly error?: string;
-  /** Where the frame itself is no part of something that can be pressed. */
+  /** For a field without a control of its own. */
   readonly onPress?: () => void;
   readonly children: ReactNode;
 };
 
-/** A labelled frame for what one enters. */
+/** A labelled frame around a form field. */
 export const FieldBox = ({ label, isRequired = false, state, error, onPress, children }: Props) => (
   <View style={styles.field}>
     {label ? (

@@ -9,7 +9,7 @@ import { InfoLine } from '@/ui/Merchant/header/InfoLine';
 
 type Props = { readonly isCreating: boolean; readonly isNew: boolean; readonly onCreateGroupOrder: () => void };
 
-/** The way into a group order at a merchant. */
+/** The button that starts a group order at a merchant. */
 export const GroupOrderAction = ({ isCreating, isNew, onCreateGroupOrder }: Props) => (
   <>
     <View style={styles.row}>

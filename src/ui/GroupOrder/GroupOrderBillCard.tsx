@@ -15,14 +15,14 @@ import { MemberName } from './MemberName';
 type Props = {
   readonly bill: MemberBill;
   readonly isYou: boolean;
-  /** The card has grown: its list may bring it into view. */
+  /** Called when the card has been opened, so that the list can scroll to it. */
   readonly onOpen: () => void;
 };
 
-/** Until the card has its new height. */
+/** The duration of the card's opening, in milliseconds. */
 const GROWN = 500;
 
-/** What one member pays, and what for. One's own is open from the start. */
+/** A member's share and the dishes in it. The customer's own card is open at first. */
 export function GroupOrderBillCard({ bill, isYou, onOpen }: Props) {
   const { dishes, originalPrice, totalFee, riderTipAmount, discountedAmount, discountedPrice } = bill;
   const [isExpanded, setIsExpanded] = useState(isYou);

@@ -12,7 +12,7 @@ type Props = {
   readonly onEdit?: () => void;
 };
 
-/** One dish that a member has chosen. What speaks against it stands in place of its note and price. */
+/** A dish of a member. If it was refused, the reason replaces its note and price. */
 export function GroupOrderDishRow({ dish, onRemove, onEdit }: Props) {
   const { name, quantity } = dish;
   const errorReason = dish.errorReason ?? (name ? undefined : DishErrorReason.DISH_NOT_FOUND);

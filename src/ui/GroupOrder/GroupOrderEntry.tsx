@@ -6,7 +6,7 @@ import { GroupOrderAction } from './GroupOrderAction';
 import { GroupOrderInfo } from './GroupOrderInfo';
 import { useCreateGroupOrder } from './useCreateGroupOrder';
 
-/** On a merchant's page: the customer's group order there, or the way to start one. */
+/** The customer's group order at this merchant, or the button that starts one. */
 export function GroupOrderEntry({ merchant }: { readonly merchant: MerchantRecord }) {
   const held = useSelector(selectGroupOrderCart);
   const cart = held?.merchantId === merchant.id ? held : null;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { type GroupCart, type GroupCartMember, isEverybodyConfirmed, UserCartStatus } from '@/model/groupOrder/groupCart';
+import { areAllConfirmed, type GroupCart, type GroupCartMember, UserCartStatus } from '@/model/groupOrder/groupCart';
 import { getPriceText } from '@/model/price';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
@@ -12,13 +12,13 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly cart: GroupCart;
   readonly isHost: boolean;
-  /** What the customer has chosen. */
+  /** The customer's own dishes. */
   readonly own?: GroupCartMember;
   readonly isLoading: boolean;
   readonly onPress: () => void;
 };
 
-/** Leads on: the host to the checkout, a guest to a word that holds. */
+/** The main button: a host goes to the checkout, a guest confirms their dishes. */
 export function GroupOrderFooter({ cart, isHost, own, isLoading, onPress }: Props) {
   const members = cart.groupUserDish;
   const confirmed = members.filter(({ status }) => status === UserCartStatus.CONFIRMED).length;
@@ -29,7 +29,7 @@ export function GroupOrderFooter({ cart, isHost, own, isLoading, onPress }: Prop
     <ButtonArea>
       {isHost && (
         <View style={styles.state}>
-          <Icon name="CircleChecked" fill={isEverybodyConfirmed(cart) ? ColorPalette.MINT_400 : ColorPalette.GREY_400} />
+          <Icon name="CircleChecked" fill={areAllConfirmed(cart) ? ColorPalette.MINT_400 : ColorPalette.GREY_400} />
           <Text captionReg GREY_700 style={styles.stateText}>
             <Text captionMed GREY_950>
               {confirmed}/{members.length}

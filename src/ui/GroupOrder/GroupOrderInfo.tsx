@@ -10,10 +10,10 @@ import { View } from '@/ui/commons/View';
 import { shareInvitation } from './invitation';
 import { MemberAvatar } from './MemberAvatar';
 
-/** With more members the last circle stands for all others. */
+/** With more members the last circle shows the number of the others. */
 const MOST_AVATARS = 5;
 
-/** The group order that a customer is in at the merchant: who takes part, and the way to what they have chosen. */
+/** The customer's group order on the merchant's page: its members, and a button to all dishes. */
 export function GroupOrderInfo({ cart, isHost }: { readonly cart: GroupCart; readonly isHost: boolean }) {
   const members = cart.groupUserDish;
   const hasMore = members.length > MOST_AVATARS;

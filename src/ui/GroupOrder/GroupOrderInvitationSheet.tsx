@@ -10,7 +10,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { copyInvitation, shareInvitation } from './invitation';
 
-/** Comes up as soon as a group order stands. */
+/** Opens as soon as a group order is created. */
 export const GroupOrderInvitationSheet = ({ cart }: { readonly cart: GroupCart }) => (
   <View WHITE>
     <Picture name="group_order_bg" fit="cover" height={140} />

@@ -13,15 +13,15 @@ import { MemberName } from './MemberName';
 type Props = {
   readonly member: GroupCartMember;
   readonly isYou: boolean;
-  /** Something is under way that may change the card: it takes no presses. */
+  /** A change is under way, so the card ignores presses. */
   readonly isBusy: boolean;
-  /** Each of these stands only when the customer may do it. */
+  /** Each of these is set only if the customer may do it. */
   readonly onRemoveMember?: () => void;
   readonly onRemoveDish?: (dish: BasketLine) => void;
   readonly onEditDish?: (dish: BasketLine) => void;
 };
 
-/** What one member of the group has chosen so far. */
+/** The dishes of one member. */
 export function GroupOrderMemberCard({ member, isYou, isBusy, onRemoveMember, onRemoveDish, onEditDish }: Props) {
   const { dishes, isHost, status, discountedPrice } = member;
   return (

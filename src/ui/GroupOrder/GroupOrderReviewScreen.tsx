@@ -27,7 +27,7 @@ import { GuestStatus } from './GuestStatus';
 import { useFollowCart } from './useFollowCart';
 import { useReviewActions } from './useReviewActions';
 
-/** What everybody in the group has chosen. The host goes on from here to the checkout, a guest confirms. */
+/** All dishes of the group order. From here the host goes to the checkout, and a guest confirms their dishes. */
 export function GroupOrderReviewScreen() {
   const { isBack = false } = useRouteParams<'GroupOrderReview'>();
   const cart = useSelector(selectGroupOrderCart);
@@ -90,7 +90,7 @@ function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefr
 
 type LeaveProps = { readonly cart: GroupCart; readonly onPress: (isForced: boolean) => void };
 
-/** The host can always end the group order. A guest who waits for the host too long gets out of it by force. */
+/** A host can always end the group order. A guest can leave it during the checkout only after a long wait. */
 function LeaveButton({ cart, onPress }: LeaveProps) {
   const now = useNow();
   const isHost = useSelector(selectUserId) === cart.userId;

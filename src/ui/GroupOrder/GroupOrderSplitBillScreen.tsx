@@ -9,7 +9,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { GroupOrderBillCard } from './GroupOrderBillCard';
 
-/** Who owes what of an order that a group has placed. */
+/** How much each member of a group order has to pay. */
 export function GroupOrderSplitBillScreen() {
   const { details } = useRouteParams<'GroupOrderSplitBill'>();
   const userId = useSelector(selectUserId);
@@ -27,7 +27,7 @@ export function GroupOrderSplitBillScreen() {
             onOpen={() => list.current?.scrollToIndex({ index, animated: true, viewPosition: 0 })}
           />
         )}
-        // Cards differ in height: one that isn't drawn yet is reached by the average.
+        // Cards have different heights, so a card that isn't drawn yet is found by the average height.
         onScrollToIndexFailed={({ averageItemLength, index }) => list.current?.scrollToOffset({ offset: averageItemLength * index })}
         style={styles.list}
         contentContainerStyle={styles.content}

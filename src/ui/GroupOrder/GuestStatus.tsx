@@ -7,7 +7,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly isProcessing: boolean; readonly isConfirmed: boolean; readonly hostName: string };
 
-/** Tells a guest what the group waits for. */
+/** Tells a guest what happens next. */
 export function GuestStatus({ isProcessing, isConfirmed, hostName }: Props) {
   if (isProcessing) {
     return (

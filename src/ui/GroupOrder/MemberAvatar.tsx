@@ -5,12 +5,12 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly name: string;
   readonly size?: number;
-  /** Stands there when the name has no letters to show. */
+  /** Shown when the name contains no letters. */
   readonly specialName?: string;
   readonly style?: StyleProp<ViewStyle>;
 };
 
-/** The first letters of a name's last two words: in Vietnam those are what people are called by. */
+/** The first letters of the last two words of a name, because Vietnamese given names come last. */
 const getInitials = (name: string) =>
   name
     .trim()

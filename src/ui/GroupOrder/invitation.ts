@@ -9,7 +9,7 @@ import { LOW_TOAST } from '@/platform/toastPlace';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { isIOS } from '@/utils/system';
 
-/** The link lets anybody join: only the customer passes it on. */
+/** The event leaves out the link, because anyone who has it can join. */
 const track = (name: string, { id: groupCartId, merchantName }: GroupCart) => sendEvent(name, { merchantName, groupCartId }, { alsoBraze: true });
 
 export async function copyInvitation(cart: GroupCart) {
@@ -27,6 +27,6 @@ export async function shareInvitation(cart: GroupCart) {
     await share(isIOS ? { title, message: link } : { title, message, url: link });
     track('Share Invitation Link', cart);
   } catch {
-    // The phone has said so itself.
+    // The phone has already shown the error.
   }
 }

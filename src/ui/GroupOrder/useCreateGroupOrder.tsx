@@ -13,7 +13,7 @@ import { selectGroupOrderCart, selectIsHostOfGroupOrder } from '@/store/groupOrd
 import { useSelector, useStore } from '@/store/hooks';
 import { GroupOrderInvitationSheet } from './GroupOrderInvitationSheet';
 
-/** Starts a group order at a merchant. What would be lost by it is asked about first; once it stands, friends are invited. */
+/** Returns a function that starts a group order at a merchant. It first asks before anything is lost, and then offers to invite friends. */
 export function useCreateGroupOrder(merchantId: string) {
   const { dispatch, getState } = useStore();
   const cartId = useSelector(selectGroupOrderCart)?.id;
@@ -21,7 +21,7 @@ export function useCreateGroupOrder(merchantId: string) {
 
   const invite = useEffectEvent(() => {
     const cart = selectGroupOrderCart(getState());
-    // After a creation that failed the customer may have joined a friend's.
+    // If creating one has failed, this may be a friend's group order that the customer has joined since.
     if (!isAsked.current || !cart || !selectIsHostOfGroupOrder(getState(), merchantId)) return;
     isAsked.current = false;
     const canInvite = cart.link || !selectGroupOrderFirebaseConfigs(getState()).useOneLink;

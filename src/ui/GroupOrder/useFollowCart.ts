@@ -10,10 +10,10 @@ import { getGroupOrder, hostBackToReview } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
 
-/** These lie over the review: whoever comes back from one has been there all along. */
+/** Routes that open above the review. Closing one isn't a return from the checkout. */
 const overlays: readonly unknown[] = ['ModalDialog', 'Dish', 'DishNew'];
 
-/** Keeps the cart fresh while its review is in front. Pushes tell guests; the host, and whoever gets none, asks now and then. */
+/** Keeps the cart up to date while its review is open. Guests get push notifications; for the host, and without notifications, it is loaded regularly. */
 export function useFollowCart(isBack: boolean) {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
@@ -29,21 +29,21 @@ export function useFollowCart(isBack: boolean) {
   const arrive = useEffectEvent(() => {
     const before = NavigationService.getRouteBefore();
     if (!cart) {
-      // It ended while a question about it was open.
+      // The group order has ended while a dialog was open.
       if (NavigationService.getCurrentScreenName() === 'GroupOrderReview') NavigationService.back();
       return;
     }
-    // The host may have left the checkout for another screen: its guests wait until the cart is open again.
+    // The host may have left the checkout by another screen, and the cart is still locked for the guests.
     const isCheckoutLeft = isBack || before === 'Basket' || cart.status === GroupCartStatus.PROCESSING;
     if (isHost && isCheckoutLeft && !overlays.includes(before)) dispatch(hostBackToReview.request());
   });
   const poll = useEffectEvent(() => read(true));
 
   const cartId = cart?.id;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another cart begins anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: starts again for another cart.
   useEffect(() => {
     if (!isFocused) return;
-    // By then the navigation knows where the customer comes from.
+    // One turn later the navigation knows the previous route.
     const arrival = setTimeout(() => arrive());
     const polling = isPolling ? setInterval(() => poll(), intervalRefresh) : undefined;
     return () => {

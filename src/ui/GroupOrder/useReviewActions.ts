@@ -1,7 +1,7 @@
 import { confirmGroupEnd } from '@/dialogs/confirmGroupEnd';
 import { translate } from '@/i18n/translate';
 import { type BasketLine, getTotalQuantity } from '@/model/basket/basket';
-import { type GroupCart, type GroupCartMember, GroupCartStatus, isEverybodyConfirmed, UserCartStatus } from '@/model/groupOrder/groupCart';
+import { areAllConfirmed, type GroupCart, type GroupCartMember, GroupCartStatus, UserCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { confirmInDialog } from '@/platform/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -12,7 +12,7 @@ import { useBasket } from '@/ui/Basket/useBasket';
 
 const from = 'GroupOrderReview';
 
-/** What host and guests do on the review of their cart. Whatever can't be taken back is asked first. */
+/** The actions of the host and the guests on the review. It asks before everything that can't be undone. */
 export function useReviewActions(cart: GroupCart, isHost: boolean) {
   const dispatch = useDispatch();
   const { id: groupCartId, merchantId } = cart;
@@ -64,7 +64,7 @@ export function useReviewActions(cart: GroupCart, isHost: boolean) {
   }
 
   async function checkOut() {
-    const isAllConfirmed = cart.status !== GroupCartStatus.CREATED || isEverybodyConfirmed(cart);
+    const isAllConfirmed = cart.status !== GroupCartStatus.CREATED || areAllConfirmed(cart);
     const isAgreed =
       isAllConfirmed ||
       (await confirmInDialog({

@@ -2,7 +2,7 @@ import type { PlainTextKey } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { EmptyView } from '@/ui/commons/EmptyView';
 
-/** There is nothing to show here before the customer chooses an address, or another one. */
+/** Shown when the screen needs an address, or another one. */
 export const AddressWanted = ({ titleKey }: { readonly titleKey: PlainTextKey }) => (
   <EmptyView
     imageUri="img_prelocation_cat"

@@ -7,14 +7,14 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 type Props = {
   readonly message?: ReturnType<typeof selectServiceAvailableMessage>;
-  /** Only its headline stays. */
+  /** Shows only the headline. */
   readonly isFold: boolean;
 };
 
 const PICTURE = 80;
 const DURATION = 100;
 
-/** Says along the lower edge that nobody delivers to the address. It lets every touch through. */
+/** A message at the lower edge that there is no delivery to the address. It doesn't catch touches. */
 export function BottomMessageView({ message, isFold }: Props) {
   const [shown] = useState(() => new Animated.Value(0));
   const [open] = useState(() => new Animated.Value(isFold ? 0 : 1));

@@ -8,7 +8,7 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 
-/** Where orders from the screen go, and the way to another address. */
+/** The delivery address; pressing it opens the choice of another one. */
 export const DeliveryAddressHeader = ({ style }: { readonly style?: StyleProp<ViewStyle> }) => (
   <Touchable testID="delivery_address" onPress={() => NavigationService.navigate('Address')} style={[styles.row, style]}>
     <Text body1Reg GREY_600 numberOfLines={1}>

@@ -30,14 +30,14 @@ const LocationPermissionErrorView = lazyView(() => import('@/ui/Address/Location
 const BottomMessageView = lazyView(() => import('./BottomMessageView'));
 const BasketShortcut = lazyView(() => import('./shortcut/BasketShortcut'));
 
-/** The phone may find out by itself where to deliver; after that the customer is asked. */
+/** How long the phone may search for its position before the customer is asked for an address, in milliseconds. */
 const FIRST_SEARCH = 2500;
-/** A customer who wants to be found waits longer. */
+/** The same after the customer has chosen "use my location". */
 const LONGEST_SEARCH = 15_000;
-/** Further down the phone's back button leads up first. */
+/** Below this scroll position the phone's back button first scrolls up. */
 const NEAR_TOP = 20;
 
-/** Where a hungry person begins: what is offered at the delivery address. */
+/** The start page with the offers for the delivery address. */
 export function HomeScreen() {
   const dispatch = useDispatch();
   const position = useSelector(selectPosition);
@@ -45,9 +45,10 @@ export function HomeScreen() {
   const isConnected = useSelector(selectIsNetworkConnected);
   const isBlocked = useSelector(selectLocationPermission) === PermissionStatus.DENIED;
   const [patience, setPatience] = useState(FIRST_SEARCH);
+  /** In this visit to home. */
   const [hasAsked, setHasAsked] = useState(false);
   const isLost = !position && (isBlocked || patience === 0);
-  // The question lies over whatever is in front.
+  // The question would appear above other screens too, so it is asked only while home is in front.
   const isInFront = useIsFocused();
   const list = useRef<LongListRef>(null);
   const isServed = useSelector(selectIsServiceAvailable);
@@ -61,7 +62,7 @@ export function HomeScreen() {
     const timer = setTimeout(() => setPatience(0), patience);
     return () => clearTimeout(timer);
   }, [patience]);
-  useNews(isInFront);
+  useVisits(isInFront, () => setHasAsked(false));
   useBackPress(() => list.current?.scrollToRow(0), isInFront && isFar);
 
   return (
@@ -72,7 +73,7 @@ export function HomeScreen() {
           ref={list}
           position={position}
           onScroll={(y) => {
-            // Whoever scrolls has seen the word that nobody delivers here.
+            // Once the customer scrolls, the message about the missing delivery shrinks to its headline.
             if (!isServed) setIsFold(true);
             setIsFar(y >= NEAR_TOP);
           }}
@@ -80,7 +81,7 @@ export function HomeScreen() {
       ) : isLost && !(phone && isConnected) ? (
         <AddressWanted titleKey="location_null_title" />
       ) : (
-        // A place that no map knows is none where anybody delivers.
+        // The phone's position has no known address, so there is no delivery.
         <HomeLoadingView
           isLoading={!isLost}
           locationAvailable={{
@@ -103,21 +104,22 @@ export function HomeScreen() {
   );
 }
 
-/** Whenever a customer comes back here: what is under way, and what lies in the inbox. */
-function useNews(isInFront: boolean) {
+/** Whenever a customer comes here: what is under way, and what lies in the inbox. */
+function useVisits(isInFront: boolean, onBegin: () => void) {
   const dispatch = useDispatch();
-  const ask = useEffectEvent(() => {
+  const begin = useEffectEvent(() => {
+    onBegin();
     dispatch(getMyStatus());
-    dispatch(getContentCards());
+    dispatch(getContentCards.request());
   });
   useEffect(() => {
     if (!isInFront) return;
-    ask();
-    return onAppStateChange((state) => state === AppStateTypes.active && ask());
+    begin();
+    return onAppStateChange((state) => state === AppStateTypes.active && begin());
   }, [isInFront]);
 }
 
-/** What lies over the lower edge: the word that nobody delivers here, or room for the bar of orders under way, and the basket above either. */
+/** The views at the lower edge: a message if there is no delivery, room for the shortcut to ongoing orders, and above them the basket. */
 function BottomViews({ isFold }: { readonly isFold: boolean }) {
   const message = useSelector(selectServiceAvailableMessage);
   const isServed = useSelector(selectIsServiceAvailable);

@@ -9,7 +9,7 @@ import { selectHomeScreen } from '@/store/home/homeScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getNativeAds } from '@/store/order/actions';
 
-/** What home shows, and the ways to ask for it. It asks by itself, and again for another place or another customer. */
+/** The data of home and the functions that load it. Home loads by itself, and again for another address or customer. */
 export function useHomeData() {
   const dispatch = useDispatch();
   const home = useSelector(selectHomeScreen);
@@ -24,10 +24,10 @@ export function useHomeData() {
     isFirst.current = false;
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them changes what home offers.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes the offers on home.
   useEffect(() => {
     const question = home.asked?.question;
-    /** The launch has mostly asked already. */
+    /** Usually the launch has sent the first request already. */
     const isAsked = isFirst.current && question?.position === position && question?.language === getCurrentLocale();
     if (isAsked) isFirst.current = false;
     else if (position) load();

@@ -14,7 +14,7 @@ import { useBackPress } from '@/ui/commons/useBackPress';
 import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { View } from '@/ui/commons/View';
 
-/** Draws the marketing service's messages over every screen, one after another. */
+/** Shows the marketing service's messages above all screens, one after another. */
 export function InAppMessageHost() {
   const message = useSyncExternalStore(inAppMessages.subscribe, inAppMessages.getFirst);
   return message ? <MessageCard key={message.id} {...message.question} onClose={message.answer} /> : null;

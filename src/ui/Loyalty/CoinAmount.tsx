@@ -5,11 +5,11 @@ import { View } from '@/ui/commons/View';
 
 type Props = {
   readonly amount: string;
-  /** Stands on a tier's colours, larger than a price. */
+  /** For the customer's balance: larger, and white for a coloured background. */
   readonly isBalance?: boolean;
 };
 
-/** Coins that somebody has, or that something costs. */
+/** A number of coins. */
 export const CoinAmount = ({ amount, isBalance = false }: Props) => (
   <View style={styles.row}>
     <Picture name="gifthub_point_icon" width={isBalance ? 20 : 14} />

@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 import { CoinAmount } from './CoinAmount';
 import { TierProgressBar } from './TierProgressBar';
 
-/** The customer's tier, and the way to the next. */
+/** The customer's tier and the progress to the next one. */
 export function HomeTierCard({ profile }: { readonly profile: LoyaltyProfile }) {
   const { tierMetadata, totalActivePoints } = profile;
   return (

@@ -10,15 +10,15 @@ import { HomeArt, MyPageArt } from './ProgrammeArt';
 import { TierBanner } from './TierBanner';
 
 type Props = {
-  /** The tall card of home, in place of the banner on the customer's own page. */
+  /** The tall card for home, instead of the banner for the customer's own page. */
   readonly isHome?: boolean;
-  /** The way in for whoever hasn't signed in. */
+  /** Called when a guest presses the card. */
   readonly goLogin: () => void;
   readonly testID?: string;
   readonly accessibilityLabel?: string;
 };
 
-/** The way to the loyalty programme: an invitation at first, then the customer's tier and coins. */
+/** Opens the loyalty programme. It shows an invitation for guests, and the tier and coins for customers. */
 export function LoyaltyTierCard({ isHome = false, goLogin, ...testProperties }: Props) {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   return (

@@ -8,7 +8,7 @@ import { View } from '@/ui/commons/View';
 
 const { YELLOW_LIGHT } = ColorPalette;
 
-/** Invites to the programme on home. */
+/** The invitation to the loyalty programme on home. */
 export const HomeArt = () => (
   <View style={styles.tall}>
     <Picture name="img_loyalty_background" fit="cover" style={StyleSheet.absoluteFill} />
@@ -27,12 +27,12 @@ export const HomeArt = () => (
   </View>
 );
 
-/** Invites to it on the customer's own page. */
+/** The invitation on the customer's own page. */
 export const MyPageArt = () => (
   <View style={styles.low}>
-    <Picture name="img_my_page_loyalty" fit="cover" style={StyleSheet.absoluteFill} />
+    <Picture name="img_my_page_loyalty" fit="cover" style={styles.lowPicture} />
     <View style={styles.words}>
-      <Text captionMed YELLOW_LIGHT>
+      <Text caption2Reg YELLOW_LIGHT>
         {translate('loyalty.new')}
       </Text>
       <Text tormaBold YELLOW_LIGHT numberOfLines={2} style={styles.lowName}>
@@ -48,6 +48,8 @@ const styles = StyleSheet.create({
   name: { fontSize: 24, lineHeight: 26 },
   way: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   low: { height: 76, flexDirection: 'row', alignItems: 'center', padding: 16 },
+  // A narrow phone cuts it on the left: on the right it leaves room for the arrow.
+  lowPicture: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '100%', minWidth: 343 },
   words: { flex: 1, gap: 2, alignItems: 'flex-start' },
-  lowName: { maxWidth: '62%', fontSize: 18, lineHeight: 21 },
+  lowName: { maxWidth: '62%', fontSize: 18, lineHeight: 23 },
 });

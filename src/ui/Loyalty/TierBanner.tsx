@@ -8,7 +8,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { CoinAmount } from './CoinAmount';
 
-/** The customer's tier in a few words. It may not be known yet. */
+/** The customer's tier in a short form; null while it is loading. */
 export function TierBanner({ profile }: { readonly profile: LoyaltyProfile | null }) {
   const { tierMetadata = {}, totalActivePoints } = profile ?? {};
   const { name, iconUrl, myPageBackgroundUrl, backgroundColor } = tierMetadata;

@@ -4,7 +4,7 @@ import { settle } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** How far the customer has come towards a tier. It grows before their eyes. */
+/** The progress towards a tier, which grows when it appears. */
 export function TierProgressBar({ percent, width }: { readonly percent: number; readonly width: DimensionValue }) {
   const [filled] = useState(() => new Animated.Value(percent));
   useEffect(() => {

@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { BranchSelectList } from './BranchSelectList';
 
-/** The store's name, and which of its branches is open here. */
+/** The store's name, and the selected branch. */
 export function BranchSelectHeader() {
   const branch = useSelector(selectKessaMarketCurrentStore);
   const choose = translate('kessa_market.branch_title');
@@ -31,6 +31,7 @@ export function BranchSelectHeader() {
         <Touchable
           testID="branch_button"
           accessibilityLabel={choose}
+          hitSlop={6}
           onPress={() => showModal(<BranchSelectList />, { title: choose })}
           style={styles.button}
         >

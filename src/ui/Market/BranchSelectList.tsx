@@ -15,7 +15,7 @@ import { useNow } from '@/ui/commons/useNow';
 import { View } from '@/ui/commons/View';
 import { toHourText } from '@/utils/date';
 
-/** The branches around, of which the customer may open another. */
+/** The branches near the address, for choosing another one. */
 export function BranchSelectList() {
   const dispatch = useDispatch();
   const { stores, currentStoreId } = useSelector(selectKessaMarket);
@@ -60,7 +60,7 @@ function BranchSelectTimeItem({ branch }: { readonly branch: Branch }) {
   const now = useNow();
   const status = getBranchStatus(branch, now);
   const { openAt = 0, closeAt = 0 } = getTodaySlot(branch, now) ?? {};
-  // Nobody needs the hours of a store that never closes.
+  // A store that is always open needs no hours.
   const hasHours = closeAt > openAt && closeAt - openAt < DAY;
   const isClosed = status === CLOSED || status === UNKNOWN || status === TEMPORARY;
   return (

@@ -14,6 +14,6 @@ export const ClosedStoreNotice = ({ openAt }: { readonly openAt?: number }) => (
 );
 
 const styles = StyleSheet.create({
-  // Reaches down to the bar's edge.
+  // Extends to the lower edge of the bar.
   strip: { height: 30, marginTop: 8, marginBottom: -8, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
 });

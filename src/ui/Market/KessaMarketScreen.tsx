@@ -21,7 +21,7 @@ import { ClosedStoreNotice } from './ClosedStoreNotice';
 import { MarketRowView } from './MarketRowView';
 import { createMarketRows } from './marketRows';
 
-/** The service's own shop: the branch nearest to the delivery address, or another that the customer chooses. */
+/** The in-house store: the branch nearest to the delivery address, or another one that the customer chooses. */
 export function KessaMarketScreen() {
   const { isLoading, error, stores, currentStoreId, home } = useSelector(selectKessaMarket);
   const hasPosition = useSelector(selectPosition) !== undefined;
@@ -39,7 +39,7 @@ export function KessaMarketScreen() {
   );
 }
 
-/** Looks for branches when the screen opens, and whenever it is in front and the delivery address is another one. */
+/** Searches for branches when the screen opens, and after each change of the delivery address. */
 function useStoreSearch() {
   const dispatch = useDispatch();
   const position = useSelector(selectPosition);
@@ -51,14 +51,14 @@ function useStoreSearch() {
     dispatch(getKessaMarketStores.request(position));
   };
   const follow = useEffectEvent(() => position !== searched.current && search());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another address may have another branch.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address can have other branches.
   useEffect(() => {
     if (isFocused) follow();
   }, [isFocused, position]);
   return search;
 }
 
-/** Saves the basket of a branch that the customer leaves, for another one or altogether. */
+/** Saves the basket when the customer leaves the branch or the screen. */
 function useSavedBaskets(storeId: string | null) {
   const dispatch = useDispatch();
   useEffect(() => {
@@ -66,7 +66,7 @@ function useSavedBaskets(storeId: string | null) {
   }, [dispatch, storeId]);
 }
 
-/** What a branch sells, above what the customer has chosen there. */
+/** The home of a branch, with the basket below. */
 function OpenBranch({ storeId, home }: { readonly storeId: string; readonly home: MarketHome }) {
   const now = useNow();
   const [coveredHeight, setCoveredHeight] = useState(0);

@@ -30,7 +30,7 @@ import { TopBanners } from './TopBanners';
 
 type Props = { readonly row: MarketRow; readonly storeId: string };
 
-/** What a branch of the in-house store shows, row by row. */
+/** A row of the in-house store's home. */
 export function MarketRowView({ row, storeId }: Props) {
   const dispatch = useDispatch();
   switch (row.type) {
@@ -97,7 +97,7 @@ function openMerchant({ id }: MerchantDoc, index?: number) {
 
 type CollectionProps = { readonly collection: MarketCollection; readonly index: number; readonly storeId: string };
 
-/** A shelf of the store: its name, what lies on it, and the way to all of it. */
+/** A group of products, with a button to all of them. */
 function Collection({ collection: { id, name, description, link, merchants, dishes = [], metadata }, index, storeId }: CollectionProps) {
   const open = (event: object) => {
     NavigationService.navigate('MerchantList', { path: link, currentKessaMarketStoreId: storeId, from: 'collectionSection' });

@@ -12,7 +12,7 @@ import { Screen } from '@/ui/commons/Screen';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { MerchantDishSectionItemList } from '@/ui/Merchant/grid/MerchantDishSectionItemList';
 
-/** One shelf of the in-house store, at the branch that the customer has open, or else at the nearest. */
+/** All products of one group, at the open branch or else at the nearest one. */
 export function MarketShelf({ menuSectionId }: { readonly menuSectionId: string }) {
   const dispatch = useDispatch();
   const position = useSelector(selectPosition);

@@ -16,7 +16,7 @@ type Props = { readonly banners: readonly MarketBanner[]; readonly storeId: stri
 
 const WIDTH = (343 / STANDARD_DEVICE_WIDTH) * DeviceInitialWidth;
 const HEIGHT = (WIDTH * 171) / 343;
-/** On either side of a picture. */
+/** The space on each side of a banner. */
 const GAP = 4;
 const ADVERTISEMENT = 'advertisement';
 
@@ -49,7 +49,7 @@ function open({ type, link, title }: MarketBanner, index: number, storeId: strin
     });
 }
 
-/** Whether it was seen counts from when there is a picture to see. */
+/** A banner counts as seen only once its picture has loaded. */
 function BannerCard({
   banner: { imageUrl, title, impressionUrl, clickUrl },
   onPress,

@@ -53,7 +53,7 @@ const builders: Readonly<Record<HomeSectionType, Build>> = {
   promotion: buildPromotion,
   collectionSection: buildCollections,
   reorderSection: ({ reorderSection: merchants }) => (merchants && merchants.length >= LEAST_REORDERS ? [{ type: 'reorder', merchants }] : []),
-  // The in-house store knows no other merchants.
+  // The in-house store doesn't show other merchants.
   favoriteSection: () => [],
   merchantSection: ({ merchantSection }) =>
     merchantSection?.docs.length
@@ -72,14 +72,14 @@ const builders: Readonly<Record<HomeSectionType, Build>> = {
   eventHubSection: ({ eventHubSection: card }) => [{ type: 'eventHub', card }],
 };
 
-/** The sections in the order that the service wants; what it sends without a place in it isn't shown. */
+/** The rows in the service's order. Sections without a position aren't shown. */
 export function createMarketRows(home: MarketHome, now = new Date()): readonly MarketRow[] {
   const order = home.sectionOrdering?.length ? home.sectionOrdering : defaultOrder;
   return order.flatMap((section) => builders[section]?.(home, now) ?? []);
 }
 
-/** The store's icons as a grid of the kind that other homes have. */
-export function withIconSectionProps({ icons = [], metadata }: NonNullable<MarketHome['iconSection']>): DynamicSectionModel {
+/** The store's icons, converted to the grid that other homes use. */
+function withIconSectionProps({ icons = [], metadata }: NonNullable<MarketHome['iconSection']>): DynamicSectionModel {
   const { columns = 4, itemSizeRatio = 1, itemResizeMode = 'contain' } = metadata?.display ?? {};
   return {
     appearance: 'grid',
@@ -102,7 +102,7 @@ export function withIconSectionProps({ icons = [], metadata }: NonNullable<Marke
   };
 }
 
-/** A month for VIPs comes before a stamp card. */
+/** If there is a VIP event, it is shown instead of the stamp card. */
 function buildPromotion({ promotion }: MarketHome): readonly MarketRow[] {
   const { coupon, event = [] } = promotion ?? {};
   const { LOYALTY, LOYALTY_V2, FREQUENCY } = PromotionEventType;

@@ -25,18 +25,18 @@ import { useVisit } from './useVisit';
 
 type Params = RouteParams['Merchant'];
 
-/** A merchant's menu, to look around in and to choose from. */
+/** A merchant's page with its menu. */
 export function MerchantScreen() {
   const params = useRouteParams<'Merchant'>();
-  // The change of screens waits for nothing that stands on this one.
+  // The transition starts before the content is drawn, so that it isn't delayed.
   const isOpen = useDeferredValue(true, false);
-  // Another merchant is another visit: nothing stays of the one before.
+  // A separate view for each merchant, so that no state stays from the last one.
   return isOpen && <Visit key={params.merchantId} params={params} />;
 }
 
 function Visit({ params }: { readonly params: Params }) {
   const { merchant, isFavorite, isLoading, isRefreshing, error, load, refresh } = useVisit(params);
-  // A long menu is drawn in the pauses of other work, and shown when it is ready.
+  // A long menu is drawn in the background, and shown when it is complete.
   const [shown, setShown] = useState<MerchantRecord | null>(null);
   useEffect(() => startTransition(() => setShown(merchant)), [merchant]);
 
@@ -57,7 +57,7 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const openDish = useOpenDish(merchant.id);
-  // The press on a dish's button doesn't wait for the marks in a long menu.
+  // The marks in a long menu are updated later, so that a dish's button reacts at once.
   const orderedDishes = useDeferredValue(useSelector((state) => selectQuantityPerItem(state, merchant.id)));
   const [barHeight, setBarHeight] = useState(0);
   const ordering = { orderedDishes, cartToastHeight: barHeight || bottomSpace };

@@ -8,7 +8,7 @@ import { COVER_OVERLAP, HEADER_TOP } from './layout';
 
 const dishes = ['62%', '48%', '70%', '55%'] as const;
 
-/** The shape of a merchant's page, until the merchant is there. */
+/** The placeholder for a merchant's page while it loads. */
 export const MerchantSkeleton = () => (
   <View WHITE style={styles.page}>
     <Pulsing style={styles.page}>

@@ -1,17 +1,17 @@
 import { StatusBarHeight } from '@/ui/commons/layout';
 
-/** Points of the merchant's page, from its upper edge. */
+/** Positions on the merchant's page, in points from the top. */
 export const COVER_HEIGHT = 264;
 export const BAR_HEIGHT = 48;
 
-/** Both bars that stay at the top: the way back and the search, and the parts of the menu. */
+/** Both bars that stay at the top: the one with "back" and "search", and the one with the groups of the menu. */
 export const STICKY_HEIGHT = StatusBarHeight + 2 * BAR_HEIGHT;
 
-/** Where the merchant's header begins, whose upper part lies over the cover. */
+/** The top of the merchant's header, whose upper part overlaps the cover. */
 export const HEADER_TOP = COVER_HEIGHT - STICKY_HEIGHT;
 
-/** How much of the header lies over the cover. */
+/** How much of the header overlaps the cover. */
 export const COVER_OVERLAP = 56;
 
-/** How far the menu is scrolled when the header has come up to the first bar: then the cover has gone, and both bars stand. */
+/** The scroll position at which the header reaches the first bar: then the cover is hidden and both bars are visible. */
 export const COLLAPSE_DISTANCE = HEADER_TOP - BAR_HEIGHT;

@@ -4,14 +4,14 @@ import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
 import { sendEvent, sendScreen } from '@/platform/vendors/analytics';
 import { FbStandardEventNames, InhouseMerchantEventNames, sendEventForInHouseMerchant, sendFbStandardEvent } from '@/platform/vendors/salesEvents';
 
-/** Somebody opens a merchant's page. */
+/** Reports that the customer has opened a merchant's page. */
 export function trackVisit(merchantId: string) {
   const fb = { fb_content_id: merchantId, fb_currency: 'VND' };
   sendEventForInHouseMerchant(merchantId, InhouseMerchantEventNames.inhouseMerchantVisit, { fb, amplitude: { merchantId } });
   sendFbStandardEvent({ eventName: FbStandardEventNames.viewContent, param: fb });
 }
 
-/** They see the merchant; `params` tells what they followed. */
+/** Reports that the merchant has loaded; `params` contains the origin of the visit. */
 export async function trackArrival(merchant: MerchantRecord, params: object) {
   sendScreen('Merchant', {
     ...getNavigationParam(merchant, params),

@@ -4,13 +4,13 @@ import { selectDishRoute } from '@/store/app/remoteConfigs';
 import { showDishDetail } from '@/store/basket/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 
-/** Opens a dish of the menu that the customer is reading. */
+/** Opens a dish from the menu. */
 export function useOpenDish(merchantId: string) {
   const route = useSelector(selectDishRoute);
   return (item: DishRecord) => NavigationService.navigate(route, { merchantId, dishId: item.id, item, isBasket: false });
 }
 
-/** Opens a dish that somebody has looked for, unless the basket is full. */
+/** Opens a dish from search results or a link, unless the basket is full. */
 export function useShowDish(merchantId: string, from?: string) {
   const dispatch = useDispatch();
   return (item: DishRecord) => void dispatch(showDishDetail({ merchantId, dishId: item.id, item, isBasket: false, from }));

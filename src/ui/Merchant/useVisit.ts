@@ -16,20 +16,20 @@ import { useShowDish } from './useOpenDish';
 
 type Params = RouteParams['Merchant'];
 
-/** Loads a merchant for as long as its page is open, and does what belongs to coming and going. */
+/** Loads a merchant for its page, and handles opening and leaving the page. */
 export function useVisit(params: Params) {
   const { merchantId } = params;
   const dispatch = useDispatch();
   const { merchant, isFavorite, isLoading, error } = useMerchantVisit(merchantId);
   const load = () => dispatch(getMerchant.request(merchantId));
-  /** The page stays while it is loaded anew. */
+  /** A refresh keeps the page visible while the merchant loads. */
   const [keepsPage, setKeepsPage] = useState(false);
   const refresh = () => {
     setKeepsPage(true);
     load();
   };
 
-  // The answer depends on who asks.
+  // The answer depends on the customer.
   const reader = useSelector(selectUser)?.id ?? '';
   const [answeredTo, setAnsweredTo] = useState<string>();
   const isOutdated = answeredTo !== reader;
@@ -41,7 +41,7 @@ export function useVisit(params: Params) {
   });
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
 
-  // From another address it is nearer or farther, or out of reach.
+  // The distance and the availability depend on the address.
   const position = useSelector(selectPosition);
   const isFocused = useIsFocused();
   const askedFrom = useRef(position);
@@ -49,7 +49,7 @@ export function useVisit(params: Params) {
     if (askedFrom.current !== position) refresh();
     askedFrom.current = position;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an address that is chosen over the page counts when the page is back.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an address that was changed on a screen above applies when this page is in front again.
   useEffect(() => (isFocused ? follow() : undefined), [isFocused, position]);
 
   useEffect(() => {
@@ -57,12 +57,12 @@ export function useVisit(params: Params) {
     return () =>
       void afterTransition(() => {
         dispatch(addBaskets.request(merchantId));
-        // The checkout still needs to know what was chosen here.
+        // The checkout still needs the choices that were made here.
         if (NavigationService.getCurrentScreenName() !== 'Basket') dispatch(resetMerchant(merchantId));
       });
   }, [dispatch, merchantId]);
 
-  // One that is known from before is still loaded anew, and that would undo what is chosen on arrival.
+  // A known merchant is still loaded again, which would reset the delivery type that `useArrival` sets.
   useArrival(isOutdated || isLoading ? null : merchant, params);
   useWantedDish(merchant, params);
   return {
@@ -76,7 +76,7 @@ export function useVisit(params: Params) {
   };
 }
 
-/** What happens once, when the merchant is there for the first time. */
+/** Runs once, when the merchant has loaded. */
 function useArrival(merchant: MerchantRecord | null, params: Params) {
   const dispatch = useDispatch();
   const hasArrived = useRef(false);
@@ -94,7 +94,7 @@ function useArrival(merchant: MerchantRecord | null, params: Params) {
   }, [merchant]);
 }
 
-/** Opens the dish that the customer has come for, once. */
+/** Opens the dish for which the page was opened, once. */
 function useWantedDish(merchant: MerchantRecord | null, { merchantId, presentDishId, fromSearchDishId }: Params) {
   const { setParams } = useNavigation<NavigationProp<RouteParams, 'Merchant'>>();
   const showDish = useShowDish(merchantId);

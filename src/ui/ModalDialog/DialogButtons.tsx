@@ -57,7 +57,7 @@ function ButtonRow({ confirmButtonTitle, cancelButtonTitle, confirmButtonTitleSt
 
 const styles = StyleSheet.create({
   column: { marginTop: 48, gap: 4 },
-  button: { height: 48, justifyContent: 'center', borderRadius: 4 },
+  button: { height: 48, justifyContent: 'center', borderRadius: 8 },
   row: { flexDirection: 'row', marginTop: 32, marginBottom: -16, marginHorizontal: -16, borderTopWidth: 0.5, borderTopColor: ColorPalette.GREY_400 },
   reverse: { flexDirection: 'row-reverse' },
   half: { flex: 1, minHeight: 48, justifyContent: 'center', padding: 8 },

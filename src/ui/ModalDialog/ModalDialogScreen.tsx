@@ -17,7 +17,7 @@ import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { DialogButtons } from './DialogButtons';
 
-/** The app's one dialog, over the screen that asks: `openDialog`. A new question takes the place of the last. */
+/** The screen for the app's dialogs, opened by `openDialog`. A new dialog replaces the last one. */
 export function ModalDialogScreen() {
   const params = useRouteParams<'ModalDialog'>();
   return <ModalDialog key={params.id} {...params} />;
@@ -32,7 +32,7 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
   const leave = useLeave();
   const fade = (toValue: number) => glide(presence, toValue, 160);
 
-  // The first press counts. Those that follow it end here, and not on the screen below.
+  // Only the first press counts. Further ones are ignored here, so that they don't reach the screen below.
   const close = (pressed: DialogAnswer) => {
     if (answer.current) return;
     answer.current = pressed;

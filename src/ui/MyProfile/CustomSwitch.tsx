@@ -6,7 +6,7 @@ import { ColorPalette, Shadows } from '@/ui/commons/theme';
 type Props = {
   readonly label: string;
   readonly value: boolean;
-  /** It shows what it is given: a press alone doesn't turn it. */
+  /** Called for a press. The switch turns only when `value` changes. */
   readonly onChangeValue: (value: boolean) => void;
 };
 

@@ -23,7 +23,7 @@ import { EmailRow } from './EmailRow';
 import { genders } from './genders';
 import { ProfileRow } from './ProfileRow';
 
-/** What the service knows of the customer. Each detail can be changed. */
+/** The customer's profile. Each field can be changed. */
 export function EditProfileScreen() {
   const dispatch = useDispatch();
   const { name, phone, gender, birthday, occupation } = useSelector(selectUser) ?? {};
@@ -92,7 +92,7 @@ export function EditProfileScreen() {
   );
 }
 
-/** My page, below, reads the record when the app comes back to the front. */
+/** When the app returns to the front, the customer's own page below loads the record for both. */
 function useFreshRecord() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

@@ -11,7 +11,7 @@ import { View } from '@/ui/commons/View';
 import { MovingLetter } from './MovingLetter';
 import { ProfileRow } from './ProfileRow';
 
-/** The customer's e-mail address, and whether it is known to be theirs. */
+/** The customer's e-mail address, and whether it is verified. */
 export function EmailRow() {
   const user = useSelector(selectUser);
   const isVerified = useSelector(selectUserEmailVerified);

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
 
-/** For what is being tried out. Nothing is at the moment. */
+/** For experimental features. There are none at the moment. */
 export const ExperimentalFeaturesScreen = () => (
   <Screen title="Experimental Features" containerStyle={styles.ground}>
     <ScrollView />

@@ -15,7 +15,7 @@ import { View } from '@/ui/commons/View';
 import { throttle } from '@/utils/throttle';
 import { CustomSwitch } from './CustomSwitch';
 
-/** With which restaurants the service may share who the customer is. */
+/** The restaurants with which the service may share the customer's data. */
 export function InformationSharingScreen() {
   const dispatch = useDispatch();
   const stored = useSelector(selectUserInfoSharing) ?? {};
@@ -54,7 +54,7 @@ export function InformationSharingScreen() {
 
 const PERIOD = 3000;
 
-/** However fast the switches turn, the service hears of them once in a while, and of the last ones as the customer leaves. */
+/** Sends changes at most once in a while, and the last ones when the customer leaves the screen. */
 function useSaving() {
   const dispatch = useDispatch();
   const store = useStore();

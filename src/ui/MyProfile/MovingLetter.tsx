@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { isMotionUnwanted } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 
-/** A letter that shakes now and then: it wants to be opened. */
+/** An envelope that shakes now and then, to draw attention. */
 export function MovingLetter() {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {

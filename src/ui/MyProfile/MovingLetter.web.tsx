@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { isMotionUnwanted } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 
-/** A letter that shakes now and then: it wants to be opened. The browser does it by itself, also while the app is busy. */
+/** An envelope that shakes now and then, to draw attention. It is moved by CSS, which works even while the app is busy. */
 export const MovingLetter = () => (
   <View style={!isMotionUnwanted() && styles.shaking}>
     <Picture name="verify_email" width={54} />

@@ -22,7 +22,7 @@ import { ReferralMenu } from './page/ReferralMenu';
 import { SettingsMenu } from './page/SettingsMenu';
 import { VerifyEmailBanner } from './page/VerifyEmailBanner';
 
-/** The customer's own corner: everything of theirs is one press away. */
+/** The customer's own page, which leads to the profile, orders, coupons and settings. */
 export function MyPageScreen() {
   useFreshRecord();
   return (
@@ -46,11 +46,11 @@ export function MyPageScreen() {
   );
 }
 
-/** Much of it changes elsewhere: in a mail, on another phone, by an order. So it is read anew whenever the app comes back to the front. */
+/** Loads the customer's data each time the app returns to the front, because it can change elsewhere: in a mail, on another phone or by an order. */
 function useFreshRecord() {
   const dispatch = useDispatch();
   const userId = useSelector(selectUserId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other news.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads again for another customer.
   useEffect(() => {
     const read = () => {
       dispatch(getMe.request());

@@ -11,7 +11,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { CustomSwitch } from './CustomSwitch';
 
-/** Whether the phone lets the app send notifications. Only the phone can change that. */
+/** Whether notifications are allowed. That can be changed only in the phone's settings. */
 export function NotificationScreen() {
   const isOn = useSelector(selectNotificationPermission) === PermissionStatus.AUTHORIZED;
   return (

@@ -12,12 +12,12 @@ type Props = {
   readonly placeholder?: string;
   /** Why a new value was refused. */
   readonly error?: string | null;
-  /** Stands beside the value. */
+  /** Shown beside the value. */
   readonly children?: ReactNode;
   readonly onPress: () => void;
 };
 
-/** One detail of the customer, and the way to change it. */
+/** A field of the profile; pressing it opens the form for it. */
 export const ProfileRow = ({ title, value, placeholder, error, children, onPress }: Props) => (
   <>
     <DataTouchable onPress={onPress} style={styles.row}>

@@ -18,7 +18,7 @@ const providers = {
   apple: { name: 'Apple', icon: 'LoginApple', color: ColorPalette.BLACK },
 } as const;
 
-/** In the place of the page on which Facebook or Apple asks who is there. */
+/** Replaces the page on which Facebook or Apple signs the customer in. */
 export function IdentityDialog() {
   const dialog = useSyncExternalStore(identityDialogs.subscribe, identityDialogs.getFirst);
   return dialog ? <People key={dialog.id} {...dialog.question} onAnswer={dialog.answer} /> : null;

@@ -12,13 +12,13 @@ import { View } from '@/ui/commons/View';
 
 const DURATION = 2000;
 
-/** The pictures stand at parts of the screen's height, and are as large as the room between them. */
+/** The positions and sizes of the pictures depend on the screen's height. */
 const SCALE = DeviceInitialHeight / 812;
 
-/** A moment of joy on the way home. */
+/** A short animation before home opens. */
 export function JoiningScreen() {
   const [drift] = useState(() => new Animated.Value(0));
-  // The steps before are done with: whoever turns back is home the sooner.
+  // Going back opens home at once, because the steps before are finished.
   useStepBack(true, goHome);
 
   useEffect(() => {
@@ -44,7 +44,7 @@ export function JoiningScreen() {
   );
 }
 
-/** Twice in a row, so that a screen that is wide for its height isn't left empty at the end. */
+/** Repeated, so that a wide screen isn't empty at the end of the animation. */
 const Foods = ({ name, width }: { readonly name: PictureName; readonly width: number }) => (
   <View style={styles.foods}>
     <Picture name={name} width={width * SCALE} />

@@ -17,7 +17,7 @@ import { PermissionReminder } from './PermissionReminder';
 
 const { AUTHORIZED, UNAVAILABLE, UNDETERMINED } = PermissionStatus;
 
-/** Asks where the customer is. */
+/** Asks for the permission to use the phone's position. */
 export function LocationPermissionCheckingScreen() {
   const dispatch = useDispatch();
   const location = useSelector(selectLocationPermission);
@@ -58,7 +58,7 @@ export function LocationPermissionCheckingScreen() {
   );
 }
 
-/** Any answer is good, also one that the customer gives in the phone's settings. */
+/** Continues after any answer, including a change in the phone's settings. */
 function useAnswer(location: PermissionStatus, onAnswer: () => void) {
   const seen = useRef(location);
   const answer = useEffectEvent(onAnswer);

@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** The ways in besides the phone number. */
+/** The ways to sign in without a phone number. */
 export function LoginMethods() {
   const dispatch = useDispatch();
   const [isAppleOffered, setIsAppleOffered] = useState(false);

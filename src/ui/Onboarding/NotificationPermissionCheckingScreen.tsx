@@ -7,7 +7,7 @@ import { selectHasAskedNotificationPermission, selectNotificationPermission } fr
 import { useDispatch, useSelector } from '@/store/hooks';
 import { PermissionReminder } from './PermissionReminder';
 
-/** Asks whether the phone may tell of orders. Done as soon as that has been asked, whatever the answer. */
+/** Asks for the permission to send notifications. Continues after any answer. */
 export function NotificationPermissionCheckingScreen() {
   const dispatch = useDispatch();
   const permission = useSelector(selectNotificationPermission);

@@ -19,7 +19,7 @@ type Props = {
   readonly onButtonPress: () => void;
 };
 
-/** Says why the app is about to ask for something. No way leads back from here. */
+/** Explains a permission before the phone asks for it. The customer can't go back from here. */
 export function PermissionReminder({ picture, title, description, buttonLabel, onButtonPress }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   useStepBack(true, () => true);

@@ -3,12 +3,12 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { useNativeDriver } from '@/ui/commons/motion';
 
 type Props = {
-  /** The lowest one comes first. */
+  /** Views with a lower number appear first. */
   readonly order: number;
   readonly children: ReactNode;
 };
 
-/** Comes up from below, once. */
+/** Moves up into place, once. */
 export function Rising({ order, children }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -28,13 +28,13 @@ import { Rising } from './Rising';
 
 const IdentityDialog = lazyView(() => import('./IdentityDialog'), { area: 'account' });
 
-/** The ways in. It is the first thing a new customer sees, and later whatever needs a customer leads here. */
+/** The choice of how to sign in. New customers see it first; later it opens for everything that needs an account. */
 export function WelcomeScreen() {
   const dispatch = useDispatch();
   const { isAfterOnboarding = false } = useRouteParams<'WelcomeScreen' | 'LoginMethodSelector'>();
   const isBusy = [useSelector(selectIsFbLoading), useSelector(selectIsAppleLoading)].includes(true);
 
-  // Whoever comes back here begins anew: an identity that has led to no account is forgotten.
+  // Returning to this screen starts a new sign-in, so an identity without an account is forgotten.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
@@ -75,7 +75,7 @@ function Title({ isAfterOnboarding }: { readonly isAfterOnboarding: boolean }) {
   return <Icon name={getCurrentLocale() === 'vi' ? 'WelcomeTextVi' : 'WelcomeTextEn'} width={WIDTH} height={(WIDTH * 21) / 230} />;
 }
 
-/** Looks like the field that it leads to. */
+/** Looks like a phone number field, and opens the screen with the real one. */
 function PhoneNumberRow() {
   const phoneNumber = useSelector(selectEditingPhoneNumber);
   return (
@@ -108,7 +108,7 @@ const WIDTH = DeviceInitialWidth * 0.7;
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', paddingHorizontal: 16, overflow: 'hidden', backgroundColor: ColorPalette.MINT_50 },
-  // Its middle is the middle of the lower edge.
+  // A circle around the middle of the lower edge.
   disc: { position: 'absolute', top: '31.5%', height: '137%', aspectRatio: 1, borderRadius: 9999, alignSelf: 'center' },
   gap: { flex: 2 },
   smallGap: { flex: 1, maxHeight: 44 },

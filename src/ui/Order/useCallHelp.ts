@@ -3,7 +3,7 @@ import { callPhone } from '@/platform/callPhone';
 import { selectHelpCenterPhoneNumber } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 
-/** Calls whoever helps with this order, or else the service's hotline. */
+/** Returns a function that calls the order's support agent, or else the service's hotline. */
 export function useCallHelp({ agent }: Pick<Order, 'agent'>) {
   const hotline = useSelector(selectHelpCenterPhoneNumber);
   return () => callPhone(agent?.phone ?? hotline);

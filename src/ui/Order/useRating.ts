@@ -4,7 +4,7 @@ import { makeRateData } from '@/model/review/reviewRequest';
 import { useDispatch } from '@/store/hooks';
 import { showReview, showReviewFromOrderHistory } from '@/store/review/actions';
 
-/** Lets the customer rate an order; nothing when it waits for no rating. One in a list is looked at anew first. */
+/** Returns a function that opens the rating of an order; undefined if there is nothing to rate. An order in a list is loaded again first. */
 export function useRating(order: Order, { isListed = false } = {}) {
   const dispatch = useDispatch();
   const reviews = makeRateData(order);

@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useDispatch } from '@/store/hooks';
 import { requestReorder } from '@/store/order/actions';
 
-/** Leaves the order's screen, and puts its dishes into the basket again. */
+/** Returns a function that closes the order's screen, and adds its dishes to the basket again. */
 export function useReorder(order: Order) {
   const dispatch = useDispatch();
   return () => {

@@ -10,7 +10,7 @@ import { selectConvertToPaymentMethod, selectPaymentMethodType } from '@/store/p
 import { selectLinkedApps } from '@/store/payment/payment';
 import { PaymentChooser } from './PaymentChooser';
 
-/** How the next order is paid. Another way to pay may cost another price. */
+/** Chooses the payment method for the next order. The price can depend on it. */
 export function ChoosePaymentScreen() {
   const dispatch = useDispatch();
   const currentMethod = useSelector(selectPaymentMethodType);

@@ -7,7 +7,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { selectPaymentCard } from '@/store/app/appScreen';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { selectIsCardActive, selectIsWalletActive } from '@/store/app/paymentMethods';
+import { useDispatch, useList, useSelector } from '@/store/hooks';
+import { selectExpressPaymentCard, selectExpressPaymentMethod } from '@/store/payment/expressMethod';
 import { selectPaymentMethodType, selectPromotionsByMethod } from '@/store/payment/methods';
 import { selectLinkedApps, selectUserCards } from '@/store/payment/payment';
 import { BottomPanel } from '@/ui/commons/BottomPanel';
@@ -17,16 +19,19 @@ import type { IconName } from '@/ui/commons/icons/IconSet';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { PaymentLine } from './rows/PaymentLine';
 import { getCardIcon } from './rows/SavedCardItem';
 
 const logos: Partial<Record<PaymentMethodTypes, IconName>> = { MOMO: 'MomoLogo', VTP: 'VTP', ZALO: 'ZaloLogo' };
 
-/** The chosen wallet or card has too little for the order: another one may pay it. */
+/** Shown when the chosen wallet or card doesn't have enough money: offers the other saved payments. */
 export function PaymentBalanceModal() {
+  const { isExpress } = useRouteParams<'PaymentBalanceModal'>();
   const { bottom } = useSafeAreaInsets();
   const isLoggedIn = useSelector(selectIsLoggedIn);
-  const logo = logos[useSelector(selectPaymentMethodType)];
+  const chooser = isExpress ? 'ExpressChoosePaymentScreen' : 'Payment';
+  const logo = logos[useSelector(isExpress ? selectExpressPaymentMethod : selectPaymentMethodType)];
   return (
     <BottomPanel label={translate('payment_modal.title')}>
       {(close) => (
@@ -48,11 +53,11 @@ export function PaymentBalanceModal() {
           <Text title4Reg GREY_600 style={styles.centred}>
             {translate('payment_modal.description')}
           </Text>
-          {isLoggedIn && <OtherAccounts />}
+          {isLoggedIn && <OtherAccounts isExpress={isExpress} />}
           <OutlinedButton
             testID="other_payments"
             text={translate('payment_modal.button_see_other_payments')}
-            onPress={() => NavigationService.replace(isLoggedIn ? 'Payment' : 'Login')}
+            onPress={() => NavigationService.replace(isLoggedIn ? chooser : 'Login')}
             style={styles.button}
           />
         </ScrollView>
@@ -61,13 +66,13 @@ export function PaymentBalanceModal() {
   );
 }
 
-/** All that is saved, but for what has just failed. */
-function OtherAccounts() {
+/** All saved payments that are accepted here, except the one that has failed. */
+function OtherAccounts({ isExpress }: { readonly isExpress?: boolean }) {
   const dispatch = useDispatch();
-  const method = useSelector(selectPaymentMethodType);
-  const chosenCard = useSelector(selectPaymentCard);
-  const cards = useSelector(selectUserCards).filter(({ id }) => id !== chosenCard?.id);
-  const apps = useSelector(selectLinkedApps).filter(({ name }) => name !== method);
+  const method = useSelector(isExpress ? selectExpressPaymentMethod : selectPaymentMethodType);
+  const chosenCard = useSelector(isExpress ? selectExpressPaymentCard : selectPaymentCard);
+  const cards = useList((state) => selectUserCards(state).filter((card) => card.id !== chosenCard?.id && selectIsCardActive(state, card, isExpress)));
+  const apps = useList((state) => selectLinkedApps(state).filter((app) => app.name !== method && selectIsWalletActive(state, app, isExpress)));
   const promotions = useSelector(selectPromotionsByMethod);
   if (cards.length + apps.length === 0) return null;
 

@@ -21,19 +21,19 @@ import { SavedCardItem } from './rows/SavedCardItem';
 import { usePaymentChoice } from './usePaymentChoice';
 
 type Props = {
-  /** A parcel is paid, not an order. */
+  /** The payment is for a parcel, not an order. */
   readonly isExpress?: boolean;
-  /** What the service has set. */
+  /** The service's settings for payments. */
   readonly config: { readonly description?: string } | undefined;
   readonly currentMethod: PaymentMethodTypes;
   readonly linkedApps: readonly LinkedApp[];
-  /** Beside the saved ones. */
+  /** The methods besides the saved payments. */
   readonly methods: readonly PaymentMethodTypes[];
   readonly onSavingTurned?: (method: PaymentMethodTypes, value: boolean) => void;
   readonly onConfirmed?: (method: PaymentMethodTypes, card: SavedCard | null) => void;
 };
 
-/** How the next order or parcel is paid. Nothing is chosen before it is confirmed. */
+/** The list of payment methods for the next order or parcel. The choice applies when it is confirmed. */
 export function PaymentChooser({ isExpress, config, currentMethod, linkedApps, methods, onSavingTurned, onConfirmed }: Props) {
   const dispatch = useDispatch();
   useEffect(() => void (config && dispatch(pressed(getSavedPayments.request()))), [dispatch, config]);
@@ -51,7 +51,7 @@ export function PaymentChooser({ isExpress, config, currentMethod, linkedApps, m
   function choose(chosen: PaymentMethodTypes) {
     if (chosen === method) return;
     chooseMethod(chosen);
-    // What belongs to the chosen row stands below it.
+    // More options appear below the chosen row, so the list scrolls to them.
     setTimeout(() => list.current?.scrollToEnd(), 16);
   }
 

@@ -23,7 +23,7 @@ import { getCardIcon } from './rows/SavedCardItem';
 
 const openAddScreen = () => NavigationService.navigate('AddPaymentMethodScreen');
 
-/** The saved cards and linked wallets of a customer, to add to and to take from. */
+/** The customer's saved cards and linked wallets, with buttons to add and delete them. */
 export function PaymentManagementScreen() {
   const dispatch = useDispatch();
   const { isStack } = useRouteParams<'PaymentManagement'>();

@@ -13,10 +13,10 @@ import { Screen } from '@/ui/commons/Screen';
 import { useBackPress } from '@/ui/commons/useBackPress';
 import { CardPage } from './card/CardPage';
 
-/** Only the service's own result page can tell that a wallet is linked. */
+/** The result counts only on the service's own page, because any other page could claim it. */
 const readCode = (url: string) => (isServicePage(url) ? new URL(url).searchParams.get('error_code') : null);
 
-/** ViettelPay's own page, on which a customer links a Viettel Money wallet. */
+/** ViettelPay's page, on which the customer links a Viettel Money wallet. */
 export function ViettelPayWebView() {
   const params = useSelector(selectLinkAccountInfo);
   const dispatch = useDispatch();

@@ -15,7 +15,7 @@ const keepChoice = {
 };
 const savesNone: SaveChoices = { icCardSaveChecked: false, dcCardSaveChecked: false, zaloNapasSaveChecked: false };
 
-/** What a customer is about to choose. It begins with what holds now, and holds itself once it is confirmed. */
+/** The choice in a list of payment methods. It begins with the current method, and applies when it is confirmed. */
 export function usePaymentChoice(currentMethod: PaymentMethodTypes) {
   const dispatch = useDispatch();
   const currentCard = useSelector(selectPaymentCard);
@@ -25,7 +25,7 @@ export function usePaymentChoice(currentMethod: PaymentMethodTypes) {
   const kept = useSelector(selectSaveChoices);
   const [chosenMethod, setMethod] = useState(currentMethod);
   const [chosenCard, setCard] = useState(currentCard);
-  // A card that was deleted meanwhile can't pay.
+  // The chosen card was deleted in the meantime, so it can't pay.
   const isGone = chosenMethod === 'SAVED' && !cards.some(({ id }) => id === chosenCard?.id);
   const [method, card] = isGone ? [currentMethod, currentCard] : [chosenMethod, chosenCard];
   const [saveChoices, setSaveChoices] = useState(hasReachedLimit ? savesNone : kept);
@@ -42,7 +42,7 @@ export function usePaymentChoice(currentMethod: PaymentMethodTypes) {
     if (choice) setSaveChoices({ ...saveChoices, [choice]: !hasReachedLimit });
   }
 
-  /** With no room for another card the way leads to those that could go. Tells what was chosen, if anything. */
+  /** Turns saving new cards on or off. If the limit of cards is reached, opens the saved ones instead, to delete one. Returns the new choice, if there is one. */
   function turnSaving(of: PaymentMethodTypes) {
     const choice = getSaveChoice(of);
     if (!choice) return undefined;

@@ -20,7 +20,7 @@ import { MerchantRatingReason } from './rating/MerchantRatingReason';
 import { MerchantRatingTopView } from './rating/MerchantRatingTopView';
 import { NoRating } from './rating/NoRating';
 
-/** A thumb up or down for an order’s food, why, and photos of it. */
+/** Rates the food of an order: thumb up or down, reasons, and photos. */
 export function MerchantRatingScreen() {
   const { orderId } = useRouteParams<'MerchantRating'>();
   const form = useSelector((state) => selectMerchantForm(state, orderId));
@@ -86,7 +86,7 @@ const askToSendWithout = () =>
     cancel: translate('alert.button.cancel'),
   });
 
-/** Shows how the customer's name will stand over the review. */
+/** Shows how the customer's name will appear above the review. */
 function AnonymousRow({ isOn, onChange }: { readonly isOn: boolean; readonly onChange: (isOn: boolean) => void }) {
   const fullName = useSelector(selectUser)?.name ?? '';
   const title = translate('merchant_comment.anonymous_switch');

@@ -10,10 +10,10 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 
-/** White signs can be read on light photos, too. */
+/** Darkens the edges, so that white icons are visible on light photos. */
 const shade = [ColorPalette.BLACK_BACKGROUND_TRANSPARENT_60, ColorPalette.TRANSPARENT] as const;
 
-/** Photos over the whole screen, one after another. */
+/** Photos in full size, side by side. */
 export function PhotoViewerScreen() {
   const { urls, initIndex = 0 } = useRouteParams<'PhotoViewerScreen'>();
   const { top } = useSafeAreaInsets();

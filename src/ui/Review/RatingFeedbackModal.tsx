@@ -22,7 +22,7 @@ const subjects = {
   merchant: { select: selectMerchantForm, change: changeMerchantRating, hint: 'merchant_rating.feedback.placeholder' },
 } as const;
 
-/** One's own words about a rider or merchant. Whichever way it is left, they stay with the rating. */
+/** The customer's comment on a rider or merchant. It is kept with the rating, whichever way the screen is closed. */
 export function RatingFeedbackModal() {
   const { orderId, subject } = useRouteParams<'RatingFeedback'>();
   const { select, change, hint } = subjects[subject];
@@ -35,7 +35,7 @@ export function RatingFeedbackModal() {
   const keep = useEffectEvent(() => dispatch(change({ orderId, changes: { note: text.trim() } })));
   useEffect(() => () => void keep(), []);
 
-  // An emoji is one character, though it takes the room of two.
+  // Counts an emoji as one character, although its string length is 2.
   const characters = [...text];
   return (
     <Screen title={translate('merchant_rating.feedback.title')} hasLine={false}>

@@ -9,15 +9,14 @@ import { RatingReasonSheet } from '@/ui/Merchant/rating/RatingReasonSheet';
 
 type Props = Omit<ComponentProps<typeof Touchable>, 'style' | 'children' | 'onPress'> & {
   readonly reason: RatingReason;
-  /** Shows more of the reason unless told otherwise. */
+  /** By default a press shows more about the reason. */
   readonly onPress?: () => void;
-  /** Of the icon alone. */
+  /** The opacity of the icon only. */
   readonly opacity?: number;
   readonly style?: StyleProp<ViewStyle>;
   readonly textStyle?: ComponentProps<typeof Text>['style'];
 };
 
-/** Why an order was liked or not, in a few words. */
 export function RatingReasonChip({ reason, onPress, opacity, style, textStyle, ...properties }: Props) {
   const { imgUrl, message, count } = reason;
   return (

@@ -22,7 +22,7 @@ import { ReviewSummary } from './list/ReviewSummary';
 
 const explain = () => showModal(<RatingExplanationSheet />, { title: translate('merchant_rating.rating_explanation_title') });
 
-/** What customers say of a merchant. */
+/** The reviews of a merchant. */
 export function ReviewScreen() {
   const { merchantId } = useRouteParams<'Review'>();
   const { list, filter, ask } = useReviews(merchantId);
@@ -55,7 +55,7 @@ export function ReviewScreen() {
 
 const Line = () => <DividerLine type="separator" />;
 
-/** Reviews of one merchant are held at a time: a screen that comes to the front again may have to ask anew. */
+/** The store holds the reviews of one merchant at a time, so a screen that returns to the front may have to load them again. */
 function useReviews(merchantId: string) {
   const dispatch = useDispatch();
   const list = useSelector((state) => selectReviews(state, merchantId));
@@ -66,7 +66,7 @@ function useReviews(merchantId: string) {
   const isMerchantMissing = !useMerchantInfo(merchantId);
   const begin = useEffectEvent(() => {
     ask(null);
-    // A link opens the reviews without the merchant's page.
+    // A link can open the reviews without the merchant's page.
     if (isMerchantMissing) dispatch(getMerchant.request(merchantId));
   });
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);

@@ -22,7 +22,7 @@ import { SelectRatingReasons } from './rating/SelectRatingReasons';
 import { StarRow } from './rating/StarRow';
 import { useShrinking } from './rating/useShrinking';
 
-/** Stars for the rider of an order, and why. */
+/** Rates the rider of an order: stars and reasons. */
 export function RiderReviewScreen() {
   const { orderId } = useRouteParams<'RiderRatingScreen'>();
   const form = useSelector((state) => selectRiderForm(state, orderId));
@@ -77,7 +77,7 @@ function RiderRating({ form }: { readonly form: RiderForm }) {
 
 type InfoProps = { readonly rider: RiderForm['request']['rider']; readonly isRated: boolean };
 
-/** Who has brought the food. It makes room for the reasons once there are stars. */
+/** The rider's picture and name. They get smaller when the reasons appear. */
 function RiderInfoView({ rider: { name, imageUrl }, isRated }: InfoProps) {
   const { width, height } = useWindowDimensions();
   const side = useShrinking(Math.round(width * 0.25), isRated);

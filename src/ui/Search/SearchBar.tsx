@@ -14,20 +14,20 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly ref: RefObject<TextInputRef | null>;
   readonly value: string;
-  /** The customer hasn't written it: it gives way to whoever wants to type. */
+  /** The text comes from a suggestion, so typing replaces it. */
   readonly isPreset: boolean;
   readonly onChangeText: (text: string) => void;
-  /** The keyboard's own search key. */
+  /** Called for the keyboard's search key. */
   readonly onSubmitEditing: () => void;
   readonly isLoading: boolean;
   readonly isKessaMarket: boolean;
 };
 
-/** The field at the top. The keyboard comes up by itself while nothing stands in it. */
+/** The search field. The keyboard opens by itself if the field is empty. */
 export function SearchBar({ ref, value, isPreset, onChangeText, onSubmitEditing, isLoading, isKessaMarket }: Props) {
   const { top } = useSafeAreaInsets();
   const placeholder = translate(isKessaMarket ? 'tooltip.subHome_search' : 'placeholder.search_restaurant');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the screen as it opens.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen opens.
   useEffect(() => (value === '' ? afterTransition(() => ref.current?.focus()) : undefined), []);
 
   function clear() {

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { IMerchantType } from '@/model/merchant/merchant';
 import { SubHomeType } from '@/model/search/searchTarget';
 import type { SuggestionItem } from '@/model/search/suggestions';
 import type { RouteParams } from '@/navigation/routes';
@@ -19,16 +20,16 @@ import { SearchAutoSuggestion } from './suggest/SearchAutoSuggestion';
 import { SearchTagSection } from './suggest/SearchTagSection';
 import { useIsSlow } from './useIsSlow';
 
-/** How long nobody types before results follow, in milliseconds. */
+/** Results are loaded after this pause in typing, in milliseconds. */
 const PAUSE = 640;
 
 export function SearchMerchantScreen() {
   const params = useRouteParams<'SearchMerchant'>();
-  // A link to a search that is open already begins it anew.
+  // A link to a search replaces one that is open.
   return <Search key={JSON.stringify(params)} {...params} />;
 }
 
-/** A few letters, and the dish that somebody had in mind. */
+/** The search for merchants and dishes. */
 function Search({
   keyword: firstKeyword = '',
   target = 'all',
@@ -43,11 +44,11 @@ function Search({
   const isSlow = useIsSlow(useSelector(selectIsSuggestionLoading));
   const field = useRef<TextInputRef>(null);
   const [text, setText] = useState(firstKeyword);
-  /** What results are shown for. */
+  /** The keyword of the shown results, which can be behind the typed one. */
   const [keyword, setKeyword] = useState(firstKeyword);
   const [isTyping, setIsTyping] = useState(true);
   const [isPreset, setIsPreset] = useState(firstKeyword !== '');
-  /** Advertisements were asked for with it. */
+  /** A keyword that the customer has picked from a list. Only these are used for advertisements. */
   const [pickedKeyword, setPickedKeyword] = useState<string>();
 
   function type(typed: string) {
@@ -103,7 +104,7 @@ function Search({
         <SearchAutoSuggestion
           keyword={text}
           subHomeType={subHomeType}
-          type={searchParams?.params?.type}
+          type={isKessaMarket ? IMerchantType.KESSA_MARKET : searchParams?.params?.type}
           isSlow={isSlow}
           onPressItem={pressItem}
           onRetrieveSuggestion={pickSuggestion}

@@ -3,7 +3,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { NothingFound } from './result/NothingFound';
 import { SearchMerchantResult } from './result/SearchMerchantResult';
 
-/** What a link searches for, under a title of its own. */
+/** The results of a search that a link defines, with the link's title. */
 export function SuggestedMerchantListScreen() {
   const params = useRouteParams<'SuggestedMerchantList'>();
   const { title, keyword = '', target = 'all', extraQuery } = params;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** What takes no longer needs no sign that it is on its way: at each key that would only flicker. */
+/** A faster answer needs no spinner, which would flicker at each typed letter. In milliseconds. */
 const QUICK = 300;
 
 export function useIsSlow(isBusy: boolean) {

@@ -16,18 +16,18 @@ import { HomeSearchBar } from '@/ui/Home/sections/HomeSearchBar';
 
 type Props = { readonly home: ReturnType<typeof selectSubHome>; readonly load: () => void; readonly subHomeType: string };
 
-/** Rows are asked for before anybody sees the end. */
+/** How many rows before the end the next page is loaded, so that the customer doesn't have to wait. */
 const ROWS_AHEAD = 6;
 const SEARCH_HEIGHT = 56;
 
-/** The way to the search, and below it the sections of one service. */
+/** The search bar and the sections of one service. */
 export function SubHomeList({ home, load, subHomeType }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { items, about } = home;
   const { end, onEndNear } = usePages({ list: home, load, getMore: getMoreSubHome.request, lastWords: translate('empty.text.empty_load_more') });
   if (items.length === 0) return null;
 
-  /** The first is the way to the search. */
+  /** The first row is the search bar. */
   const rows = [null, ...items.map(dropClosedItems)];
   const openSearch = () => NavigationService.navigate('SearchMerchant', { searchParams: about.search, subHomeType: toSearchType(subHomeType) });
 
@@ -50,7 +50,7 @@ export function SubHomeList({ home, load, subHomeType }: Props) {
   );
 }
 
-/** Services without a search of their own search everywhere. */
+/** Services without a search of their own search in all of them. */
 const toSearchType = (type: string) => Object.values(SubHomeType).find((known) => known === type);
 
 const styles = StyleSheet.create({

@@ -13,10 +13,10 @@ import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { DeliveryAddressHeader } from '@/ui/Home/DeliveryAddressHeader';
 import { SubHomeList } from './SubHomeList';
 
-/** Where one service of the app begins: the mart, the kitchen, or food. */
+/** The start page of one service: the mart, the kitchen, or food. */
 export function SubHomeScreen() {
   const params = useRouteParams<'SubHomeStack'>();
-  // A link to another service that is followed in here begins anew.
+  // A link to another service replaces this one.
   return <SubHome key={params.subHomeApiPath} {...params} />;
 }
 
@@ -33,7 +33,7 @@ function SubHome({ subHomeType, title, subHomeApiPath, subHomeApiMethod }: Route
     isFirst.current = false;
   };
   const begin = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them changes what a service offers.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes the service's offers.
   useEffect(() => {
     if (position) begin();
   }, [position, isLoggedIn]);

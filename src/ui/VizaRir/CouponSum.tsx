@@ -4,11 +4,11 @@ import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** As many coupons as a VIP may save: one plus one plus one. */
+/** Shows the number of coupons for VIPs as a sum: one plus one plus one. */
 export const CouponSum = ({ count }: { readonly count: number }) => (
   <View style={styles.row}>
     {Array.from({ length: count }, (_, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: one is like the other.
+      // biome-ignore lint/suspicious/noArrayIndexKey: all parts are the same.
       <Fragment key={index}>
         {index > 0 && (
           <Text title2Bold GREY_900>

@@ -5,7 +5,7 @@ import { useNativeDriver } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** How far the customer has come: it grows from where it was. */
+/** The customer's progress, which grows when it changes. */
 export function EventProgressBar({ event }: { readonly event: VipEvent }) {
   const [width, setWidth] = useState(0);
   const [filled] = useState(() => new Animated.Value(0));

@@ -3,7 +3,7 @@ import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** The foot of a sheet, with the one thing to do there. */
+/** The main button at the lower end of a sheet. */
 export const SheetButton = ({ text, onPress }: { readonly text: string; readonly onPress: () => void }) => (
   <View WHITE style={styles.foot}>
     <AnimatedButton text={text} onPress={onPress} containerStyle={styles.button} />

@@ -24,10 +24,10 @@ type Props = {
   readonly hasFailed: boolean;
 };
 
-/** How far the header goes up with the content. */
+/** How far the header moves up while the content scrolls. */
 const ROAD = 125;
 
-/** The way back, and what the customer has to do: choose coupons, or order more. */
+/** The back button, and what the customer can do next: choose coupons, or order more. */
 export function VizaRirHeader({ event, isVip, scrollY, hasFailed }: Props) {
   const userImageUrl = event?.assets?.userImageUrl;
   useEffect(() => {
@@ -37,7 +37,7 @@ export function VizaRirHeader({ event, isVip, scrollY, hasFailed }: Props) {
   const height = StatusBarHeight + (isVip ? HEADER_LARGER_HEIGHT + HEADER_LARGER_MARGIN : HEADER_HEIGHT + HEADER_MARGIN + 30);
   const translateY = follow(scrollY, [0, ROAD], [0, -ROAD]);
   return (
-    // Only a VIP's content is drawn over it.
+    // For a VIP the content scrolls over the header.
     <Animated.View style={[styles.header, { height, zIndex: isVip ? 0 : 1, transform: [{ translateY }] }]}>
       {!event ? (
         !hasFailed && <ActivityIndicator color={ColorPalette.MINT_500} style={StyleSheet.absoluteFill} />
@@ -53,7 +53,7 @@ export function VizaRirHeader({ event, isVip, scrollY, hasFailed }: Props) {
 
 type BarProps = { readonly titleOpacity: number | Animated.AnimatedInterpolation<number>; readonly scrollY: Animated.Value };
 
-/** Stays in its place. */
+/** Doesn't scroll. */
 function TopBar({ titleOpacity, scrollY }: BarProps) {
   return (
     <Animated.View style={[styles.bar, { transform: [{ translateY: follow(scrollY, [0, ROAD], [0, ROAD]) }] }]}>
@@ -140,10 +140,10 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   block: { position: 'absolute', left: 16, right: 16, flexDirection: 'row', gap: 8, pointerEvents: 'box-none' },
-  // Clear of the way back, which stays where it is.
+  // Leaves space for the back button, which doesn't scroll.
   vipBlock: { top: StatusBarHeight + 55, alignItems: 'center', paddingTop: 8 },
   ordersBlock: { top: StatusBarHeight + 42, alignItems: 'flex-start' },
-  // A finger on them scrolls what lies below.
+  // A touch on the texts scrolls the content below.
   words: { flex: 1, gap: 2, pointerEvents: 'none' },
   progress: { maxWidth: 210, flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
   button: {

@@ -20,7 +20,7 @@ const WIDTH = DeviceInitialWidth - 32;
 const HEIGHT = (WIDTH * 194) / 343;
 const ICON_SIZE = (WIDTH * 176) / 343;
 
-/** Greets a VIP, and counts the coupons of this month. */
+/** The card that greets a VIP, with this month's coupons. */
 export function VizaRirHeaderCard({ event, isVip, scrollY }: Hub) {
   const name = getShortName(useSelector(selectUser)?.name);
   const place = {
@@ -49,7 +49,7 @@ export function VizaRirHeaderCard({ event, isVip, scrollY }: Hub) {
 const SavedCoupons = ({ event: { totalReward, receivedRewardCount } }: Pick<Hub, 'event'>) => (
   <View style={styles.coupons}>
     {Array.from({ length: totalReward }, (_, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: they are places, not things.
+      // biome-ignore lint/suspicious/noArrayIndexKey: these are positions without an identity.
       <Fragment key={index}>
         {index > 0 && (
           <Text WHITE numberOfLines={1} ellipsizeMode="clip" style={styles.connector}>

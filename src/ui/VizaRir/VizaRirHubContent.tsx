@@ -21,12 +21,12 @@ import { VizaRirSteps } from './sections/VizaRirSteps';
 import { VizaRirTermsAndConditions } from './sections/VizaRirTermsAndConditions';
 import { VizaRirHeaderCard } from './VizaRirHeaderCard';
 
-/** To the steps, with all that may load on the way. */
+/** How long the content keeps scrolling to the steps, because sections above may still load. In milliseconds. */
 const LONGEST_WAY = 3000;
 
 type Props = Hub & Pick<ReturnType<typeof usePromotionEvent>, 'isLoading' | 'error' | 'reload'>;
 
-/** A VIP finds the deals first. Everybody else learns what the programme is, and how to become one. */
+/** The content of the hub: the deals come first for a VIP, the explanation of the programme for others. */
 export function VizaRirHubContent({ isLoading, error, reload, ...hub }: Props) {
   const { event, isVip, scrollY } = hub;
   const dispatch = useDispatch();
@@ -49,7 +49,7 @@ export function VizaRirHubContent({ isLoading, error, reload, ...hub }: Props) {
     dispatch(getMyVizaRirPartnerCoupons.request(event.id));
   }, [dispatch, isVip, event.id]);
 
-  /** Deals that come on the way there move the steps down. */
+  /** While deals above are loading, the steps move down: this scrolls to them again. */
   function followSteps() {
     if (Date.now() > ledUntil.current || !sections.current) return;
     steps.current?.measureLayout(sections.current, (_, y) => scroller.current?.scrollTo({ y, animated: true }));
@@ -61,7 +61,7 @@ export function VizaRirHubContent({ isLoading, error, reload, ...hub }: Props) {
 
   const { top, sheetTop } = getContentPlace(isVip);
   const corner = follow(scrollY, [0, isVip ? HEADER_LARGER_HEIGHT : HEADER_HEIGHT], [16, 0]);
-  // The greeting card goes away: what stands below it comes up into its place.
+  // The greeting card scrolls away, and the content below takes its place.
   const translateY = follow(scrollY, [0, 125, 400], isVip ? [0, -HEADER_LARGER_HEIGHT / 2, 0] : [0, 0, 0]);
   return (
     <View style={[styles.area, { marginTop: top }]}>

@@ -7,7 +7,7 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { SheetButton } from './SheetButton';
 
-/** Why a customer is a VIP. */
+/** Explains why the customer is a VIP. */
 export const VizaRirInfoModal = ({ event: { assets } }: { readonly event: VipEvent }) => (
   <View>
     <NetworkImage uri={assets?.userImageUrl} default={{ image: 'best_kiv_info' }} style={styles.picture} />

@@ -18,14 +18,14 @@ import { VizaRirHeader } from './VizaRirHeader';
 import { VizaRirHubContent } from './VizaRirHubContent';
 import { VizaRirWelcomeOverlay } from './VizaRirWelcomeOverlay';
 
-/** The programme for customers who order often. Where none is named it is the one that home shows. */
+/** The VIP programme. A link without an event opens the one that home shows. */
 export function VizaRirScreen() {
   const shown = useSelector(selectShownEventId);
   const { eventId = shown } = useRouteParams<'VizaRir'>();
   return eventId ? <Programme eventId={eventId} /> : <Screen error={notNamed} />;
 }
 
-/** What it is, and the deals that VIPs choose from. */
+/** Its explanation, and the deals for VIPs. */
 function Programme({ eventId }: { readonly eventId: string }) {
   const { data: found, isLoading, error, reload } = usePromotionEvent(eventId);
   const event = found?.type === 'LOYALTY' ? found : null;
@@ -50,14 +50,14 @@ function Programme({ eventId }: { readonly eventId: string }) {
 
 type BackgroundProps = { readonly uri?: string; readonly isVip: boolean; readonly scrollY: Animated.Value };
 
-/** Grows with the content that is pulled down. */
+/** The background, which grows when the content is pulled down. */
 function Background({ uri, isVip, scrollY }: BackgroundProps) {
   const scale = follow(scrollY, [-220, 0], isVip ? [2.2, 2] : [1.6, 1.2]);
   const transform = [{ scale }, { translateX: isVip ? 20 : 0 }, { translateY: isVip ? -30 : 16 }];
   return <NetworkImage uri={uri} default={{ image: 'best_kiv_background' }} style={[styles.background, { transform }]} />;
 }
 
-/** Stands in for the content until there is one. */
+/** Replaces the content while there is none. */
 function EmptySheet({ children }: { readonly children: React.ReactNode }) {
   const { top, sheetTop } = getContentPlace(false);
   return (

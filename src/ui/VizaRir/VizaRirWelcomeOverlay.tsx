@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 
 type Props = { readonly event: VipEvent; readonly onHide: () => void };
 
-/** Covers the whole hub for a moment: the customer is a VIP now. */
+/** Covers the hub for a moment when the customer has become a VIP. */
 export function VizaRirWelcomeOverlay({ event: { assets }, onHide }: Props) {
   const [size] = useState(() => new Animated.Value(0.8));
   useEffect(() => {

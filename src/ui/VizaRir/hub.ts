@@ -1,10 +1,10 @@
 import type { Animated } from 'react-native';
 import type { VipEvent } from '@/model/loyalty/promotionEvent';
 
-/** What every section of the hub goes by. */
+/** The data that all sections of the hub need. */
 export type Hub = {
   readonly event: VipEvent;
-  /** The orders of this month have made the customer one. */
+  /** This month's orders have made the customer a VIP. */
   readonly isVip: boolean;
   readonly scrollY: Animated.Value;
 };

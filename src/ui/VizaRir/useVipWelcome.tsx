@@ -7,7 +7,7 @@ import { VizaRirFirstTimeModal } from './VizaRirFirstTimeModal';
 
 const LENGTH = 3000;
 
-/** Celebrates once that a customer has become a VIP, and then says what there is to do. */
+/** Congratulates a new VIP once, and then explains what to do next. */
 export function useVipWelcome(event: VipEvent | null, isVip: boolean) {
   const isKnown = event !== null;
   const [isShown, setIsShown] = useState(false);
@@ -37,7 +37,7 @@ export function useVipWelcome(event: VipEvent | null, isVip: boolean) {
 
   const count = event?.totalReward ?? 0;
   useEffect(() => {
-    // It waits for a customer who has gone on to a deal meanwhile.
+    // If the customer has opened a deal in the meantime, the sheet waits until they return.
     if (!isSheetDue || !isFocused) return;
     setIsSheetDue(false);
     showModal(<VizaRirFirstTimeModal numberOfCoupon={count} />);

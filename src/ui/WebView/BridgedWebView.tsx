@@ -10,11 +10,11 @@ import { WebViewBridge } from './WebViewBridge';
 type Props = Omit<WebViewProps, 'ref' | 'html' | 'uri' | 'onMessage'> & {
   readonly uri: string;
   readonly view: RefObject<WebViewHandle | null>;
-  /** A page asks to be closed. */
+  /** Called when the page asks to be closed. */
   readonly onClose: () => void;
 };
 
-/** A web page that may talk with the app, as long as it is the service's own. */
+/** A web page that can exchange messages with the app if it belongs to the service. */
 export function BridgedWebView({ view, uri, onLoad, onClose, ...events }: Props) {
   const { getState } = useStore();
   const user = useSelector(selectUser);
@@ -29,7 +29,7 @@ export function BridgedWebView({ view, uri, onLoad, onClose, ...events }: Props)
     });
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page hears who is signed in, and each change of it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: tells each page about the customer, and about each change.
   useEffect(() => {
     if (bridge && servicePage) bridge.onLoginStatusChanged(servicePage.url);
   }, [bridge, servicePage, user, token]);

@@ -19,7 +19,7 @@ const bridge = new WebViewBridge({
   },
 });
 
-/** What the page gets for a call. */
+/** Returns the answer that the page gets. */
 async function call(name: string, ...values: unknown[]) {
   await bridge.onMessageListener(JSON.stringify({ id: 7, call: name, values }), page);
   return posts.at(-1)?.message;

@@ -7,20 +7,20 @@ import { shareOnFacebook } from '@/platform/vendors/facebookShare';
 import type { UserData } from './pageData';
 
 type Connection = {
-  /** Reaches the page only while it is of this origin. */
+  /** Sends a text to the page, if it is still from this origin. */
   readonly post: (text: string, origin: string) => void;
   readonly getUserData: () => UserData;
   /** Closes the page's screen. */
   readonly close: () => void;
 };
 
-/** Either side calls the other by name; the answer comes back under the same number. */
+/** The page and the app call each other's functions by name; the answer has the same id. */
 type Call = { readonly id?: number; readonly call?: string; readonly values?: readonly never[] };
 
 type SocialShare = ShareOptions & { readonly imageUrl?: string; readonly imageUrls?: readonly string[] };
 type AnalyzeEvent = { readonly types: readonly AnalyticsTarget[]; readonly eventName: string; readonly props?: EventProperties };
 
-/** What the service's own pages may ask of the app, and what the app tells them. */
+/** The functions that the service's own pages can call in the app, and the other way round. */
 export class WebViewBridge {
   private readonly functions: ReadonlyMap<string, (...values: never[]) => unknown>;
 
@@ -36,7 +36,7 @@ export class WebViewBridge {
     );
   }
 
-  /** Runs what a page of the service has called, and answers that page. */
+  /** Runs a call from a page of the service, and sends the answer to that page. */
   async onMessageListener(text: string, url: string) {
     const { id, call, values = [] } = parse(text);
     if (!call) return;
@@ -49,7 +49,7 @@ export class WebViewBridge {
     }
   }
 
-  /** Tells a page of the service who is signed in now. */
+  /** Tells a page of the service which customer is signed in. */
   onLoginStatusChanged(url: string) {
     this.post({ call: 'onLoginStatusChanged', values: [this.connection.getUserData()] }, url);
   }
@@ -59,7 +59,7 @@ export class WebViewBridge {
   }
 }
 
-/** Pages post other texts too: the result of a payment is a single word. */
+/** Pages also send other texts, for example a payment's result as a single word. */
 function parse(text: string): Call {
   try {
     return JSON.parse(text);

@@ -4,7 +4,7 @@ import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { endVisit } from '@/navigation/visitPage';
-import { isPageAddress, isServicePage } from '@/platform/addresses';
+import { hasReached, isPageAddress, isServicePage } from '@/platform/addresses';
 import { apiHostConfig } from '@/platform/apiHost';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
@@ -18,7 +18,7 @@ import { BridgedWebView } from './BridgedWebView';
 
 type Params = RouteParams['WebView'];
 
-/** A web page inside the app, under a bar with the page's title. */
+/** A web page inside the app, with a bar that shows the page's title. */
 export function WebViewScreen() {
   const params = useRouteParams<'WebView'>();
   const uri = apiHostConfig.webViewUrl || params.uri;
@@ -72,7 +72,7 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
         view={view}
         uri={uri}
         style={styles.page}
-        onLoadStart={(url) => until.some((text) => url.includes(text)) && endVisit(visitId, url)}
+        onLoadStart={(url) => hasReached(url, uri, until) && endVisit(visitId, url)}
         onLoad={setPage}
         onError={() => setHasFailed(true)}
         onLink={NavigationService.openUrl}
@@ -82,10 +82,10 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
   );
 }
 
-/** Only a page of the service may do without the app's bar: any other could pass for the app itself. */
+/** Only the service's own pages can hide the app's bar, because any other page could pretend to be the app. */
 const wantsFullScreen = (uri: string) => isServicePage(uri) && new URL(uri).searchParams.get('fullscreen') === 'true';
 
-/** Any other page could call itself what it likes: it is known by its host. */
+/** Other pages are shown by their host, because their title could be misleading. */
 const getTitle = ({ url, title }: Page) => (isServicePage(url) ? title : new URL(url).host);
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { selectAddress } from '@/store/address/address';
 import { selectAppMarketLink, selectConfigs } from '@/store/app/configs';
 import { isIOS } from '@/utils/system';
 
-/** Where and on what the app runs: the global `__ZORBIN__` of the service's pages. */
+/** Data about the app and the phone: the global `__ZORBIN__` in the service's pages. */
 export function selectPageGlobals(state: RootState) {
   const { lat: latitude, lng: longitude } = selectAddress(state);
   const appLink = selectAppMarketLink(state);
@@ -25,7 +25,7 @@ export function selectPageGlobals(state: RootState) {
   };
 }
 
-/** Who is signed in; null for nobody. */
+/** The signed-in customer for the service's pages; null for a guest. */
 export function selectUserData(state: RootState) {
   const user = selectUser(state);
   const token = selectUserToken(state);

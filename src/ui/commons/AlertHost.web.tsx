@@ -7,7 +7,7 @@ import { Text } from './Text';
 import { ColorPalette } from './theme';
 import { View } from './View';
 
-/** Draws the browser's alerts above everything else, one after another. */
+/** Shows the browser's alerts above everything else, one after another. */
 export function AlertHost() {
   const alert = useSyncExternalStore(alerts.subscribe, alerts.getFirst);
   return alert ? <AlertDialog key={alert.id} {...alert.question} onAnswer={alert.answer} /> : null;
@@ -27,15 +27,15 @@ function AlertDialog({
   useEffect(() => {
     const opener = document.activeElement;
     dialog.current?.showModal();
-    // Else the browser frames its first button, before anybody has touched a key.
+    // Otherwise the browser would draw a focus ring around the first button.
     dialog.current?.focus();
-    // While it appears it takes no press, so that a double tap can't answer the next alert too.
+    // The alert ignores presses while it appears, so that a double tap can't answer two alerts.
     dialog.current?.animate([{ opacity: 0, pointerEvents: 'none' }, { pointerEvents: 'none' }], { duration: FADE, easing: 'ease-out' });
     dialog.current?.firstElementChild?.animate([{ transform: 'scale(1.12)' }, {}], { duration: FADE, easing: 'ease-out' });
     return () => (opener as HTMLElement | null)?.focus?.({ preventScroll: true });
   }, []);
 
-  // The first press counts. Those that follow it end here, and not on the screen below.
+  // Only the first press counts. Further ones are ignored here, so that they don't reach the screen below.
   const answer = (position: number) => {
     if (isAnswered.current) return;
     isAnswered.current = true;
@@ -43,7 +43,7 @@ function AlertDialog({
     setTimeout(onAnswer, FADE, position);
   };
 
-  // The browser closes a dialog at the second Escape, whatever the first was told: it opens again then.
+  // The browser closes a dialog at the second Escape, even if the first one was prevented: then it is opened again.
   const pressEscape = () => {
     const way = buttons.length === 1 ? 0 : buttons.findIndex(({ style }) => style === 'cancel');
     if (way >= 0) answer(way);
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   card: { width: 288, maxHeight: '100%', borderRadius: 14, overflow: 'hidden', boxShadow: '0px 12px 32px rgba(0, 0, 0, 0.2)' },
   texts: { paddingHorizontal: 20, paddingVertical: 22, gap: 6 },
   text: { textAlign: 'center' },
-  // The gaps show as hairlines, whether the buttons stand side by side or below each other.
+  // The gaps are visible as thin lines, whether the buttons are side by side or in a column.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 1, paddingTop: 1 },
   button: {
     flexGrow: 1,

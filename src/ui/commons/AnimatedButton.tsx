@@ -7,9 +7,9 @@ import { ColorPalette } from './theme';
 import { View } from './View';
 
 type Props = Omit<TouchableProps, 'style'> & {
-  /** What the button is called, and reads unless it has `children`. */
+  /** The button's label; also its text, unless there are `children`. */
   readonly text: string;
-  /** Takes presses even while it looks disabled. */
+  /** Reacts to presses even while it looks disabled. */
   readonly forceTouchable?: boolean;
   readonly isLoading?: boolean;
   readonly indicatorColor?: string;
@@ -20,7 +20,7 @@ type Props = Omit<TouchableProps, 'style'> & {
   readonly textStyle?: StyleProp<TextStyle>;
 };
 
-/** A screen's main button. Its colour slides between disabled and enabled. */
+/** The main button of a screen. Its colour changes smoothly between disabled and enabled. */
 export function AnimatedButton({
   text,
   disabled = false,

@@ -8,7 +8,7 @@ import { ColorPalette } from './theme';
 
 const { MINT_100, MINT_500, WHITE, WHITE_BACKGROUND_TRANSPARENT_70 } = ColorPalette;
 
-/** The spinners run as long as they are shown. */
+/** The animated spinners. */
 const spinners = {
   LOADING_ANIM: { color: MINT_500, track: MINT_100 },
   /** For the grey of a disabled button. */
@@ -20,7 +20,7 @@ type Props =
   | {
       readonly name: 'PIN_MARKER';
       readonly size?: number;
-      /** The pin hops once each time this changes. */
+      /** The pin jumps each time this changes. */
       readonly playOn: unknown;
     };
 
@@ -38,7 +38,7 @@ export function Animation(props: Props) {
   );
 }
 
-/** The tip of the pin is the exact middle of the area: the point of the map that it marks. */
+/** The tip of the pin is in the exact middle of the area, which is the marked point of the map. */
 function PinMarker({ size, playOn }: { readonly size: number; readonly playOn: unknown }) {
   const [lift] = useState(() => new Animated.Value(0));
   const [squash] = useState(() => new Animated.Value(0));

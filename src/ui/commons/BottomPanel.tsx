@@ -12,15 +12,15 @@ import { View } from './View';
 type FollowScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
 type Props = {
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   readonly label: string;
-  /** A panel of a known height can be pulled down. Others are as high as their content, up to most of the screen. */
+  /** A panel with a height can be pulled down. Others are as high as their content, up to a limit. */
   readonly height?: number;
-  /** Drawn with what slides the panel away and goes back, and what listens to a list in a panel that can be pulled. */
+  /** Gets a function that closes the panel, and one with which a list inside a panel with a height reports its scrolling. */
   readonly children: (close: () => void, followScroll: FollowScroll) => ReactNode;
 };
 
-/** A screen that slides up over the lower part of the one before. */
+/** A screen that slides up over the lower part of the last one. */
 export function BottomPanel({ label, height, children }: Props) {
   const [presence] = useState(() => new Animated.Value(0));
   const slide = (toValue: number) => Animated.timing(presence, { toValue, duration: 200, easing: settle, useNativeDriver });

@@ -6,12 +6,12 @@ import { LeaveButton } from './LeaveButton';
 import { View } from './View';
 
 type Props = {
-  /** The screen's own bar is gone with it. */
+  /** False where the screen's own bar is still shown. */
   readonly hasBar?: boolean;
   readonly onRetry: () => void;
 };
 
-/** Stands in the place of a screen that can't be drawn. */
+/** Replaces a screen that can't be drawn because of an error. */
 export const BrokenScreen = ({ hasBar = true, onRetry }: Props) => (
   <View WHITE style={styles.screen}>
     {hasBar && <CustomNavigationBar leftButton={NavigationService.canGoBack() && <LeaveButton />} />}

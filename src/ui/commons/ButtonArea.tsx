@@ -4,7 +4,7 @@ import { bottomSpace } from './layout';
 import { Shadows } from './theme';
 import { View } from './View';
 
-/** The foot of a screen, with its main button. What is longer than the screen scrolls away under it. */
+/** The main button at the lower edge of a screen, above the scrolling content. */
 export const ButtonArea = ({ children }: { readonly children: ReactNode }) => (
   <View WHITE style={styles.area}>
     {children}

@@ -4,13 +4,13 @@ import { View } from './View';
 
 type Props = {
   readonly collapsed: boolean;
-  /** Positions of the children that stay when the others go. */
+  /** The indices of the children that stay visible when it is closed. */
   readonly activeIndices?: readonly number[];
   readonly style?: StyleProp<ViewStyle>;
   readonly children?: ReactNode;
 };
 
-/** Opens and closes what it holds, and everything below moves along. Closed, it draws nothing. */
+/** Opens and closes its content with an animation that moves everything below. Closed content isn't drawn. */
 export function CollapsibleView({ collapsed, activeIndices = [], style, children }: Props) {
   const all = Children.toArray(children);
   const staying = all.length > 1 ? activeIndices.flatMap((position) => all[position] ?? []) : [];

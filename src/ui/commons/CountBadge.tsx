@@ -4,7 +4,7 @@ import { View } from './View';
 
 type Props = { readonly count: number; readonly style?: StyleProp<ViewStyle> };
 
-/** How many there are of something, at the corner of what leads there. Nothing for none. */
+/** A number at the corner of a button or icon; hidden for 0. */
 export const CountBadge = ({ count, style }: Props) =>
   count > 0 && (
     <View ORANGE_900 style={[styles.badge, style]}>

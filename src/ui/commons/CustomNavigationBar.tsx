@@ -9,7 +9,7 @@ import { View } from './View';
 type Props = Omit<ViewProps, 'style'> & {
   readonly titleText?: string;
   readonly titleStyle?: Animated.WithAnimatedValue<StyleProp<TextStyle>>;
-  /** Takes the place of the text. */
+  /** Replaces the text. */
   readonly title?: ReactNode;
   /** One element, or a list of them side by side. */
   readonly leftButton?: ReactNode;
@@ -17,9 +17,9 @@ type Props = Omit<ViewProps, 'style'> & {
   readonly showBottomBorder?: boolean;
   readonly bottomBorderStyle?: StyleProp<ViewStyle>;
   readonly transparent?: boolean;
-  /** The colour of the whole bar. */
+  /** The background colour of the bar. */
   readonly tintColor?: string;
-  /** The phone's own bar above: `hidden` leaves no room for it. */
+  /** The phone's status bar above; `hidden` leaves no space for it. */
   readonly statusBar?: { readonly hidden?: boolean; readonly tintColor?: string; readonly style?: StatusBarStyle };
   readonly containerStyle?: StyleProp<ViewStyle>;
 };
@@ -67,7 +67,7 @@ export function CustomNavigationBar({
   );
 }
 
-/** The title stands in the middle, so the fuller side counts for both. */
+/** The title is centred, so the wider side limits it on both sides. */
 function getTitleWidth(...sides: ReactNode[]) {
   const count = Math.max(...sides.map((buttons) => (Array.isArray(buttons) ? buttons.length : 1)));
   return count > 1 ? DeviceInitialWidth - 88 * count : '75%';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   row: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   border: { borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },
   middle: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  // Icons leave more room above than below: the title stands in line with them.
+  // Icons have more space above than below, so the title is moved to align with them.
   title: { ...DSTypography.title3Med, color: ColorPalette.BLACK, marginHorizontal: 8, marginTop: 1 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 type Props<Data> = Omit<PressableProps, 'onPress' | 'onLongPress' | 'style'> & {
-  /** The record that the handlers are called with. */
+  /** Passed to the handlers. */
   readonly data?: Data;
   readonly onPress?: (data: Data) => void;
   readonly onLongPress?: (data: Data) => void;
@@ -9,7 +9,7 @@ type Props<Data> = Omit<PressableProps, 'onPress' | 'onLongPress' | 'style'> & {
   readonly style?: StyleProp<ViewStyle>;
 };
 
-/** A row or cell that darkens while pressed and hands its own record to whoever listens. */
+/** A row or cell that darkens while pressed, and passes its data to the handlers. */
 export function DataTouchable<Data>({ data, onPress, onLongPress, underlayColor = PRESSED, style, ...properties }: Props<Data>) {
   return (
     <Pressable
@@ -22,5 +22,5 @@ export function DataTouchable<Data>({ data, onPress, onLongPress, underlayColor 
   );
 }
 
-/** Dark grey, hardly there. */
+/** Almost transparent dark grey. */
 const PRESSED = 'rgba(33, 39, 47, 0.06)';

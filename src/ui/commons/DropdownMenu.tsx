@@ -8,17 +8,17 @@ import { Touchable } from './Touchable';
 import { useBackPress } from './useBackPress';
 import { View } from './View';
 
-export type MenuItem = { readonly label: string; readonly icon?: ReactNode };
+type MenuItem = { readonly label: string; readonly icon?: ReactNode };
 
 type Props<Item extends MenuItem> = {
   readonly menuItems: readonly Item[];
-  /** Where the host stands; without it there is nothing to lay the menu over. */
+  /** The position of the control; without it the menu isn't shown. */
   readonly customLayout?: LayoutRectangle;
   readonly onSelectedItem: (item: Item) => void;
   readonly hideModal: () => void;
 };
 
-/** A card of choices below the control that opened it. A press beside the card closes it. */
+/** A list of choices below the control that has opened it. A press outside closes it. */
 export function DropdownMenu<Item extends MenuItem>({ menuItems, customLayout, onSelectedItem, hideModal }: Props<Item>) {
   const [isClosed, setIsClosed] = useState(false);
   const isShown = customLayout !== undefined && !isClosed;

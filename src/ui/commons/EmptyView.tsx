@@ -10,14 +10,14 @@ type Props = {
   readonly imageUri: PictureName;
   readonly titleKey?: PlainTextKey;
   readonly textKey: PlainTextKey;
-  /** The button stands only when it has both a text and something to do. */
+  /** The button is shown only if both its text and `onPress` are given. */
   readonly buttonTextKey?: PlainTextKey;
   readonly onPress?: () => void;
   readonly style?: StyleProp<ViewStyle>;
   readonly imageStyle?: StyleProp<ViewStyle>;
 };
 
-/** For lists without entries and places without service. */
+/** Shown for empty lists, and for places without service. */
 export function EmptyView({ imageUri, titleKey, textKey, buttonTextKey, onPress, style, imageStyle }: Props) {
   return (
     <View style={[styles.area, style]}>
@@ -38,7 +38,7 @@ export function EmptyView({ imageUri, titleKey, textKey, buttonTextKey, onPress,
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', paddingHorizontal: 25, paddingBottom: 16 },
-  // In a list, which has no height of its own, too.
+  // The minimum is for lists, which have no height of their own.
   space: { height: '12.2%', minHeight: 32, flexShrink: 1 },
   title: { marginTop: 16, textAlign: 'center' },
   text: { marginTop: 4, marginBottom: 24, textAlign: 'center' },

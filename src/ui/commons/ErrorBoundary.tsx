@@ -3,15 +3,15 @@ import { captureException } from '@/platform/vendors/crashReports';
 
 type Props = {
   readonly children: ReactNode;
-  /** Stands in the place of what can't be drawn, which is empty otherwise. */
+  /** Replaces what can't be drawn; without it the place stays empty. */
   readonly fallback?: (retry: () => void) => ReactNode;
-  /** The record that is drawn. Another one gets a try of its own. */
+  /** The record that is drawn. When it changes, drawing is tried again. */
   readonly record?: unknown;
 };
 
 type State = { readonly hasFailed: boolean; readonly record?: unknown };
 
-/** A record that a view can't cope with takes down that view alone. */
+/** An error while drawing removes only this screen or part, not the whole app. */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { hasFailed: false };
   static getDerivedStateFromProps = ({ record }: Props, state: State) => (record === state.record ? null : { hasFailed: false, record });

@@ -18,15 +18,15 @@ export type ErrorViewProps = {
   readonly errorDetail?: string;
   readonly imgUri?: PictureName;
   readonly error?: Failure | null;
-  /** Tries again by itself when the connection is back or the missing customer has signed in; off where `onPress` leaves the screen. */
+  /** Tries again by itself when the phone is online again, or after a sign-in. Off if `onPress` leaves the screen. */
   readonly forceRetry?: boolean;
   readonly onPress?: () => void;
   readonly buttonText?: string;
 };
 
 /**
- * Says what went wrong in place of a screen's content. A bad connection and a missing customer have their own words, whatever the caller's are.
- * What is gone stays away: the button leads back.
+ * Replaces the content of a screen after a failure. A lost connection and a missing sign-in have their own texts.
+ * For a record that no longer exists, the button goes back instead of trying again.
  */
 export function ErrorView({ onPress, ...properties }: ErrorViewProps) {
   const isLast = isGone(properties.error) && NavigationService.canGoBack();
@@ -54,7 +54,7 @@ function ErrorWords({ errorMessage, errorDetail, imgUri, error, forceRetry = tru
         {words.errorDetail}
       </Text>
       {onPress && (
-        // Called with nothing, so that it may be a function with a page or a reason to choose.
+        // Called without the press event, because the function may have an optional parameter.
         <OutlinedButton
           text={isGuest ? translate('my_page.signin') : buttonText || translate('retry_button')}
           onPress={() => onPress()}
@@ -69,7 +69,9 @@ function ErrorWords({ errorMessage, errorDetail, imgUri, error, forceRetry = tru
 type Words = { readonly imgUri: PictureName; readonly errorMessage: string; readonly errorDetail: string };
 
 function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorViewProps, isConnected: boolean, isGuest: boolean): Words {
-  if (!isConnected) return getOfflineWords();
+  if (!isConnected || error === CommonError.NETWORK_FAILED) {
+    return { imgUri: 'img_no_internet', errorMessage: translate('internet_disconnected'), errorDetail: translate('internet_disconnected_message') };
+  }
   if (error === CommonError.REQUEST_TIMEOUT) {
     return { imgUri: 'img_no_internet', errorMessage: translate('slow_internet'), errorDetail: translate('slow_internet_message') };
   }
@@ -84,12 +86,6 @@ function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorVi
     errorDetail: errorDetail || (onPress ? translate('common.error_message') : ''),
   };
 }
-
-export const getOfflineWords = (): Words => ({
-  imgUri: 'img_no_internet',
-  errorMessage: translate('internet_disconnected'),
-  errorDetail: translate('internet_disconnected_message'),
-});
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', paddingBottom: 16 },

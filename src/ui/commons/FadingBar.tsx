@@ -11,13 +11,13 @@ type Props = {
   readonly title: string;
   readonly leave?: 'Back' | 'Close';
   readonly scrollY: Animated.Value;
-  /** How far the screen is scrolled when the picture has gone. */
+  /** The scroll position at which the picture is hidden. */
   readonly edge: number;
-  /** The picture is dark: what stands on it is white. */
+  /** The picture is dark, so the icons on it are white. */
   readonly isOnDark?: boolean;
 };
 
-/** Floats over a picture, and becomes a bar like others once that has scrolled away. */
+/** A transparent bar on a picture, which gets a background once the picture has scrolled away. */
 export function FadingBar({ title, leave, scrollY, edge, isOnDark = false }: Props) {
   const [isSolid, setIsSolid] = useState(false);
   useScrollOffset(scrollY, (offset) => setIsSolid(offset >= edge));

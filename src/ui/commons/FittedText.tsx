@@ -8,12 +8,12 @@ import { useOneLine } from './useOneLine';
 type Props = Omit<TextProps, 'children'> &
   TextSwitches & {
     readonly text: string;
-    /** These stay whole. */
+    /** These parts are never shortened. */
     readonly before?: string;
     readonly after?: string;
   };
 
-/** One line. Where it is too long, `text` loses words at its end until all of it fits. */
+/** One line. If it is too long, words are removed from the end of `text` until it fits. */
 export function FittedText({ text, before = '', after = '', ...properties }: Props) {
   const [fitted, setFitted] = useState({ whole: text, shown: text });
   if (fitted.whole !== text) setFitted({ whole: text, shown: text });

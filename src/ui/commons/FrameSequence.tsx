@@ -7,7 +7,7 @@ type Frames = {
   readonly width: number;
   readonly height: number;
   readonly frames: readonly [PictureName, ...PictureName[]];
-  /** Frames in a second. */
+  /** Frames for each second. */
   readonly rate: number;
 };
 
@@ -19,7 +19,7 @@ export const loadingImages: Frames = {
   rate: 5,
 };
 
-/** Plays pictures one after the other, again and again: `<FrameSequence {...loadingImages} />`. */
+/** Plays pictures in an endless loop: `<FrameSequence {...loadingImages} />`. */
 export function FrameSequence({ width, height, frames, rate }: Frames) {
   const [index, setIndex] = useState(0);
   useEffect(() => {

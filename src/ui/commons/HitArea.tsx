@@ -1,4 +1,4 @@
 import type { Insets } from 'react-native';
 
-/** Phones widen the area of a press by themselves. */
+/** On phones `hitSlop` itself enlarges the touch area. */
 export const HitArea = (_: { hitSlop: Insets | number }) => null;

@@ -1,6 +1,6 @@
 import { type Insets, View } from 'react-native';
 
-/** A browser knows no room around a control that counts as part of it: this layer is that room. */
+/** Browsers ignore `hitSlop`, so this invisible layer enlarges the touch area. */
 export function HitArea({ hitSlop }: { readonly hitSlop: Insets | number }) {
   const {
     top = 0,

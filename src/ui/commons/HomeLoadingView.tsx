@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonError, type Failure } from '@/model/errors';
+import type { Failure } from '@/model/errors';
 import { EmptyView } from './EmptyView';
-import { ErrorView, getOfflineWords } from './ErrorView';
+import { ErrorView } from './ErrorView';
 import { FrameSequence, loadingImages } from './FrameSequence';
-import { Later } from './Later';
+import { ShowAfter } from './ShowAfter';
 import { View } from './View';
 
 type Props = {
@@ -13,31 +13,31 @@ type Props = {
   readonly onErrorPress?: () => void;
   readonly locationAvailable?: {
     readonly isNotLocationAvailable?: boolean;
-    /** Where the customer wants to eat. */
+    /** The delivery address. */
     readonly address?: { readonly lat: number; readonly lng: number } | null;
-    /** Asks the service to come to a place. */
+    /** Votes for a delivery service at a place. */
     readonly requestNewArea?: (lat: number, lng: number) => void;
   };
   readonly children?: ReactNode;
 };
 
-/** Nobody needs a picture to pass it, and drawing one would only make it longer. */
+/** A shorter wait needs no picture, which would only flicker. In milliseconds. */
 const SHORT_WAIT = 400;
 
-/** A home screen's content, or what stands in its way. */
+/** The content of a home, or the reason why there is none: loading, an error, or no delivery to the address. */
 export function HomeLoadingView({ isLoading, error, onErrorPress, locationAvailable = {}, children }: Props) {
   if (isLoading) {
     return (
       <View style={[styles.area, styles.centred]}>
-        <Later milliseconds={SHORT_WAIT}>
+        <ShowAfter milliseconds={SHORT_WAIT}>
           <View BLACK_BORDER_RGB style={styles.badge}>
             <FrameSequence {...loadingImages} />
           </View>
-        </Later>
+        </ShowAfter>
       </View>
     );
   }
-  if (error != null) return <ErrorView {...(error === CommonError.NETWORK_FAILED && getOfflineWords())} error={error} onPress={onErrorPress} />;
+  if (error != null) return <ErrorView error={error} onPress={onErrorPress} />;
   if (locationAvailable.isNotLocationAvailable) {
     const { address, requestNewArea } = locationAvailable;
     return (

@@ -10,7 +10,7 @@ import { ColorPalette } from './theme';
 
 type DrawingProps = {
   readonly name?: IconName;
-  /** The address of a vector document, drawn in place of `name`. */
+  /** The address of an SVG file, drawn instead of `name`. */
   readonly uri?: string;
   readonly width?: number | '100%';
   readonly height?: number | '100%';
@@ -19,23 +19,23 @@ type DrawingProps = {
   readonly stroke?: string;
   readonly strokeWidth?: number;
   readonly opacity?: number;
-  /** It stands on each card of a list. */
+  /** Set for icons on each card of a list, which are drawn in a faster way. */
   readonly isRepeated?: boolean;
 };
 
 export type IconProps = DrawingProps & {
-  /** Makes the icon a button; `disabled`, `noPadding` and `hitSlop` speak of that button. */
+  /** Makes the icon a button; `disabled`, `noPadding` and `hitSlop` apply to that. */
   readonly onPress?: () => void;
   readonly disabled?: boolean;
   readonly noPadding?: boolean;
   readonly hitSlop?: Insets | number;
-  /** The style of the outer element: the button where there is one. */
+  /** The style of the outer element: the button, if there is one. */
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly testID?: string;
   readonly accessibilityLabel?: string;
 };
 
-/** What a screen reader says of an icon that can be pressed, unless its screen knows better. */
+/** The default labels of icons that are buttons, for screen readers. */
 const labels: { readonly [name in IconName]?: PlainTextKey } = {
   Back: 'icon.back',
   Close: 'alert.button.close',
@@ -51,7 +51,7 @@ const labels: { readonly [name in IconName]?: PlainTextKey } = {
   HeartTick: 'icon.remove_favorite',
 };
 
-/** Titles that are drawn, in words. */
+/** The texts of titles that are drawn as pictures. */
 const titles: { readonly [name in IconName]?: PlainTextKey } = {
   WelcomeTextEn: 'icon.welcome',
   WelcomeTextVi: 'icon.welcome',
@@ -87,9 +87,9 @@ export function Icon({ onPress, disabled, noPadding, hitSlop, containerStyle, te
 
 function Drawing({ name, uri, width = 16, height = 16, fill, isRepeated, ...others }: DrawingProps) {
   const drawing = useIcon(name);
-  // As a picture, so that no script in a document from outside ever runs.
+  // Drawn as a picture, so that scripts in a foreign file never run.
   if (uri) return <Image source={uri} contentFit="contain" style={{ width, height }} />;
-  // A name can come from storage or the service.
+  // A name can come from storage or the service, so it may be unknown.
   if (!drawing) return null;
   const shape = fill ? cloneElement(drawing.shape, { fill }) : drawing.shape;
   const frame = { viewBox: drawing.viewBox, width, height, fill: ColorPalette.GREY_900 };
@@ -108,6 +108,6 @@ function Drawing({ name, uri, width = 16, height = 16, fill, isRepeated, ...othe
 }
 
 const styles = StyleSheet.create({
-  // At the edge of the screen a frame around the button would be cut off.
+  // At the edge of the screen a focus ring outside the button would be cut off.
   padding: { paddingTop: 15, paddingBottom: 13, paddingHorizontal: 13, outlineOffset: -6 },
 });

@@ -3,13 +3,13 @@ import { type ImageStyle, type StyleProp, StyleSheet, unstable_createElement } f
 import type { ImageProps } from './imageProps';
 
 declare module 'react-native' {
-  /** The browser's own element in this toolkit's styles. */
+  /** Creates an HTML element with React Native styles. */
   const unstable_createElement: (tag: 'img', properties: Omit<ComponentProps<'img'>, 'style'> & Pick<ImageProps, 'style' | 'testID'>) => ReactElement;
 }
 
 /**
- * `<Image source={imageUrl} accessibilityLabel="" style={styles.picture} />`: a picture from elsewhere.
- * One element and nothing to draw anew when it comes: lists hold hundreds.
+ * `<Image source={imageUrl} accessibilityLabel="" style={styles.picture} />`: a picture from the network.
+ * A single element that isn't drawn again when the picture has loaded, because lists contain hundreds of them.
  */
 export const Image = ({ source, contentFit = 'cover', accessibilityLabel, placeholder, onLoad, onError, style, testID }: ImageProps) =>
   unstable_createElement('img', {
@@ -35,7 +35,7 @@ export const Image = ({ source, contentFit = 'cover', accessibilityLabel, placeh
     testID,
   });
 
-/** A browser draws a mark of its own over whatever stands in for a picture that fails. One that the connection holds back is asked for again. */
+/** Hides the browser's icon for broken pictures. If the phone is offline, the picture loads again later. */
 function leaveEmpty(image: HTMLImageElement) {
   image.style.content = 'url("data:image/svg+xml,%3Csvg xmlns=%27http://www.w3.org/2000/svg%27/%3E")';
   if (navigator.onLine) return;
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     backgroundSize: 'cover',
   } as ImageStyle,
-  /** Between the edges of its place a picture would keep its own size. */
+  /** Without a size, a picture between fixed edges would keep its own. */
   whole: { width: '100%', height: '100%' },
   cover: { objectFit: 'cover' },
   contain: { objectFit: 'contain' },

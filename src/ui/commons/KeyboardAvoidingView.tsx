@@ -1,6 +1,6 @@
 import { type KeyboardAvoidingViewProps, KeyboardAvoidingView as NativeView, StyleSheet } from 'react-native';
 
-/** A screen's body that ends where the keyboard begins. */
+/** The body of a screen, which ends at the keyboard. */
 export function KeyboardAvoidingView({ style, ...properties }: KeyboardAvoidingViewProps) {
   return <NativeView behavior="padding" {...properties} style={[styles.body, style]} />;
 }

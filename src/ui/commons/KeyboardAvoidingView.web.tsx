@@ -1,7 +1,7 @@
 import type { MouseEvent } from 'react';
 import { type KeyboardAvoidingViewProps, StyleSheet, View } from 'react-native';
 
-/** The page itself ends where the keyboard begins. As on a phone, a press on a button leaves the keyboard up. */
+/** In a browser the page itself ends at the keyboard. As on a phone, pressing a button leaves the keyboard open. */
 export function KeyboardAvoidingView({ style, children }: KeyboardAvoidingViewProps) {
   return (
     <View {...{ onMouseDown: keepFocus }} style={[styles.body, style]}>
@@ -15,10 +15,10 @@ function keepFocus(event: MouseEvent) {
     event.preventDefault();
 }
 
-/** Below a field there may stand why its text won't do. */
+/** Leaves space for an error message below the field. */
 const ROOM = 24;
 
-/** Brings what one types in out from under the foot of its screen, also when the keyboard has come up since. */
+/** Scrolls the focused field out from behind the buttons at the lower edge, also after the keyboard has opened. */
 function showField() {
   const field = document.activeElement;
   if (!field?.matches('input, textarea')) return;

@@ -1,7 +1,7 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import { Icon, type IconProps } from './Icon';
 
-/** The way out of a screen, in its bar. Over the screen before there is a cross. */
+/** The "back" button in the bar of a screen, or a cross for screens above the last one. */
 export const LeaveButton = ({
   name = 'Back',
   testID = name === 'Back' ? 'nav_back' : 'close_button',

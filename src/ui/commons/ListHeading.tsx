@@ -3,7 +3,7 @@ import { Text } from './Text';
 import { ColorPalette } from './theme';
 import { View } from './View';
 
-/** The grey band that names a part of a list. */
+/** The grey headline of a part of a list. */
 export const ListHeading = ({ text }: { readonly text: string }) => (
   <View GREY_100 style={styles.heading}>
     <Text title4Med GREY_600 role="heading">

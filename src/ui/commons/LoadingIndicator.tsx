@@ -4,7 +4,7 @@ import { View } from './View';
 
 type Props = { readonly color?: string; readonly style?: StyleProp<ViewStyle> };
 
-/** A spinner in the middle of whatever it fills. */
+/** A spinner in the middle of its place. */
 export function LoadingIndicator({ color = ColorPalette.MINT_400, style }: Props) {
   return (
     <View style={[styles.area, style]}>

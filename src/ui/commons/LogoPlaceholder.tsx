@@ -13,11 +13,11 @@ type Props = {
   readonly type?: keyof typeof sizes;
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly placeholderHidden?: boolean;
-  /** What is loading, and what lies over it: they cover the logo from edge to edge. */
+  /** The picture that is loading, and what is drawn over it. They cover the logo completely. */
   readonly children?: ReactNode;
 };
 
-/** The grey logo that stands in for a picture while it loads. */
+/** The grey logo, shown while a picture loads. */
 export function LogoPlaceholder({ type = 'large', containerStyle, placeholderHidden, children }: Props) {
   const { width, height } = sizes[type];
   return (
@@ -38,6 +38,6 @@ export function LogoPlaceholder({ type = 'large', containerStyle, placeholderHid
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
-  // Whole also in the round frame of a small icon.
+  // Small enough for the round frame of an icon.
   logo: { maxWidth: '72%' },
 });

@@ -14,13 +14,13 @@ export type MarkdownStyles = { readonly [element in TextElement]?: TextStyle } &
 
 type Props = { readonly text?: string; readonly containerStyle?: StyleProp<ViewStyle>; readonly styles?: MarkdownStyles };
 
-/** A text from the service, written in markdown. Of HTML inside it only the words are drawn. */
+/** A text of the service, written in markdown. HTML tags in it are ignored. */
 export function MarkdownText({ text = '', containerStyle, styles = houseStyles }: Props) {
   return <View style={[layout.blocks, containerStyle]}>{drawBlocks(readMarkdown(text), styles)}</View>;
 }
 
 const drawAll = (parts: Token[], draw: (part: Token) => ReactNode) =>
-  // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text never change places.
+  // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text never change their order.
   parts.map((part, position) => <Fragment key={position}>{draw(part)}</Fragment>);
 
 const drawBlocks = (parts: Token[], styles: MarkdownStyles) => drawAll(parts, (part) => drawBlock(part, styles));

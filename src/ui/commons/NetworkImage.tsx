@@ -20,14 +20,14 @@ type Props = {
   readonly uri?: string | null;
   readonly style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
   readonly resizeMode?: ImageFit;
-  /** How often a picture that fails is asked for again. */
+  /** How often a picture that fails to load is tried again. */
   readonly retry?: number | null;
   readonly default?: Placeholder;
   /** Drawn over the picture. */
   readonly children?: ReactNode;
 };
 
-/** A picture from the service, over something of the app's own until it is there. */
+/** A picture of the service, with a placeholder until it has loaded. */
 export function NetworkImage({ uri, style, resizeMode = 'cover', retry, default: placeholder = {}, children }: Props) {
   return (
     <Animated.View style={[styles.area, style]}>
@@ -39,7 +39,7 @@ export function NetworkImage({ uri, style, resizeMode = 'cover', retry, default:
 
 type LoadingProps = { readonly uri?: string | null; readonly resizeMode: ImageFit; readonly retry: number; readonly placeholder: Placeholder };
 
-/** One address: a new one starts from the placeholder again. */
+/** Handles one address, so that a new one starts with the placeholder again. */
 function Loading({ uri, resizeMode, retry, placeholder }: LoadingProps) {
   const [cover] = useState(() => new Animated.Value(1));
   const [reloads, setReloads] = useState(0);

@@ -3,16 +3,16 @@ import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
-import { Later } from './Later';
 import { StatusBarHeight } from './layout';
 import { glide } from './motion';
 import { Picture } from './Picture';
+import { ShowAfter } from './ShowAfter';
 import { Text } from './Text';
 import { ColorPalette } from './theme';
 
 const HEIGHT = 37 + StatusBarHeight;
 
-/** Comes down from the top edge for a few seconds when the connection is lost, and when it is back. */
+/** Appears at the upper edge for a few seconds when the connection is lost, and when it is back. */
 export function NetworkStatusBanner() {
   const isConnected = useSelector(selectIsNetworkConnected);
   const shown = useRef(isConnected);
@@ -35,9 +35,9 @@ export function NetworkStatusBanner() {
         {hasNews ? translate(isConnected ? 'internet_connected' : 'internet_disconnected') : ''}
       </Text>
       {/* Held ready for the screens that fail meanwhile: without a connection a browser can't fetch it. The first screen's pictures go before. */}
-      <Later milliseconds={1000}>
+      <ShowAfter milliseconds={1000}>
         <Picture name="img_no_internet" width={1} style={styles.ready} />
-      </Later>
+      </ShowAfter>
     </Animated.View>
   );
 }

@@ -5,7 +5,7 @@ import { ColorPalette } from './theme';
 
 type Props = Omit<TouchableProps, 'children'> & { readonly text: string; readonly textStyle?: StyleProp<TextStyle> };
 
-/** The quiet one beside `AnimatedButton`: for what a person may do, not what the screen is for. */
+/** A less prominent button than `AnimatedButton`, for secondary actions. */
 export const OutlinedButton = ({ text, textStyle, style, ...properties }: Props) => (
   <Touchable {...properties} style={[styles.button, properties.disabled && styles.disabled, style]}>
     <Text title3Med MINT_400 GREY_300={Boolean(properties.disabled)} style={[styles.text, textStyle]}>
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     borderWidth: 1,
     borderColor: ColorPalette.MINT_400,
-    borderRadius: 4,
+    borderRadius: 8,
   },
   disabled: { borderColor: ColorPalette.GREY_300 },
   text: { textAlign: 'center' },

@@ -6,18 +6,18 @@ import { Stamp } from './Stamp';
 type Props = {
   readonly name: PictureName;
   readonly width?: number;
-  /** Follows from the width and the picture's own proportions when left out. Without either, `style` says how large. */
+  /** By default calculated from the width and the picture's proportions. Without a width, `style` sets the size. */
   readonly height?: number;
-  /** "cover" fills the whole area and cuts what stands out. */
+  /** "cover" fills the whole area and cuts the rest of the picture. */
   readonly fit?: 'contain' | 'cover';
-  /** It stands on each card of a list, and holds no other pictures. */
+  /** Set for pictures on each card of a list, which are drawn in a faster way. They can't contain other pictures. */
   readonly isRepeated?: boolean;
   readonly style?: StyleProp<ViewStyle>;
 };
 
 const notYet = { size: [1, 1], drawing: null } as const;
 
-/** `<Picture name="img_error_cat" width={204} />`: a picture that ships with the app, sharp at any size. */
+/** `<Picture name="img_error_cat" width={204} />`: one of the app's own pictures, drawn as vectors. */
 export function Picture({ name, width, height, fit = 'contain', isRepeated = false, style }: Props) {
   const { size, drawing } = useScene(name) ?? notYet;
   const frame = {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 
-/** Breathes for ever, for the grey shapes that stand in for what is loading. */
+/** Fades in and out in an endless loop, for the grey placeholders of loading content. */
 export function Pulsing({ style, ...properties }: ViewProps) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 
-/** Breathes for ever, for the grey shapes that stand in for what is loading. The browser does it by itself, also while the app is busy. */
+/** Fades in and out in an endless loop, for the grey placeholders of loading content. CSS does this here, so it stays smooth while the app is busy. */
 export const Pulsing = ({ style, ...properties }: ViewProps) => <View {...properties} style={[style, styles.pulsing]} />;
 
 const styles = StyleSheet.create({

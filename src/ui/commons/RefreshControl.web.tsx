@@ -6,14 +6,14 @@ import { ColorPalette, Shadows } from './theme';
 import { useDragDown } from './useDragDown';
 
 const BADGE = 40;
-/** How far the badge must be pulled, and where it stays while the content loads. */
+/** How far the badge must be pulled, and its position while the content loads. */
 const ENOUGH = 64;
 
-/** `<ScrollView refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}>`: loads anew when the content is pulled down. */
+/** `<ScrollView refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}>`: loads again when the content is pulled down. */
 export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, style, children }: RefreshControlProps) {
   const area = useRef<View>(null);
   const [pull] = useState(() => new Animated.Value(0));
-  /** A badge that turned out of sight would keep the browser at work for ever. */
+  /** The badge is drawn only while it is visible, because its animation would keep the browser busy. */
   const [isPulled, setIsPulled] = useState(false);
   const drag = useDragDown({
     canStart: () => !refreshing && isAtTop(area.current),
@@ -43,7 +43,7 @@ export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, 
   );
 }
 
-/** The further it is, the harder it goes. */
+/** The further it is pulled, the less it moves. */
 const toPull = (distance: number) => 2 * ENOUGH * (1 - 1 / (distance / (2 * ENOUGH) + 1));
 
 const release = (pull: Animated.Value, setIsPulled: (isPulled: boolean) => void) =>

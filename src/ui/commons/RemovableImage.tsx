@@ -15,7 +15,7 @@ type Props<Data> = {
   readonly height: number;
   readonly resizeMode?: ImageFit;
   readonly borderRadius?: number;
-  /** The record that the handlers are called with. */
+  /** Passed to the handlers. */
   readonly data: Data;
   readonly disabled?: boolean;
   readonly onPress?: (data: Data) => void;
@@ -27,7 +27,7 @@ type Props<Data> = {
   readonly testID?: string;
 };
 
-/** A picture that the customer has chosen, and may take away again. */
+/** A picture that the customer has chosen, with a button to remove it. */
 export function RemovableImage<Data>({ uri, width, height, borderRadius, data, onRemoveButtonPress, renderOverlay, testID, ...others }: Props<Data>) {
   const { resizeMode = 'cover', disabled, onPress, onLongPress, removeButtonDisabled, style } = others;
   if (!uri) return null;

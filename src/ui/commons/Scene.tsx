@@ -1,2 +1,2 @@
-/** A drawing that holds pictures. A phone has them at hand. */
+/** A drawing that contains pictures. On a phone they are part of the app. */
 export { Svg as Scene } from 'react-native-svg';

@@ -1,12 +1,12 @@
 import { type ComponentProps, useLayoutEffect, useReducer, useRef, useState } from 'react';
 
-/** A drawing appears whole, once the pictures in it have come. Those that the connection holds back are asked for again. */
+/** Shows a drawing only when all pictures in it have loaded. If the phone is offline, they load again later. */
 export function Scene({ children, ...properties }: ComponentProps<'svg'>) {
   const drawing = useRef<SVGSVGElement>(null);
   const [isWhole, setIsWhole] = useState(false);
   const [attempt, retry] = useReducer((count: number) => count + 1, 0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another drawing holds other pictures, and so does a new attempt.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each drawing, and for each new attempt.
   useLayoutEffect(() => {
     const pictures = [...(drawing.current?.querySelectorAll('image') ?? [])];
     const isLeft = new AbortController();

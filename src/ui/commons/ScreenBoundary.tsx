@@ -7,11 +7,11 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 type Props = {
   readonly children: ReactNode;
-  /** It stands below the screen's own bar. */
+  /** The screen's own bar stays above it. */
   readonly isBody?: boolean;
 };
 
-/** Where a screen can't be drawn the customer may try again: what was loaded for it is dropped, and asked for anew. */
+/** Shows "try again" when a screen can't be drawn. That removes the loaded records and asks for them again. */
 export function ScreenBoundary({ children, isBody = false }: Props) {
   const dispatch = useDispatch();
   const { name, params = {} } = useRoute();

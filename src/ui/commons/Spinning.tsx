@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-/** Turns its content for ever, once a second. */
+/** Turns its content in an endless loop, once a second. */
 export function Spinning({ children }: { readonly children: ReactNode }) {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -10,16 +10,16 @@ type Tab = { readonly title: string; readonly page: ReactNode };
 type Props = {
   readonly tabs: readonly Tab[];
   readonly initialIndex?: number;
-  /** Of the page in front, and of the line under its title. */
+  /** The colour of the selected title, and of the line below it. */
   readonly color?: string;
   readonly lineHeight?: number;
-  /** Hears which page has come to the front. */
+  /** Called with the page that is now in front. */
   readonly onChange?: (index: number) => void;
 };
 
 const BAR_HEIGHT = 44;
 
-/** Pages side by side under their titles: swiped between, or chosen above. The line follows the finger. */
+/** Pages with titles, changed by swiping or by pressing a title. The line moves with the finger. */
 export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400, lineHeight = 2, onChange }: Props) {
   const pager = useRef<ScrollView>(null);
   const [{ width, height }, setSize] = useState({ width: DeviceInitialWidth, height: 0 });
@@ -33,7 +33,7 @@ export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400
     setIndex(next);
   });
   useEffect(() => {
-    // A browser's window may change its width: the page in front stays there.
+    // When the browser's window changes its width, the current page stays in front.
     pager.current?.scrollTo({ x: shown.current * width, animated: false });
     const listener = scrollX.addListener(({ value }) => show(Math.round(value / width)));
     return () => scrollX.removeListener(listener);

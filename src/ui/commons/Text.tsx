@@ -3,8 +3,8 @@ import { ColorPalette } from './theme';
 import { readTokens, type TextSwitches } from './tokens';
 
 /**
- * `<Text title3Med GREY_900 ORANGE_900={isDiscounted}>`: what is written later wins. Black, and as large as drawn.
- * A word inside it that keeps the look of the others is React Native's own `Text`.
+ * `<Text title3Med GREY_900 ORANGE_900={isDiscounted}>`: later properties override earlier ones. Black by default, and not scaled by the phone.
+ * For a word inside it with the same style, use React Native's own `Text`.
  */
 export function Text({ style, ...properties }: TextProps & TextSwitches) {
   const { tokens, others } = readTokens(properties, 'color');

@@ -7,11 +7,11 @@ type Props = {
   readonly max?: number;
   readonly style?: StyleProp<ViewStyle>;
   readonly textStyle?: StyleProp<TextStyle>;
-  /** Over the text once nothing more fits. */
+  /** Added when the limit is reached. */
   readonly warningStyle?: StyleProp<TextStyle>;
 };
 
-/** "12/150" at the right edge of a text box. */
+/** Shows "12/150" at the right edge of a text box. */
 export function TextCounter({ count = 0, max = 150, style, textStyle, warningStyle }: Props) {
   const isFull = count >= max;
   return (

@@ -15,7 +15,7 @@ type Props = {
   readonly editable?: boolean;
   readonly multiline?: boolean;
   readonly maxLength?: number;
-  /** Masks what is typed, while `showMask` is on too. */
+  /** Hides the typed text, if `showMask` is on too. */
   readonly secureTextEntry?: boolean;
   readonly showMask?: boolean;
   readonly showUnderline?: boolean;
@@ -29,7 +29,7 @@ type Props = {
   readonly paddingT?: number;
 };
 
-/** A labelled field over a line: mint while one types, red with an error. */
+/** A labelled field with a line below, which is mint while the field is focused and red after an error. */
 export function TextField({
   title,
   value = '',
@@ -104,7 +104,7 @@ export function TextField({
   );
 }
 
-/** A phone's field of several lines grows with its text by itself; a browser's has to be told. */
+/** On phones a field with several lines grows with its text; browsers need this for it. */
 const growing = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({

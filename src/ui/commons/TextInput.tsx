@@ -16,7 +16,7 @@ export function TextInput({ style, ...properties }: Props) {
       cursorColor={ColorPalette.MINT_400}
       selectionColor={isIOS ? ColorPalette.MINT_400 : ColorPalette.SELECTED}
       placeholderTextColor={ColorPalette.GREY_400}
-      // A browser asks this in place of `submitBehavior`.
+      // Browsers use this instead of `submitBehavior`.
       blurOnSubmit={others.submitBehavior && others.submitBehavior === 'blurAndSubmit'}
       {...others}
       style={[styles.input, tokens, style]}
@@ -25,6 +25,6 @@ export function TextInput({ style, ...properties }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A browser's field keeps room for twenty letters unless it is told to shrink.
+  // By default a browser's field is at least twenty letters wide.
   input: { minWidth: 0, padding: 0, color: ColorPalette.BLACK, fontFamily: 'Roboto-Regular', fontSize: 14 },
 });

@@ -8,7 +8,7 @@ import { View } from './View';
 
 const FADE_MS = 150;
 
-/** Draws what `showToast` asks for, above everything. The app has one of these. */
+/** Shows the toasts of `showToast` above everything else. The app has one of these. */
 export function Toast() {
   const [toast, setToast] = useState<ToastContent>();
   useEffect(() => onToast(setToast), []);
@@ -32,7 +32,7 @@ export function Toast() {
 type BoxProps = {
   readonly toast: ToastContent;
   readonly hasButton?: boolean;
-  /** Before the button does its work, which may show another toast. */
+  /** Called before the button's own action, which may show another toast. */
   readonly onPressed?: () => void;
 };
 

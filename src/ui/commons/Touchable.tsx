@@ -3,10 +3,10 @@ import { TouchableOpacity } from 'react-native';
 import { HitArea } from './HitArea';
 import { type ColorSwitches, readTokens } from './tokens';
 
-/** Phones hear what a touchable is by its `accessibilityRole` alone; every other view takes `role`. */
+/** On phones touchables only support `accessibilityRole`; all other views use `role`. */
 export type TouchableProps = Omit<ComponentProps<typeof TouchableOpacity>, 'role'> & ColorSwitches;
 
-/** `<Touchable MINT_400 style={styles.button} onPress={pay}>`: whatever can be pressed. It dims under the finger. */
+/** `<Touchable MINT_400 style={styles.button} onPress={pay}>`: an area that can be pressed. It dims while pressed. */
 export function Touchable({ style, children, ...properties }: TouchableProps) {
   const { tokens, others } = readTokens(properties, 'backgroundColor');
   return (

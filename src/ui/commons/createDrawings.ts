@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** Drawings by name. Those that the first screens don't need come with `loadLazy`. */
+/** Drawings by name. Those that the first screens don't need are loaded with `loadLazy`. */
 export function createDrawings<Name extends string, Drawing>(
   all: { [Key in Name]?: Drawing },
   load: () => Promise<{ readonly [Key in Name]?: Drawing }>,
@@ -17,7 +17,7 @@ export function createDrawings<Name extends string, Drawing>(
       Object.assign(all, await load());
       for (const listener of listeners) listener();
     },
-    /** Who asks before it has come is drawn again with it. */
+    /** A view that uses a drawing before it has loaded is drawn again afterwards. */
     useDrawing: (name: Name | undefined) => useSyncExternalStore(follow, () => name && all[name]),
   };
 }

@@ -1,2 +1,2 @@
-/** `<ScrollView {...dragHidesKeyboard}>`: whoever looks further has ended typing. */
+/** `<ScrollView {...dragHidesKeyboard}>`: scrolling closes the keyboard. */
 export const dragHidesKeyboard = { keyboardDismissMode: 'on-drag' } as const;

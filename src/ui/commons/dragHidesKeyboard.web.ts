@@ -1,4 +1,4 @@
 import { Keyboard } from 'react-native';
 
-/** A browser also scrolls by itself, to show the field that one types in: only a finger ends the typing. */
+/** Browsers also scroll by themselves to show the focused field, so only a touch closes the keyboard. */
 export const dragHidesKeyboard = { onTouchMove: () => Keyboard.dismiss() };

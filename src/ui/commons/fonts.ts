@@ -4,7 +4,7 @@ import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { useFonts } from 'expo-font';
 
-/** True once texts can be drawn in the app's own fonts. */
+/** True when the app's fonts have loaded. */
 export function useAppFonts() {
   const [hasFonts, error] = useFonts({
     'Roboto-Regular': Roboto_400Regular,

@@ -22,7 +22,7 @@ const faces: [family: string, latin: number, vietnamese: number][] = [
 const toRule = (family: string, file: number, range: string) =>
   `@font-face { font-family: "${family}"; src: url("${Asset.fromModule(file).uri}") format("woff2"); unicode-range: ${range}; font-display: swap }`;
 
-/** What the device has, to stand in until a font has come. */
+/** The device's own fonts, used until the app's have loaded. */
 const REGULAR = 'local("Roboto-Regular"), local("HelveticaNeue"), local("ArialMT"), local("NotoSans-Regular")';
 const BOLD = 'local("Roboto-Bold"), local("HelveticaNeue-Bold"), local("Arial-BoldMT"), local("NotoSans-Bold")';
 
@@ -34,5 +34,5 @@ style.textContent = faces
   .join('\n');
 document.head.append(style);
 
-/** The browser draws at once and changes to the app's fonts when they come. */
+/** Browsers draw at once, and replace the fonts when the app's have loaded. */
 export const useAppFonts = () => true;

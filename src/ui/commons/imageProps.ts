@@ -4,13 +4,13 @@ export type ImageFit = 'cover' | 'contain' | 'fill' | 'none' | 'scale-down';
 
 export type ImageProps = {
   readonly source?: string;
-  /** Fills its place and is cut, unless it is to fit in another way. */
+  /** By default the picture fills its place and is cut. */
   readonly contentFit?: ImageFit;
-  /** What it shows, in words; empty where the words beside it say so. */
+  /** Describes the picture; empty if the text beside it does that. */
   readonly accessibilityLabel?: string;
-  /** The address of a small one that has been seen already, which stands in until this one is there. */
+  /** The address of a smaller version that was shown already, used until this one has loaded. */
   readonly placeholder?: string;
-  /** Hears how large the picture itself is. */
+  /** Called with the original size of the picture. */
   readonly onLoad?: (size: { readonly width: number; readonly height: number }) => void;
   readonly onError?: () => void;
   readonly style?: StyleProp<ImageStyle>;

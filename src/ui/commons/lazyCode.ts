@@ -6,21 +6,21 @@ import { loadLazyScenes } from './pictures/scenes';
 
 type Fetch = () => Promise<unknown>;
 
-/** What is fetched without being asked for: where the app can begin, then what is missing there, then the screens behind it. */
+/** The code that loads in advance, in this order: the screens with which the app can begin, missing parts of those, and all other screens. */
 const ahead = { first: [] as Fetch[], parts: [] as Fetch[], screens: [] as Fetch[] };
 let joinArea: (name: string) => Promise<unknown> = async () => {};
-/** Until the views that a customer waits for have come. */
+/** Resolves when no customer is waiting for a view, so that loading in advance can go on. */
 let isServed: Promise<unknown> = Promise.resolve();
 
-/** Hands over how the slices and watchers of an area come: its views read them. */
+/** Sets the function that loads the slices and watchers of an area, which its views need. */
 export function connectAreas(join: (name: never) => Promise<unknown>) {
   joinArea = join as typeof joinArea;
 }
 
-/** What every view after the first screen may count on. */
+/** What all views after the first screen need. */
 const basis = [() => joinArea('ordering'), loadLazyScenes, loadLazyIcons];
 
-/** A view whose code comes after the first screen, or when it is wanted before that; those of an `area` bring its slices and watchers. */
+/** A view whose code loads after the first screen, or as soon as it is opened. The slices and watchers of its `area` load with it. */
 export function lazyCode<Props>(
   kind: keyof typeof ahead,
   load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>,
@@ -32,7 +32,7 @@ export function lazyCode<Props>(
     arrive = resolve;
   });
   async function fetch() {
-    // Where the app can begin nothing is needed that comes later.
+    // The first screens need nothing that loads later.
     const needed = kind === 'first' ? [] : [...basis.map((bring) => bring()), joinArea(area)];
     const [module] = await Promise.all([load(), ...needed]);
     loaded ??= Object.values(module)[0];
@@ -41,28 +41,28 @@ export function lazyCode<Props>(
   ahead[kind].push(fetch);
   return {
     get: () => loaded,
-    /** For a customer who waits. What is fetched ahead makes way. */
+    /** For a view that the customer has opened. Loading in advance waits for it. */
     fetch() {
       const fetching = fetch();
       isServed = Promise.allSettled([isServed, fetching]).then(() => pause(HEAD_START));
       return fetching;
     },
-    /** Comes true when the code has been fetched, by whichever way. */
+    /** Resolves when the code has loaded, in advance or for the customer. */
     arrival,
   };
 }
 
-/** What a screen needs to show its own answers. */
+/** Time for a screen to load its own data first, in milliseconds. */
 const HEAD_START = 1000;
-/** Until what didn't come is tried again. */
+/** The pause before a failed download is tried again, in milliseconds. */
 const NEXT_TRY = 5000;
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Fetches the screens at which the app can begin. */
+/** Loads the screens with which the app can begin. */
 export const fetchFirst = () => Promise.all(ahead.first.map((fetch) => fetch().catch(() => undefined)));
 
-/** Fetches what isn't here yet, one after another, so that the screen in front stays quick. */
+/** Loads all other code one by one, so that the current screen stays responsive. */
 export async function fetchAhead() {
   await afterFirstScreen;
   await fetchFirst();

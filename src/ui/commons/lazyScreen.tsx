@@ -6,7 +6,7 @@ import { lazyCode } from './lazyCode';
 type Screen = ComponentType;
 type ScreenModule = Readonly<Record<string, Screen>>;
 
-/** A screen whose code comes in a file of its own; the module exports just that screen. */
+/** A screen whose code is loaded separately. Its module exports only the screen. */
 export function lazyScreen(load: () => Promise<ScreenModule>, { area, canBeFirst }: { readonly area?: string; readonly canBeFirst?: boolean } = {}) {
   const code = lazyCode(canBeFirst ? 'first' : 'screens', load, area);
 

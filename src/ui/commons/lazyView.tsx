@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { lazyCode } from './lazyCode';
 
-/** A part of the first screens that can come after them; until then nothing, or a stand-in, is in its place. The module exports just that view. */
+/** A part of the first screens that loads after them; until then its place is empty, or shows a placeholder. Its module exports only this view. */
 export function lazyView<Props extends object>(
   load: () => Promise<Readonly<Record<string, ComponentType<Props>>>>,
   { area, standIn }: { readonly area?: string; readonly standIn?: ReactNode } = {},

@@ -1,9 +1,9 @@
 import { AccessibilityInfo, Animated, Easing } from 'react-native';
 
-/** Phones move views beside the app's own work; a browser has no other thread for it. */
+/** Phones can animate views natively; browsers can't. */
 export const useNativeDriver = process.env.EXPO_OS !== 'web';
 
-/** How things come to rest: quick at first, gently in the end. */
+/** The easing for views that move into place: fast at first, slow at the end. */
 export const settle = Easing.out(Easing.cubic);
 
 let isStill = false;
@@ -14,14 +14,14 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', (isOn) => {
   isStill = isOn;
 });
 
-/** Whether somebody wants to see no motion: nothing moves by itself then. */
+/** Whether the user has turned animations off in the phone's settings. */
 export const isMotionUnwanted = () => isStill;
 
-/** Moves something to its place. Who wants to see no motion finds it there. */
+/** Moves a value smoothly, or at once if animations are turned off. */
 export const glide = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration: isStill ? 0 : duration, easing: settle, useNativeDriver });
 
-/** Lets a value go along with what is scrolled: `<Animated.ScrollView {...trackScroll(scrollY)}>`. */
+/** Updates a value with the scroll position: `<Animated.ScrollView {...trackScroll(scrollY)}>`. */
 export const trackScroll = (scrollY: Animated.Value) => ({
   scrollEventThrottle: 16,
   onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver }),

@@ -2,7 +2,7 @@ import { Asset } from 'expo-asset';
 import { type ComponentType, createElement } from 'react';
 import type * as native from 'react-native-svg';
 
-/** A browser draws these by itself: no component in between, which counts in long lists. */
+/** Browsers draw these elements themselves. Without a component in between, long lists are faster. */
 const element = <Name extends keyof typeof native>(tag: string) => tag as unknown as (typeof native)[Name];
 
 export const Svg = element<'Svg'>('svg');

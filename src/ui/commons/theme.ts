@@ -89,7 +89,7 @@ export const ColorPalette = {
   PURPLE_TAG_NEW: '#7D59E4',
   WHITE_BACKGROUND_TRANSPARENT_70: 'rgba(255, 255, 255, 0.7)',
   BLACK_400: '#000000',
-  // Of a place's opening hours: closed, open, and the hours themselves.
+  // For opening hours: closed, open, and the hours themselves.
   red30: '#E52646',
   green30: '#009E15',
   grey20: '#646D7A',
@@ -126,14 +126,14 @@ export const DSTypography = {
   textBtnWithoutLineHeight: { fontFamily: 'Roboto-Bold', fontSize: 13, letterSpacing: 0.2 },
   caption1Reg: { fontFamily: 'Roboto-Regular', fontSize: 13, lineHeight: 18, letterSpacing: 0.2 },
   tormaBold: { fontFamily: 'ZRTORMA-Bold' },
-  // The words and the button that stand below a headline in `title1Bold`.
+  // For the text and the button below a headline in `title1Bold`.
   title1Reg: { fontFamily: 'Roboto-Regular', fontSize: 16, lineHeight: 22, letterSpacing: 0.1 },
   title1Med: { fontFamily: 'Roboto-Medium', fontSize: 16, lineHeight: 22, letterSpacing: 0.15 },
 } as const satisfies Record<string, TextStyle>;
 
 export type TypographyName = keyof typeof DSTypography;
 
-/** One form for all targets. */
+/** `boxShadow` works on all targets. */
 export const Shadows = {
   black02: { boxShadow: '2px 2px 6px rgba(0, 0, 0, 0.08)' },
   black06: { boxShadow: '2px 8px 12px rgba(0, 0, 0, 0.08)' },

@@ -13,7 +13,7 @@ function toValue(value: ServerStyle[string]): unknown {
   if (typeof value !== 'string') return value;
   if (value === 'StyleSheet.hairlineWidth') return StyleSheet.hairlineWidth;
   if (value.startsWith(PALETTE)) return colors[value.slice(PALETTE.length)];
-  // Phones take lengths as numbers only.
+  // On phones lengths have to be numbers.
   return value.trim() === '' || Number.isNaN(Number(value)) ? value : Number(value);
 }
 
@@ -21,5 +21,5 @@ const resolve = perRecord((style: ServerStyle) =>
   Object.fromEntries(Object.entries(style).flatMap(([name, value]) => (value === null ? [] : [[name, toValue(value)]]))),
 );
 
-/** A style of the service for a view: with colours and hairlines in place of their names. The same style gives the same record. */
+/** Converts a style of the service for a view, with its names for colours and thin lines. The same style returns the same object. */
 export const toViewStyle = (style: ServerStyle | undefined) => (style ? (resolve(style) as AnyStyle) : undefined);

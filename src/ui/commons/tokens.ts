@@ -7,9 +7,9 @@ export type TextSwitches = ColorSwitches & Switches<TypographyName>;
 const styles = new Map<string, object>();
 
 /**
- * Splits the tokens that are switched on from a view's other properties.
- * They apply in the order in which they are written: a later colour replaces an earlier one, styles lie over each other.
- * Each combination gives one style object for ever, so that a view drawn again keeps its style.
+ * Separates the tokens that are on from the other properties of a view.
+ * They apply in the order in which they are written: later ones override earlier ones.
+ * Each combination returns the same style object, so that a view keeps its style when it is drawn again.
  */
 export function readTokens<Properties extends object>(properties: Properties, colorProperty: 'color' | 'backgroundColor') {
   const others: Record<string, unknown> = {};

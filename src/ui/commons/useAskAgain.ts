@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { selectTimesDropped } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
 
-/** Asks for what was dropped because this screen, or one over it, couldn't draw it. */
+/** Calls `ask` after loaded records were removed, see `dropLoaded`. */
 export function useAskAgain(ask: () => void) {
   const timesDropped = useSelector(selectTimesDropped);
   const known = useRef(timesDropped);

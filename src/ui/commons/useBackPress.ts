@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onBackPress } from '@/platform/backPress';
 
-/** Takes the phone's back button, or Escape, while active. Of several takers the one that came last gets the press. */
+/** Handles the phone's back button or Escape while active. Only the newest listener gets the press. */
 export function useBackPress(listener: () => void, isActive = true) {
   const press = useEffectEvent(listener);
   useEffect(() => (isActive ? onBackPress(() => press()) : undefined), [isActive]);

@@ -1,18 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { PanResponder } from 'react-native';
 
-/** A shorter move may still be a tap. */
+/** The shortest move that counts as dragging; anything shorter may be a tap. */
 const SLOP = 6;
 
 type Drag = {
   readonly canStart: () => boolean;
-  /** How far the finger has pulled down. */
+  /** Called with the distance that the finger has moved down. */
   readonly onMove: (distance: number) => void;
-  /** The finger has gone; `speed` in points per millisecond, downwards. */
+  /** Called when the finger is lifted; `speed` in points per millisecond, downwards. */
   readonly onEnd: (distance: number, speed: number) => void;
 };
 
-/** Handlers for a view that a finger can pull down. */
+/** Handlers for a view that can be dragged down. */
 export function useDragDown(drag: Drag) {
   const latest = useRef(drag);
   useEffect(() => {

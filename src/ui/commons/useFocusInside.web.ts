@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import type { View } from 'react-native';
 
-/** While a view lies over what was drawn before it, keyboard and screen reader stay within it; then they return to where they were. */
+/** While a view is open above the rest, keeps the keyboard and screen reader focus inside it, and then puts it back. */
 export function useFocusInside(view: RefObject<View | null>, isOpen = true) {
   useEffect(() => {
     if (!isOpen) return;

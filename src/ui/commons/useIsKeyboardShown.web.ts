@@ -8,7 +8,7 @@ window.addEventListener('resize', () => {
   if (size.width !== whole.width || size.height > whole.height) whole = size;
 });
 
-/** A browser never says so: it makes the page a good deal lower while one types. */
+/** Browsers don't report the keyboard, but it makes the page much lower while a field is focused. */
 const isShown = () => window.innerHeight < whole.height * 0.75 && document.activeElement?.matches('input, textarea') === true;
 
 function subscribe(listen: () => void) {

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** So long nobody misses a picture. */
+/** A picture that loads faster needs no placeholder. In milliseconds. */
 const PATIENCE = 400;
 
-/** Whether something must stand in for a picture, and who is to hear that it has come. One that comes in time has nothing drawn anew. */
+/** Whether to show a placeholder for a picture, and the function to call when it has loaded. A fast picture causes no further drawing. */
 export function useIsLate(uri: string | null | undefined) {
   const [lateUri, setLateUri] = useState<string>();
   const arrivedUri = useRef<string>(undefined);

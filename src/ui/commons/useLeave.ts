@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** Takes this screen away, also when another has come to lie on it: for what slides or fades away first. */
+/** Returns a function that removes this screen, even if another one is above it. For screens that first play a closing motion. */
 export function useLeave() {
   const { key } = useRoute();
   return () => NavigationService.remove(key);

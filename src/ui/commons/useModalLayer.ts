@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { View } from 'react-native';
 import { useFocusInside } from './useFocusInside';
 
-/** For the outermost view of what lies over a screen until it is answered: `<View {...useModalLayer(title)} style={styles.layer}>`. */
+/** For the outermost view of a dialog above a screen: `<View {...useModalLayer(title)} style={styles.layer}>`. */
 export function useModalLayer(label: string | undefined, isOpen = true) {
   const ref = useRef<View>(null);
   useFocusInside(ref, isOpen);

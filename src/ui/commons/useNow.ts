@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const MINUTE = 60_000;
 
-/** The time, drawn anew with every minute of the phone's clock. */
+/** The current time, updated every minute. */
 export function useNow() {
   const [now, setNow] = useState(() => new Date());
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { TextProps } from 'react-native';
 
-/** A browser tells nothing of its lines: the element is measured before anybody sees it. */
+/** Browsers don't report lines, so the element is measured before it is painted. */
 export function useOneLine(onTooLong: () => void): Pick<TextProps, 'numberOfLines'> {
   const element = useRef<HTMLElement>(null);
   const measure = useEffectEvent(() => {

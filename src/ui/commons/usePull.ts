@@ -3,8 +3,8 @@ import { type Failure, getFailureText } from '@/model/errors';
 import { alert } from '@/platform/alert';
 
 /**
- * `<RefreshControl {...usePull(isLoading, load)} />` turns for whoever has pulled: what is renewed by itself is renewed quietly.
- * A failure that shows nowhere else is told.
+ * For `<RefreshControl {...usePull(isLoading, load)} />`: the spinner shows only after a pull, not when the list loads by itself.
+ * Pass `error` if a failure isn't shown elsewhere: an alert then tells it.
  */
 export function usePull(isLoading: boolean, load: () => void, error: Failure | null = null) {
   const [refreshing, setRefreshing] = useState(false);

@@ -3,8 +3,8 @@ import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
 
 /**
- * Each return of a connection that was lost while the view stood is a new try, if one is wanted by then.
- * So is the arrival of whatever else it takes: `isReady`.
+ * Calls `retry` when the phone is online again after it was offline, if `isWanted` is true by then.
+ * `isReady` adds another condition, such as a sign-in, which works the same way.
  */
 export function useRetryOnReturn(retry: (() => void) | undefined, isWanted: boolean, isReady = true) {
   const isConnected = useSelector(selectIsNetworkConnected);
@@ -14,6 +14,6 @@ export function useRetryOnReturn(retry: (() => void) | undefined, isWanted: bool
     if (!canWork) couldNot.current = true;
     else if (couldNot.current && isWanted) retry?.();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of what it takes counts.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `canWork` matters.
   useEffect(() => follow(), [canWork]);
 }

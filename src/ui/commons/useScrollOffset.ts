@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Animated } from 'react-native';
 
-/** Tells how far something is scrolled. What only moves along follows the value itself. */
+/** Calls back with the scroll position. For motion use the animated value itself. */
 export function useScrollOffset(scrollY: Animated.Value, tell: (offset: number) => void) {
   const listen = useEffectEvent(tell);
   useEffect(() => {

@@ -3,8 +3,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useBackPress } from './useBackPress';
 
 /**
- * While active, every way back from the screen in front first takes a step within it: the phone's button and swipe, Escape, the browser's button.
- * `takeStep` tells whether there was one; else the screen closes.
+ * While active, each way back (button, swipe, Escape, the browser's button) first calls `takeStep`, for a step inside the screen.
+ * If that returns false, the screen closes.
  */
 export function useStepBack(isWanted: boolean, takeStep: () => boolean) {
   const navigation = useNavigation();

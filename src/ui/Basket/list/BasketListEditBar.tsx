@@ -16,7 +16,7 @@ type Props = {
   readonly onHeightChanged: (height: number) => void;
 };
 
-/** Under the list while baskets are chosen to be cleared. */
+/** Shown below the list while the customer selects baskets to delete. */
 export function BasketListEditBar({ numberSelectedCarts, isSelectedAll, onSelectAll, onClear, onHeightChanged }: Props) {
   const { bottom } = useSafeAreaInsets();
   const count = numberSelectedCarts > 0 ? ` (${numberSelectedCarts})` : '';

@@ -18,7 +18,7 @@ type Props = {
 
 const { AVAILABLE, MERCHANT_CLOSED } = IMerchantAvailableType;
 
-/** One basket, by its merchant. What can't be ordered from today stands back. */
+/** The basket of one merchant. It is pale if the merchant takes no orders now. */
 export function BasketListItem({ item, canRemove = false, isSelected = false, onPressItem }: Props) {
   const { name, address, imageUrl, checkAvailability = AVAILABLE } = item.merchant;
   const isOutOfReach = checkAvailability < MERCHANT_CLOSED;
@@ -55,7 +55,7 @@ export function BasketListItem({ item, canRemove = false, isSelected = false, on
   );
 }
 
-/** After a change there is no total of the service's yet. */
+/** After a change the service hasn't calculated the new total yet. */
 const getContentText = ({ dishes, originalTotalAmount = getOriginalTotalPrice(dishes) }: Basket) =>
   `${getPriceText(originalTotalAmount)} · ${translate('common.item_with_count', { count: getTotalQuantity(dishes) })}`;
 

@@ -19,13 +19,13 @@ import { BasketListItem } from './BasketListItem';
 import { BasketListSectionHeader } from './BasketListSectionHeader';
 import { GroupSectionHeader } from './GroupSectionHeader';
 
-/** Every basket that waits for the customer, and the group order. */
+/** All baskets of the customer, and the group order. */
 export function BasketsListScreen() {
   const dispatch = useDispatch();
   const isLoading = useSelector(selectBasketsIsLoading);
   const sections = useSelector(selectAllBasketsSectionList);
   const refresh = () => void dispatch(pressed(getLatestData()));
-  // That nothing waits has to be true.
+  // An empty list may only be shown if loading succeeds, so a failure is reported there.
   const begin = useEffectEvent(() => (sections.length > 0 ? dispatch(getLatestData()) : refresh()));
   useEffect(() => void begin(), []);
 
@@ -83,12 +83,12 @@ export function BasketsListScreen() {
   );
 }
 
-/** Which baskets the customer is about to clear. */
+/** Selects baskets and deletes them. */
 function useClearing(all: readonly string[]) {
   const dispatch = useDispatch();
   const [isEditing, setIsEditing] = useState(false);
   const [chosen, setChosen] = useState<readonly string[]>([]);
-  // One may have gone while it was chosen.
+  // A selected basket may have been deleted elsewhere.
   const selected = chosen.filter((merchantId) => all.includes(merchantId));
 
   function toggleEditing() {

@@ -8,7 +8,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { ColorPalette } from '@/ui/commons/theme';
 import { BasketListSectionHeader } from './BasketListSectionHeader';
 
-/** Over the group order: its host can delete it, and a guest leave it until the dishes are confirmed or being ordered. */
+/** The headline above the group order. The host can delete it there; a guest can leave until their dishes are confirmed or being ordered. */
 export function GroupSectionHeader({ basket }: { readonly basket?: Basket }) {
   const dispatch = useDispatch();
   const hasConfirmed = useSelector(selectIsGuestAlreadyConfirmed);

@@ -17,12 +17,12 @@ import { useIntroduction } from './useIntroduction';
 
 type Props = {
   readonly showBasket: boolean;
-  /** Something stands at the end of the screen: the button rises above it. */
+  /** The button moves up to make room for a view at the lower edge. */
   readonly hasBottomView: boolean;
   readonly from: string;
 };
 
-/** How many baskets wait for the customer, and the way to them. It introduces itself a few times. */
+/** The floating button to the list of baskets, with their number. The first few times it explains itself. */
 export function MultiBasketsFloatingButton({ showBasket, hasBottomView, from }: Props) {
   const count = useSelector(selectBasketsHomeDisplayNumber);
   const isShown = showBasket && count > 0;
@@ -66,7 +66,7 @@ export function MultiBasketsFloatingButton({ showBasket, hasBottomView, from }: 
   );
 }
 
-/** A phone with a home indicator draws its last view above that. */
+/** On phones with a home indicator, the view below is higher. */
 const RAISED = bottomSpace > 0 ? 144 : 100;
 
 const styles = StyleSheet.create({

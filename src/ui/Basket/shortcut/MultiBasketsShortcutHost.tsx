@@ -9,22 +9,24 @@ import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
 import { useIsUnderWay } from '@/ui/Home/shortcut/useIsUnderWay';
 import { MultiBasketsFloatingButton } from './MultiBasketsFloatingButton';
+import { useAreShortcutsHidden } from './useHideShortcuts';
 
-/** Floats the way to the baskets over the screens that the service names, whichever navigator shows them. */
+/** Shows the shortcut to the baskets above all screens that the service has configured. */
 export function MultiBasketsShortcutHost() {
   const route = useSyncExternalStore(NavigationService.onScreenChanged, NavigationService.getCurrentScreenName) ?? '';
   const { showBasketIconOnScreens, showOngoingOrdersOnScreens } = useSelector(selectShortcutScreens);
   const { showSubHomeBasket, showSubHomeOngoing } = useSelector((state) => state.newBaskets);
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
   const isUnderWay = useIsUnderWay();
-  // Above a keyboard, or the question for a location, they would lie over what one looks for.
+  // The shortcuts would cover the screen's content above a keyboard or the question for an address.
   const isTyping = useIsKeyboardShown();
+  const isHidden = useAreShortcutsHidden();
   const isAsked = useSelector((state) => !selectPosition(state) && selectLocationPermission(state) === PermissionStatus.DENIED) && route === 'Home';
 
   const isWanted = (screens: readonly string[], isWantedBySubHome: boolean) =>
-    !isTyping && !isAsked && screens.includes(route) && (route !== 'SubHomeStack' || isWantedBySubHome);
+    !isTyping && !isHidden && !isAsked && screens.includes(route) && (route !== 'SubHomeStack' || isWantedBySubHome);
   const showOngoing = isUnderWay && isWanted(showOngoingOrdersOnScreens, showSubHomeOngoing);
-  // Where nobody delivers, home says so at its end.
+  // Without delivery to the address, home shows a message at its lower edge.
   const hasBottomView = showOngoing || (!isServiceAvailable && route === 'Home');
   return (
     <>

@@ -7,7 +7,7 @@ import { useSelector } from '@/store/hooks';
 
 const COUNT = 'multiBasketsTooltipCount';
 
-/** Whether the button tells what it is for: once in each run of the app, a few times on each phone, and not before there is something in a basket. */
+/** Whether the button explains itself: once in each run of the app, a few times on each phone, and only with something in a basket. */
 export function useIntroduction(isButtonShown: boolean) {
   const { showTooltip, maxCount } = useSelector(selectMultiBasketsFirebaseConfigs);
   const hasChanges = useSelector(selectBasketsHasChanges);

@@ -63,7 +63,7 @@ export function FileViewerContent({ fileMessage: { file, sender, createdAt }, is
       )}
       <FileViewerHeader
         title={shortenInMiddle(sender?.nickname || translate('chat.no_name'), 18)}
-        subtitle={getFormattedDateString(createdAt)}
+        subtitle={getFormattedDateString(createdAt, translate('date_format.time'))}
         topInset={top}
         onClose={onClose}
       />
@@ -90,7 +90,7 @@ function Picture({ address }: { readonly address?: string }) {
   );
 }
 
-/** Also a recording: it has nothing to see, but the same controls. */
+/** Also for recordings, which have no picture but the same controls. */
 function Film({ address, style }: { readonly address: string; readonly style: ViewStyle }) {
   const [isPaused, setIsPaused] = useState(false);
   return (

@@ -12,7 +12,7 @@ type Props = {
   readonly onPressDownload: () => void;
 };
 
-/** Saves it on the phone, and deletes what is the customer's own. */
+/** Buttons to save the file, and to delete one of the customer's own. */
 export const FileViewerFooter = ({ bottomInset, deleteShown, onPressDelete, onPressDownload }: Props) => (
   <View style={[styles.bar, { height: BAR_HEIGHT + bottomInset, paddingBottom: bottomInset }]}>
     <Icon

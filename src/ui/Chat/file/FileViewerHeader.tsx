@@ -24,6 +24,6 @@ export const FileViewerHeader = ({ title, subtitle, topInset, onClose }: Props) 
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, flexDirection: 'row', alignItems: 'center', backgroundColor: barColor },
-  // As wide as the button on the other side, so that the words stand in the middle.
+  // As wide as the button on the other side, so that the texts are centred.
   words: { flex: 1, alignItems: 'center', marginRight: 42 },
 });

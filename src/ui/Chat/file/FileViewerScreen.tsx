@@ -13,7 +13,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { FileViewerContent } from './FileViewerContent';
 
-/** A photo or video of a conversation, as large as the screen. It closes when it is pulled down, and when its message is gone. */
+/** A photo or video of a conversation in full size. It closes when it is dragged down, or when its message is deleted. */
 export function FileViewerScreen() {
   const dispatch = useDispatch();
   const { channelId, messageId } = useRouteParams<'FileViewerScreen'>();
@@ -46,11 +46,11 @@ export function FileViewerScreen() {
   );
 }
 
-/** A shorter move may still be a tap. */
+/** The shortest move that counts as dragging; anything shorter may be a tap. */
 const SLOP = 8;
 const FAR_ENOUGH = 100;
 
-/** What is dragged goes along with the finger; far enough down it is let go, else it slides back. */
+/** The content follows the finger. Far enough down it closes, otherwise it slides back. */
 function useDragToClose(close: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
   const [responder] = useState(() => {

@@ -15,7 +15,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly conversation: Conversation; readonly onPress: (channelId: string) => void };
 
-/** A conversation in a line: with whom, about which order, and what was said last or is being typed. */
+/** A conversation in a list: the rider, the order, and the last message or who is typing. */
 export function ConversationHistoryItem({ conversation: { id, rider, merchant, lastMessage }, onPress }: Props) {
   const now = useNow();
   const channel = useSelector((state) => selectChannel(state, id));

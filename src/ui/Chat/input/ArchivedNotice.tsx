@@ -4,7 +4,7 @@ import { bottomSpace } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** In place of the input where nobody can write any more. */
+/** Replaces the input in a conversation that is closed for new messages. */
 export const ArchivedNotice = () => (
   <View GREY_100 style={styles.notice}>
     <Text title4Reg GREY_600 style={styles.text}>

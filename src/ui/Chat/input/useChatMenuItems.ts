@@ -14,7 +14,7 @@ const from = 'ChatScreen';
 const PHOTO = { maxSide: 1440, quality: 0.8 };
 const LARGEST = 25 * 1024 * 1024;
 
-/** The ways to a photo or video; each brings one, ready to be sent. */
+/** The menu for choosing a photo or video; `onFile` gets the file, ready to be sent. */
 export function useChatMenuItems(onFile: (file: ChatFile) => void) {
   const pick = (options: PickerOptions, tell: (picked: MediaFile) => void) => async () => {
     try {
@@ -52,7 +52,7 @@ export function useChatMenuItems(onFile: (file: ChatFile) => void) {
   ] as const;
 }
 
-/** Photos go out without the place and time that are noted in them. */
+/** Photos are sent without the place and time that the camera stores in them. */
 async function prepare(picked: MediaFile): Promise<ChatFile> {
   const { uri, mimeType, size } = picked.mimeType.startsWith('image/') ? await rewritePhoto(picked.uri, PHOTO) : picked;
   return { url: uri, name: uri.split('/').at(-1) ?? '', type: mimeType, size };

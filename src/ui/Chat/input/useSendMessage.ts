@@ -7,7 +7,7 @@ import { getUniqueString } from '@/utils/uniqueString';
 
 type Words = { readonly text: string } | { readonly file: ChatFile };
 
-/** Puts a message on its way. By its id the chat service knows it, however often it comes. */
+/** Sends a message. The chat service recognises it by its id, so that trying again doesn't send it twice. */
 export function useSendMessage(channelId: string) {
   const { dispatch, getState } = useStore();
   return (words: Words) => {

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { type ChatScrollerProps, NEWEST_MARGIN, OLDEST_MARGIN } from './chatScrollerProps';
 
-/** Messages from the newest up: it stays there, and older ones come in above without a jump. */
+/** Shows messages from the newest up. Older ones are added above without moving the visible ones. */
 export function ChatScroller<Row>({ ref, rows, getKey, getType, renderRow, head, foot, onNearOldest, onNewestChange }: ChatScrollerProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
   const isInSight = useRef(true);

@@ -5,8 +5,8 @@ import { isMotionUnwanted } from '@/ui/commons/motion';
 import { type ChatScrollerProps, NEWEST_MARGIN, OLDEST_MARGIN } from './chatScrollerProps';
 
 /**
- * Messages from the newest up. The browser counts from the lower end here, and 0 is the newest row:
- * so it stays there, and older rows come in above without a jump.
+ * Shows messages from the newest up. The browser measures the scroll position from the lower end here, and 0 is the newest row,
+ * so older rows are added above without moving the visible ones.
  */
 export function ChatScroller<Row>({ ref, rows, getKey, renderRow, head, foot, onNearOldest, onNewestChange }: ChatScrollerProps<Row>) {
   const scroller = useRef<ScrollView>(null);
@@ -19,14 +19,14 @@ export function ChatScroller<Row>({ ref, rows, getKey, renderRow, head, foot, on
     scrollToNewest: (isAnimated) => getView().scrollTo({ top: 0, behavior: isAnimated && !isMotionUnwanted() ? 'smooth' : 'instant' }),
   }));
 
-  // Somebody who reads further up stays there when new rows come below.
+  // When the customer is reading older messages, new rows below must not move them.
   useLayoutEffect(() => {
     const known = rows.findLastIndex((row) => getKey(row) === newestKey.current);
     const count = rows.length - 1 - known;
     const newest = rows.at(-1);
     newestKey.current = newest ? getKey(newest) : '';
     if (isInSight.current || known < 0 || count === 0) return;
-    // They stand in the last block, each with an element of its own.
+    // The new rows are in the last block, each with an element of its own.
     const content = getView().firstElementChild as HTMLElement;
     const before = content.lastElementChild?.children[content.lastElementChild.children.length - 1 - count];
     if (before) getView().scrollTop -= content.getBoundingClientRect().bottom - before.getBoundingClientRect().bottom - PADDING;
@@ -40,7 +40,7 @@ export function ChatScroller<Row>({ ref, rows, getKey, renderRow, head, foot, on
     isInSight.current = isNear;
     if (isWhole && view.scrollHeight + view.scrollTop - view.clientHeight < OLDEST_MARGIN) onNearOldest();
   }
-  // Rows that leave room on the screen can't be scrolled.
+  // Rows that don't fill the screen can't be scrolled, so older ones are requested here.
   useEffect(() => {
     if (isWhole) follow();
   });
@@ -86,7 +86,7 @@ const DrawnBlock = <Row,>({ rows, older, newer, getKey, renderRow }: BlockProps<
   </View>
 );
 
-/** More rows above or below draw only the blocks that have changed. */
+/** When rows are added, only the blocks that have changed are drawn again. */
 const Block = memo(
   DrawnBlock,
   (last, { rows, older, newer, renderRow }) =>
@@ -97,11 +97,11 @@ const Block = memo(
     rows.every((row, index) => row === last.rows[index]),
 ) as typeof DrawnBlock;
 
-/** A screen full of rows comes at once, those above it a few at a time: so a finger never waits. */
+/** The first rows are drawn at once and the others a few at a time, so that the screen stays responsive. */
 const FIRST = 14;
 const STEP = 3;
 
-/** The rows that are drawn by now, in the blocks in which they came. */
+/** The rows that are drawn so far, in blocks. */
 function useBlocks<Row>(rows: readonly Row[], getKey: (row: Row) => string) {
   /** The oldest row of each block. */
   const [starts, setStarts] = useState<ReadonlySet<string>>(new Set());
@@ -127,9 +127,9 @@ function useBlocks<Row>(rows: readonly Row[], getKey: (row: Row) => string) {
 const PADDING = 8;
 
 const styles = StyleSheet.create({
-  // Far from what is seen the browser leaves it alone, and remembers its size.
+  // The browser skips drawing blocks that are far away, and remembers their height.
   sleeping: { contentVisibility: 'auto', containIntrinsicHeight: 'auto 150px' } as ViewStyle,
   scroller: { flex: 1, flexDirection: 'column-reverse', overflowAnchor: 'none' } as ViewStyle,
-  // Below each other without the browser weighing them against each other.
+  // A plain block layout is faster than a flexible one.
   content: { display: 'block', paddingHorizontal: 12, paddingVertical: PADDING } as unknown as ViewStyle,
 });

@@ -15,13 +15,13 @@ import { ChatScroller } from './ChatScroller';
 import type { ChatScrollerRef } from './chatScrollerProps';
 import { NewestButton } from './NewestButton';
 
-/** The messages of a conversation. Who reads the newest ones sees each new one; who looks further up isn't moved. */
+/** The messages of a conversation. New ones scroll into view only if the customer is at the end of the list. */
 export function MessageList({ channelId }: { readonly channelId: string }) {
   const scroller = useRef<ChatScrollerRef>(null);
   const rows = useDeferredValue(useSelector((state) => selectMessageRows(state, channelId)));
   const userId = useSelector(selectChatUserId);
   const typingName = useSelector((state) => selectTypingName(state, channelId));
-  /** The newest message when the customer looked away from it. */
+  /** The newest message at the moment when the customer scrolled up. */
   const [lastSeen, setLastSeen] = useState<string>();
   const older = useOlderMessages(channelId);
 
@@ -65,7 +65,7 @@ export function MessageList({ channelId }: { readonly channelId: string }) {
 const getKey = ({ message }: MessageRow) => message.id;
 const getType = ({ message }: MessageRow) => getMessageKind(message);
 
-/** Those from before, a page at a time. One that didn't come is asked for again when the customer says so. */
+/** Loads older messages page by page. If that fails, the customer can try again. */
 function useOlderMessages(channelId: string) {
   const dispatch = useDispatch();
   const { items, hasOlder, isLoadingOlder, olderError } = useSelector((state) => selectMessages(state, channelId));

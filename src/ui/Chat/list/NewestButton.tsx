@@ -7,7 +7,7 @@ import { ColorPalette, Shadows } from '@/ui/commons/theme';
 
 type Props = { readonly newCount: number; readonly onPress: () => void };
 
-/** Leads back to the newest message, and tells how many have come since the customer has left it. */
+/** Scrolls to the newest message, and shows how many have come since the customer scrolled up. */
 export const NewestButton = ({ newCount, onPress }: Props) =>
   newCount > 0 ? (
     <Touchable MINT_400 onPress={onPress} style={[styles.place, styles.words]}>

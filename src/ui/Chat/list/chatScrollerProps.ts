@@ -4,20 +4,20 @@ export type ChatScrollerRef = { readonly scrollToNewest: (isAnimated: boolean) =
 
 export type ChatScrollerProps<Row> = {
   readonly ref?: Ref<ChatScrollerRef>;
-  /** The oldest first. */
+  /** The oldest row comes first. */
   readonly rows: readonly Row[];
   readonly getKey: (row: Row) => string;
   readonly getType: (row: Row) => string;
-  /** Takes the row's neighbours too, where there are any. Draws only what has changed as long as it is the same function. */
+  /** Also gets the rows before and after. As long as the function stays the same, only changed rows are drawn again. */
   readonly renderRow: (row: Row, older?: Row, newer?: Row) => ReactElement;
-  /** Stand above the oldest row, and below the newest. */
+  /** Shown above the oldest row, and below the newest one. */
   readonly head?: ReactElement | null;
   readonly foot?: ReactElement | null;
   readonly onNearOldest: () => void;
-  /** Hears when the newest row is left, and when it is in sight again. */
+  /** Called when the newest row leaves the screen, and when it is visible again. */
   readonly onNewestChange: (isInSight: boolean) => void;
 };
 
-/** So near to the newest row it counts as in sight, and so near to the oldest one older ones are wanted. */
+/** The distance at which the newest row still counts as visible, and the one at which older rows are requested. */
 export const NEWEST_MARGIN = 40;
 export const OLDEST_MARGIN = 1000;

@@ -12,12 +12,12 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly channelId: string;
   readonly message: ChatMessage;
-  /** Of a message that isn't sent yet. */
+  /** Set for a message that isn't sent yet. */
   readonly state?: SendingState;
   readonly isLastMessage: boolean;
 };
 
-/** How far a message of the customer has come. Of those that were sent only the newest tells. */
+/** Whether a message was sent, delivered or read. Of the sent messages only the newest shows it. */
 export function GroupChannelMessageOutgoingStatus({ channelId, message, state, isLastMessage }: Props) {
   if (state === 'PENDING') return <ActivityIndicator size={16} color={ColorPalette.MINT_400} style={styles.spinner} />;
   if (state) {

@@ -11,7 +11,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import type { MessageProps } from './messageProps';
 
-/** What somebody has written. Web addresses and phone numbers can be pressed. */
+/** The text of a message. Web addresses and phone numbers can be pressed. */
 export function MessageBubbleWithText({ message }: MessageProps) {
   const userId = useSelector(selectChatUserId);
   return (

@@ -10,18 +10,18 @@ import { getFormattedDateString } from '@/utils/date';
 type Props = {
   readonly message: ChatMessage;
   readonly isOwn: boolean;
-  /** The one before stands on the other side. */
+  /** The message before is from the other person. */
   readonly isApart: boolean;
   readonly isGroupedWithOlder: boolean;
   readonly isGroupedWithNewer: boolean;
-  /** A picture fills its bubble. */
+  /** The content is a picture or video, which fills the bubble. */
   readonly isMedia: boolean;
   readonly onPress?: () => void;
   readonly status: ReactNode;
   readonly children: ReactNode;
 };
 
-/** The bubble: grey and beside a face at the left, mint at the right. Of a group the oldest has the face, the newest the time. */
+/** The bubble: on the left, grey and with a picture of the sender; on the right, mint. In a group the oldest message has the picture, the newest the time. */
 export function MessageContainer({ message, isOwn, isApart, isGroupedWithOlder, isGroupedWithNewer, isMedia, onPress, status, children }: Props) {
   const bubble = (
     <Bubble onPress={onPress} style={[styles.bubble, isOwn ? styles.own : styles.other, isMedia && styles.media]}>
@@ -51,7 +51,7 @@ export function MessageContainer({ message, isOwn, isApart, isGroupedWithOlder, 
 
 type BubbleProps = { readonly onPress?: () => void; readonly style: StyleProp<ViewStyle>; readonly children: ReactNode };
 
-/** Most messages can't be pressed, and there are hundreds of them. */
+/** Most of the messages can't be pressed, and plain views are faster. */
 const Bubble = ({ onPress, style, children }: BubbleProps) =>
   onPress ? (
     <Pressable role="button" onPress={onPress} style={({ pressed }) => [style, pressed && styles.pressed]}>

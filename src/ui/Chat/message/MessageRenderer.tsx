@@ -16,7 +16,7 @@ import { usePressMessage } from './usePressMessage';
 
 type Props = { readonly channelId: string; readonly row: MessageRow; readonly older?: ChatMessage; readonly newer?: ChatMessage };
 
-/** One message: on whose side it stands, whether it belongs to its neighbours, and how far it has come. */
+/** One message, with its side, its group and its state. */
 export const MessageRenderer = memo(function MessageRenderer({ channelId, row: { message, state }, older, newer }: Props) {
   const userId = useSelector(selectChatUserId);
   const press = usePressMessage(channelId, message, state);

@@ -8,7 +8,7 @@ import { View } from '@/ui/commons/View';
 import { MessageBubbleWithText } from './MessageBubbleWithText';
 import { MESSAGE_MEDIA_WIDTH, type MessageProps } from './messageProps';
 
-/** A text with an address in it, and what the page there tells of itself. */
+/** A text with a web address, and a preview of that page. */
 export function MessageUserOpenGraph(properties: MessageProps) {
   const { url = '', title, description, imageUrl } = properties.message.preview ?? {};
   const canOpen = isPageAddress(url);

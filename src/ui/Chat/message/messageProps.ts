@@ -1,6 +1,6 @@
 import type { ChatMessage } from '@/model/chat/message';
 
-/** What a bubble holds. The file of a message that isn't sent yet lies on the phone. */
+/** The content of a bubble. The file of a message that isn't sent yet is still on the phone. */
 export type MessageProps = { readonly message: ChatMessage; readonly isSent: boolean };
 
 export const MESSAGE_MEDIA_WIDTH = 240;

@@ -7,7 +7,7 @@ import { resendMessages } from '@/store/chat/actions';
 import type { SendingState } from '@/store/chat/outbox';
 import { useDispatch } from '@/store/hooks';
 
-/** What a press on a message does: one that couldn't be sent goes out again, a file is opened. Nothing for all others. */
+/** What pressing a message does: it sends a failed one again, or opens a file. Undefined for all others. */
 export function usePressMessage(channelId: string, message: ChatMessage, state?: SendingState) {
   const dispatch = useDispatch();
   const { id: messageId, file } = message;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 /** The first tries come at once and after 5 seconds, each further one 5 seconds later than the one before. */
 const STEP = 5000;
 
-/** Loads something that may not be ready yet, until it is there or was asked for often enough. */
+/** Loads something that may not be ready yet, until it succeeds or the tries are used up. */
 export function useRetry<Result>(load: () => Promise<Result | undefined>, mostTries = 5) {
   const [{ result, tries }, setState] = useState<{ readonly result?: Result; readonly tries: number }>({ tries: 0 });
   const hasResult = result !== undefined;

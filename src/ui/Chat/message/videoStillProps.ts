@@ -4,6 +4,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type VideoStillProps = {
   readonly uri: string;
   readonly style?: StyleProp<ViewStyle>;
-  /** Stands in its middle, unless no picture can be had. */
+  /** Shown in the middle of the picture, unless there is none. */
   readonly children: ReactNode;
 };

@@ -14,7 +14,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { Coin } from './Coin';
 
-/** Coins make the order cheaper: the way to choose how many, or to take them back. */
+/** Lets the customer use coins for a discount, or remove them again. */
 export function LoyaltyCoinBanner({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isOffered = useIsOffered(merchantId);
@@ -63,7 +63,7 @@ export function LoyaltyCoinBanner({ merchantId }: { readonly merchantId: string 
   );
 }
 
-/** The programme may begin with a few customers, and with partners alone. */
+/** The service can offer this to some customers only, and only at partners. */
 function useIsOffered(merchantId: string) {
   const { enabled, userWhitelist, disabledForNonPartner } = useSelector(selectLoyaltyConfigs);
   const allowed: Readonly<Record<string, boolean>> = userWhitelist ?? {};

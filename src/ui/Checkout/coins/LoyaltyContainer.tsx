@@ -15,7 +15,7 @@ import { View } from '@/ui/commons/View';
 import { LoyaltyOptionRow } from './LoyaltyOptionRow';
 import { LoyaltyTierBalanceHeader } from './LoyaltyTierBalanceHeader';
 
-/** How many coins the order that is being prepared may cost, and what each choice takes off. */
+/** The discounts that the customer can get for coins on this order. */
 export function LoyaltyContainer() {
   const dispatch = useDispatch();
   const { isLoading, error, loyaltyOptions = [] } = useForLoyaltyContainer();
@@ -60,6 +60,6 @@ export function LoyaltyContainer() {
 const styles = StyleSheet.create({
   body: { flexGrow: 1 },
   options: { flexGrow: 1, gap: 12, padding: 16 },
-  // The upper part of the picture is empty.
+  // The upper part of the picture is empty, so it moves up.
   cat: { alignSelf: 'flex-end', marginTop: -72, pointerEvents: 'none' },
 });

@@ -11,14 +11,14 @@ import { CouponStrip } from './CouponStrip';
 
 const from = 'Basket';
 
-/** The coupons that this merchant takes. */
+/** The coupons that can be used at this merchant. */
 export function CheckoutCouponStrip({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const { coupons, isApplied, use, cancel } = useOrderCoupon();
 
   const deliveryType = useChosenDeliveryType(merchantId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each way to get the food has its own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: delivery and self-pickup have different coupons.
   useEffect(() => {
     if (isLoggedIn) dispatch(getCoupons.request(merchantId));
   }, [dispatch, isLoggedIn, merchantId, deliveryType]);

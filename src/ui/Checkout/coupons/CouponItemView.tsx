@@ -12,12 +12,12 @@ import { getFormattedDateString } from '@/utils/date';
 type Props = {
   readonly item: Coupon;
   readonly isSelected: boolean;
-  /** The screen that it stands on. */
+  /** The screen that shows it. */
   readonly from: RouteName;
   readonly onPressAction: (coupon: Coupon) => void;
 };
 
-/** A coupon at checkout, by its code. */
+/** A coupon at the checkout, with its code. */
 export function CouponItemView({ item, isSelected, from, onPressAction }: Props) {
   const { code, name, expiredAt, enabled = true } = item;
 
@@ -39,7 +39,7 @@ export function CouponItemView({ item, isSelected, from, onPressAction }: Props)
       <Text title4Med GREY_950 GREY_500={!enabled} numberOfLines={1}>
         {code.toUpperCase()}
       </Text>
-      <Text captionReg GREY_700 GREY_500={!enabled} numberOfLines={1}>
+      <Text captionReg GREY_700 GREY_500={!enabled} numberOfLines={2}>
         {name}
       </Text>
       {expiredAt ? (
@@ -52,6 +52,6 @@ export function CouponItemView({ item, isSelected, from, onPressAction }: Props)
 }
 
 const styles = StyleSheet.create({
-  card: { width: DeviceInitialWidth * 0.83, height: 80, margin: 2, marginRight: 12 },
+  card: { width: DeviceInitialWidth * 0.83, height: 96, margin: 2, marginRight: 12 },
   ticket: { justifyContent: 'center', gap: 2 },
 });

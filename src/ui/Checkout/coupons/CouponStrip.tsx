@@ -11,12 +11,12 @@ import { CouponItemView } from './CouponItemView';
 type Props = {
   readonly coupons: readonly Coupon[];
   readonly isApplied: (code: string) => boolean;
-  /** The checkout that it stands on. */
+  /** The checkout that shows it. */
   readonly from: RouteName;
   readonly onPress: (coupon: Coupon) => void;
 };
 
-/** Coupons at a checkout, to be used or taken back with one press. */
+/** The coupons at a checkout; one press applies or removes one. */
 export function CouponStrip({ coupons, isApplied, from, onPress }: Props) {
   const isWanted = useSelector(selectAbTestCouponSwim);
   const isLoading = useSelector(selectIsLoadingCoupon);

@@ -11,13 +11,13 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly line: BasketLine;
   readonly isLastItem?: boolean;
-  /** The group changes its dishes elsewhere. */
+  /** The dishes of a group order can't be changed here. */
   readonly isGroupOrder?: boolean;
   readonly onDelete: (line: BasketLine) => void;
   readonly onPress: (line: BasketLine) => void;
 };
 
-/** A dish at checkout. What speaks against it stands in the place of its note. */
+/** A dish at the checkout. If it was refused, the reason replaces its note. */
 export function CheckoutDishItem({ line, isLastItem = false, isGroupOrder = false, onDelete, onPress }: Props) {
   const { quantity, isDiscounted, errorReason } = line;
   const isKnown = errorReason !== 'dish not found';

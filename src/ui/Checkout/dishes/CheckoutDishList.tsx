@@ -15,12 +15,12 @@ import { CheckoutDishItem } from './CheckoutDishItem';
 
 const from = 'Basket';
 
-/** What is about to be ordered, as the service has priced it. */
+/** The dishes of the order, as priced by the service. */
 export function CheckoutDishList({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isGroupOrder = useSelector((state) => selectBasketIsGroupOrder(state, merchantId));
   const priced = useSelector(selectCheckoutDishes);
-  // Until the service has answered the customer sees what the phone knows. Of a group that isn't all.
+  // Until the service has answered, this shows the basket on the phone. For a group order that has only the customer's own dishes.
   const { lines: known, remove } = useBasket(merchantId, { from });
   const isPriced = useSelector(selectValidatedOrder) !== null;
   const lines = isPriced || isGroupOrder ? priced : known;
@@ -59,7 +59,7 @@ export function CheckoutDishList({ merchantId }: { readonly merchantId: string }
   );
 }
 
-/** A dish that nobody can have can only be removed. */
+/** The question before removing a dish that is no longer available. */
 function getQuestion({ errorReason }: BasketLine) {
   const buttons = { cancel: translate('alert.button.later'), confirm: translate('alert.button.delete') };
   if (errorReason === 'dish not found')

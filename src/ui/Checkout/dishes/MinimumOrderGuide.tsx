@@ -13,7 +13,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** The way back to the menu, and what more dishes would save. */
+/** Leads back to the menu, and shows what more dishes would save. */
 export function MinimumOrderGuide({ merchantId }: { readonly merchantId: string }) {
   const basket = useBasket(merchantId);
   const minOrder = useDeliveryConfig(useMerchantType(merchantId) ?? '', 'minimumOrderAmount') ?? 0;

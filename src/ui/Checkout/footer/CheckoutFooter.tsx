@@ -17,7 +17,7 @@ import { TotalPriceView } from './TotalPriceView';
 
 type Props = { readonly merchantId: string; readonly onRetry: () => void };
 
-/** How the order is paid, what it costs, and the button that orders it. */
+/** The payment method, the price and the order button. */
 export function CheckoutFooter({ merchantId, onRetry }: Props) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);

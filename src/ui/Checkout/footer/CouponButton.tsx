@@ -6,14 +6,14 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 
 type Props = {
-  /** The applied one; "" for none. */
+  /** The applied code; "" for none. */
   readonly code: string;
   readonly disabled: boolean;
   readonly onPress: () => void;
   readonly onRemove: () => void;
 };
 
-/** The coupon that is applied, with the way to take it back, or the way to one. */
+/** Shows the applied coupon and removes it, or opens the choice of coupons. */
 export const CouponButton = ({ code, disabled, onPress, onRemove }: Props) => (
   <View style={styles.area}>
     <Touchable testID="coupon" disabled={disabled} onPress={onPress} style={[styles.button, code !== '' && styles.withCode]}>

@@ -7,17 +7,17 @@ import { View } from '@/ui/commons/View';
 import { PaymentPromotionTooltip } from './PaymentPromotionTooltip';
 
 type Props = {
-  /** What speaks against ordering. */
+  /** Why ordering isn't possible now. */
   readonly obstacle: ReactNode;
   readonly paymentMethod: ReactNode;
   readonly coupon: ReactNode;
   readonly total: ReactNode;
   readonly button: ReactNode;
-  /** Some ways to pay make it cheaper. */
+  /** Some payment methods have a promotion. */
   readonly hasPromotions: boolean;
 };
 
-/** The foot of a checkout, for orders and parcels alike: how it is paid, what it costs, and the button. */
+/** The lower end of a checkout for food or parcels: payment method, price and button. */
 export function FooterPanel({ obstacle, paymentMethod, coupon, total, button, hasPromotions }: Props) {
   const { bottom } = useSafeAreaInsets();
   const row = useRef<NativeView>(null);

@@ -7,7 +7,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly text: string; readonly onRetry?: () => void };
 
-/** Stands above a button that can't be pressed, and says why. */
+/** Shown above a disabled button, with the reason. */
 export const ObstacleBand = ({ text, onRetry }: Props) => (
   <View ORANGE_50 style={styles.band}>
     <View style={styles.words}>

@@ -7,7 +7,7 @@ import { useOrderPress } from '@/ui/Checkout/useOrderPress';
 import { useReorderPause } from '@/ui/Checkout/useReorderPause';
 import { PayButton } from './PayButton';
 
-/** It orders, once the basket can be ordered at the price that stands beside it. */
+/** The order button. It is enabled when the basket can be ordered at the shown price. */
 export function OrderButton({ merchantId }: { readonly merchantId: string }) {
   const isPickup = useIsSelfPickup(merchantId);
   const seconds = useReorderPause();

@@ -10,7 +10,7 @@ import { ObstacleBand } from './ObstacleBand';
 
 type Props = { readonly merchantId: string; readonly onRetry: () => void };
 
-/** Why the button below can't be pressed, for as long as that is so. */
+/** The reason why the order button is disabled, if there is one. */
 export function OrderObstacle({ merchantId, onRetry }: Props) {
   const failure = getFailureText(useSelector(selectCheckoutError));
   const hasProblem = useSelector(selectCheckoutDishes).some(({ errorReason }) => errorReason);

@@ -9,14 +9,14 @@ import { ColorPalette } from '@/ui/commons/theme';
 type Props = {
   readonly testID: string;
   readonly text: string;
-  /** Stands behind the words, whatever they are. */
+  /** Added after the text, also after the one for Apple Pay. */
   readonly suffix?: string;
   readonly isApplePay: boolean;
   readonly disabled?: boolean;
   readonly onPress: () => void;
 };
 
-/** The button that orders and pays. Apple wants its own to look like this. */
+/** The button that orders and pays. For Apple Pay it has the look that Apple requires. */
 export function PayButton({ testID, text, suffix = '', isApplePay, disabled = false, onPress }: Props) {
   const applePayText = useApplePayOrderWithButtonText();
   if (!isApplePay)
@@ -54,7 +54,7 @@ export function PayButton({ testID, text, suffix = '', isApplePay, disabled = fa
 }
 
 const styles = StyleSheet.create({
-  button: { width: '55.5%', height: 50, borderRadius: 4 },
+  button: { width: '55.5%', height: 50, borderRadius: 8 },
   content: { flex: 1, paddingVertical: 0, paddingHorizontal: 12 },
   applePay: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
 });

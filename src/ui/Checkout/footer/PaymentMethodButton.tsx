@@ -15,14 +15,14 @@ type Props = {
   readonly method: PaymentMethodTypes;
   readonly card: SavedCard | null;
   readonly isExpress?: boolean;
-  /** What is ordered can't be paid like that. */
+  /** This order can't be paid with the chosen method. */
   readonly isRefused?: boolean;
   readonly disabled?: boolean;
-  /** Leads to another choice, where there is one. */
+  /** Opens the choice of payment methods, if there is any. */
   readonly onPress?: () => void;
 };
 
-/** How it will be paid, and the way to another choice. */
+/** The chosen payment method, which opens the choice of another one. */
 export function PaymentMethodButton({ method, card, isExpress = false, isRefused = false, disabled = false, onPress }: Props) {
   const { icon, title } = usePaymentLabel(method, card, isExpress);
   const payer = isExpress && payers[method];
@@ -46,13 +46,13 @@ export function PaymentMethodButton({ method, card, isExpress = false, isRefused
   );
 }
 
-/** Either end of a parcel's way can pay in cash. */
+/** A parcel can be paid in cash by the sender or the receiver. */
 const payers: Partial<Record<PaymentMethodTypes, 'express.by_sender' | 'express.by_recipient'>> = {
   CASH: 'express.by_sender',
   CASH_BY_RECIPIENT: 'express.by_recipient',
 };
 
-/** A card or a linked wallet is known by its last digits. */
+/** For a card or a linked wallet, the label contains its last digits. */
 function usePaymentLabel(method: PaymentMethodTypes, card: SavedCard | null, isExpress: boolean) {
   const account = useSelector((state) => selectLinkedApp(state, method))?.account;
   if (method === 'SAVED') return { icon: card?.payType === 'DC' ? 'Atm' : 'Card', title: card?.cardNo.slice(-4) ?? '' };

@@ -5,7 +5,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Points at the ways to pay, some of which make the order cheaper. */
+/** Tells the customer that some payment methods have a promotion. */
 export const PaymentPromotionTooltip = () => (
   <View GOLD style={styles.bubble}>
     <Icon name="PromoIcon" width={24} height={24} fill={ColorPalette.WHITE} />

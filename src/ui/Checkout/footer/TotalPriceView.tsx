@@ -4,10 +4,10 @@ import { getPriceText } from '@/model/price';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** In đồng, as far as they are known. */
+/** In đồng; undefined while unknown. */
 type Props = { readonly total?: number; readonly original?: number };
 
-/** What will be charged, beside what it would be without discounts. */
+/** The final price, and the price without discounts if that differs. */
 export const TotalPriceView = ({ total, original = total }: Props) => (
   <View aria-live="polite" style={styles.total}>
     {original !== undefined && total !== original ? (

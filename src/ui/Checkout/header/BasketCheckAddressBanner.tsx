@@ -11,7 +11,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** The phone is somewhere else than where the food goes. */
+/** Warns that the phone is far from the delivery address. */
 export function BasketCheckAddressBanner({ merchantId }: { readonly merchantId: string }) {
   const nearness = useSelector(selectNearByStatus);
   const isLocated = useSelector(selectLocationPermission) === PermissionStatus.AUTHORIZED;

@@ -14,7 +14,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** The customer's own name for the place, the street, and what the rider is told to find the door. */
+/** The delivery address: its saved name, the street, and the floor or gate. */
 export function CheckoutAddressInfo() {
   const address = useSelector(selectNamedAddress);
   const street = useSelector(selectSubAddressText);
@@ -38,7 +38,12 @@ export function CheckoutAddressInfo() {
         <Icon name="Arrow" width={20} height={20} fill={ColorPalette.GREY_700} />
       </Touchable>
       {error && getRefusalCode(error) === ErrorCode.NOT_AVAILABLE ? <ProblemLine text={translate('checkout_page.title_unreachable')} /> : null}
-      <Touchable testID="address_detail" hitSlop={8} onPress={() => NavigationService.navigate('UpdateAddressDetail')}>
+      <Touchable
+        testID="address_detail"
+        hitSlop={{ top: 4, right: 8, bottom: 16, left: 8 }}
+        onPress={() => NavigationService.navigate('UpdateAddressDetail')}
+        style={styles.detail}
+      >
         <Text captionReg GREY_500 numberOfLines={1}>
           {remark || detail || translate('placeholder.address_detail')}
         </Text>
@@ -48,6 +53,7 @@ export function CheckoutAddressInfo() {
 }
 
 const styles = StyleSheet.create({
-  place: { flexDirection: 'row', alignItems: 'center' },
+  place: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1, gap: 2 },
+  detail: { minHeight: 24, justifyContent: 'center' },
 });

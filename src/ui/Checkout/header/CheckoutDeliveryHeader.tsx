@@ -10,13 +10,13 @@ import { View } from '@/ui/commons/View';
 import { CheckoutAddressInfo } from './CheckoutAddressInfo';
 import { CheckoutPickupInfo } from './CheckoutPickupInfo';
 
-/** Where the food is handed over. */
+/** The delivery address, or the merchant's address for self-pickup. */
 export function CheckoutDeliveryHeader({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isPickup = useIsSelfPickup(merchantId);
   const wasPickup = useRef(isPickup);
 
-  // Coupons are for the one or the other.
+  // Coupons are for either delivery or self-pickup, so a change removes the applied one.
   useEffect(() => {
     if (wasPickup.current !== isPickup) dispatch(resetCoupon());
     wasPickup.current = isPickup;

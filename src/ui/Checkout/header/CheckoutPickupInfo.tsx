@@ -7,7 +7,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** When the food can be fetched, and where. */
+/** When and where the customer can pick up the food. */
 export function CheckoutPickupInfo({ merchantId }: { readonly merchantId: string }) {
   const merchant = useMerchantInfo(merchantId);
   if (!merchant) return null;

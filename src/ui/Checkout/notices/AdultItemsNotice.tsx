@@ -5,7 +5,7 @@ import { useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** With an order of alcohol the customer says to be of age. */
+/** Says that ordering alcohol confirms the customer's age. */
 export function AdultItemsNotice() {
   if (!useSelector(selectHasAdultDish)) return null;
   return (

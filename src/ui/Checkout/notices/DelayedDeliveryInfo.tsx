@@ -7,7 +7,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Some merchants begin to cook only after an order. */
+/** Shown for merchants that begin to cook only after an order. */
 export function DelayedDeliveryInfo({ merchantId }: { readonly merchantId: string }) {
   if (useMerchantInfo(merchantId)?.deliveryType !== DeliveryType.DELAYED) return null;
   return (

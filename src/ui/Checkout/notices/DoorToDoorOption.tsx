@@ -1,4 +1,4 @@
-import { StyleSheet, Switch } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
 import { showModal } from '@/platform/actionSheet';
@@ -8,13 +8,14 @@ import { selectIsOnD2DOption } from '@/store/checkout/checkout';
 import { selectIsDoorToDoorOffered } from '@/store/checkout/checkoutRequest';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
+import { Switch } from '@/ui/commons/Switch';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { FeeExplanationSheet } from '@/ui/Order/bill/FeeExplanationSheet';
 
-/** The rider comes up to the door, for a fee. */
+/** Lets the customer have the food brought up to the door, for a fee. */
 export function DoorToDoorOption({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isOn = useSelector(selectIsOnD2DOption);
@@ -35,14 +36,7 @@ export function DoorToDoorOption({ merchantId }: { readonly merchantId: string }
         </Text>
         <Icon name="Help" width={15} height={15} fill={ColorPalette.GREY_500} />
       </Touchable>
-      <Switch
-        testID="d2d_toggle"
-        accessibilityLabel={title}
-        value={isOn}
-        onValueChange={(value) => void dispatch(setDoorToDoorOption({ value }))}
-        trackColor={{ true: ColorPalette.MINT_400, false: ColorPalette.GREY_200 }}
-        thumbColor={ColorPalette.WHITE}
-      />
+      <Switch testID="d2d_toggle" accessibilityLabel={title} value={isOn} onValueChange={(value) => void dispatch(setDoorToDoorOption({ value }))} />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** What is wrong, beside what it is wrong with. */
+/** Explains what is wrong with the item above. */
 export const ProblemLine = ({ text }: { readonly text: string }) => (
   <View style={styles.line}>
     <Icon name="VerifyWarning" width={14} height={14} fill={ColorPalette.ORANGE_900} />

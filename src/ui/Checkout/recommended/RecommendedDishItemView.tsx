@@ -17,7 +17,7 @@ type Props = {
   readonly style?: StyleProp<ViewStyle>;
 };
 
-/** A dish as a low card, and the button that adds it at once. */
+/** A recommended dish, with a button that adds it at once. */
 export function RecommendedDishItemView({ item, highlightText, onPressItem, style }: Props) {
   const { name, thumbnailImageUrl, isSoldOut } = item;
   return (

@@ -10,14 +10,14 @@ import { RecommendedDishItemView } from './RecommendedDishItemView';
 
 type Props = {
   readonly dishes: readonly DishRecord[];
-  /** `quickAdd`: the button that adds it was pressed, not the card. */
+  /** `quickAdd`: the customer has pressed the "add" button, not the card. */
   readonly onDishPressed: (dish: DishRecord, quickAdd: boolean) => void;
 };
 
 const CARD_WIDTH = DeviceInitialWidth * 0.69;
 const GAP = 16;
 
-/** A line of cards that fades in. When one of its last dishes goes, the new last one comes into view. */
+/** A row of cards. If one of the last dishes is removed, the row scrolls to the new last one. */
 export function RecommendedDishesView({ dishes, onDishPressed }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
   const line = useRef<ScrollView>(null);

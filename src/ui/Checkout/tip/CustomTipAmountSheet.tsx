@@ -24,7 +24,7 @@ type Props = {
 /** Tips are whole thousands, so the customer types only how many. */
 const UNIT = 1000;
 
-/** A tip of the customer's own choice, within what the service allows. */
+/** Lets the customer type a tip, within the service's limits. */
 export function CustomTipAmountSheet({ onTipChanged, defaultAmount = 0, minAmount = 1000, maxAmount = 500_000 }: Props) {
   const [entry, setEntry] = useState(defaultAmount / UNIT);
   const [minimum, maximum] = [minAmount / UNIT, maxAmount / UNIT];
@@ -32,7 +32,7 @@ export function CustomTipAmountSheet({ onTipChanged, defaultAmount = 0, minAmoun
   useAutoFocusTextInput(input);
 
   const type = (text: string) => setEntry(Math.min(Number.parseInt(text.replace(/\D/g, ''), 10) || 0, maximum));
-  // A phone's back button only puts the number pad away.
+  // Android's back button closes the keyboard and takes the focus from the field, which takes it back.
   const keepFocus = process.env.EXPO_OS === 'android' ? () => input.current?.focus() : undefined;
 
   return (

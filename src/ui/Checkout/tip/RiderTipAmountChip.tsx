@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 import { numberWithDot } from '@/utils/number';
 
 type Props = {
-  /** Without one it says that the customer can name it. */
+  /** Undefined for the chip that lets the customer type an amount. */
   readonly amount?: number;
   readonly icon?: PictureName;
   readonly isSelected: boolean;

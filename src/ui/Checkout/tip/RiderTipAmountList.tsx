@@ -14,13 +14,13 @@ import { RiderTipAmountChip } from './RiderTipAmountChip';
 export type Tip = { readonly amount: number; readonly isCustom: boolean };
 
 type Props = {
-  /** Cash can't carry a tip. */
+  /** True for orders paid in cash, which can't have a tip. */
   readonly isDisabled: boolean;
   readonly chosen: Tip | null;
   readonly onChoose: (tip: Tip | null) => void;
 };
 
-/** Four amounts, and one of the customer's own. The chosen one is taken back by pressing it again. */
+/** Four amounts, and one for the customer to type. Pressing the chosen one removes the tip. */
 export function RiderTipAmountList({ isDisabled, chosen, onChoose }: Props) {
   const { min, max } = useSelector(selectRiderTipConfigs).limitedAmount ?? {};
   const [own, setOwn] = useState<number>();

@@ -10,12 +10,12 @@ import { View } from '@/ui/commons/View';
 
 type Props = {
   readonly tip: number;
-  /** The tip was just taken back. */
+  /** The tip was just removed. */
   readonly isSad: boolean;
   readonly onCalm: () => void;
 };
 
-/** The rider is glad of a tip, and takes it hard when it goes. */
+/** A rider who is happy about a tip, and sad when it is removed. */
 export const RiderTipPicture = ({ tip, isSad, onCalm }: Props) => (
   <View style={styles.picture}>
     <Picture name={isSad ? 'rider_tip_bg2' : 'rider_tip_bg'} width={93} height={128} />

@@ -17,14 +17,14 @@ import { RiderTipAmountList, type Tip } from './RiderTipAmountList';
 import { RiderTipInfoSheet } from './RiderTipInfoSheet';
 import { RiderTipPicture } from './RiderTipPicture';
 
-/** Something for the rider on top, where the order isn't paid in cash. */
+/** Lets the customer tip the rider, if the order isn't paid in cash. */
 export function RiderTipSection({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
   const isApplicable = useIsRiderTipApplicable(merchantId);
   const isRefused = useSelector(selectRiderTipError) !== null;
   const isCash = useSelector(selectPaymentMethodType) === 'CASH';
   const amount = useSelector(selectRiderTip);
-  // An amount of the customer's own may be as large as one of those offered.
+  // Kept separately, because a typed amount can be the same as an offered one.
   const [isCustom, setIsCustom] = useState(false);
   const [isTakenBack, setIsTakenBack] = useState(false);
   if (!isApplicable || isRefused) return null;

@@ -18,12 +18,12 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { CouponBoxEmptyView } from './CouponBoxEmptyView';
 import { RewardCouponPlaceholder } from './RewardCouponPlaceholder';
 
-/** How many of the own coupons stand there before the customer wants them all. */
+/** How many of the customer's own coupons are shown before "show all". */
 const FEW = 3;
 
 type Row = { readonly key: string; readonly title?: PlainTextKey; readonly coupon?: Coupon; readonly isToggle?: boolean };
 
-/** The customer's own coupons, then those that anybody may use. */
+/** The customer's own coupons, then those for all customers. */
 export function MyCoupons() {
   const [isOpen, setIsOpen] = useState(false);
   const { data } = useSelector(selectCouponBox);
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   list: { backgroundColor: ColorPalette.GREY_100 },
   content: { flexGrow: 1, paddingTop: 4, paddingBottom: 46 + bottomSpace },
   title: { marginTop: 16, marginBottom: 12, marginHorizontal: 16 },
-  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 6, paddingVertical: 8, paddingHorizontal: 16 },
+  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 6, paddingVertical: 12, paddingHorizontal: 16 },
 });

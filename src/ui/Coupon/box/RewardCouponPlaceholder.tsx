@@ -11,7 +11,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { capitalizeWords } from '@/utils/text';
 
-/** Fetches the rewards of a stamp card, and keeps their places until they are there. */
+/** Loads the rewards of a stamp card, and shows placeholders until they have come. */
 export function RewardCouponPlaceholder() {
   const dispatch = useDispatch();
   const { eventId, rewardCount = 0 } = useSelector(selectRewardCoupon) ?? {};

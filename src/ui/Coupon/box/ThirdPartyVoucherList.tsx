@@ -36,7 +36,7 @@ export function ThirdPartyVoucherList() {
 
 const open = (voucher: ThirdPartyVoucher) => NavigationService.navigate('CouponDetail', { voucher, isStack: true, from: 'CouponBox' });
 
-/** Many a voucher has no page of its own: then its code is what there is to use. */
+/** Opens the voucher's page. Many vouchers have none: then the code is copied. */
 function use(voucher: ThirdPartyVoucher) {
   const link = voucher.metadata?.voucherLink;
   if (!link) open(voucher);

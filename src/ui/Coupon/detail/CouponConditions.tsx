@@ -11,7 +11,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly coupon: Coupon; readonly showPartnerCode?: boolean };
 
-/** What it takes to use it. The code of a partner is copied here: it is for use outside the app. */
+/** The conditions of a coupon. A partner's code can be copied here, because it is used outside the app. */
 export function CouponConditions({ coupon: { code, condition }, showPartnerCode = false }: Props) {
   const hasPartnerCode = showPartnerCode && code !== '';
   return (

@@ -6,7 +6,7 @@ import { COVER_HEIGHT } from './layout';
 
 const shade = ['rgba(0, 0, 0, 0.3)', ColorPalette.TRANSPARENT] as const;
 
-/** Grows with the content that is pulled down. */
+/** The picture at the top, which grows when the content is pulled down. */
 export function CouponCover({ uri, scrollY }: { readonly uri?: string; readonly scrollY: Animated.Value }) {
   const stretch = (outputRange: number[]) => scrollY.interpolate({ inputRange: [-COVER_HEIGHT, 0], outputRange, extrapolateRight: 'clamp' });
   const transform = [{ translateY: stretch([COVER_HEIGHT / 2, 0]) }, { scale: stretch([2, 1]) }];

@@ -7,7 +7,7 @@ import { View } from '@/ui/commons/View';
 import { getFormattedDateString } from '@/utils/date';
 import { CARD_OVERLAP } from './layout';
 
-/** The card with the code, the name and the last day. */
+/** The card with the code, the name and the expiry date. */
 export const CouponHead = ({ coupon: { code, name, expiredAt }, isVoucher }: { readonly coupon: Coupon; readonly isVoucher: boolean }) => (
   <View WHITE style={[styles.card, isVoucher && styles.voucher]}>
     {code ? (

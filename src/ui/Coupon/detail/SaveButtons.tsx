@@ -15,7 +15,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly coupon: Coupon; readonly options: VizaRirOptions };
 
-/** What a customer can do with a coupon of the VIP programme: copy a partner's code, or save an offer. */
+/** The buttons for a VIP coupon: copy a partner's code, or save an offer. */
 export function SaveButtons({ coupon, options }: Props) {
   const { eventId, isVizaRir, showPartnerCode, showMerchantListButton } = options;
   if (!eventId) return null;
@@ -43,7 +43,7 @@ export function SaveButtons({ coupon, options }: Props) {
   );
 }
 
-/** Long enough to read how it went. */
+/** Time to read the result before the screen closes, in milliseconds. */
 const STAY = 3000;
 
 function SaveButton({ coupon: { id: rewardId }, options }: Props) {
@@ -54,7 +54,7 @@ function SaveButton({ coupon: { id: rewardId }, options }: Props) {
   const isOver = hasStarted && !isSaving;
   useEffect(() => {
     if (!isOver) return;
-    // Whoever has gone on by then stays there.
+    // If the customer has left the screen by then, nothing closes.
     const isStillHere = NavigationService.markScreen();
     const timer = setTimeout(() => isStillHere() && NavigationService.back(), STAY);
     return () => clearTimeout(timer);
@@ -79,6 +79,6 @@ function SaveButton({ coupon: { id: rewardId }, options }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   button: { flex: 1, minWidth: 0 },
-  // Its own padding would make it the wider one.
+  // The outlined button's own padding would make it wider than the other one.
   outlined: { paddingHorizontal: 0, borderRadius: 8 },
 });

@@ -10,7 +10,7 @@ import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 
 type Props = { readonly coupon: Coupon; readonly from?: string; readonly isExpress?: boolean };
 
-/** Takes the coupon for the order or the parcel that is being prepared, or gives it up, and goes back to that. */
+/** Applies the coupon to the order or parcel at the checkout, or removes it, and returns there. */
 export function UseButton({ coupon: { code, enabled = true }, from, isExpress }: Props) {
   const { use, cancel, ...coupon } = useOrderCoupon(isExpress);
   const isApplied = coupon.isApplied(code);

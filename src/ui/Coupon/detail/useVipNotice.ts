@@ -4,7 +4,7 @@ import type { VizaRirOptions } from '@/model/coupon/vizaRir';
 import { showToast } from '@/platform/toast';
 import { bottomSpace } from '@/ui/commons/layout';
 
-/** Says once why an offer can't be saved. */
+/** Explains once why an offer can't be saved. */
 export function useVipNotice(options: VizaRirOptions | undefined) {
   const tell = useEffectEvent(() => {
     const text = options && findObstacle(options);

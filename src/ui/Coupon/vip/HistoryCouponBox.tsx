@@ -3,7 +3,7 @@ import { selectMyVizaRirHistory } from '@/store/coupon/myVizaRirState';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { SavedCoupons } from './SavedCoupons';
 
-/** Everything that the customer has ever saved, partners' coupons with their codes. */
+/** All coupons that the customer has ever saved, including partners' codes. */
 export function HistoryCouponBox() {
   const dispatch = useDispatch();
   const load = () => void dispatch(getHistoryVizaRirCoupons.request());

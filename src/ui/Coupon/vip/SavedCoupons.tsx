@@ -16,11 +16,11 @@ type Props<Question> = {
   readonly getMore: () => Action;
 };
 
-/** Coupons that the customer has saved. Those of the last visit stand there while they are read anew. */
+/** Coupons that the customer has saved. Those of the last visit are shown while the list loads again. */
 export function SavedCoupons<Question>({ list, load, getMore }: Props<Question>) {
   const { eventId, isVip } = useRouteParams<'VizaRirCoupon'>();
   const reload = () => load(eventId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each event.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads once for each event.
   useEffect(reload, [eventId]);
 
   return (

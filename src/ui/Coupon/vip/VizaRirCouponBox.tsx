@@ -8,7 +8,7 @@ export function VizaRirCouponBox() {
   const dispatch = useDispatch();
   const load = (eventId: string) => {
     dispatch(getMyVizaRirZorbinCoupons.request(eventId));
-    // Not shown here: offers of partners are marked as saved by them.
+    // Not shown here, but needed to mark partners' offers as saved.
     dispatch(getMyVizaRirPartnerCoupons.request(eventId));
   };
   return <SavedCoupons list={useSelector(selectMyVizaRirZorbinCoupons)} load={load} getMore={getMoreMyKivZorbinCoupons.request} />;

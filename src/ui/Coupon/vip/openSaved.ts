@@ -4,7 +4,7 @@ import { sendEvent } from '@/platform/vendors/analytics';
 
 const isPartner = ({ type }: VizaRirCoupon) => type === 'PARTNER';
 
-/** A partner's code is for use outside: the detail screen shows it. */
+/** A partner's code is used outside the app, so the detail screen shows it. */
 const getOptions = (item: VizaRirCoupon, eventId: string) => (isPartner(item) ? { eventId, history: true, showPartnerCode: true } : undefined);
 
 export function openSaved(item: VizaRirCoupon, eventId: string) {
@@ -18,7 +18,7 @@ export function spendSaved(item: VizaRirCoupon, eventId: string) {
   if (isPartner(item)) {
     const { code, ...others } = coupon;
     NavigationService.navigate('CouponDetail', { coupon, isStack: true, vizaRirOptions: getOptions(item, eventId) });
-    // Whoever reads a partner's code can spend it.
+    // Left out for analytics, because anyone with a partner's code can spend it.
     sendEvent('Select Partner VizaRirCouponBox Coupon', others);
   } else {
     NavigationService.navigate('MerchantListByCoupon', { coupon });

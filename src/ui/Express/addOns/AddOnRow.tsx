@@ -12,11 +12,11 @@ type Props = {
   readonly title: string;
   readonly fee?: number;
   readonly isOn: boolean;
-  /** The name of the button that adds it, and of the one that removes it. */
+  /** For the "add" or "remove" button. */
   readonly testID: string;
   readonly onToggle: () => void;
   readonly onExplain?: () => void;
-  /** What a press elsewhere on the row does. */
+  /** Called for a press on the rest of the row. */
   readonly onPress?: () => void;
   /** Stands under the title. */
   readonly children?: ReactNode;

@@ -15,7 +15,7 @@ import { FragileGoodsInfoSheet, InsuranceInfoSheet } from './InfoSheets';
 
 const { EXPRESS_DOOR_TO_DOOR, EXPRESS_FRAGILE, EXPRESS_INSURANCE } = EXPRESS_SURCHARGES;
 
-/** What a rider can do for a parcel besides bringing it. */
+/** The extras for a parcel. */
 export function AddOns() {
   const { isDoorToDoor, isFragileGoods, isInsurance } = useSelector(selectExpressAddOns);
   return (
@@ -57,7 +57,7 @@ type SwitchProps = {
   readonly explanation?: ReactElement;
 };
 
-/** An extra with one fee. The service may have none of it, or none for money. */
+/** An extra with a fixed fee. The service may not offer it, or offer it for free. */
 function Switch({ id, title: titleKey, testID, isOn, update, explanation }: SwitchProps) {
   const dispatch = useDispatch();
   const surcharge = useExpressSurcharges(id);

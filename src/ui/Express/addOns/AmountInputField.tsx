@@ -12,14 +12,14 @@ type Props = {
   readonly placeholder: string;
   readonly initialValue?: number;
   readonly isWrong: boolean;
-  /** Nothing is the same as nought. */
+  /** Undefined for an empty field. */
   readonly onValueChange: (amount: number | undefined) => void;
 };
 
 /** Eight digits with their dots. */
 const LONGEST = 10;
 
-/** An amount in đồng, with dots between its thousands while one types. */
+/** A field for an amount in đồng, which adds dots between the thousands. */
 export function AmountInputField({ title, placeholder, initialValue, isWrong, onValueChange }: Props) {
   const input = useRef<TextInputRef>(null);
   const [text, setText] = useState(() => (initialValue ? numberWithDot(initialValue) : ''));

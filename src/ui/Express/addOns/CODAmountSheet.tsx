@@ -14,7 +14,7 @@ import { View } from '@/ui/commons/View';
 import { numberWithDot } from '@/utils/number';
 import { AmountInputField } from './AmountInputField';
 
-/** How much the rider collects, within what riders may carry. */
+/** Sets the amount that the rider collects, within the service's limits. */
 export function CODAmountSheet({ initialValue }: { readonly initialValue?: number }) {
   const dispatch = useDispatch();
   const { minAmount = DEFAULT_MIN_COD, maxAmount = DEFAULT_MAX_COD } = useExpressSurcharges(EXPRESS_SURCHARGES.EXPRESS_COD) ?? {};
@@ -44,7 +44,7 @@ export function CODAmountSheet({ initialValue }: { readonly initialValue?: numbe
 
 type HintProps = { readonly amount: number; readonly minAmount: number; readonly maxAmount: number };
 
-/** Why an amount can't be collected, or what that costs. */
+/** Explains why the amount isn't possible, or shows its fee. */
 function Hint({ amount, minAmount, maxAmount }: HintProps) {
   const fee = useSelector((state) => selectExpressCODFee(state, amount));
   if (amount < minAmount || amount > maxAmount)

@@ -8,7 +8,7 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { InfoSheet } from './InfoSheets';
 
-/** What it means that a rider collects money, how much that may be, and what it costs. */
+/** Explains that the rider can collect money, with the limits and the fees. */
 export function CODInfoSheet() {
   const { maxAmount = DEFAULT_MAX_COD, ranges = [] } = useExpressSurcharges(EXPRESS_SURCHARGES.EXPRESS_COD) ?? {};
   return (

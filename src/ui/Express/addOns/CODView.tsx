@@ -10,7 +10,7 @@ import { AddOnRow } from './AddOnRow';
 import { CODAmountSheet } from './CODAmountSheet';
 import { CODInfoSheet } from './CODInfoSheet';
 
-/** What the rider pays the sender, and collects from the recipient. */
+/** The amount that the rider collects from the receiver for the sender. */
 export function CODView() {
   const dispatch = useDispatch();
   const { cod } = useSelector(selectExpressAddOns);

@@ -55,7 +55,7 @@ export function ExpressCheckoutFooter() {
   );
 }
 
-/** A price or a wallet that couldn't be asked for, and the way to try again. */
+/** Shown when the price or the linked wallets failed to load, with "try again". */
 function Obstacle() {
   const dispatch = useDispatch();
   const failure = getFailureText(useSelector(selectExpressError));

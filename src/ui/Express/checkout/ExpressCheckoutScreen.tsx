@@ -23,7 +23,7 @@ import { ExpressPriceView } from '@/ui/Express/ExpressPriceView';
 import { ExpressCheckoutFooter } from './ExpressCheckoutFooter';
 import { AddOnsView, DeliveryTypeView, PackageView } from './ParcelRows';
 
-/** The parcel once more, with what it costs and how it is paid, and the button that sends a rider. */
+/** The last step before a rider is booked: the parcel, its price and its payment. */
 export function ExpressCheckoutScreen() {
   const dispatch = useDispatch();
   const isPricing = useSelector(selectExpressIsLoading);
@@ -71,7 +71,7 @@ const DetailsHeader = () => (
   </View>
 );
 
-/** On a slip of paper. */
+/** Drawn like a receipt. */
 const Bill = () => (
   <>
     <View WHITE>

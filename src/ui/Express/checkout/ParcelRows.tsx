@@ -58,7 +58,7 @@ export function AddOnsView() {
 type ExtraProps = {
   readonly name: PlainTextKey;
   readonly fee?: number;
-  /** What the rider collects. */
+  /** The amount that the rider collects. */
   readonly amount?: number;
 };
 

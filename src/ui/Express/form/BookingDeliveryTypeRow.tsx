@@ -20,10 +20,10 @@ import { View } from '@/ui/commons/View';
 import { ExpressRow } from '@/ui/Express/ExpressRow';
 import { DeliveryTypesSheet } from './DeliveryTypesSheet';
 
-/** So long the form is seen before the sheet comes over it. */
+/** Shows the form for a moment before the sheet covers it, in milliseconds. */
 const PAUSE = 300;
 
-/** How the parcel is brought. Where there is a choice, or none at all, the sheet opens by itself. */
+/** The chosen delivery type. If there are several or none, the sheet opens by itself. */
 export function BookingDeliveryTypeRow() {
   const dispatch = useDispatch();
   const isLoading = useSelector(selectExpressIsLoading);

@@ -15,7 +15,7 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { DeliveryOptionItem } from './DeliveryOptionItem';
 
-/** The ways in which the parcel can be brought, each with its price; or why there is none. */
+/** The delivery types for the parcel with their prices, or the reason why there are none. */
 export function DeliveryTypesSheet() {
   const dispatch = useDispatch();
   const stored = useSelector(selectDeliveryType);
@@ -78,7 +78,7 @@ export function DeliveryTypesSheet() {
   );
 }
 
-/** Without any way to bring the parcel nothing can be booked: who closes the sheet like that goes back to the addresses. */
+/** Without a delivery type nothing can be booked, so closing the sheet leads back to the addresses. */
 function useLeaveWithoutType() {
   const dispatch = useDispatch();
   const hasType = useSelector(selectDeliveryType) !== null;

@@ -27,7 +27,7 @@ import { ItemView } from './ItemView';
 const openSender = () => NavigationService.navigate('InputExpressDeliveryInfo', { showRecipient: false, showPackage: false });
 const openRecipient = () => NavigationService.navigate('InputExpressDeliveryInfo', { showSender: false, showPackage: false });
 
-/** One parcel: who sends it to whom, what it is, how it is brought, and what that costs. */
+/** The form for a parcel: sender, receiver, content, delivery type and price. */
 export function ExpressBookingScreen() {
   const dispatch = useDispatch();
   const isLoading = useSelector(selectExpressIsLoading);
@@ -77,7 +77,7 @@ function Subtotal() {
   );
 }
 
-/** It leads to what is still missing, and then to the checkout. */
+/** Opens what is still missing in the form, or the checkout. */
 function ContinueButton() {
   const isComplete = useSelector(selectIsExpressFormComplete);
   const hasPrice = useSelector(selectExpressSubtotal) !== undefined;
@@ -87,7 +87,7 @@ function ContinueButton() {
 
   function goOn() {
     if (isComplete) return NavigationService.navigate('ExpressCheckoutScreen');
-    // A new delivery type may have taken the weight away, and left all else.
+    // Another delivery type may not carry the chosen weight: then only that is missing.
     const isWeightMissing = hasType && !hasWeight;
     NavigationService.navigate('InputExpressDeliveryInfo', { showSender: false, ...(isWeightMissing && { showRecipient: false }) });
   }

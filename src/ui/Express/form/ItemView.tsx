@@ -9,7 +9,7 @@ import { ExpressRow } from '@/ui/Express/ExpressRow';
 
 const open = () => NavigationService.navigate('InputExpressDeliveryInfo', { showSender: false, showRecipient: false });
 
-/** What is sent, once that is known. */
+/** The content of the parcel, once it is entered. */
 export function ItemView() {
   const weight = useSelector(selectExpressPackageWeight)?.message;
   const type = useSelector(selectPackageText);

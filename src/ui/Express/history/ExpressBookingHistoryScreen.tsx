@@ -62,7 +62,7 @@ export function ExpressBookingHistoryScreen() {
   );
 }
 
-/** For what may have gone on while the customer was on another screen, or in another app. */
+/** Loads again when the customer returns to the screen or the app, because the parcels may have changed. */
 function useReloadOnReturn(reload: () => void) {
   const isFocused = useIsFocused();
   const wasAway = useRef(false);
@@ -70,7 +70,7 @@ function useReloadOnReturn(reload: () => void) {
     if (isFocused && wasAway.current) reload();
     wasAway.current = !isFocused;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of it counts.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each change of the focus.
   useEffect(() => follow(), [isFocused]);
   const comeBack = useEffectEvent(reload);
   useEffect(() => onAppStateChange((state) => state === AppStateTypes.active && comeBack()), []);

@@ -29,7 +29,7 @@ import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
 import { useIsUnderWay } from '@/ui/Home/shortcut/useIsUnderWay';
 import { RecentBookingsSection } from './RecentBookingsSection';
 
-/** Where sending a parcel begins: from where to where. */
+/** The start of a new parcel: asks for both addresses. */
 export function ExpressScreen() {
   const dispatch = useDispatch();
   const choose = useChooseAddress();
@@ -61,7 +61,7 @@ export function ExpressScreen() {
   );
 }
 
-/** Opens the search for either address, unless as many parcels as may be are under way. */
+/** Opens the choice of an address, unless the limit of ongoing parcels is reached. */
 function useChooseAddress() {
   const dispatch = useDispatch();
   const { onGoingLimit = Number.POSITIVE_INFINITY } = useSelector(selectExpressConfigs);

@@ -13,7 +13,7 @@ const MOST = 6;
 const GAP = 16;
 const CARD = DeviceInitialWidth * 0.7;
 
-/** The parcels that have ended last, one beside the other. */
+/** The latest finished parcels, side by side. */
 export function RecentBookingsSection() {
   const recent = useSelector(selectBookingHistory).finished.slice(0, MOST);
   if (recent.length === 0) return null;

@@ -34,7 +34,7 @@ const texts = {
 
 type Props = { readonly whose: keyof typeof texts; readonly side: Side; readonly isOpenAtFirst: boolean; readonly onChange: (side: Side) => void };
 
-/** One end of the parcel's way: the place, and whom the rider meets there. */
+/** The address and the contact of the sender or the receiver. */
 export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
   const { name, phone, notes, address, hasPhoneBegun } = side;
   const words = texts[whose];
@@ -57,7 +57,7 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
     </View>
   );
   return (
-    // A customer's own number may be a foreign one, which our riders can't call.
+    // Our riders can't call foreign numbers, which a customer's own number may be.
     <InfoSection title={translate(words.title)} testID={`${whose}_section`} isOpenAtFirst={isOpenAtFirst || isPhoneWrong} summary={summary}>
       <Touchable testID={`${whose}_address_input`} accessibilityLabel={translate(words.address)} onPress={() => void chooseAddress()}>
         <FieldBox label={translate(words.address)} isRequired state={address ? 'filled' : 'empty'}>

@@ -5,7 +5,7 @@ import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
 import { ColorPalette } from '@/ui/commons/theme';
 import { FieldBox } from '@/ui/Express/FieldBox';
 
-/** No name, note or kind of parcel is longer. */
+/** The limit for all texts of the form. */
 const MAXIMUM_INPUT_LENGTH = 255;
 
 type Props = Pick<
@@ -16,7 +16,7 @@ type Props = Pick<
   readonly label?: string;
   readonly isRequired?: boolean;
   readonly value: string;
-  /** Why the value can't stay as it is. */
+  /** Why the value isn't accepted. */
   readonly error?: string;
   readonly onChangeText: (text: string) => void;
 };

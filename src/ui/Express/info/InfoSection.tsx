@@ -11,13 +11,13 @@ type Props = {
   readonly title: string;
   readonly testID: string;
   readonly isOpenAtFirst: boolean;
-  /** Stands in for the fields while they are hidden. */
+  /** Shown instead of the fields while the section is closed. */
   readonly summary: ReactNode;
   readonly onOpen?: () => void;
   readonly children: ReactNode;
 };
 
-/** A part of the form that can be folded away. */
+/** A section of the form that can be closed. */
 export function InfoSection({ title, testID, isOpenAtFirst, summary, onOpen, children }: Props) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst);
   function toggle() {

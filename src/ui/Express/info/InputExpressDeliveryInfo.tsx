@@ -12,14 +12,14 @@ import { ContactFields } from './ContactFields';
 import { ItemInfoView } from './ItemInfoView';
 import { useDeliveryInfo } from './useDeliveryInfo';
 
-/** Who sends what to whom. Nothing of it counts before it is confirmed. */
+/** The form for sender, receiver and content. The changes apply only when it is confirmed. */
 export function InputExpressDeliveryInfo() {
   const { showSender = true, showRecipient = true, showPackage = true } = useRouteParams<'InputExpressDeliveryInfo'>();
   const { info, isDirty, isOther, isComplete, change, save } = useDeliveryInfo();
   const body = useRef<ScrollView>(null);
   const scrollToEnd = () => void setTimeout(() => body.current?.scrollToEnd(), 0);
   useEffect(() => {
-    // The field for the customer's own words comes last.
+    // The field for describing the content is the last one, so the form scrolls down to it.
     if (isOther) setTimeout(() => body.current?.scrollToEnd(), 0);
   }, [isOther]);
 

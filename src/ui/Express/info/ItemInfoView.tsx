@@ -23,7 +23,7 @@ type Props = {
   readonly onOpen: () => void;
 };
 
-/** What is sent, and how heavy it is. */
+/** The kind and the weight of the parcel. */
 export function ItemInfoView({ info, isOther, isOpenAtFirst, onChange, onOpen }: Props) {
   const { type, typeNote, weight } = info;
   const { packageTypes = [], packageWeightOptions = [] } = useSelector(selectExpressConfigs);

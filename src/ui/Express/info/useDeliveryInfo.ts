@@ -16,13 +16,13 @@ import {
 import { useDispatch, useStore } from '@/store/hooks';
 import { isValidVNPhoneNumber } from '@/utils/phoneNumber';
 
-/** Who hands the parcel over or receives it, and where. */
+/** The sender or the receiver, with the address. */
 export type Side = {
   readonly name: string;
   readonly phone: string;
   readonly notes: string;
   readonly address: SectionAddress | null;
-  /** Nothing is called wrong while the customer hasn't begun to enter it. */
+  /** An empty phone number counts as an error only after the customer has started to type it. */
   readonly hasPhoneBegun?: boolean;
 };
 
@@ -36,7 +36,7 @@ export type DeliveryInfo = {
 
 const isSideComplete = ({ name, phone, address }: Side) => name !== '' && name.length <= 255 && isValidVNPhoneNumber(phone) && address !== null;
 
-/** The form's own copy of what is entered: the parcel changes when it is confirmed. */
+/** A copy of the parcel's data for the form; confirming it changes the parcel. */
 export function useDeliveryInfo() {
   const dispatch = useDispatch();
   const store = useStore();

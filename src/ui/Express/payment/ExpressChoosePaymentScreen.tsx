@@ -5,7 +5,7 @@ import { selectExpressLinkedApps, selectExpressPaymentMethod, selectOtherExpress
 import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
 import { PaymentChooser } from '@/ui/Payment/PaymentChooser';
 
-/** How the next parcel is paid. While its form is open, the price follows by itself. */
+/** Chooses the payment for the next parcel. While the parcel's form is open, its price is updated by itself. */
 export function ExpressChoosePaymentScreen() {
   const dispatch = useDispatch();
   useLoadOnOpen(() => dispatch(getPaymentPromotions.request()));

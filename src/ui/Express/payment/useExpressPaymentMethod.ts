@@ -9,8 +9,8 @@ import { selectAreSavedPaymentsKnown } from '@/store/payment/payment';
 import { selectPaymentScreenError } from '@/store/payment/paymentManagementScreen';
 
 /**
- * How the next parcel is paid. One way to pay is chosen for the whole app: where parcels don't accept it, the one found in its place is chosen,
- * once it is known what the customer has saved. Another checkout may lie over this one: what is chosen there stays.
+ * The payment method for the next parcel. The whole app shares one choice: if parcels don't accept it, another method is chosen,
+ * as soon as the saved payments have loaded. While another checkout is open above this one, its choice stays.
  */
 export function useExpressPaymentMethod() {
   const dispatch = useDispatch();

@@ -19,7 +19,7 @@ import { getFormattedDateString } from '@/utils/date';
 
 type Props = { readonly booking: ExpressBooking };
 
-/** What is sent, from whom to whom, and what that costs. */
+/** The content, the addresses and the price of a parcel. */
 export function BookingContentView({ booking }: Props) {
   const { status, sender = {}, recipient = {}, payment, grandTotalPrice = 0, originalTotalPrice, csId = '', createdAt } = booking;
   const time = getFormattedDateString(createdAt, 'DD/MM/YYYY, HH:mm');
@@ -53,7 +53,7 @@ const Heading = ({ text }: { readonly text: string }) => (
   </Text>
 );
 
-/** The service, the weight and what it is, in a line. */
+/** The delivery type, the weight and the content in one line. */
 function Summary({ booking: { serviceTypeName, packageWeight, packageType, packageTypeNote } }: Props) {
   const { packageWeightOptions = [], packageTypes = [] } = useSelector(selectExpressConfigs);
   const weight = packageWeightOptions.find(({ id }) => id === packageWeight)?.message;
@@ -90,7 +90,7 @@ function AddOns({ booking: { codAmount, surcharges = [] } }: Props) {
 const styles = StyleSheet.create({
   heading: { paddingTop: 16, paddingHorizontal: 16 },
   summary: { marginTop: 4, marginHorizontal: 16 },
-  // Under the words of the address card.
+  // Aligned with the texts of the address card.
   addOns: { alignItems: 'flex-start', gap: 8, paddingLeft: 48, paddingRight: 16, paddingBottom: 16 },
   chip: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
   facts: { paddingVertical: 16 },

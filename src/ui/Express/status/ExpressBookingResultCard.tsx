@@ -9,7 +9,7 @@ import { View } from '@/ui/commons/View';
 import { EndBadge } from '@/ui/Order/status/header/EndBadge';
 import { getFormattedDateString } from '@/utils/date';
 
-/** How the parcel's way has ended, and why. */
+/** The final status of a parcel, and its reason. */
 export function ExpressBookingResultCard({ booking }: { readonly booking: ExpressBooking }) {
   const { status, csId = '', createdAt, cancelReason, failedReason } = booking;
   const reasons = useSelector(selectExpressEndReasons);

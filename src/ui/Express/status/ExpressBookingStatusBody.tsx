@@ -10,7 +10,7 @@ import { useCallHelp } from '@/ui/Order/useCallHelp';
 import { BookingContentView } from './BookingContentView';
 import { ExpressBookingStatusSection } from './ExpressBookingStatusSection';
 
-/** All there is to know of a parcel, with what happens now first. */
+/** All information about a parcel, with the current status first. */
 export function ExpressBookingStatusBody({ booking }: { readonly booking: ExpressBooking }) {
   const { id, status, deliveryType, agentPhone } = booking;
   const callHelp = useCallHelp({ agent: { phone: agentPhone } });

@@ -14,7 +14,7 @@ import { BarIcon, ReloadButton } from '@/ui/Order/status/BarIcon';
 import { useFreshStatus } from '@/ui/Order/status/useFreshStatus';
 import { ExpressBookingStatusBody } from './ExpressBookingStatusBody';
 
-/** Where a customer follows a parcel, and looks back at it. */
+/** The status and the details of a parcel. */
 export function ExpressBookingStatusScreen() {
   const { bookingId } = useRouteParams<'ExpressBookingStatusScreen'>();
   return <WatchedBooking key={bookingId} bookingId={bookingId} />;
@@ -44,7 +44,7 @@ function WatchedBooking({ bookingId }: { readonly bookingId: string }) {
   );
 }
 
-/** Reads the booking anew while it is under way, and helps with one that is over. */
+/** A button that loads an ongoing booking again, or one for help with a finished one. */
 function Buttons({ booking: { id, status } }: { readonly booking: ExpressBooking }) {
   const dispatch = useDispatch();
   const hotline = useSelector(selectHelpCenterPhoneNumber);

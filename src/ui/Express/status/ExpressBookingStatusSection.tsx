@@ -8,9 +8,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { showModal } from '@/platform/actionSheet';
 import { selectIsCancelling } from '@/store/express/expressBookings';
 import { useSelector } from '@/store/hooks';
-import { EmptyView } from '@/ui/commons/EmptyView';
 import { View } from '@/ui/commons/View';
 import { DELIVERING_FRAMES, PAYMENT_PROCESS_FRAMES, RIDER_PICKUP_FRAMES, SEARCH_RIDER_FRAMES } from '@/ui/Order/status/header/animationFrames';
+import { CancelledPayment } from '@/ui/Order/status/header/CancelledPayment';
 import { CancelPill } from '@/ui/Order/status/header/CancelPill';
 import { OrderStatusTitle } from '@/ui/Order/status/header/OrderStatusTitle';
 import { ProgressSteps } from '@/ui/Order/status/header/ProgressSteps';
@@ -24,19 +24,9 @@ type Props = {
   readonly onOpenLocation?: () => void;
 };
 
-/** What is happening to the parcel, or how that has ended. */
+/** The current status of a parcel, or the final one. */
 export function ExpressBookingStatusSection({ booking, onOpenLocation }: Props) {
-  if (booking.status === 'DELETED')
-    return (
-      <EmptyView
-        imageUri="img_payment_cancel_cat"
-        titleKey="empty.title.cancel_payment"
-        textKey="empty.text.cancel_payment"
-        buttonTextKey="reorder_button"
-        onPress={NavigationService.back}
-        style={styles.cancelled}
-      />
-    );
+  if (booking.status === 'DELETED') return <CancelledPayment onOrderAgain={NavigationService.back} />;
   if (isBookingCompleted(booking.status)) return <ExpressBookingResultCard booking={booking} />;
   return <ExpressBookingInProgressView booking={booking} onOpenLocation={onOpenLocation} />;
 }
@@ -68,6 +58,4 @@ function ExpressBookingInProgressView({ booking, onOpenLocation }: Props) {
 
 const styles = StyleSheet.create({
   progress: { paddingTop: 16 },
-  // The page scrolls, so that it takes the room it needs.
-  cancelled: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingTop: 24, paddingBottom: 62 },
 });

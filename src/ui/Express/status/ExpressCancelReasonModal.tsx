@@ -11,7 +11,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { CancelReasons, useCancelReason } from '@/ui/Order/cancel/CancelReasons';
 
-/** Cancels the booking that it was opened for, with a reason. */
+/** Asks for a reason and cancels the booking. */
 export function ExpressCancelReasonModal({ bookingId }: { readonly bookingId: string }) {
   const dispatch = useDispatch();
   const { userCancelReasons = [] } = useSelector(selectExpressConfigs);

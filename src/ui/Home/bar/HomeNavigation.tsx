@@ -11,7 +11,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly address: SectionAddress; readonly inboxBadge: boolean; readonly hamburgerBadge: boolean };
 
-/** Where the food goes, what is new, and the way to all that is the customer's own. */
+/** The bar of home: the delivery address, the inbox and the customer's own page. */
 export function HomeNavigation({ address, inboxBadge, hamburgerBadge }: Props) {
   const canChoose = NavigationService.canOpen('Address');
   return (
@@ -30,7 +30,7 @@ export function HomeNavigation({ address, inboxBadge, hamburgerBadge }: Props) {
             width={30}
             height={30}
             testID="nav_inbox"
-            accessibilityLabel="nav_inbox"
+            accessibilityLabel={translate('title.inbox')}
             onPress={() => NavigationService.navigate('Inbox')}
           />
         )}

@@ -7,7 +7,7 @@ import { useSelector } from '@/store/hooks';
 import { useNow } from '@/ui/commons/useNow';
 import { TIME_WEEK_IN_MS } from '@/utils/time';
 
-/** What waits for the customer behind the icons of home's bar. */
+/** The badges on the icons of home's bar. */
 export function useBadges() {
   const now = useNow().getTime();
   const newItems = useSelector(selectNewInboxItemCount);

@@ -14,7 +14,7 @@ import { InlinePromotionTag } from '@/ui/Merchant/card/InlinePromotionTag';
 type Deals = NonNullable<MerchantDoc['bestDeals']>;
 const none: Deals = [];
 
-/** Of the item itself or, in the in-house store, of the branch that sells it. */
+/** The deals of the item or, for dishes of the in-house store, of its branch. */
 export const getDeals = ({ bestDeals = none }: CollectionItem, store?: MerchantRecord | null) =>
   bestDeals.length > 0 ? bestDeals : (store?.bestDeals ?? none);
 
@@ -44,7 +44,7 @@ type OfferProps = {
   readonly isKessaMarket?: boolean;
 };
 
-/** What is cheaper, or what it costs. */
+/** The discount of an item, or its price. */
 export function OfferRow({ data, deals: [deal], hasTag, hasPrice, isKessaMarket }: OfferProps) {
   const { price } = data;
   const label = deal && getLocalizePromotionTagLabel(deal.label, getLanguages()[0]);

@@ -31,7 +31,7 @@ type Props = {
   readonly onPressSeeAll?: () => void;
 };
 
-/** What stands in a row of each layout: how wide a card's place is, and how high they all are. */
+/** The width of a card's place and the height of all cards, for each layout. */
 const layouts = {
   medium: { width: 156, height: 255 },
   wide: { width: 312, height: 250 },
@@ -39,7 +39,7 @@ const layouts = {
   compactWithRating: { width: 100, height: 192 },
 } as const;
 
-/** Merchants of a collection side by side, and the way to all of them. */
+/** The merchants of a collection side by side, with a button to the whole list. */
 export function CollectionSection({ data, isWide = false, isCompactMerchant = false, hasRating = false, onPressSeeAll, ...source }: Props) {
   const { currentKessaMarketStoreId: storeId } = source;
   const open = useOpenItem(source);

@@ -11,7 +11,7 @@ import { getDeals, OfferRow, RatingRow } from './CollectionCardParts';
 
 type Props = { readonly data: CollectionItem; readonly onPress: (data: CollectionItem) => void; readonly storeId?: string };
 
-/** A merchant in the least room. */
+/** The smallest card for a merchant. */
 export function CompactMerchantCard({ data, onPress, storeId = '' }: Props) {
   const { name, isPartner, isSoldOut, thumbnailImageUrl, imageUrl } = data;
   const deals = getDeals(data, useMerchant(storeId));

@@ -19,7 +19,7 @@ import { SectionList } from './SectionList';
 
 type Props = { readonly ref?: Ref<LongListRef>; readonly position: Coordinates; readonly onScroll: (y: number) => void };
 
-/** What the service offers at a place, or that it offers nothing there. */
+/** The sections of home for a place, or a message that there is no delivery. */
 export function HomeListContainer({ ref, position, onScroll }: Props) {
   const dispatch = useDispatch();
   const isServed = useSelector(selectIsServiceAvailable);
@@ -32,7 +32,7 @@ export function HomeListContainer({ ref, position, onScroll }: Props) {
     lastWords: translate('empty.text.empty_load_more'),
   });
   const pull = usePull(isLoading, refreshHome);
-  /** Perhaps that there is nothing. */
+  /** Home has loaded, even if it is empty. */
   const isKnown = maxPage > 0;
 
   return (

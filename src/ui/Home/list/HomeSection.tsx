@@ -7,11 +7,11 @@ import { openHeader, openItem } from './openItem';
 
 type Props = {
   readonly section: DynamicSectionModel;
-  /** In the home of one service links are followed as they are. */
+  /** The home of one service opens links without changing them. */
   readonly isSubHome?: boolean;
 };
 
-/** A section as the service describes it, with what its presses open and tell. */
+/** A section of home, with the actions and analytics events for presses on it. */
 export function HomeSection({ section, isSubHome = false }: Props) {
   const dispatch = useDispatch();
   if (section.isHidden) return <View />;

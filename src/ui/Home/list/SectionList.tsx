@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, type Ref, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { SearchDescriptor } from '@/model/home/serverView';
-import { bottomSpace } from '@/ui/commons/layout';
+import { bottomSpace, DeviceInitialHeight } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
 import type { LongListRef } from '@/ui/commons/list/longListProps';
 import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
@@ -12,34 +12,34 @@ import { HomeSearchBar } from '@/ui/Home/sections/HomeSearchBar';
 import { openSearch } from './openSearch';
 import { useSlidingBar } from './useSlidingBar';
 
-export type SectionListProps<Row> = {
+type SectionListProps<Row> = {
   readonly ref?: Ref<LongListRef>;
   readonly rows: readonly Row[];
   readonly getKey: (row: Row, index: number) => string;
   readonly getType: (row: Row) => string;
   readonly estimateSize: (row: Row) => number;
   readonly renderRow: (row: Row) => ReactElement;
-  /** Stands at the end. */
+  /** Shown below the last section. */
   readonly footer: ReactElement;
   readonly searchParams?: SearchDescriptor;
-  /** A branch of the in-house store has a bar of its own, which never moves. */
+  /** For a branch of the in-house store, the bar always stays visible. */
   readonly currentKessaMarketStoreId?: string;
-  /** Stands in the bar, below the field. */
+  /** Shown in the bar, below the search field. */
   readonly notice?: ReactNode;
   readonly isRefreshing?: boolean;
   readonly onRefresh?: () => void;
-  /** The end comes near. */
+  /** Called shortly before the end of the list. */
   readonly onLoadMore?: () => void;
-  /** Hears how far the list has been scrolled. */
+  /** Called with the scroll position. */
   readonly onScroll?: (y: number) => void;
 };
 
 const BAR = 56;
 const BAR_WITH_NOTICE = 86;
-/** Rows are asked for before anybody sees the end. */
-const ROWS_AHEAD = 12;
+/** So many screens before its end the list asks for more. */
+const SCREENS_AHEAD = 5;
 
-/** The sections of a home, one below the other, under the way to the search. */
+/** The sections of a home in a list, below the search bar. */
 export function SectionList<Row>({
   rows,
   getKey,
@@ -57,13 +57,14 @@ export function SectionList<Row>({
   const isKessaMarket = storeId !== undefined;
   const slide = useSlidingBar(scrollY, barHeight, isKessaMarket);
   useScrollOffset(scrollY, (offset) => onScroll?.(offset));
+  const getHeight = (some: readonly Row[]) => some.reduce((height, row) => height + estimateSize(row), 0);
 
   return (
     <View GREY_200 WHITE={isKessaMarket} style={styles.area}>
       <HomeSearchBar
         isKessaMarket={isKessaMarket}
         onOpenSearch={({ keyword }) => openSearch({ keyword, searchParams, storeId })}
-        // Nothing shines through between this bar and the one above.
+        // Overlaps the bar above, so that no gap is visible between them.
         style={{ top: -1, height: barHeight + 1, transform: [{ translateY: slide }] }}
       >
         {notice}
@@ -80,7 +81,7 @@ export function SectionList<Row>({
         scrollY={scrollY}
         onRowsInView={(_, last) => {
           NcrUserInteractionManager.onScroll();
-          if (last >= rows.length - ROWS_AHEAD) onLoadMore?.();
+          if (getHeight(rows.slice(last + 1)) < SCREENS_AHEAD * DeviceInitialHeight) onLoadMore?.();
         }}
         refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} progressViewOffset={barHeight} />}
         contentContainerStyle={{ paddingTop: barHeight, paddingBottom: bottomSpace > 0 ? 30 : BAR }}

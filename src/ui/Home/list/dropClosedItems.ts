@@ -2,7 +2,7 @@ import type { DynamicSectionModel } from '@/model/home/dynamicSection';
 import { DeepLinkService } from '@/navigation/DeepLinkService';
 import { perRecord } from '@/utils/perRecord';
 
-/** A section without the items that lead to screens which this version of the app doesn't have. One that had only those is hidden. */
+/** Removes the items whose screens don't exist in this version of the app. A section without other items is hidden. */
 export const dropClosedItems = perRecord((section: DynamicSectionModel): DynamicSectionModel => {
   const { items = [] } = section;
   const open = items.filter(({ data }) => !data?.link || DeepLinkService.canOpen(data.link));

@@ -1,9 +1,9 @@
 import { type DynamicSectionModel, isMerchantRow } from '@/model/home/dynamicSection';
 
-/** How high a section will be: so near that what stands around it keeps its place when it is drawn. */
+/** The approximate height of a section before it is drawn, so that the list doesn't jump. */
 export function estimateHeight({ header, items: [item] = [] }: DynamicSectionModel) {
   if (!item) return 51;
-  // What can be saved at a merchant takes a line more.
+  // The merchant's deals need another line.
   if (item.itemType === 'merchant' && item.data && isMerchantRow(item.data)) return item.data.bestDeals?.length ? 150 : 121;
   return header ? 300 : 180;
 }

@@ -7,16 +7,16 @@ import { openAdPage } from '@/navigation/openAdPage';
 import { isPageAddress } from '@/platform/addresses';
 import { sendEvent } from '@/platform/vendors/analytics';
 
-/** A merchant or a dish as a section knows it; other items lack what they don't have. */
+/** The possible data of a pressed merchant, dish or other item. */
 type Item = PressedItem &
   Partial<MerchantItemData & DishItemData & Pick<ImageBannerItemData, 'clickUrl'>> & {
     readonly sectionIndex?: number;
     readonly isRecommendMerchant?: boolean;
   };
 
-const withTitle = ({ link = '', title }: { readonly link?: string; readonly title?: string }) => addToQuery(link, { title });
+const withTitle = ({ link = '', title }: { readonly link?: string; readonly title?: string }) => link && addToQuery(link, { title });
 
-/** What a press on an item opens. Home's links tell the screens behind them what they are called. */
+/** Opens the screen behind an item. The links get the item's title as a parameter. */
 export function openItem(pressed: PressedItem, link = withTitle(pressed)) {
   const item = pressed as Item;
   const { merchantId = '', dishId } = item;
@@ -36,13 +36,13 @@ export function openItem(pressed: PressedItem, link = withTitle(pressed)) {
   }
 }
 
-/** The service's pages open in the app. */
+/** Opens the service's pages inside the app. */
 function openLink(link: string) {
   if (isPageAddress(link)) NavigationService.navigate('WebView', { uri: link });
   else NavigationService.openUrl(link);
 }
 
-/** The merchant's page tells analytics the rest. */
+/** The merchant's page reports the other data to analytics. */
 const openMerchant = ({ merchantId = '', isRecommendMerchant, index }: Item, from: string) =>
   NavigationService.navigate('Merchant', { merchantId, isRecommendMerchant, from_section: from, index_merchant: index });
 
@@ -58,7 +58,7 @@ function openCollected(item: Item) {
   }
 }
 
-/** What a press on a section's headline opens. */
+/** Opens the screen behind a section's headline. */
 export function openHeader(header: SectionHeaderProps, path = withTitle(header)) {
   const { isSpecificLayout: isKessaMarket, isMerchantList, showRecommendedMerchants } = header;
   if (path === '') return;

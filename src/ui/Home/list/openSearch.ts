@@ -4,7 +4,7 @@ import { sendEvent } from '@/platform/vendors/analytics';
 
 type Search = { readonly searchParams?: SearchDescriptor; readonly storeId?: string; readonly keyword?: string };
 
-/** Leads from the bar over a home to the search. The keyword that stood there is searched for. */
+/** Opens the search from the bar of a home. The keyword that the bar has shown is searched at once. */
 export function openSearch({ searchParams, storeId, keyword }: Search) {
   sendEvent('Select SearchMerchantScreen', { isKessaMarket: storeId !== undefined, from: 'home_search_bar' });
   NavigationService.navigate('SearchMerchant', { searchParams, keyword, currentKessaMarketStoreId: storeId });

@@ -4,10 +4,10 @@ import { DeviceInitialHeight } from '@/ui/commons/layout';
 import { glide } from '@/ui/commons/motion';
 import { useScrollOffset } from '@/ui/commons/useScrollOffset';
 
-/** A finger that rests isn't quite still. */
+/** Smaller moves are ignored, because a resting finger trembles. */
 const LEAST_MOVE = 5;
 
-/** Slides a bar over a list out of sight while the customer goes down, and back on the way up. It stays on the first screenful. */
+/** Hides the bar while the customer scrolls down, and shows it while they scroll up. At the top of the list it always stays. */
 export function useSlidingBar(scrollY: Animated.Value, height: number, isFixed: boolean) {
   const [slide] = useState(() => new Animated.Value(0));
   const last = useRef({ y: 0, isShown: true });

@@ -11,11 +11,11 @@ import { reduceSpace } from '@/utils/text';
 
 type Props = {
   readonly data: CollectionGroup;
-  /** The group's place among the collections of home. */
+  /** The position of the group among home's collections. */
   readonly sectionIndex?: number;
 };
 
-/** Collections that belong together, side by side. */
+/** A group of collections, side by side. */
 export function CollectionGroupSection({ data: { theme, collections }, sectionIndex }: Props) {
   const isWide = theme === 'TYPE_A';
   const Card = isWide ? CollectionGroupWideCard : BarStyleCard;

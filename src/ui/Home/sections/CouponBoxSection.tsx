@@ -8,7 +8,7 @@ type Props = {
   readonly data?: { readonly count?: number; readonly separatorHidden?: boolean };
 };
 
-/** The way to the customer's coupons. */
+/** Opens the customer's coupons. */
 export const CouponBoxSection = ({ couponSection, data }: Props) => (
   <View>
     {!data?.separatorHidden && <SectionSeparator />}

@@ -20,15 +20,15 @@ import { type ItemHandler, SectionItemRenderer } from './SectionItemRenderer';
 type Props = DynamicSectionModel & {
   readonly onItemPress?: ItemHandler;
   readonly onItemLongPress?: ItemHandler;
-  /** Hears of presses on the headline, and on the tile that leads to all items. */
+  /** Called for a press on the headline, or on the last item, which leads to all items. */
   readonly onHeaderPress?: (header: SectionHeaderProps) => void;
   readonly onHeaderLongPress?: (header: SectionHeaderProps) => void;
 };
 
-/** A section as the service describes it: a headline, and below it items in the form that it wants. */
+/** A section that the service describes: a headline, and items in the given layout. */
 export function DynamicSection({ style, header, onHeaderPress, onHeaderLongPress, ...body }: Props) {
   const openAll = header ? getOpener(header, onHeaderPress, onHeaderLongPress) : undefined;
-  // As high as what it holds: rows of a list that share its height would cut each other.
+  // Without `flex`, because a row of the list needs the height of its content.
   const { flex: _, ...ownStyle } = toViewStyle(style) ?? {};
   return (
     <View style={[styles.section, ownStyle]}>
@@ -38,8 +38,9 @@ export function DynamicSection({ style, header, onHeaderPress, onHeaderLongPress
   );
 }
 
-/** What a press on a headline does. Nothing, where the way leads to a screen that isn't there. */
+/** What a press on a headline does. Nothing, where it has no link, or one to a screen that isn't there. */
 function getOpener(header: Header, onPress: Props['onHeaderPress'], onLongPress: Props['onHeaderLongPress']) {
+  if (!header.componentProps.link) return undefined;
   const isSale = header.appearance === 'flash-sale';
   if ((isSale || header.componentProps.isMerchantList) && !NavigationService.canOpen('MerchantList')) return undefined;
   if (isSale) return onPress || onLongPress ? () => openFlashSale(header) : undefined;
@@ -86,7 +87,7 @@ const SeeAll = ({ onPress }: { readonly onPress: () => void }) => (
   </Touchable>
 );
 
-/** What a section has for its items, before anything is measured. */
+/** The width for the items, calculated from the style before the section is measured. */
 function getInnerWidth(style: ServerStyle = {}) {
   const read = (side: string, edge: 'margin' | 'padding') => Number(style[`${edge}${side}`] ?? style[`${edge}Horizontal`] ?? style[edge] ?? 0) || 0;
   return DeviceInitialWidth - read('Left', 'margin') - read('Right', 'margin') - read('Left', 'padding') - read('Right', 'padding');

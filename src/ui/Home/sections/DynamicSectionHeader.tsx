@@ -10,7 +10,7 @@ import { TextSectionHeader } from './TextSectionHeader';
 
 type Props = Header & { readonly onPress?: (header: SectionHeaderProps) => void; readonly onLongPress?: (header: SectionHeaderProps) => void };
 
-/** The headline of a section: words, or what is left of a sale. */
+/** The headline of a section: a title, or a flash sale with its remaining time. */
 export function DynamicSectionHeader({ onPress, onLongPress, ...header }: Props) {
   const { rightIconHidden, componentProps } = header;
   return (

@@ -11,15 +11,15 @@ type Props = {
   readonly style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
   readonly inputAreaStyle?: StyleProp<ViewStyle>;
   readonly isKessaMarket?: boolean;
-  /** One row of its list, rather than a bar over it. */
+  /** The bar is a row of the list, instead of being above it. */
   readonly isSubHome?: boolean;
-  /** `keyword`: the one that stood there, which is meant to be searched for. */
+  /** `keyword`: the one that the bar has shown, to be searched at once. */
   readonly onOpenSearch: (search: { readonly keyword?: string; readonly isKessaMarket?: boolean }) => void;
-  /** Stands below the field, inside the bar. */
+  /** Shown in the bar, below the field. */
   readonly children?: ReactNode;
 };
 
-/** Looks like a search field, and opens the search. */
+/** Looks like a search field, and opens the search screen. */
 export function HomeSearchBar({ style, inputAreaStyle, isKessaMarket = false, isSubHome = false, onOpenSearch, children }: Props) {
   const boxStyle = [styles.box, isSubHome ? styles.boxInList : styles.boxOverList, inputAreaStyle];
   const color = isSubHome ? ColorPalette.GREY_500 : ColorPalette.GREY_600;

@@ -15,11 +15,11 @@ type Props = { readonly style?: StyleProp<ViewStyle>; readonly onPress: (keyword
 
 const LINE = 25;
 
-/** What others search for, one keyword after another. */
+/** Shows popular keywords, one after another. */
 export function RotatingKeywordSearchBox({ style, onPress }: Props) {
   const keywords = useSelector(selectDrowselSuggestedKeywords);
   const placeholder = translate('placeholder.find_merchant_or_product');
-  // It ends as it begins, so that nobody sees where it starts over.
+  // The first text is repeated at the end, so that the animation starts again without a jump.
   const texts = keywords.length > 0 ? [placeholder, ...keywords, placeholder] : [placeholder];
   const shown = useRef(0);
   return (
@@ -46,7 +46,7 @@ function Rotation({ texts, onShow }: { readonly texts: readonly string[]; readon
   const [position] = useState(() => new Animated.Value(0));
   const count = texts.length;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever listens only keeps the number.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `onShow` only stores the index, so any version of it will do.
   useEffect(() => {
     if (count === 1 || !isFocused) return;
     const listener = position.addListener(({ value }) => onShow(Math.floor(value)));
@@ -62,7 +62,7 @@ function Rotation({ texts, onShow }: { readonly texts: readonly string[]; readon
     <View style={styles.window}>
       <Animated.View style={[styles.texts, { transform: [{ translateY: toShift(position, count) }] }]}>
         {texts.map((text, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the first text stands there twice.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the first text is in the list twice.
           <Text key={index} body1Reg GREY_600 numberOfLines={1} style={styles.text}>
             {text}
           </Text>
@@ -79,7 +79,7 @@ function rotate(position: Animated.Value, count: number) {
   return Animated.loop(Animated.sequence([...steps.flat(), moveTo(count, 500)]));
 }
 
-/** Each text rests for a while before the next one moves up. */
+/** Each text stays for a while before the next one moves up. */
 function toShift(position: Animated.Value, count: number): Animated.AnimatedInterpolation<number> | number {
   if (count === 1) return 0;
   const rests = Array.from({ length: count - 1 }, (_, index) => index + 1);
@@ -92,7 +92,7 @@ function toShift(position: Animated.Value, count: number): Animated.AnimatedInte
 
 const styles = StyleSheet.create({
   box: { gap: 8 },
-  /** Its neighbours stay out of sight. */
+  /** Hides the texts before and after. */
   window: { flex: 1, height: LINE, overflow: 'hidden' },
   texts: { alignSelf: 'flex-start' },
   text: { height: LINE, paddingTop: 2 },

@@ -17,9 +17,9 @@ type Props = Pick<
 };
 
 const GAP = 8;
-/** As rows that can be scrolled have it. */
+/** The same margin as for rows that scroll. */
 const SIDE = 10;
-/** Of the next column, when there are more than the width holds. */
+/** How much of the next column is visible when there are more than fit. */
 const GLIMPSE = 0.4;
 
 /** Items in rows and columns. */
@@ -40,11 +40,11 @@ export function SectionGrid({ items, backgroundType, noScaleLastItem, noItemSpac
   const grid = (
     <View style={{ gap, paddingVertical: gap, paddingHorizontal: side }}>
       {rows.map((cells, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: rows and columns are known by their places.
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows and columns are identified by their position.
         <View key={row} style={[styles.row, { gap }, hasLines && row > 0 && styles.lineAbove]}>
           {cells.map(
             (cell, column) =>
-              // The last item of a row takes what is free, unless all are to be of one size.
+              // The last item of a row fills the free space, unless all items keep the same size.
               (cell || noScaleLastItem) && (
                 <View
                   // biome-ignore lint/suspicious/noArrayIndexKey: see above.

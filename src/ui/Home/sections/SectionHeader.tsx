@@ -14,7 +14,7 @@ type Props = {
   readonly onPress?: () => void;
 };
 
-/** The title above a section; the band alone, where a section has none. */
+/** The title above a section, or only the separating band. */
 export function SectionHeader({ title, description, containerStyle, onPress }: Props) {
   const words = reduceSpace(title);
   if (!words.trim()) {

@@ -8,17 +8,17 @@ import { type ItemHandler, SectionItemRenderer } from './SectionItemRenderer';
 
 type Props = {
   readonly items: readonly DynamicSectionItem[];
-  /** How many cards the width holds; with a fraction the next one shows that there are more. */
+  /** How many cards fit into the width; with a fraction, a part of the next one is visible. */
   readonly numberOfColumns?: number;
   readonly onItemPress?: ItemHandler;
   readonly onItemLongPress?: ItemHandler;
-  /** Stands after the last item. */
+  /** Shown after the last item. */
   readonly footer?: ReactElement | null;
-  /** Until the list is measured. */
+  /** Used until the list is measured. */
   readonly initialWidth?: number;
 };
 
-/** Items side by side, all of one width. */
+/** A row of items with the same width. */
 export function SectionItemList({ items, numberOfColumns = 4, onItemPress, onItemLongPress, footer, initialWidth = DeviceInitialWidth }: Props) {
   const [width, setWidth] = useState(initialWidth);
   const cellWidth = width / numberOfColumns;

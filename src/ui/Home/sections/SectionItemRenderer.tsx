@@ -18,14 +18,14 @@ import { TitleImageCard } from './cards/TitleImageCard';
 import { ComingMerchants } from './merchants/ComingMerchants';
 import { ReorderSection } from './merchants/ReorderSection';
 
-/** What only some customers have on home, and further down. */
+/** Sections that only some customers have load later, because they are further down. */
 const FavoriteSection = keepRoom(
   245,
   lazyView(() => import('./merchants/FavoriteSection'), { standIn: <ComingMerchants /> }),
 );
 const FoodFeedSection = lazyView(() => import('./FoodFeedSection'));
 
-/** Nothing below moves when the view comes. */
+/** Keeps the space free until the view has loaded, so that nothing below moves. */
 function keepRoom<Props extends object>(minHeight: number, Content: ComponentType<Props>) {
   return (properties: Props) => (
     <View style={{ minHeight }}>
@@ -34,12 +34,12 @@ function keepRoom<Props extends object>(minHeight: number, Content: ComponentTyp
   );
 }
 
-/** Who owns a section decides what its items open. */
+/** The section decides what pressing an item does. */
 export type ItemHandler = (item: PressedItem) => void;
 
 type Props = {
   readonly item: DynamicSectionItem;
-  /** Its place in the section. */
+  /** The position in the section. */
   readonly index?: number;
   readonly onPress?: ItemHandler;
   readonly onLongPress?: ItemHandler;
@@ -61,7 +61,7 @@ const cards: { readonly [Kind in SectionItemKind]: ComponentType<CardProps<Secti
   'favorite-merchants': FavoriteSection,
 };
 
-/** One item as the card of its kind. One that can't be drawn leaves its place empty. */
+/** Draws an item with the card for its type. If that fails, its place stays empty. */
 export const SectionItemRenderer = (properties: Props) => (
   <ErrorBoundary record={properties.item}>
     <ItemCard {...properties} />
@@ -71,7 +71,7 @@ export const SectionItemRenderer = (properties: Props) => (
 function ItemCard({ item, index, onPress, onLongPress, width, style, testID }: Props) {
   const Card = cards[item.itemType] as ComponentType<CardProps<DynamicSectionItem['data']>> | undefined;
   if (!Card) return null;
-  // The service may send an item without anything in it.
+  // The service may send an item without data.
   const data = item.data ?? {};
   const { clickUrl, impressionUrl } = data as SectionItemData['image-banner'];
   const place = [style, toViewStyle(data.style)];

@@ -9,7 +9,7 @@ import { openLinkedPicture } from './openLinkedPicture';
 
 const WIDTH = (343 / STANDARD_DEVICE_WIDTH) * DeviceInitialWidth;
 
-/** Wide pictures between the sections; some are paid for. */
+/** Wide banners between the sections; some are advertisements. */
 export const SubBannerContainer = ({ subbanners }: { readonly subbanners: readonly SubBanner[] }) => (
   <ScrollView
     horizontal={subbanners.length > 1}

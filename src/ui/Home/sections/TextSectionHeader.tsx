@@ -5,7 +5,7 @@ import { Text } from '@/ui/commons/Text';
 import { toViewStyle } from '@/ui/commons/toViewStyle';
 import { View } from '@/ui/commons/View';
 
-/** A title between the pictures that the service wants beside it. */
+/** A title, with pictures of the service beside it. */
 export function TextSectionHeader({ title, subtitle, titleStyle, subTitleStyle, ...images }: Partial<SectionHeaderProps>) {
   const { leftImageUrl, leftImageStyle, rightImageUrl, rightImageStyle } = images;
   return (

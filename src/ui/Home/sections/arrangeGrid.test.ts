@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { arrangeGrid } from './arrangeGrid';
 
-/** Rows as lines, a free place as a dot. */
+/** Draws the rows as lines, with a dot for an empty cell. */
 const draw = (items: string, shape: Parameters<typeof arrangeGrid>[1]) =>
   arrangeGrid([...items], shape).map((row) => row.map((item) => item ?? '.').join(''));
 
@@ -10,7 +10,7 @@ test.each([
   ['to the side, once its rows are full', 'abcdefghi', { numberOfColumns: 3, numberOfRows: 2 }, ['abcde', 'fghi.']],
   ['column by column', 'abcde', { numberOfColumns: 3, numberOfRows: 2, horizonFirst: false }, ['ace', 'bd.']],
   ['from the bottom, and from the right', 'abcde', { numberOfColumns: 3, tTB: false, lTR: false }, ['.ed', 'cba']],
-  ['one item for each width that nobody has told', 'ab', {}, ['a', 'b']],
+  ['with one item in each row by default', 'ab', {}, ['a', 'b']],
   ['a part of a column counts for none', 'abc', { numberOfColumns: 2.8 }, ['ab', 'c.']],
   ['nothing', '', { numberOfColumns: 4, numberOfRows: 2 }, []],
 ])('a grid is filled %s', (_, items, shape, rows) => {

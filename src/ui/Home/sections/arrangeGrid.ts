@@ -1,7 +1,7 @@
 type Shape = {
   readonly numberOfRows?: number;
   readonly numberOfColumns?: number;
-  /** Whether a row is filled before the next one, rather than a column. */
+  /** Fills rows first, instead of columns. */
   readonly horizonFirst?: boolean;
   /** From top to bottom, and from left to right. */
   readonly tTB?: boolean;
@@ -9,8 +9,8 @@ type Shape = {
 };
 
 /**
- * Items in rows; a place that stays free holds nothing.
- * A grid of so many rows grows to the side when it has more items than places, any other one downwards.
+ * Arranges items in rows; empty cells are undefined.
+ * With a fixed number of rows the grid grows to the right, otherwise downwards.
  */
 export function arrangeGrid<Item>(items: readonly Item[], { numberOfRows, numberOfColumns = 1, horizonFirst = true, tTB = true, lTR = true }: Shape) {
   const wanted = Math.max(1, Math.floor(numberOfColumns));

@@ -5,7 +5,7 @@ import { sendEvent } from '@/platform/vendors/analytics';
 
 const ADVERTISEMENT = 'advertisement';
 
-/** Opens what lies behind a picture. What an advertiser has paid for leads out of the app. */
+/** Opens the link of a picture. An advertisement opens outside the app. */
 export function openLinkedPicture({ type, link, title }: LinkedPicture, event: string, from: string) {
   sendEvent(event, { type: type === ADVERTISEMENT ? 'ads' : type, link, title });
   if (type === ADVERTISEMENT) openAdPage(link);

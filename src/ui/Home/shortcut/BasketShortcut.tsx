@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Leads back to the merchant whose dishes lie in the only basket, or to that of the group order. */
+/** Opens the merchant of the customer's single basket or group order. */
 export function BasketShortcut({ bottom }: { readonly bottom: number }) {
   const merchantId = useSelector(selectMerchantIdOfOnlyBasket);
   const isGroupOrder = useSelector(selectBasketIsGroupOrder);

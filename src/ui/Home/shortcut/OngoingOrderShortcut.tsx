@@ -15,10 +15,10 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 
 const HEIGHT = 48 + bottomSpace;
-/** However often the bar is pressed, it opens once. */
+/** Further presses within this time are ignored, in milliseconds. */
 const PRESS_PERIOD = 2000;
 
-/** Along the lower edge: how many orders are under way, and the way to them. */
+/** The bar at the lower edge with the number of ongoing orders, which opens their list. */
 export function OngoingOrderShortcut() {
   const dispatch = useDispatch();
   const count = useSelector(selectUnderWayCount);

@@ -2,5 +2,5 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { selectUnderWayCount } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 
-/** Whether orders or parcels are under way that a shortcut can lead to. */
+/** Whether to show the shortcut to ongoing orders and parcels. */
 export const useIsUnderWay = () => useSelector(selectUnderWayCount) > 0 && NavigationService.canOpen('OngoingOrderHistoryContainer');

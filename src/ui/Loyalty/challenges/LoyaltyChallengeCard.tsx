@@ -11,7 +11,7 @@ import { getDifference, getFormattedDateString } from '@/utils/date';
 
 type Props = { readonly item: LoyaltyChallenge; readonly onPress: (challenge: LoyaltyChallenge) => void };
 
-/** A challenge: how far the customer is, or an invitation. */
+/** A challenge with the customer's progress, or the invitation to join it. */
 export const LoyaltyChallengeCard = ({ item, onPress }: Props) => (
   <Touchable activeOpacity={0.8} onPress={() => onPress(item)} style={styles.card}>
     {item.logoUrl ? <NetworkImage uri={item.logoUrl} default={{ color: ColorPalette.GREY_100 }} style={styles.picture} /> : null}
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     marginVertical: 6,
+    marginLeft: 16,
     padding: 8,
     borderRadius: 12,
     backgroundColor: ColorPalette.WHITE,

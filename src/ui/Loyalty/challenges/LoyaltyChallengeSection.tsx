@@ -1,6 +1,4 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { translate } from '@/i18n/translate';
 import { isOffered } from '@/model/loyalty/challenge';
 import type { LoyaltyChallenge } from '@/model/loyalty/loyalty';
 import { isAppDeeplink } from '@/navigation/links';
@@ -9,16 +7,10 @@ import { isPageAddress } from '@/platform/addresses';
 import { selectLoyaltyChallengeDynamicLink } from '@/store/app/remoteConfigs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getFeatureLoyaltyChallenges, getLoyaltyChallenges } from '@/store/loyalty/actions';
-import { Icon } from '@/ui/commons/Icon';
-import { DeviceInitialWidth } from '@/ui/commons/layout';
-import { Picture } from '@/ui/commons/Picture';
-import { Text } from '@/ui/commons/Text';
-import { Touchable } from '@/ui/commons/Touchable';
-import { ColorPalette } from '@/ui/commons/theme';
-import { View } from '@/ui/commons/View';
+import { PagedSection } from '@/ui/Loyalty/PagedSection';
 import { LoyaltyChallengeCard } from './LoyaltyChallengeCard';
 
-/** What earns more coins. Without any challenge there is no such section. */
+/** The challenges that earn coins. Hidden if there are none. */
 export function LoyaltyChallengeSection() {
   const dispatch = useDispatch();
   const { featureChallenge, challenge } = useSelector((state) => state.loyalty);
@@ -40,55 +32,14 @@ export function LoyaltyChallengeSection() {
   }
 
   return (
-    <View style={styles.section}>
-      <Touchable onPress={() => pages.challenges && NavigationService.navigate('WebView', { uri: pages.challenges })} style={styles.head}>
-        <View style={styles.words}>
-          <View style={styles.title}>
-            <Text title2Bold GREY_950 role="heading">
-              {translate('gifthub.loyalty_challenge_section_title')}
-            </Text>
-            <Picture name="gifthub_heart" width={20} />
-          </View>
-          <Text title4Reg GREY_600>
-            {translate('gifthub.loyalty_challenge_section_description')}
-          </Text>
-        </View>
-        <Icon name="ChevonRightLoyaltyWallet" width={24} height={24} />
-      </Touchable>
-      {featureChallenge.isLoading || challenge.isLoading ? (
-        <ActivityIndicator color={ColorPalette.MINT_400} style={styles.cards} />
-      ) : (
-        // Browsers know pages of any width, phones steps of a given one.
-        <ScrollView
-          horizontal
-          pagingEnabled
-          snapToInterval={PAGE_WIDTH}
-          decelerationRate="fast"
-          showsHorizontalScrollIndicator={false}
-          style={styles.cards}
-          contentContainerStyle={styles.pages}
-        >
-          {challenges.map((item, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a challenge can be both featured and highlighted.
-            <View key={`${item.id}${index}`} style={styles.page}>
-              <LoyaltyChallengeCard item={item} onPress={openChallenge} />
-            </View>
-          ))}
-        </ScrollView>
-      )}
-    </View>
+    <PagedSection
+      titleKey="gifthub.loyalty_challenge_section_title"
+      descriptionKey="gifthub.loyalty_challenge_section_description"
+      onPressTitle={() => pages.challenges && NavigationService.navigate('WebView', { uri: pages.challenges })}
+      isLoading={featureChallenge.isLoading || challenge.isLoading}
+      height={128}
+      // A challenge can be both featured and highlighted.
+      pages={challenges.map((item, index) => ({ key: `${item.id}${index}`, page: <LoyaltyChallengeCard item={item} onPress={openChallenge} /> }))}
+    />
   );
 }
-
-const PAGE_WIDTH = 0.85 * DeviceInitialWidth;
-
-const styles = StyleSheet.create({
-  section: { paddingBottom: 20 },
-  head: { flexDirection: 'row', alignItems: 'center', padding: 16, paddingBottom: 12 },
-  words: { flex: 1, gap: 4 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  cards: { height: 128 },
-  // The last card, too, comes to the edge.
-  pages: { paddingRight: DeviceInitialWidth - PAGE_WIDTH },
-  page: { width: PAGE_WIDTH, paddingLeft: 16 },
-});

@@ -15,7 +15,7 @@ import { CoinTransaction } from './CoinTransaction';
 
 const directions = ['add', 'redeem'] as const;
 
-/** The coins that came, and those that went. */
+/** The history of earned and spent coins. */
 export function CoinHistory() {
   const dispatch = useDispatch();
   const [shown, setShown] = useState<PointDirection>('add');
@@ -38,7 +38,7 @@ export function CoinHistory() {
 function Transactions({ direction }: { readonly direction: PointDirection }) {
   const dispatch = useDispatch();
   const history = useSelector(selectLoyaltyPointHistory);
-  // The store has the half that is in front.
+  // The store holds only one half of the history at a time.
   const list = history.asked?.question === direction ? history : emptyList;
   return (
     <PagedFlatList

@@ -7,10 +7,10 @@ import { ThirdPartyBadge } from '@/ui/Loyalty/rewards/ThirdPartyBadge';
 
 export const COVER_HEIGHT = 256;
 
-/** So that the white arrow is seen on any picture. */
+/** Darkens the upper edge, so that the white arrow is visible on any picture. */
 const shade = ['rgba(0, 0, 0, 0.64)', ColorPalette.TRANSPARENT] as const;
 
-/** The gift's picture. It grows whichever way the page is pulled. */
+/** The gift's picture, which grows when the page is pulled. */
 export function GiftCover({ reward, scrollY }: { readonly reward: GiftHubReward; readonly scrollY: Animated.Value }) {
   const scale = scrollY.interpolate({ inputRange: [-COVER_HEIGHT, 0, COVER_HEIGHT], outputRange: [2, 1, 2], extrapolate: 'clamp' });
   const translateY = scrollY.interpolate({ inputRange: [-COVER_HEIGHT, 0], outputRange: [80, 0], extrapolate: 'clamp' });

@@ -35,7 +35,7 @@ function Gift(id: GiftId) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const load = useLoadOnOpen(() => dispatch(getGiftDetail.request(id)));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a visit counts once, also when the gift is read anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a visit counts once, even if the gift loads again.
   useEffect(() => {
     if (!reward) return;
     const { id: rewardId, type: rewardType, name, campaign, tierId, eventId } = reward;
@@ -56,7 +56,7 @@ function Gift(id: GiftId) {
       <ButtonArea>
         <AnimatedButton
           text={translate('gifthub.claim')}
-          // Out of stock, it says so when it is pressed.
+          // For a gift that is out of stock the button stays enabled, and explains that when pressed.
           disabled={state !== 'claimable' && state !== 'soldOut'}
           forceTouchable
           onPress={() => showModal(<RewardClaimModal reward={reward} />, { hiddenBottomSafeArea: true })}

@@ -15,7 +15,7 @@ const ownSteps: readonly Step[] = [
   { title: 'gifthub.step_1', text: 'gifthub.step_1_description' },
   { title: 'gifthub.step_2', text: 'gifthub.step_2_description' },
 ];
-/** How to use what comes from outside. */
+/** How to use the vouchers of each partner. */
 const partnerSteps: Readonly<Record<string, readonly Step[]>> = {
   [ThirdPartyRewardTypes.GOTIT]: [
     { title: 'gifthub.gotit_step_1', text: 'gifthub.gotit_step_1_description' },
@@ -23,7 +23,7 @@ const partnerSteps: Readonly<Record<string, readonly Step[]>> = {
   ],
 };
 
-/** How the gift is used, what the service says of it, and whom to ask. */
+/** How to use the gift, its conditions, and the contact for questions. */
 export const GiftTerms = ({ reward }: { readonly reward: GiftHubReward }) => (
   <>
     <View GREY_100 style={styles.band} />

@@ -16,7 +16,7 @@ import { reduceSpace } from '@/utils/text';
 
 type Props = { readonly reward: GiftHubReward; readonly balance?: number };
 
-/** What the gift is, what it costs, until when it can be used, and whom it is for. */
+/** The gift's name, price, expiry date and tier. */
 export function RewardBlock({ reward, balance }: Props) {
   const missing = reward.redeemable ? countMissingCoins(reward, balance) : 0;
   return (
@@ -50,7 +50,7 @@ export function RewardBlock({ reward, balance }: Props) {
   );
 }
 
-/** It comes in when the rest has been read. */
+/** Appears a moment after the other texts. */
 function TierBadge({ reward }: { readonly reward: GiftHubReward }) {
   const { iconUrl, gifthubBackgroundImageUrl, backgroundColor } = reward.tier?.metadata ?? {};
   const [size] = useState(() => new Animated.Value(isMotionUnwanted() ? 1 : 0));

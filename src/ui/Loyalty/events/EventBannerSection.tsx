@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** An event across home. Without its picture it isn't there. */
+/** A banner for an event. Hidden if it has no picture. */
 export function EventBannerSection({ data }: { readonly data: EventBanner }) {
   const { id, title, link, imageUrl, metadata } = data;
   const { width = 0, height = 0 } = metadata?.dimensions ?? {};

@@ -9,7 +9,7 @@ import { HEADER_HEIGHT, HERO_HEIGHT, SCALE } from './layout';
 
 type Props = { readonly title?: string; readonly description?: string; readonly scrollY: Animated.Value };
 
-/** What the page is about, behind the events: it goes more slowly than they do, and grows when they are pulled down. */
+/** The title of the page behind the events. It scrolls more slowly than they do, and grows when they are pulled down. */
 export function EventHubHeaderCard({ title, description, scrollY }: Props) {
   const opacity = scrollY.interpolate({ inputRange: [20, 122], outputRange: [1, 0], extrapolate: 'clamp' });
   const translateY = scrollY.interpolate({ inputRange: [0, 242], outputRange: [0, -80], extrapolate: 'clamp' });
@@ -31,11 +31,11 @@ export function EventHubHeaderCard({ title, description, scrollY }: Props) {
   );
 }
 
-/** It overshoots. */
+/** Moves a little too far, and back. */
 const entrance = Easing.bezier(0.68, -0.6, 0.32, 1.6);
 const HEIGHT = 7;
 
-/** Jumps into its place, and never quite comes to rest there. */
+/** Jumps into place, and then keeps moving slightly. */
 function Bobbing({ children }: { readonly children: React.ReactNode }) {
   const [size] = useState(() => new Animated.Value(isMotionUnwanted() ? 1 : 0.8));
   const [offset] = useState(() => new Animated.Value(isMotionUnwanted() ? 0 : -HEIGHT));
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     paddingRight: 8,
   },
   words: { flex: 1, gap: 6 },
-  title: { fontSize: 32 * SCALE, lineHeight: 38 * SCALE },
+  title: { fontSize: 32 * SCALE, lineHeight: 46 * SCALE },
 });

@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** The way from home to all events. */
+/** Opens the page of all events from home. */
 export function EventHubHomeSection({ data }: { readonly data?: EventHubCard | null }) {
   if (!data) return null;
   return (

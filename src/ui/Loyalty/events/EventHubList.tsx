@@ -1,10 +1,10 @@
 import { Animated, StyleSheet } from 'react-native';
 import type { Failure } from '@/model/errors';
 import type { EventLink } from '@/model/loyalty/eventHub';
-import { Later } from '@/ui/commons/Later';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
 import { trackScroll } from '@/ui/commons/motion';
+import { ShowAfter } from '@/ui/commons/ShowAfter';
 import { View } from '@/ui/commons/View';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { EventItem } from './EventItem';
@@ -15,7 +15,7 @@ type Props = {
   readonly links: readonly EventLink[] | null;
   readonly isLoading: boolean;
   readonly error: Failure | null;
-  /** Whether it is known where the customer wants events. */
+  /** Whether there is an address for which to load events. */
   readonly hasPlace: boolean;
   readonly onRetry: () => void;
   readonly scrollY: Animated.Value;
@@ -32,15 +32,15 @@ export function EventHubList({ scrollY, ...events }: Props) {
   );
 }
 
-/** The phone may find out by itself where it is; after that the customer is asked. */
+/** How long the phone may search for its position before the customer is asked for an address, in milliseconds. */
 const PATIENCE = 2500;
 
 function Body({ links, isLoading, error, hasPlace, onRetry, scrollY }: Props) {
   if (!hasPlace) {
     return (
-      <Later milliseconds={PATIENCE}>
+      <ShowAfter milliseconds={PATIENCE}>
         <AddressWanted titleKey="location_null_title" />
-      </Later>
+      </ShowAfter>
     );
   }
   if (isLoading || !links) return <LoadingErrorContainer isLoading={isLoading || !error} error={error} onPress={onRetry} />;

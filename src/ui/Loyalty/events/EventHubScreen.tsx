@@ -21,8 +21,8 @@ export function EventHubScreen() {
   const load = () => {
     if (position) dispatch(getEventHub.request(position));
   };
-  // Before anything is drawn, so that no earlier list shows for a moment.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another place has other events.
+  // Runs before drawing, so that the old list isn't visible for a moment.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address has other events.
   useLayoutEffect(load, [position]);
 
   return (

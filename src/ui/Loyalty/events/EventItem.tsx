@@ -8,20 +8,20 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 import { SCALE, TILE_HEIGHT, TILE_WIDTH } from './layout';
 
-/** How far the picture stands out over the tile, and below it. */
+/** How much taller the picture is than its tile, above and below. */
 const SPARE = 60;
 
 const shade = ['rgba(0, 0, 0, 0.28)', 'rgba(0, 0, 0, 0)'] as const;
 
 type Props = { readonly link: EventLink; readonly index: number; readonly scrollY: Animated.Value };
 
-/** An event: its picture moves a little behind its frame while the list does. */
+/** An event. Its picture moves a little inside its frame while the list scrolls. */
 export function EventItem({ link: { title, imageUrl, link }, index, scrollY }: Props) {
   const shift = Math.max(-SPARE, 0.18 * TILE_HEIGHT - 5 * index);
   const translateY = scrollY.interpolate({ inputRange: [0, TILE_HEIGHT], outputRange: [0, shift], extrapolate: 'clamp' });
   return (
-    <Touchable GREY_200 activeOpacity={0.9} disabled={!link} onPress={() => link && openPage(link)} style={[styles.tile, getPlace(index)]}>
-      <NetworkImage uri={imageUrl} default={{ color: ColorPalette.GREY_200 }} style={[styles.picture, { transform: [{ translateY }] }]} />
+    <Touchable MINT_500 activeOpacity={0.9} disabled={!link} onPress={() => link && openPage(link)} style={[styles.tile, getPlace(index)]}>
+      <NetworkImage uri={imageUrl} default={{ color: ColorPalette.MINT_500 }} style={[styles.picture, { transform: [{ translateY }] }]} />
       <LinearGradient colors={shade} style={styles.shade} />
       <Text tormaBold WHITE numberOfLines={5} style={styles.title}>
         {title}
@@ -31,7 +31,7 @@ export function EventItem({ link: { title, imageUrl, link }, index, scrollY }: P
 }
 
 const GAP = 24;
-/** The right column begins so much lower. */
+/** How much lower the right column begins. */
 const STEP = 40;
 
 function getPlace(index: number): ViewStyle {
@@ -44,5 +44,6 @@ const styles = StyleSheet.create({
   tile: { ...Shadows.type2, width: TILE_WIDTH, height: TILE_HEIGHT, borderRadius: 8, overflow: 'hidden' },
   picture: { position: 'absolute', top: -SPARE, left: 0, right: 0, height: TILE_HEIGHT + 2 * SPARE },
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: '62%' },
-  title: { margin: 12 * SCALE, fontSize: 28 * SCALE, lineHeight: 30 * SCALE },
+  // The accents of the first line reach above it, into the padding.
+  title: { margin: 12 * SCALE, marginTop: 6 * SCALE, paddingTop: 6 * SCALE, fontSize: 28 * SCALE, lineHeight: 32 * SCALE },
 });

@@ -6,7 +6,7 @@ import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** There is nothing on around here, but soon there will be. */
+/** Shown when there are no events near the address. */
 export const NoEvents = () => (
   <View style={styles.area}>
     <Swaying>

@@ -19,13 +19,13 @@ import { CARD_WIDTH } from './layout';
 
 type Props = {
   readonly reward: GiftHubReward;
-  /** The customer's coins, once they are known. */
+  /** The customer's coins; undefined while unknown. */
   readonly balance?: number;
   readonly onPress: (reward: GiftHubReward) => void;
   readonly onClaim: (reward: GiftHubReward) => void;
 };
 
-/** A gift in the shop: what it is, and what it takes. */
+/** A gift in the shop, with its price. */
 export function GiftCard({ reward, balance, onPress, onClaim }: Props) {
   const isLocked = !reward.redeemable || countMissingCoins(reward, balance) > 0;
   return (

@@ -16,14 +16,14 @@ export function GiftHub() {
   const [scrollY] = useState(() => new Animated.Value(0));
   const { profile } = useMembership();
   const { customerId, tierId, tierName, tierMetadata } = profile ?? {};
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one visit for each customer, whatever becomes of the tier meanwhile.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a visit counts once for each customer, even if the tier changes.
   useEffect(() => {
     if (customerId) sendEvent('Gifthub Visit', { userId: customerId, id: tierId, name: tierName }, { alsoBraze: true });
   }, [customerId]);
 
   return (
     <Screen bar={null} containerStyle={{ backgroundColor: tierMetadata?.backgroundColor || ColorPalette.MINT_400 }}>
-      {/* Seen when the list is pulled beyond its end. */}
+      {/* Visible when the list is pulled beyond its end. */}
       <NetworkImage uri={tierMetadata?.gifthubBackgroundImageUrl} style={styles.foot} />
       <Background scrollY={scrollY} />
       <GiftHubBody scrollY={scrollY} />

@@ -22,7 +22,7 @@ import { BAR_HEIGHT, HEADER_HEIGHT } from './layout';
 
 const AnimatedList = Animated.createAnimatedComponent(FlatList<GiftHubReward>);
 
-/** The gifts of one category, or of all, on a white sheet that comes up over the tier. */
+/** The gifts of one or all categories, on a white sheet that scrolls over the tier. */
 export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
   const dispatch = useDispatch();
   const [category, setCategory] = useState<string | null>(null);
@@ -30,7 +30,7 @@ export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
   const balance = useSelector(selectLoyaltyTotalPointActive);
   const load = () => void dispatch(getRewards.request(category));
   const { end, onEndNear } = usePages({ list, load, getMore: getMoreRewards.request });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each category is asked for when the customer turns to it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads each time another category is chosen.
   useEffect(load, [category]);
 
   return (
@@ -59,7 +59,7 @@ export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
         </View>
       }
       onEndReached={onEndNear}
-      // The last row is what counts, not the words below it.
+      // Measured from the last row, not from the text below it.
       onEndReachedThreshold={0.4 + FOOTER_HEIGHT / DeviceInitialHeight}
       showsVerticalScrollIndicator={false}
       {...trackScroll(scrollY)}

@@ -11,12 +11,12 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 
 type Props = {
-  /** Null for all. */
+  /** Null for all categories. */
   readonly selected: string | null;
   readonly onSelect: (category: string | null) => void;
 };
 
-/** Which gifts are shown. Without an answer about categories there are just all. */
+/** The choice of a category. If the categories fail to load, only "all" is shown. */
 export function GiftHubCategoryTabs({ selected, onSelect }: Props) {
   const dispatch = useDispatch();
   const { data, isLoading } = useSelector(selectGiftHub).categories;
@@ -33,6 +33,7 @@ export function GiftHubCategoryTabs({ selected, onSelect }: Props) {
             key={key}
             accessibilityRole="tab"
             aria-selected={isSelected}
+            hitSlop={2}
             onPress={() => onSelect(key)}
             style={[styles.tab, isSelected && styles.selected]}
           >

@@ -8,7 +8,7 @@ import { View } from '@/ui/commons/View';
 const PICTURE_HEIGHT = (DeviceInitialWidth * 211) / 375;
 export const FOOTER_HEIGHT = 90 + PICTURE_HEIGHT + bottomSpace;
 
-/** What waits in higher tiers. */
+/** The gifts of higher tiers. */
 export const GiftHubFooter = () => (
   <View style={styles.footer}>
     <Text title2Bold GREY_950 style={styles.text}>

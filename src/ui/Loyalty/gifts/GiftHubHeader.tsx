@@ -6,8 +6,6 @@ import { type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useSelector } from '@/store/hooks';
 import { selectGiftHubClaims } from '@/store/loyalty/giftHubState';
-import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
-import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Picture } from '@/ui/commons/Picture';
@@ -15,6 +13,7 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { CoinAmount } from '@/ui/Loyalty/CoinAmount';
+import { CoinBar } from '@/ui/Loyalty/CoinBar';
 import { BAR_HEIGHT, HEADER_LARGER_HEIGHT } from './layout';
 
 type Props = { readonly profile: LoyaltyProfile | null; readonly scrollY: Animated.Value };
@@ -22,7 +21,7 @@ type Props = { readonly profile: LoyaltyProfile | null; readonly scrollY: Animat
 const follow = (scrollY: Animated.Value, inputRange: number[], outputRange: number[]) =>
   scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
-/** The customer's tier and coins. They go as the gifts come up; the bar stays, and then shows the coins. */
+/** The customer's tier and coins. The list scrolls over them; the bar stays, and then shows the coins. */
 export function GiftHubHeader({ profile, scrollY }: Props) {
   const { tierMetadata, totalActivePoints } = profile ?? {};
   const coins = transformCoins(totalActivePoints);
@@ -43,24 +42,12 @@ export function GiftHubHeader({ profile, scrollY }: Props) {
         </Animated.View>
         {tierMetadata?.iconUrl ? <TierIcon uri={tierMetadata.iconUrl} scrollY={scrollY} /> : null}
       </Animated.View>
-      <CustomNavigationBar
-        transparent
-        title={
-          <Animated.View
-            style={[styles.pill, { opacity: follow(scrollY, [120, 220], [0, 1]), width: 60 + 11 * String(totalActivePoints ?? 0).length }]}
-          >
-            <CoinAmount isBalance amount={coins} />
-          </Animated.View>
-        }
-        leftButton={<LeaveButton fill={ColorPalette.WHITE} />}
-        rightButton={<OwnGifts />}
-        containerStyle={styles.bar}
-      />
+      <CoinBar coins={coins} scrollY={scrollY} rightButton={<OwnGifts />} />
     </>
   );
 }
 
-/** It sweeps in once, and then goes with the page. */
+/** Slides in once, and then scrolls with the page. */
 function TierIcon({ uri, scrollY }: { readonly uri: string; readonly scrollY: Animated.Value }) {
   const [arrival] = useState(() => new Animated.Value(isMotionUnwanted() ? 1 : 0));
   useEffect(() => {
@@ -83,7 +70,7 @@ function TierIcon({ uri, scrollY }: { readonly uri: string; readonly scrollY: An
   );
 }
 
-/** The way to the coupon box. A dot tells of gifts that the customer hasn't seen there. */
+/** Opens the coupon box. A dot marks gifts that the customer hasn't seen there yet. */
 function OwnGifts() {
   const isNew = useSelector(selectGiftHubClaims).claimed.length > 0;
   return (
@@ -110,17 +97,9 @@ function NewDot() {
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_LARGER_HEIGHT, pointerEvents: 'none' },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   title: { position: 'absolute', top: BAR_HEIGHT + 36, left: 16, right: 150, gap: 4 },
   tier: { fontSize: 32, lineHeight: 40 },
   icon: { position: 'absolute', right: 16, bottom: 50, width: 135, height: 135 },
-  pill: {
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-    backgroundColor: ColorPalette.BLACK_BACKGROUND_TRANSPARENT_24,
-  },
   own: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 14, paddingHorizontal: 16, outlineOffset: -6 },
   dot: { position: 'absolute', top: 10, right: 8, width: 8, height: 8, borderRadius: 4, backgroundColor: ColorPalette.ORANGE_400 },
 });

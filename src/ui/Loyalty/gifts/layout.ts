@@ -1,9 +1,9 @@
 import { DeviceInitialWidth, StatusBarHeight } from '@/ui/commons/layout';
 
-/** The bar that stays, and the room over the white sheet before anything moves. */
+/** The height of the fixed bar, and the space above the white sheet at first. */
 export const BAR_HEIGHT = 50 + StatusBarHeight;
 export const HEADER_HEIGHT = 180 + StatusBarHeight;
-/** Of what floats over the sheet's upper edge. */
+/** The same with the elements that overlap the sheet's upper edge. */
 export const HEADER_LARGER_HEIGHT = 285 + StatusBarHeight;
 
 export const CARD_WIDTH = (DeviceInitialWidth - 48) / 2;

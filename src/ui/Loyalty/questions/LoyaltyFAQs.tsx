@@ -13,7 +13,7 @@ import { View } from '@/ui/commons/View';
 type Key = PlainTextKey extends infer Text ? (Text extends `loyalty.faq_question.${infer Name}` ? Name : never) : never;
 type Question = { readonly title: Key; readonly answer: readonly Key[]; readonly points?: readonly Key[] };
 
-/** Of an answer's lines some are points of a list. */
+/** Some lines of an answer are items of a list. */
 const questions: readonly Question[] = [
   { title: 'title_1', answer: ['description_1_1', 'description_1_2', 'description_1_3'], points: ['description_1_2', 'description_1_3'] },
   { title: 'title_2', answer: ['description_2_1', 'description_2_2'] },

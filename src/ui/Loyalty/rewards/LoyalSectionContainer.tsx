@@ -7,12 +7,12 @@ import { selectGiftHub, useAfterClaims } from '@/store/loyalty/giftHubState';
 import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
 import { LoyalSection } from './LoyalSection';
 
-/** The gifts that many want. Without any there is no such section. */
+/** The most popular gifts. Hidden if there are none. */
 export function LoyalSectionContainer() {
   const dispatch = useDispatch();
   const { populars } = useSelector(selectGiftHub);
   const { gifthubBackgroundImageUrl } = useSelector(selectLoyaltyTierMetadata);
-  // Before anything is drawn, so that no earlier list shows for a moment.
+  // Runs before drawing, so that the old list isn't visible for a moment.
   useLayoutEffect(() => void dispatch(getPopularRewards.request()), [dispatch]);
 
   const rewards = useAfterClaims(populars.data ?? []);

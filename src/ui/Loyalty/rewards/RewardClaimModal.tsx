@@ -15,14 +15,14 @@ import { RewardClaimView } from './RewardClaimView';
 type Props = {
   readonly reward?: GiftHubReward;
   readonly hideModal?: () => void;
-  /** Takes the place of `hideModal` once the gift is the customer's. */
+  /** Called instead of `hideModal` after a successful claim. */
   readonly onSuccess?: () => void;
 };
 
-/** Spends coins on a gift, or says why it can't be had: `showModal(<RewardClaimModal reward={reward} />, { hiddenBottomSafeArea: true })`. */
+/** Claims a gift for coins, or explains why that isn't possible: `showModal(<RewardClaimModal reward={reward} />, { hiddenBottomSafeArea: true })`. */
 export function RewardClaimModal({ reward, hideModal = sheet.hideModal, onSuccess = hideModal }: Props) {
   const currentBalance = useSelector(selectLoyaltyTotalPointActive);
-  // What the gift costs goes while the sheet still shows what would be left.
+  // The balance changes while the sheet is still open, so the old one is kept for its text.
   const [balanceBefore, setBalanceBefore] = useState<number>();
   const balance = balanceBefore ?? currentBalance;
   const { claim, isLoading, hasSucceeded, hasFailed } = useClaimReward(reward);

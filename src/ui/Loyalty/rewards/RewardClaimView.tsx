@@ -12,13 +12,13 @@ import { RewardPrice } from './RewardPrice';
 
 type Props = Partial<ClaimWords> & {
   readonly button: string;
-  /** Shown when it can be had. */
+  /** Set if the gift can be claimed. */
   readonly reward?: GiftHubReward;
   readonly isLoading: boolean;
   readonly onPress: () => void;
 };
 
-/** Without words it waits for them. */
+/** The content of the sheet; without a text it shows a loading state. */
 export const RewardClaimView = ({ title, subTitle, image, imageStyle, reward, button, isLoading, onPress }: Props) => (
   <View>
     {title ? (

@@ -2,7 +2,6 @@ import type { GiftHubReward } from '@/model/loyalty/giftHub';
 import { transformCoins } from '@/model/loyalty/loyalty';
 import { CoinAmount } from '@/ui/Loyalty/CoinAmount';
 
-/** What a gift costs; a coin alone is nothing. */
 export const RewardPrice = ({ reward }: { readonly reward: GiftHubReward }) => {
   const price = Number(reward.redemptionPoint);
   return <CoinAmount amount={price ? transformCoins(price) : ''} />;

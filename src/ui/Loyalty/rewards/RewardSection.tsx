@@ -19,7 +19,7 @@ export const RewardSection = ({ items: [first, second], onPress }: Props) => (
 const styles = StyleSheet.create({
   row: { marginLeft: 16 },
   image: { width: IMAGE_SIZE, height: IMAGE_SIZE },
-  // Scaled from the middle: moved so that they stay in their corners.
+  // Scaling moves the badges away from their corners; this moves them back.
   popular: { left: -4, top: 4, transform: [{ scale: 0.8 }] },
   thirdParty: { transform: [{ translateX: 12 }, { translateY: 7 }, { scale: 0.7 }] },
 });

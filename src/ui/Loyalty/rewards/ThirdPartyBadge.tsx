@@ -5,7 +5,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly type: string; readonly style?: StyleProp<ViewStyle> };
 
-/** In the corner of a gift that comes from outside. */
+/** Marks the gifts of other companies, in a corner. */
 export const ThirdPartyBadge = ({ type, style }: Props) =>
   type === ThirdPartyRewardTypes.GOTIT ? (
     <View WHITE style={[styles.badge, style]}>

@@ -7,15 +7,15 @@ import type { PictureName } from '@/ui/commons/pictures/scenes';
 export type ClaimWords = {
   readonly title: string;
   readonly subTitle: string;
-  /** In place of the gift, when it can't be had. */
+  /** Shown instead of the gift if it can't be claimed. */
   readonly image?: PictureName;
-  /** The room above and below it. */
+  /** The space above and below the picture. */
   readonly imageStyle?: { readonly marginTop: number; readonly marginBottom: number };
 };
 
 const around = (marginTop: number, marginBottom: number) => ({ marginTop, marginBottom });
 
-/** What the sheet says to a customer with so many coins. */
+/** The texts of the sheet, for a customer with this balance. */
 export function getClaimWords(state: Exclude<ClaimState, 'unknown'>, reward: GiftHubReward, balance: number): ClaimWords {
   const price = Number(reward.redemptionPoint);
   switch (state) {

@@ -11,7 +11,7 @@ import { FrequencyProgressBar } from './FrequencyProgressBar';
 import { FrequencyProgressCounter } from './FrequencyProgressCounter';
 import { FrequencyRewardButton } from './FrequencyRewardButton';
 
-/** A stamp card: each delivered order fills a little more of it, and a full one is worth a coupon. */
+/** A stamp card: each delivered order adds a stamp, and a full card earns a coupon. */
 export function FrequencyEventSection({ eventId }: { readonly eventId: string }) {
   const { data: known, error } = usePromotionEvent(eventId);
   const event = known?.type === 'FREQUENCY' ? known : null;

@@ -8,10 +8,10 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
 const STAMP_ROOM = 38;
-/** The stamp may stand out so far at the start of the path. */
+/** How far the first stamp may extend beyond the start of the path. */
 const OVERHANG = 6;
 
-/** The path that the stamps fill, the latest one riding at its end. */
+/** The path that fills up with each stamp. The latest stamp is at its end. */
 export function FrequencyProgressBar({ data }: { readonly data: StampEvent | null }) {
   const [width, setWidth] = useState(0);
   const [filled] = useState(() => new Animated.Value(0));

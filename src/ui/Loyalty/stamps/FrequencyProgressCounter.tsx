@@ -3,7 +3,7 @@ import type { StampEvent } from '@/model/loyalty/promotionEvent';
 import { countStamps } from '@/model/loyalty/stampCard';
 import { Text } from '@/ui/commons/Text';
 
-/** How many stamps there are, and how many make a reward. */
+/** The number of stamps, and how many are needed for a reward. */
 export const FrequencyProgressCounter = ({ data }: { readonly data: StampEvent | null }) => (
   <Text title2Bold MINT_500 style={styles.count}>
     {data ? countStamps(data) : 0}
@@ -14,6 +14,6 @@ export const FrequencyProgressCounter = ({ data }: { readonly data: StampEvent |
 );
 
 const styles = StyleSheet.create({
-  // The latest stamp stands out over the end of the path.
+  // Leaves space for the latest stamp at the end of the path.
   count: { marginLeft: 22, marginRight: 16 },
 });

@@ -14,7 +14,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 
 type Props = { readonly data: StampEvent | null; readonly onOpen: () => void };
 
-/** The reward that comes next. Once it is earned it wants to be fetched; until then it leads to the event. */
+/** The next reward. Pressing it claims an earned one, or otherwise opens the event. */
 export function FrequencyRewardButton({ data, onOpen }: Props) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
@@ -47,7 +47,7 @@ export function FrequencyRewardButton({ data, onOpen }: Props) {
 }
 
 const PERIOD = 3500;
-/** When it is turned how far, as shares of the period. Before and after that it is still. */
+/** The angles of the shaking, at parts of its period. Before and after them it doesn't move. */
 const turns = [
   [0.69, 0],
   [0.74, -16],

@@ -17,7 +17,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { TierCard } from './TierCard';
 
-/** All tiers, from the customer's own on, and what each brings. */
+/** All tiers with their benefits, beginning with the customer's own. */
 export function TierBenefits() {
   const { profile, tiers } = useMembership();
   const [chosen, setChosen] = useState<number>();
@@ -32,7 +32,7 @@ export function TierBenefits() {
       {all.length > 0 && (
         <View style={styles.tiers}>
           <Carousel
-            // It opens on the customer's own tier, also when that comes later.
+            // Starts again when the customer's tier has loaded, to open on that one.
             key={own}
             items={all}
             itemWidth={0.86}
@@ -45,7 +45,7 @@ export function TierBenefits() {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View WHITE style={styles.benefits}>
           {benefits.map((benefit, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two may read the same.
+            // biome-ignore lint/suspicious/noArrayIndexKey: two benefits can have the same text.
             <Benefit key={`${getOwnText(benefit.text)}${index}`} {...benefit} />
           ))}
           {chosen !== undefined && chosen > own + 1 && (

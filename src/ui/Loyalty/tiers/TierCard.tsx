@@ -11,13 +11,13 @@ import { numberWithDot } from '@/utils/number';
 
 type Props = {
   readonly tier: LoyaltyTier;
-  /** How many tiers lie between it and the customer's own; negative for those below. */
+  /** How many tiers it is above the customer's own; negative for lower ones. */
   readonly distance: number;
   /** What the customer has paid so far, in đồng. */
   readonly spent: number;
 };
 
-/** A tier, and what it still takes to get there. */
+/** A tier, and what is missing to reach it. */
 export const TierCard = ({ tier, distance, spent }: Props) => {
   const { name, iconUrl, backgroundImageUrl, backgroundColor } = tier.metadata;
   return (

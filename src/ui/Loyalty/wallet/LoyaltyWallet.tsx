@@ -13,7 +13,7 @@ import { WalletBackground } from './WalletBackground';
 import { WalletContent } from './WalletContent';
 import { WalletHeader } from './WalletHeader';
 
-/** The customer's tier and coins, and what they are good for. */
+/** The customer's tier and coins, and what they can be used for. */
 export function LoyaltyWallet() {
   const dispatch = useDispatch();
   const hasPushes = useSelector(selectNotificationPermission) === PermissionStatus.AUTHORIZED;
@@ -22,11 +22,11 @@ export function LoyaltyWallet() {
   const [scrollY] = useState(() => new Animated.Value(0));
   const load = useEffectEvent(() => {
     const question = getLoyaltyProfiles.request();
-    // Without an answer there is nothing to see here yet.
+    // Without a loaded profile the screen is empty, so a failure has to be reported.
     dispatch(profile ? question : pressed(question));
   });
   useEffect(() => load(), []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new tier can come while the customer looks at the old one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new tier, which can come while the screen is open.
   useEffect(() => {
     if (!hasPushes) dispatch(getLoyaltyNotification.request());
   }, [dispatch, hasPushes, tierId]);

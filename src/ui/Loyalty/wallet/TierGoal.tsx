@@ -11,7 +11,7 @@ import { TierProgressBar } from '@/ui/Loyalty/TierProgressBar';
 import { getFormattedDateString } from '@/utils/date';
 import { numberWithDot } from '@/utils/number';
 
-/** What the next tier takes, or the one that there is, and until when orders count for it. */
+/** How much is missing for the next tier, or to keep the current one, and the date until which orders count. */
 export function TierGoal({ profile }: { readonly profile: LoyaltyProfile | null }) {
   const { remaining, percent } = getTierProgress(profile);
   return (

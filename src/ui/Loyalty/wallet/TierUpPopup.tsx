@@ -17,11 +17,11 @@ import { useModalLayer } from '@/ui/commons/useModalLayer';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { View } from '@/ui/commons/View';
 
-/** Celebrates a new tier, once. Closing it never waits for the service. */
+/** Congratulates on a new tier, once. It closes at once, without waiting for the service. */
 export function TierUpPopup() {
   const dispatch = useDispatch();
   const notice = useSelector(selectLoyaltyNotification);
-  // The service may still tell of it for a moment.
+  // The service may report a closed notice again for a moment.
   const [readId, setReadId] = useState<string>();
   if (!notice || notice.id === readId) return null;
   const close = () => {
@@ -51,6 +51,7 @@ function Celebration({ notice, onClose }: Props) {
 
   return (
     <View {...layer} style={[StyleSheet.absoluteFill, styles.layer]}>
+      <View GREY_900 style={[StyleSheet.absoluteFill, styles.veil]} />
       <ScrollView contentContainerStyle={[styles.column, { paddingTop: top + 56, paddingBottom: bottom + 32 }]}>
         <Text title2Reg WHITE style={styles.text}>
           {translate('loyalty.compliment')}
@@ -72,7 +73,9 @@ function Celebration({ notice, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 2, backgroundColor: ColorPalette.GREY_900, outlineWidth: 0 },
+  layer: { zIndex: 2, outlineWidth: 0 },
+  /** The wallet shines through. */
+  veil: { opacity: 0.9 },
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },
   text: { textAlign: 'center' },
   name: { marginTop: 4, fontSize: 36, lineHeight: 46 },

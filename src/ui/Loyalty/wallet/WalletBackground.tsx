@@ -4,7 +4,7 @@ import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { ColorPalette } from '@/ui/commons/theme';
 
-/** The tier's colours behind the wallet; they grow when it is pulled down. */
+/** The tier's colours behind the wallet, which grow when the page is pulled down. */
 export function WalletBackground({ scrollY }: { readonly scrollY: Animated.Value }) {
   const { walletBackgroundImageUrl, backgroundColor } = useSelector(selectLoyaltyTierMetadata);
   const scale = scrollY.interpolate({ inputRange: [-100, 0, 100], outputRange: [1.45, 1, 1.1], extrapolate: 'clamp' });

@@ -5,7 +5,7 @@ import { View } from '@/ui/commons/View';
 import { HEADER_LARGER_HEIGHT, HEADER_MARGIN } from './layout';
 import { WalletSections } from './WalletSections';
 
-/** What scrolls, and moves all the rest. */
+/** The scrolling content, whose position moves all other parts. */
 export const WalletContent = ({ scrollY }: { readonly scrollY: Animated.Value }) => (
   <Animated.ScrollView showsVerticalScrollIndicator={false} {...trackScroll(scrollY)} style={styles.list} contentContainerStyle={styles.content}>
     <View WHITE style={styles.panel}>
@@ -17,6 +17,6 @@ export const WalletContent = ({ scrollY }: { readonly scrollY: Animated.Value })
 const styles = StyleSheet.create({
   list: { marginTop: HEADER_MARGIN },
   content: { paddingTop: HEADER_LARGER_HEIGHT },
-  // So that it always comes up to the bar.
+  // High enough to scroll up to the bar.
   panel: { minHeight: Math.max(500, DeviceInitialHeight - HEADER_MARGIN), borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
 });

@@ -12,7 +12,7 @@ const links = [
   { route: 'TierBenefits', title: 'loyalty.exclusive_perks' },
 ] as const;
 
-/** Where more is told about coins and tiers. It goes as soon as the panel below comes up. */
+/** Links to more information about coins and tiers. They are hidden as soon as the page scrolls. */
 export function WalletLinks({ scrollY }: { readonly scrollY: Animated.Value }) {
   const opacity = scrollY.interpolate({ inputRange: [0, 10], outputRange: [1, 0], extrapolate: 'clamp' });
   const translateY = scrollY.interpolate({ inputRange: [0, 10, 100], outputRange: [0, 0, -300], extrapolate: 'clamp' });
@@ -21,7 +21,7 @@ export function WalletLinks({ scrollY }: { readonly scrollY: Animated.Value }) {
       {links.map(({ route, title }, index) => (
         <Fragment key={route}>
           {index > 0 && <View WHITE style={styles.divider} />}
-          <Touchable hitSlop={8} onPress={() => NavigationService.navigate(route)}>
+          <Touchable hitSlop={12} onPress={() => NavigationService.navigate(route)}>
             <Text title4Med WHITE numberOfLines={1}>
               {translate(title)}
             </Text>

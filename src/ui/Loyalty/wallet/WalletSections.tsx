@@ -16,7 +16,7 @@ import { View } from '@/ui/commons/View';
 import { LoyaltyChallengeSection } from '@/ui/Loyalty/challenges/LoyaltyChallengeSection';
 import { LoyalSectionContainer } from '@/ui/Loyalty/rewards/LoyalSectionContainer';
 
-/** What to do with coins, how to get more, and answers to questions. */
+/** Ways to spend and earn coins, and answers to questions. */
 export const WalletSections = () => (
   <>
     <LoyalSectionContainer />
@@ -39,7 +39,7 @@ function CoinGuide() {
         {translate('loyalty.get_coin')}
       </Text>
       {address ? (
-        <Touchable BLACK onPress={() => openPage(address)} style={styles.button}>
+        <Touchable BLACK hitSlop={4} onPress={() => openPage(address)} style={styles.button}>
           <Text title4Med WHITE>
             {translate('loyalty.learn_now')}
           </Text>

@@ -11,7 +11,7 @@ import { TierGoal } from './TierGoal';
 
 type Props = { readonly profile: LoyaltyProfile | null; readonly coins: string; readonly scrollY: Animated.Value };
 
-/** The customer's tier. It hurries ahead of the panel below, and has gone when that comes up to it. A finger on it moves the panel. */
+/** The customer's tier. It scrolls faster than the panel below, and is gone before that reaches it. Dragging it scrolls the panel. */
 export function WalletTierCard({ profile, coins, scrollY }: Props) {
   const { name, iconUrl, backgroundImageUrl, backgroundColor } = profile?.tierMetadata ?? {};
   const translateY = scrollY.interpolate({ inputRange: [0, 125, 126], outputRange: [0, -140, -400], extrapolate: 'clamp' });

@@ -3,6 +3,6 @@ import { isIOS } from '@/utils/system';
 
 const hasNotch = isIOS && StatusBarHeight > 20;
 
-/** The bar that stays, and the room over the white panel before anything moves. */
+/** The height of the fixed bar, and the space above the white panel at first. */
 export const HEADER_MARGIN = 50 + StatusBarHeight;
 export const HEADER_LARGER_HEIGHT = (hasNotch ? 160 : 180) + StatusBarHeight;

@@ -5,7 +5,6 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** What a discount takes off a dish. */
 export const DishDiscountInfo = ({ type, value }: { readonly type?: string; readonly value?: number }) => (
   <View style={styles.row}>
     <Icon name="PromoIcon" width={18} height={18} fill={ColorPalette.ORANGE_900} />

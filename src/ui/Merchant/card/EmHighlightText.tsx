@@ -4,5 +4,5 @@ import { TextParts } from './TextParts';
 
 type Props = { readonly text: string; readonly highlightStyle?: StyleProp<TextStyle> };
 
-/** `<Text title3Med><EmHighlightText text="Phở <em>Hà</em> Nội" /></Text>`: the words that the service has found stand out. */
+/** `<Text title3Med><EmHighlightText text="Phở <em>Hà</em> Nội" /></Text>`: highlights the words that the service has marked. */
 export const EmHighlightText = ({ text, highlightStyle }: Props) => <TextParts parts={markEmphasis(text)} highlightStyle={highlightStyle} />;

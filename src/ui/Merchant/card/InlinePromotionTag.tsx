@@ -5,7 +5,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { DishDiscountInfo } from './DishDiscountInfo';
 
-/** A dish whose price has been cut; lists differ in what they call the price before. */
+/** A dish with a discount. Lists use different names for the price before it. */
 type DiscountedDish = {
   readonly price: number;
   readonly originPrice?: number;
@@ -18,13 +18,13 @@ type Props = {
   readonly label?: string | null;
   readonly isHighlight?: boolean;
   readonly onPress?: () => void;
-  /** The in-house store shows what the dish costs in place of the label. */
+  /** For the in-house store: shows the dish's price instead of the label. */
   readonly isKessaMarket?: boolean;
   readonly data?: DiscountedDish;
   readonly style?: StyleProp<ViewStyle>;
 };
 
-/** Says in a few words what is cheaper here. */
+/** A short label for a discount. */
 export function InlinePromotionTag({ label, isHighlight = false, onPress, isKessaMarket, data, style }: Props) {
   if (isKessaMarket) return data ? <Prices {...data} /> : null;
   const tag = (

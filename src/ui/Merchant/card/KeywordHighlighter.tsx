@@ -4,7 +4,7 @@ import { TextParts } from './TextParts';
 
 type Props = { readonly textToHighlight: string; readonly searchWords: readonly string[]; readonly highlightStyle?: StyleProp<TextStyle> };
 
-/** `<Text title3Med><KeywordHighlighter textToHighlight="Phở bò" searchWords={['pho']} /></Text>`: accents and letter case don't count. */
+/** `<Text title3Med><KeywordHighlighter textToHighlight="Phở bò" searchWords={['pho']} /></Text>`: highlights the words, ignoring accents and case. */
 export const KeywordHighlighter = ({ textToHighlight, searchWords, highlightStyle }: Props) => (
   <TextParts parts={markWords(textToHighlight, searchWords)} highlightStyle={highlightStyle} />
 );

@@ -5,7 +5,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly merchant: Parameters<typeof getClosedText>[0]; readonly style?: StyleProp<ViewStyle> };
 
-/** Darkens the picture of a merchant that can't be ordered from now, and says why. */
+/** Darkens the picture of a merchant that takes no orders now, and shows the reason. */
 export function MerchantClosedTimeOverlay({ merchant, style }: Props) {
   const text = getClosedText(merchant, new Date());
   if (!text) return null;

@@ -8,17 +8,17 @@ import { useIsLate } from '@/ui/commons/useIsLate';
 
 type Props = {
   readonly uri?: string | null;
-  /** How large the logo is that stands in for the picture. */
+  /** The size of the logo that is shown while there is no picture. */
   readonly type?: 'small' | 'large';
   readonly resizeMode?: ImageFit;
-  /** Nothing stands in for it: a drawing on the ground that is there. */
+  /** Shows no logo, for drawings on a coloured background. */
   readonly isBare?: boolean;
   readonly style?: StyleProp<ViewStyle>;
   /** Drawn over the picture. */
   readonly children?: ReactNode;
 };
 
-/** A merchant's or a dish's picture; the grey logo when it is late, and when it never comes. Light enough for long lists. */
+/** The picture of a merchant or dish, with a grey logo until it has loaded, or if it fails to. Fast enough for long lists. */
 export function MerchantImage({ uri, type = 'large', resizeMode = 'contain', isBare = false, style, children }: Props) {
   const { isLate, onArrival } = useIsLate(uri);
   return (

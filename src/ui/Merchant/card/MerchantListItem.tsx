@@ -20,8 +20,8 @@ import { MerchantImage } from './MerchantImage';
 import { PartnerMark } from './PartnerMark';
 import { PromoBadge } from './PromoBadge';
 
-/** What the card shows of a merchant; home's own answers know no more. */
-export type MerchantCardData = Pick<MerchantDoc, 'id' | 'name'> &
+/** The data that the card shows. Home's answers contain only this. */
+type MerchantCardData = Pick<MerchantDoc, 'id' | 'name'> &
   Partial<
     Pick<
       MerchantDoc,
@@ -49,15 +49,15 @@ export type MerchantCardData = Pick<MerchantDoc, 'id' | 'name'> &
 
 type Props<Data> = {
   readonly data: Data;
-  /** The searched words, marked in the name where the service hasn't marked them itself. */
+  /** The searched words, highlighted in the name unless the service has marked them already. */
   readonly highlightText?: string | null;
   readonly index?: number;
-  /** In place of opening the merchant. */
+  /** Replaces the default action, which opens the merchant. */
   readonly onPress?: (data: Data, index?: number) => void;
   readonly isSponsored?: boolean;
 };
 
-/** One merchant in a list: what it cooks, how good it is, how far, what is cheaper, and whether it is open. */
+/** A merchant in a list, with its rating, distance, discounts and opening status. */
 export function MerchantListItem<Data extends MerchantCardData>({ data, highlightText, index, onPress, isSponsored = false }: Props<Data>) {
   const { id, recommendMenu, imageUrl, thumbnailImageUrl, bestDeals = [], promoTagUrl, provideDiscount, provideCoupon } = data;
   const [deal] = bestDeals;

@@ -11,7 +11,7 @@ type Props = {
   readonly style?: StyleProp<ViewStyle>;
 };
 
-/** Marks a picture: here something is cheaper. */
+/** Marks a picture as discounted. */
 export const PromoBadge = ({ uri, width = 46, height = 18, style }: Props) => (
   <View style={style}>
     {uri ? <Image source={uri} contentFit="contain" style={{ width, height }} /> : <Picture name="promo" isRepeated width={width} height={height} />}

@@ -4,11 +4,11 @@ import type { TextPart } from '@/utils/highlight';
 
 type Props = { readonly parts: readonly TextPart[]; readonly highlightStyle?: StyleProp<TextStyle> };
 
-/** For the inside of a `Text`, whose look the parts take; marked ones stand out. */
+/** For use inside a `Text`, whose style the parts inherit; marked parts are highlighted. */
 export const TextParts = ({ parts, highlightStyle = styles.highlight }: Props) =>
   parts.map(({ text, isMarked }, index) =>
     isMarked ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a part is known by its place alone.
+      // biome-ignore lint/suspicious/noArrayIndexKey: parts are identified by their position.
       <NativeText key={index} style={highlightStyle}>
         {text}
       </NativeText>

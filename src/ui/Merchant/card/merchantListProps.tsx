@@ -1,6 +1,6 @@
 import { DividerLine } from '@/ui/commons/DividerLine';
 
-/** Merchants below each other. At first as many cards as a phone shows, then a few at a time, so that no fling waits for them. */
+/** Settings for lists of merchants: first as many cards as fit on the screen, then a few at a time, so that scrolling stays smooth. */
 export const merchantListProps = {
   keyExtractor: ({ id }: { readonly id: string }) => id,
   ItemSeparatorComponent: () => <DividerLine type="separator" />,

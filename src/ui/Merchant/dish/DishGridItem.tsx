@@ -16,7 +16,7 @@ type Props = {
   readonly item: DishRecord;
   readonly width: number;
   readonly type?: 'SMALL' | 'MEDIUM' | 'LARGE';
-  /** How many of it are in the basket. */
+  /** The quantity in the basket. */
   readonly selectedQuantity?: number;
   readonly onPressItem?: (dish: DishRecord) => void;
 };

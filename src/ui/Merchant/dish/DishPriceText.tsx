@@ -2,7 +2,7 @@ import { Text } from '@/ui/commons/Text';
 import { extractTestProps } from '@/ui/commons/testProps';
 
 type Props = {
-  /** Ready to be read: "25.000đ". */
+  /** The formatted price: "25.000đ". */
   readonly price: string;
   readonly visible?: boolean;
   /** The price before a discount: small and struck through. */
@@ -12,7 +12,7 @@ type Props = {
   readonly testID?: string;
 };
 
-/** What a dish costs, or has cost. */
+/** The current or the old price of a dish. */
 export function DishPriceText({ price, visible = true, isDiscount = false, isSoldOut = false, numberOfLines = 1, testID }: Props) {
   if (!visible) return null;
   return (

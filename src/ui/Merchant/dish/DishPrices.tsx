@@ -5,7 +5,7 @@ import { View } from '@/ui/commons/View';
 import { DishDiscountInfo } from '@/ui/Merchant/card/DishDiscountInfo';
 import { DishPriceText } from './DishPriceText';
 
-/** What a dish costs now; over it what it has cost, and what is off. */
+/** The price of a dish; above it the old one and the discount. */
 export function DishPrices({ item }: { readonly item: DishRecord }) {
   const { price, originalPrice = price, isDiscounted, discountType, discountValue, isSoldOut } = item;
   return (

@@ -16,14 +16,14 @@ import { SoldOutVeil } from './SoldOutVeil';
 type Props = {
   readonly item: DishRecord;
   readonly isLast?: boolean;
-  /** How many of it are in the basket. */
+  /** The quantity in the basket. */
   readonly selectedQuantity?: number;
-  /** Marked in the name and the description. */
+  /** The searched text, highlighted in the name and the description. */
   readonly highlightText?: string;
   readonly onPressItem?: (dish: DishRecord) => void;
 };
 
-/** A dish in a menu: what it is, what it costs, how it looks. */
+/** A dish in a menu, with its picture, description and price. */
 export function MerchantDishRow({ item, isLast = false, selectedQuantity = 0, highlightText, onPressItem }: Props) {
   const { description, isSoldOut, thumbnailImageUrl } = item;
   const isChosen = selectedQuantity > 0;

@@ -5,10 +5,10 @@ import { capitalizeFirstLetter } from '@/utils/text';
 
 type Props = {
   readonly item: Pick<DishRecord, 'name' | 'isSoldOut'>;
-  /** Marked where the name holds it. */
+  /** The searched text, highlighted in the name. */
   readonly highlightText?: string;
   readonly isRecommended?: boolean;
-  /** The customer has chosen it. */
+  /** The dish is in the basket. */
   readonly isBasket?: boolean;
 };
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { View } from '@/ui/commons/View';
 
-/** Lies over the picture of a dish that is sold out. */
+/** Covers the picture of a dish that is sold out. */
 export const SoldOutVeil = () => <View WHITE style={[StyleSheet.absoluteFill, styles.veil]} />;
 
 const styles = StyleSheet.create({

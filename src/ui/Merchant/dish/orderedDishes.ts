@@ -1,4 +1,4 @@
-/** How many of each dish, by its id, lie in the customer's basket of a merchant. */
+/** The quantity of each dish in the basket, by the dish's id. */
 export type OrderedDishes = ReadonlyMap<string, number>;
 
 export const nothingOrdered: OrderedDishes = new Map();

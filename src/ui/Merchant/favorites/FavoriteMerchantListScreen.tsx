@@ -15,7 +15,6 @@ import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import { merchantListProps } from '@/ui/Merchant/card/merchantListProps';
 import { useFavorites } from './useFavorites';
 
-/** The merchants that the customer has given their heart. */
 export const FavoriteMerchantListScreen = () => (
   <Screen title={translate('title.favorite_merchant_list')}>
     <PagedFlatList

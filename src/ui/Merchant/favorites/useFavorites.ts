@@ -8,13 +8,13 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { getFavoriteMerchants, resetFavoriteMerchants } from '@/store/merchant/actions';
 import { selectFavoriteMerchantListScreen } from '@/store/merchant/favoriteMerchantListScreen';
 
-/** The customer's favourites for as long as their screen is open, renewed when it comes back and they have changed meanwhile. */
+/** The customer's favourites while their screen is open. They load again when the customer returns after a change. */
 export function useFavorites() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const userId = useSelector(selectUser)?.id;
   const { latitude, longitude } = useSelector(selectPosition) ?? {};
-  // The answer depends on who asks, and from where. Who isn't signed in is sent to the login once.
+  // The list loads again for another customer or address. A guest is taken to the login once.
   const asker = userId ? `${userId} ${latitude} ${longitude}` : '';
   const list = useSelector(selectFavoriteMerchantListScreen);
   const load = () => void dispatch(getFavoriteMerchants.request());
@@ -28,6 +28,6 @@ export function useFavorites() {
   useEffect(() => (isFocused ? afterTransition(() => renew(asker)) : undefined), [isFocused, asker]);
   useEffect(() => () => void dispatch(resetFavoriteMerchants()), [dispatch]);
 
-  // Who didn't want to sign in has no favourites; that is no error.
+  // A guest who has cancelled the login simply has no favourites; that isn't an error.
   return { list: list.error === CommonError.SESSION_ENDED ? { ...list, error: null } : list, load };
 }

@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { MerchantDishSectionItemList } from './MerchantDishSectionItemList';
 
-/** One group of a merchant's menu, whole. */
+/** All dishes of one group of a merchant's menu. */
 export function DishGroupScreen() {
   const { merchantId, index } = useRouteParams<'MerchantDishSectionItemList'>();
   return <MerchantDishSectionItemList merchantId={merchantId} groupIndex={index} />;

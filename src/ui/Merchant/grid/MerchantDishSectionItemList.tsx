@@ -19,23 +19,23 @@ import { createGridRows, type GridRow, getGridRowKey, markInHouseDiscounts } fro
 
 const GAP = 12;
 const CARD_WIDTH = Math.round((DeviceInitialWidth - 3 * GAP) / 2);
-/** How far the list is scrolled when the bar has the title in its place. */
+/** The scroll position at which the bar shows the title. */
 const TITLE_SHOWN_AT = 200;
 
 type Props = {
   readonly merchantId: string;
-  /** The group's place in the merchant's menu. */
+  /** The group's position in the merchant's menu. */
   readonly groupIndex?: number;
-  /** Dishes that lie in no menu, or in one that isn't there yet. */
+  /** Dishes that aren't part of a menu, or whose menu hasn't loaded yet. */
   readonly group?: { readonly title: string; readonly data: readonly DishRecord[] };
   readonly isKessaMarket?: boolean;
   readonly orderedDishes?: OrderedDishes;
   readonly hideNav?: boolean;
-  /** Begins the list in place of the title. */
+  /** Replaces the title at the top of the list. */
   readonly header?: ReactElement;
 };
 
-/** All dishes of one group, two in a line. */
+/** All dishes of one group, two in a row. */
 export function MerchantDishSectionItemList({
   merchantId,
   groupIndex = -1,

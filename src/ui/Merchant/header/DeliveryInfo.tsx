@@ -10,12 +10,12 @@ import { View } from '@/ui/commons/View';
 import { InfoLine } from './InfoLine';
 
 type Props = {
-  /** The merchant's own, not the one that the customer has chosen. */
+  /** The merchant's delivery type, not the one that the customer has chosen. */
   readonly type: DeliveryType | undefined;
   readonly needBottomLine: boolean;
 };
 
-/** Says so when the food takes longer, or comes with somebody else. */
+/** A note that the food takes longer, or that another company delivers it. */
 export function DeliveryInfo({ type, needBottomLine }: Props) {
   if (type !== DeliveryType.DELAYED && type !== DeliveryType.OWNFLEET_3P) return null;
   const isDelayed = type === DeliveryType.DELAYED;

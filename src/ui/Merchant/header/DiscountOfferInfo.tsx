@@ -12,13 +12,13 @@ type Props = {
   readonly merchantId: string;
   /** The merchant's campaigns. */
   readonly discounts: readonly MerchantDiscount[];
-  /** Those that can be used now. */
+  /** The coupons that can be used now. */
   readonly coupons: readonly MerchantCoupon[];
   readonly cartCoupons: readonly MerchantPromoTier[];
   readonly needBottomLine: boolean;
 };
 
-/** The merchant's best offer, and the way to the others. */
+/** The merchant's best offer, and a button to the others. */
 export function DiscountOfferInfo({ merchantId, discounts, coupons, cartCoupons, needBottomLine }: Props) {
   const [campaign] = discounts;
   const name = campaign ? getLocalizePromotionTagLabel(campaign.name, getCurrentLocale()) : (coupons[0] ?? cartCoupons[0])?.name;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { View } from '@/ui/commons/View';
 
-/** Parts two rows of a merchant's header. */
+/** Separates two rows of a merchant's header. */
 export const InfoLine = () => <View GREY_200 style={styles.line} />;
 
 const styles = StyleSheet.create({

@@ -14,10 +14,10 @@ import { PartnerLabel } from './PartnerLabel';
 
 const BUTTON_SIZE = 32;
 
-/** A merchant's name and whereabouts. All of it leads to the merchant's address and hours. */
+/** The merchant's name, distance and address. Pressing it opens the address and opening hours. */
 export function MerchantInfoCard({ merchant }: { readonly merchant: MerchantRecord }) {
   const { id, name, isPartner, deliveryDistance, address } = merchant;
-  // Nobody knows how far it is to no address.
+  // Without a delivery address the distance is unknown.
   const distance = deliveryDistance ? getDistanceText(deliveryDistance) : '';
   const whereabouts = (distance && ' ∙\u00a0') + capitalizeWords(address);
   const open = () => NavigationService.navigate('MerchantInformation', { merchantId: id });
@@ -45,7 +45,7 @@ export function MerchantInfoCard({ merchant }: { readonly merchant: MerchantReco
 
 const styles = StyleSheet.create({
   card: { ...Shadows.black04, gap: 8, marginHorizontal: 16, marginBottom: 12, paddingVertical: 16, borderRadius: 8 },
-  // Browsers hang the dots of a cut line behind it, into the padding.
+  // Browsers put the "..." of a cut line after it, into the padding.
   text: { textAlign: 'center', paddingHorizontal: 16 },
   whereabouts: { marginHorizontal: 16 },
   button: {

@@ -5,7 +5,7 @@ import { IMerchantOpenHourDisplayType } from '@/model/merchant/openingHours';
 import { Text } from '@/ui/commons/Text';
 import { useNow } from '@/ui/commons/useNow';
 
-/** Says so when a merchant is closed, or about to close or to open. */
+/** Shown when a merchant is closed, or will soon close or open. */
 export function MerchantOpeningStatus({ merchant }: { readonly merchant: MerchantRecord }) {
   const note = getOpeningNote(merchant, useNow());
   if (!note) return null;

@@ -12,7 +12,7 @@ import { DeliveryInfo } from './DeliveryInfo';
 import { DiscountOfferInfo } from './DiscountOfferInfo';
 import { MerchantInfoCard } from './MerchantInfoCard';
 
-/** What one should know of a merchant before its menu. */
+/** The information about a merchant above its menu. */
 export function MerchantProfile({ merchantId }: { readonly merchantId: string }) {
   const merchant = useMerchantInfo(merchantId);
   const hasRating = useSelector(selectCanShowRatingFeature);

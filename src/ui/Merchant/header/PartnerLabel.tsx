@@ -5,11 +5,11 @@ import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { PartnerMark } from '@/ui/Merchant/card/PartnerMark';
 
-/** Says that a merchant works with the service, and what that means when asked. */
+/** Marks a partner; pressing it explains what that means. */
 export function PartnerLabel() {
   const label = translate('partner_label');
   return (
-    <Touchable hitSlop={12} onPress={() => void alert({ title: translate('alert.title.partner_description') })} style={styles.label}>
+    <Touchable hitSlop={15} onPress={() => void alert({ title: translate('alert.title.partner_description') })} style={styles.label}>
       <PartnerMark />
       <Text title5Med MINT_400 testID={label}>
         {label}

@@ -16,7 +16,7 @@ import { OpeningHours } from './OpeningHours';
 const mapWidth = Math.round(DeviceInitialWidth - 32);
 const mapHeight = Math.round(mapWidth * 0.59);
 
-/** Where a merchant is, and when it is open. */
+/** A merchant's address and opening hours. */
 export function MerchantInformationScreen() {
   const { merchantId } = useRouteParams<'MerchantInformation'>();
   const merchant = useMerchantInfo(merchantId);

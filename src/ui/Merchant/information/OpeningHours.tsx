@@ -9,7 +9,7 @@ import { toHourText } from '@/utils/date';
 
 const dayNames = ['week.0', 'week.1', 'week.2', 'week.3', 'week.4', 'week.5', 'week.6'] as const;
 
-/** This week's hours, a line for each day; today stands out. */
+/** This week's opening hours, one line for each day; today is highlighted. */
 export function OpeningHours({ merchant }: { readonly merchant: MerchantRecord }) {
   const week = getOpeningHoursInfoForDisplay(merchant, useNow());
   return week.map(({ hours, isToday, isTemp }, day) => {

@@ -8,7 +8,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { MerchantListItem } from '@/ui/Merchant/card/MerchantListItem';
 import { merchantListProps } from '@/ui/Merchant/card/merchantListProps';
 
-/** How long the list takes to go, in milliseconds. */
+/** How long the list takes to close, in milliseconds. */
 const CLOSING = 300;
 
 /** The branches of a brand, the nearest first. */

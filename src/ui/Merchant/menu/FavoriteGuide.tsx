@@ -8,7 +8,7 @@ import { useDispatch } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { ZRTooltip } from '@/ui/commons/tooltip/ZRTooltip';
 
-/** Tells once what the heart is for. */
+/** Explains the heart button, once. */
 export function FavoriteGuide({ heart }: { readonly heart: RefObject<NativeView | null> }) {
   const dispatch = useDispatch();
   const isNew = useNeedShowTooltip(TooltipFlagsType.favoriteMerchant);

@@ -11,7 +11,7 @@ import { View } from '@/ui/commons/View';
 import { BAR_HEIGHT } from '@/ui/Merchant/layout';
 import { MerchantCategoryItem } from './MerchantCategoryItem';
 
-/** The bar moves when the menu has come to rest, not with every part that it passes. */
+/** The bar waits until the menu stops scrolling, instead of following each group that it passes. In milliseconds. */
 const REST = 100;
 const MARGIN = 8;
 
@@ -20,13 +20,13 @@ export type CategoryBarRef = { readonly select: (index: number) => void };
 type Props = {
   readonly ref: Ref<CategoryBarRef>;
   readonly groups: readonly MenuGroup[];
-  /** Null for merchants whose menu is short enough for one line. */
+  /** Null for merchants whose groups fit into one line. */
   readonly onExpand: ((isExpanded: boolean) => void) | null;
   readonly isExpanded: boolean;
   readonly onPressCategory: (index: number) => void;
 };
 
-/** The parts of the menu side by side; the one in view is marked, and the bar keeps it in sight. */
+/** The groups of the menu side by side. The visible one is selected and kept in view. */
 export function MerchantCategoryBar({ ref, groups, isExpanded, onExpand, onPressCategory }: Props) {
   const [selected, setSelected] = useState(0);
   const line = useRef<ScrollView>(null);
@@ -37,7 +37,7 @@ export function MerchantCategoryBar({ ref, groups, isExpanded, onExpand, onPress
     select(index) {
       clearTimeout(waiting.current);
       waiting.current = setTimeout(() => {
-        // While all parts are laid out the selection stays: the menu is on its way to the chosen one.
+        // While the bar is expanded, the menu is scrolling to the chosen group, so the selection stays.
         if (line.current) setSelected(index);
       }, REST);
     },

@@ -6,20 +6,20 @@ import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 
-/** The next one can still be seen beside it. */
+/** Leaves a part of the next one visible. */
 const LONGEST_CHIP = DeviceInitialWidth * 0.6;
 
 type Props = {
   readonly group: MenuGroup;
   readonly isSelected: boolean;
-  /** In the grid; in the bar it lies on white. */
+  /** For the expanded bar; in the normal one the background is white. */
   readonly isFilled?: boolean;
   readonly onPress: (index: number) => void;
-  /** Called each time it has become the selected one. */
+  /** Called each time it is selected. */
   readonly onSelect?: (chip: NativeView) => void;
 };
 
-/** Leads to one part of the menu. */
+/** Scrolls to one group of the menu. */
 export function MerchantCategoryItem({ group: { index, title, iconUrl }, isSelected, isFilled = false, onPress, onSelect }: Props) {
   const chip = useRef<NativeView>(null);
   const select = useEffectEvent(() => chip.current && onSelect?.(chip.current));
@@ -35,7 +35,7 @@ export function MerchantCategoryItem({ group: { index, title, iconUrl }, isSelec
       MINT_50={isSelected}
       accessibilityRole="tab"
       aria-selected={isSelected}
-      hitSlop={4}
+      hitSlop={{ top: 6, right: 4, bottom: 6, left: 4 }}
       onPress={() => onPress(index)}
       style={styles.chip}
     >

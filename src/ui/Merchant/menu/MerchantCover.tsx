@@ -5,13 +5,13 @@ import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { ColorPalette } from '@/ui/commons/theme';
 import { COLLAPSE_DISTANCE, COVER_HEIGHT } from '@/ui/Merchant/layout';
 
-/** Under the phone's own bar, whose words are light. */
+/** A dark gradient below the phone's status bar, whose texts are light. */
 const shade = ['rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 0)'] as const;
 
-/** As far as the menu could ever be pulled down. */
+/** The longest distance that the menu can be pulled down. */
 const LONGEST_PULL = DeviceInitialHeight - COVER_HEIGHT;
 
-/** The merchant's picture behind its page: it grows when the menu is pulled down, and fades when the menu covers it. */
+/** The merchant's picture behind its page. It grows when the menu is pulled down, and fades when the menu scrolls over it. */
 export function MerchantCover({ uri, scrollY }: { readonly uri: string; readonly scrollY: Animated.Value }) {
   const scale = scrollY.interpolate({
     inputRange: [-LONGEST_PULL, 0],

@@ -14,7 +14,7 @@ import type { OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 const HEIGHT = 232;
 const CARD_WIDTH = 124;
 const GAP = 12;
-/** A larger group shows only some of its dishes, and the way to all of them. */
+/** Of a larger group only this many are shown, with a button to all of them. */
 const MOST_DISHES = 24;
 const FIRST_DISHES = 20;
 
@@ -22,11 +22,11 @@ type Props = {
   readonly group: MenuGroup;
   readonly orderedDishes: OrderedDishes;
   readonly onPressItem?: (dish: DishRecord) => void;
-  /** Without it all dishes stand here. */
+  /** Without this, all dishes are shown here. */
   readonly onPressSeeAll?: (index: number) => void;
 };
 
-/** A part of the menu as one line of cards. */
+/** A group of the menu as one row of cards. */
 export function MerchantHorizontalDishGroup({ group: { data, index }, orderedDishes, onPressItem, onPressSeeAll }: Props) {
   const isCut = onPressSeeAll !== undefined && data.length > MOST_DISHES;
   const cells = isCut ? [...data.slice(0, FIRST_DISHES), null] : data;

@@ -25,17 +25,17 @@ type Props = {
   readonly merchantId: string;
   readonly orderedDishes?: OrderedDishes;
   readonly scrollY: Animated.Value;
-  /** Room for what lies over the end of the menu. */
+  /** Leaves space for the basket's bar at the end of the menu. */
   readonly cartToastHeight?: number;
   readonly isRefreshing: boolean;
   readonly onRefresh: () => void;
   readonly onPressItem?: (dish: DishRecord) => void;
   readonly onPressOverview: (groupIndex: number) => void;
-  /** Hears which group is in the middle of what is seen. */
+  /** Called with the group in the middle of the screen. */
   readonly onChangeSectionVisibility: (groupIndex: number) => void;
 };
 
-/** The merchant's header and all of the menu under it. */
+/** The merchant's header, with the whole menu below. */
 export function MerchantMenuList({
   ref,
   merchantId,

@@ -8,7 +8,7 @@ import { ColorPalette, Shadows } from '@/ui/commons/theme';
 
 type Props = { readonly groups: readonly MenuGroup[]; readonly onMenuItemPress: (index: number) => void };
 
-/** Cards that lead to the parts of a large menu. */
+/** Cards that scroll to the groups of a large menu. */
 export const MerchantMenuSection = ({ groups, onMenuItemPress }: Props) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.cards}>
     {groups.map(({ title, type, iconUrl, index }) => {

@@ -15,7 +15,7 @@ import { MerchantTopBar } from './MerchantTopBar';
 import { hasOverview } from './menuRows';
 import { shareMerchant } from './shareMerchant';
 
-/** Milliseconds: until the page begins with another part of the menu than the first, until the bar follows, and until it listens to the menu again. */
+/** In milliseconds: when the page scrolls to the group for which it was opened, when the bar selects the group, and when it follows the menu again. */
 const FIRST_JUMP = 600;
 const BAR_FOLLOWS = 320;
 const JUMP_ENDS = 1500;
@@ -23,7 +23,6 @@ const JUMP_ENDS = 1500;
 type Props = {
   readonly merchant: MerchantRecord;
   readonly isFavorite: boolean;
-  /** The part of the menu to begin with. */
   readonly firstGroup?: number;
   readonly orderedDishes?: OrderedDishes;
   readonly cartToastHeight?: number;
@@ -34,14 +33,14 @@ type Props = {
   readonly onPressItem?: (dish: DishRecord) => void;
 };
 
-/** A merchant with its menu. The bar of its parts follows the menu, and leads it. */
+/** A merchant with its menu. The bar with the groups follows the menu, and scrolls it. */
 export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, showSearch, ...menu }: Props) {
   const { id, name, type, imageUrl, shareLink } = merchant;
   const { groups } = getMenu(merchant);
   const [scrollY] = useState(() => new Animated.Value(0));
   const list = useRef<MenuListRef>(null);
   const bar = useRef<CategoryBarRef>(null);
-  /** Until then the parts that the menu passes on its way don't count. */
+  /** Until this time the bar ignores the groups that the menu passes while it scrolls to the chosen one. */
   const jumpEnd = useRef(0);
 
   function scrollToGroup(index: number) {

@@ -14,7 +14,7 @@ type Props = {
   readonly onPressItem?: (dish: DishRecord) => void;
 };
 
-/** Dishes that a merchant is proud of, side by side. */
+/** The merchant's featured dishes, side by side. */
 export const MerchantRecommendedDishes = ({ items, orderedDishes, onPressItem }: Props) => (
   <View WHITE testID="reommended_dish_card" style={styles.line}>
     {items.map((item) => (

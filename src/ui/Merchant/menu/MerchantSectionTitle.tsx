@@ -11,15 +11,15 @@ import { isValidUrl } from '@/utils/text';
 type Props = {
   readonly title: string;
   readonly iconUrl?: string | null;
-  /** The group's place in the menu. */
+  /** The group's position in the menu. */
   readonly index: number;
   readonly isRecommended?: boolean;
   readonly layoutType?: MerchantLayoutType;
-  /** Where it leads nowhere, there is no arrow. */
+  /** Without this, the arrow is hidden. */
   readonly onPressSeeAll?: (index: number) => void;
 };
 
-/** Names a part of a menu. */
+/** The title of a group of the menu. */
 export function MerchantSectionTitle({ title, iconUrl, index, isRecommended = false, layoutType, onPressSeeAll }: Props) {
   const canSeeAll = !isRecommended && layoutType === MerchantLayoutType.HORIZONTAL && onPressSeeAll;
   return (

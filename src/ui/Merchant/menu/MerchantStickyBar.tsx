@@ -19,7 +19,7 @@ type Props = {
   readonly scrollY: Animated.Value;
   readonly merchantName: string;
   readonly groups: readonly MenuGroup[];
-  /** The parts of the menu can be laid out all at once. */
+  /** Whether all groups can be shown at once. */
   readonly canExpand: boolean;
   readonly isFavorite: boolean;
   readonly onBack: () => void;
@@ -28,7 +28,7 @@ type Props = {
   readonly onPressCategory: (index: number) => void;
 };
 
-/** Stands at the top once the merchant's picture has gone: the way back, the search and the parts of the menu. */
+/** Stays at the top once the merchant's picture has scrolled away: with "back", the search and the groups of the menu. */
 export function MerchantStickyBar({
   ref,
   scrollY,
@@ -43,7 +43,7 @@ export function MerchantStickyBar({
 }: Props) {
   const isTouchable = useIsCollapsed(scrollY);
   const [isExpanded, setIsExpanded] = useState(false);
-  // Nobody sees it at first: the menu comes before it.
+  // The bar isn't visible at first, so the menu is drawn before it.
   const isReady = useDeferredValue(true, false);
 
   useStepBack(isExpanded, () => {
@@ -63,7 +63,7 @@ export function MerchantStickyBar({
       {isExpanded && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
       <View WHITE style={[styles.bar, !onFavorite && styles.end]}>
         <LeaveButton onPress={onBack} />
-        <Touchable GREY_100 testID="search_field" onPress={() => collapseThen(onSearch)} style={styles.search}>
+        <Touchable GREY_100 testID="search_field" hitSlop={2} onPress={() => collapseThen(onSearch)} style={styles.search}>
           <Icon name="Search" width={17} height={17} fill={ColorPalette.GREY_500} />
           <Text title4Reg GREY_500 numberOfLines={1} style={styles.words}>
             {translate('search_in', { name: merchantName })}
@@ -74,7 +74,7 @@ export function MerchantStickyBar({
             name={isFavorite ? 'FavoriteTick' : 'FavoriteUntick'}
             width={24}
             height={24}
-            fill={ColorPalette.BLACK}
+            fill={isFavorite ? ColorPalette.RED_400 : ColorPalette.BLACK}
             testID="nav_favorite"
             onPress={onFavorite}
           />

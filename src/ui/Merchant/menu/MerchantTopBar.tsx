@@ -9,7 +9,7 @@ import { FavoriteGuide } from './FavoriteGuide';
 import { useIsCollapsed } from './useIsCollapsed';
 
 type Props = {
-  /** How far the menu is scrolled: the bar that stays then takes this one's place. */
+  /** The scroll position of the menu: further down, the fixed bar replaces this one. */
   readonly scrollY: Animated.Value;
   readonly isFavorite: boolean;
   readonly onBack: () => void;
@@ -18,7 +18,7 @@ type Props = {
   readonly onShare?: () => void;
 };
 
-/** What can be done at a merchant, over its picture. */
+/** The buttons on the merchant's picture. */
 export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavorite, onShare }: Props) {
   const heart = useRef<NativeView>(null);
   const isCollapsed = useIsCollapsed(scrollY);

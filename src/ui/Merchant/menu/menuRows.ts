@@ -2,10 +2,10 @@ import type { DishRecord } from '@/model/merchant/dish';
 import { IMerchantDishTypes, type MenuGroup } from '@/model/merchant/menu';
 import { IMerchantType, MerchantLayoutType } from '@/model/merchant/merchant';
 
-/** The kinds of rows that a menu is drawn with. */
+/** The kinds of rows in a menu. */
 const MenuListViewType = {
   HEADER: 'HEADER',
-  /** Cards that lead to the groups. */
+  /** Cards that scroll to the groups. */
   MENU_SECTION: 'MENU_SECTION',
   SECTION_TITLE: 'SECTION_TITLE',
   DISH_ROW: 'DISH_ROW',
@@ -23,10 +23,10 @@ export type MenuRow =
 
 type Question = { readonly groups: readonly MenuGroup[]; readonly type?: IMerchantType; readonly layoutType: MerchantLayoutType };
 
-/** Merchants that sell so many things that their menu begins with an overview. */
+/** Merchants with so many products that their menu begins with an overview. */
 export const hasOverview = (type?: IMerchantType) => type === IMerchantType.MART || type === IMerchantType.KITCHEN;
 
-/** A menu as one list of rows, the merchant's header first. */
+/** The rows of a menu, beginning with the merchant's header. */
 export const createMenuRows = ({ groups, type, layoutType }: Question): readonly MenuRow[] => [
   { viewType: HEADER },
   ...(hasOverview(type) ? [{ viewType: MENU_SECTION }] : []),
@@ -43,21 +43,19 @@ function createDishRows(group: MenuGroup, layoutType: MerchantLayoutType): reado
   return group.data.map((dish, index) => ({ viewType: DISH_ROW, group, dish, isLast: index === group.data.length - 1 }));
 }
 
-/** A dish can stand in several groups. */
+/** A dish can be in several groups. */
 export const getMenuRowKey = (row: MenuRow) =>
   [row.viewType, 'group' in row && row.group.index, 'dish' in row && row.dish.id, 'dishes' in row && row.dishes[0]?.id].join(' ');
 
-/** Where a group begins. */
 export const findTitleRow = (rows: readonly MenuRow[], groupIndex: number) =>
   rows.findIndex((row) => row.viewType === SECTION_TITLE && row.group.index === groupIndex);
 
-/** Heights before the rows have been drawn. */
 export const estimateHeight = ({ viewType }: MenuRow) => estimates[viewType];
 const estimates = { [HEADER]: 300, [MENU_SECTION]: 136, [SECTION_TITLE]: 74, [DISH_ROW]: 150, [DISH_RECOMMENDED]: 270, [DISH_HORIZONTAL_GROUP]: 252 };
 
 type Wish = { readonly presentCategoryId?: string; readonly presentCategoryIndex?: string | number };
 
-/** The group that a link asks for: by its id, or else by its place. */
+/** The group that a link names, by its id or by its position. */
 export function findPresentGroup(groups: readonly MenuGroup[], { presentCategoryId, presentCategoryIndex = '' }: Wish) {
   if (presentCategoryId) return groups.find(({ id }) => id === presentCategoryId)?.index;
   return presentCategoryIndex === '' ? undefined : groups[Number(presentCategoryIndex)]?.index;

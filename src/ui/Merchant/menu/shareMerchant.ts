@@ -8,12 +8,12 @@ import { isIOS } from '@/utils/system';
 
 const say = (text: string) => showToast(text, 2000, LOW_TOAST);
 
-/** Lets the customer tell others of a merchant. */
+/** Lets the customer share a link to a merchant. */
 export async function shareMerchant({ name, type, shareLink }: MerchantRecord) {
   sendEvent('Select Merchant Menu Share', { Type: type, isShare: true });
   try {
     const isShared = await share({ title: name, message: shareLink });
-    // The other phones never say whether anything was sent.
+    // Only iPhones report whether anything was sent.
     if (isShared && isIOS) say(translate('title.share_success'));
   } catch {
     say(translate('common.error_title'));

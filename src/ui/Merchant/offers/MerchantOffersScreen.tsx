@@ -9,7 +9,7 @@ import { OffersCampaigns } from './OffersCampaigns';
 import { OffersCartCouponCard } from './OffersCartCouponCard';
 import { OffersCoupons } from './OffersCoupons';
 
-/** All that is cheaper at a merchant: by itself, from an amount on, and with a coupon. */
+/** All offers of a merchant: discounts on dishes, discounts on whole baskets, and coupons. */
 export function MerchantOffersScreen() {
   const { merchantId } = useRouteParams<'MerchantOffers'>();
   const campaigns = useCampaigns(merchantId);

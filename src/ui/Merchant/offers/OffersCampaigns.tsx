@@ -9,7 +9,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { OffersCard } from './OffersCard';
 
-/** What is cheaper by itself. */
+/** Discounts that need no coupon. */
 export const OffersCampaigns = ({ campaigns }: { readonly campaigns: readonly MerchantDiscount[] }) => (
   <View>
     <OffersCard
@@ -18,7 +18,7 @@ export const OffersCampaigns = ({ campaigns }: { readonly campaigns: readonly Me
       pictureWidth={75}
     >
       {campaigns.map((campaign, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: campaigns have no ids and keep their places.
+        // biome-ignore lint/suspicious/noArrayIndexKey: campaigns have no ids, and their order doesn't change.
         <View key={index}>
           {index > 0 && <DividerLine type="separator" style={styles.line} />}
           <OffersCampaignItem campaign={campaign} />

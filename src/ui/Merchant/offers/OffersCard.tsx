@@ -9,12 +9,12 @@ type Props = {
   readonly title: string;
   readonly picture: PictureName;
   readonly pictureWidth: number;
-  /** How far the picture reaches into the card. */
+  /** How far the picture overlaps the card. */
   readonly overlap?: number;
   readonly children: ReactNode;
 };
 
-/** Offers on a card, on which a cat rests. */
+/** A card with offers, and a picture above it. */
 export const OffersCard = ({ title, picture, pictureWidth, overlap = 0, children }: Props) => (
   <View>
     <Picture name={picture} width={pictureWidth} style={[styles.picture, { marginBottom: -overlap }]} />

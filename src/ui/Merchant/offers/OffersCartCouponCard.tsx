@@ -6,7 +6,7 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { OffersCard } from './OffersCard';
 
-/** What comes off by itself once the basket is worth enough. */
+/** Discounts on whole baskets, from a minimum price on. */
 export const OffersCartCouponCard = ({ coupons }: { readonly coupons: readonly MerchantPromoTier[] }) => (
   <OffersCard title={translate('merchant_offers_cart_coupon_title')} picture="img_drovak_lying_down" pictureWidth={100} overlap={18}>
     {coupons.map(({ code, name }, index) => (

@@ -9,7 +9,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { getFormattedDateString } from '@/utils/date';
 
-/** What a customer can enter at the checkout. */
+/** Coupons that can be used at the checkout. */
 export const OffersCoupons = ({ coupons }: { readonly coupons: readonly MerchantCoupon[] }) => (
   <View>
     <View style={styles.title}>

@@ -5,7 +5,7 @@ import { useSelector } from '@/store/hooks';
 import { useMerchantRating, useMerchantType } from '@/store/merchant/merchantState';
 import { RatingReasonChip } from '@/ui/Review/RatingReasonChip';
 
-/** What customers praise a merchant for. */
+/** The most frequent reasons for good ratings of a merchant. */
 export function HighlightReasonTags({ merchantId }: { readonly merchantId: string }) {
   const canShow = useSelector(selectCanShowRatingFeature);
   const isInHouseStore = useMerchantType(merchantId) === IMerchantType.KVS;
@@ -14,14 +14,14 @@ export function HighlightReasonTags({ merchantId }: { readonly merchantId: strin
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.tags}>
       {reasons.map((reason) => (
-        <RatingReasonChip key={reason.id} GREY_100 reason={reason} style={styles.tag} />
+        <RatingReasonChip key={reason.id} GREY_100 reason={reason} hitSlop={{ top: 6, bottom: 6 }} style={styles.tag} />
       ))}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, height: 32, marginVertical: 8 },
-  tags: { gap: 4, paddingHorizontal: 12 },
-  tag: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 30 },
+  strip: { flexGrow: 0, height: 44, marginBottom: 4 },
+  tags: { gap: 4, alignItems: 'center', paddingHorizontal: 12 },
+  tag: { height: 32, paddingHorizontal: 10, paddingVertical: 4, borderRadius: 30 },
 });

@@ -17,7 +17,7 @@ const NOTHING = '--';
 
 const explain = () => showModal(<RatingExplanationSheet />, { title: translate('merchant_rating.rating_explanation_title') });
 
-/** How good a merchant is, how many have ordered there, and the way to what they say. */
+/** A merchant's rating and number of orders. Pressing it opens the reviews. */
 export function MerchantRatingSummary({ merchantId }: { readonly merchantId: string }) {
   const canShow = useSelector(selectCanShowRatingFeature);
   const merchant = useMerchantInfo(merchantId);
@@ -28,18 +28,18 @@ export function MerchantRatingSummary({ merchantId }: { readonly merchantId: str
   return (
     <View style={styles.row}>
       <Touchable accessibilityHint={translate('merchant_rating.rating_explanation_title')} onPress={explain} style={styles.facts}>
-        <RatingStar size={22} />
+        <RatingStar size={20} />
         <Text title4Med GREY_950>
           {score || NOTHING}
         </Text>
         {score && totalRatings ? (
-          <Text body1Reg GREY_600 testID={ratings}>
+          <Text captionReg GREY_600 testID={ratings}>
             {ratings}
           </Text>
         ) : null}
         <View GREY_400 style={styles.dot} />
         <Icon name="BasketOutline" fill={ColorPalette.GREY_600} />
-        <Text title4Med GREY_950 testID={orders}>
+        <Text title4Med GREY_950 numberOfLines={1} testID={orders} style={styles.orders}>
           {orders}
         </Text>
       </Touchable>
@@ -62,8 +62,9 @@ function ReviewsButton({ merchantId, rating, isEmpty }: ButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
-  facts: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
-  dot: { width: 3, height: 3, borderRadius: 2, marginHorizontal: 4 },
-  reviews: { height: '100%', justifyContent: 'center', paddingLeft: 15 },
+  row: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16 },
+  facts: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 3, height: 3, borderRadius: 2, marginHorizontal: 2 },
+  orders: { flexShrink: 1 },
+  reviews: { height: '100%', justifyContent: 'center', paddingLeft: 8 },
 });

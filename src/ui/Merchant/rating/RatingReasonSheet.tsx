@@ -5,7 +5,7 @@ import { Image } from '@/ui/commons/Image';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** What customers say about a merchant, and how many of them. */
+/** A reason for a merchant's rating, and how many customers have chosen it. */
 export const RatingReasonSheet = ({ reason: { imgUrl, message, count } }: { readonly reason: RatingReason }) => (
   <View WHITE style={styles.sheet}>
     {imgUrl ? <Image source={imgUrl} style={styles.picture} /> : null}

@@ -18,7 +18,7 @@ import { View } from '@/ui/commons/View';
 import type { OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 import { DishSearchResult } from './DishSearchResult';
 
-/** How long nobody types before the menu is searched, in milliseconds. */
+/** The menu is searched after this pause in typing, in milliseconds. */
 const PAUSE = 300;
 const SEARCHBAR_HEIGHT = 44;
 
@@ -35,7 +35,7 @@ type Props = {
 export function DishSearchPanel({ merchant, openness, onPressClose, ...result }: Props) {
   const { top } = useSafeAreaInsets();
   const [text, setText] = useState('');
-  /** Null until something is searched for. */
+  /** Null until the first search. */
   const [found, setFound] = useState<{ readonly text: string; readonly groups: readonly MenuGroup[] } | null>(null);
   const input = useRef<TextInputRef>(null);
   useAutoFocusTextInput(input);

@@ -19,7 +19,7 @@ type Props = {
 
 type Row = { readonly group: MenuGroup; readonly dish?: DishRecord };
 
-/** The dishes that were found, under the parts of the menu that they stand in. */
+/** The dishes that were found, in their groups of the menu. */
 export function DishSearchResult({ groups, highlightText, orderedDishes = nothingOrdered, cartToastHeight = bottomSpace, onPressItem }: Props) {
   const rows = groups.flatMap((group): Row[] => [{ group }, ...group.data.map((dish) => ({ group, dish }))]);
   return (

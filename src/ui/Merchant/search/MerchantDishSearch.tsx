@@ -15,7 +15,7 @@ type Props = {
   readonly onPressClose: () => void;
 };
 
-/** Searches the merchant's menu, over its page. What was typed and found is forgotten when it closes. */
+/** The search in the menu, above the merchant's page. Closing it clears the text and the results. */
 export function MerchantDishSearch({ isOpen, ...panel }: Props) {
   const [openness] = useState(() => new Animated.Value(0));
   const [isThere, setIsThere] = useState(isOpen);

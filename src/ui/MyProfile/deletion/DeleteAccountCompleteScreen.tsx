@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 
 const goHome = () => NavigationService.reset('Home');
 
-/** The farewell. Every way from here leads home. */
+/** Shown after the account was deleted. All buttons lead home. */
 export function DeleteAccountCompleteScreen() {
   useStepBack(true, () => {
     goHome();

@@ -16,11 +16,11 @@ import { View } from '@/ui/commons/View';
 
 const { GREY_600, GREY_700, GREY_900, RED_400 } = ColorPalette;
 
-/** Says what a customer loses with the account. */
+/** Explains what is deleted together with the account. */
 export function DeleteAccountConfirmationScreen() {
   const dispatch = useDispatch();
   const isDeleting = useSelector(selectEditProfileScreenIsLoading);
-  // There is no way back from here while the account goes.
+  // The customer can't go back while the account is being deleted.
   useStepBack(isDeleting, () => true);
 
   return (
@@ -58,7 +58,7 @@ export function DeleteAccountConfirmationScreen() {
   );
 }
 
-/** To keep the account is the easier choice here too. */
+/** The button that keeps the account is the more prominent one here too. */
 async function confirm() {
   const answer = await openDialog({
     title: translate('delete_account_warning'),

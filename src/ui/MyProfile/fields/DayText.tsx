@@ -8,7 +8,7 @@ import { getFormattedDateString } from '@/utils/date';
 
 type Props = { readonly day: string /** A press opens one. */; readonly hasCalendar?: boolean };
 
-/** The chosen day, on its line. */
+/** The chosen date. */
 export const DayText = ({ day, hasCalendar }: Props) => (
   <View style={styles.line}>
     <Text title2Reg GREY_400 GREY_900={day !== ''} testID="birthday">

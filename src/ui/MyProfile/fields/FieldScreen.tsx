@@ -12,14 +12,14 @@ import { Screen } from '@/ui/commons/Screen';
 
 type Props = {
   readonly title: string;
-  /** What is saved; nothing as long as that wouldn't do. */
+  /** The changes to save; undefined while they aren't valid. */
   readonly changes: UserChanges | undefined;
   readonly children: ReactNode;
-  /** Stands below the button, as the keyboard does. */
+  /** Shown below the button, where the keyboard would be. */
   readonly foot?: ReactNode;
 };
 
-/** Changes one detail of the customer. It closes once that is saved, and keeps what was typed when it can't be. */
+/** The form for one field of the profile. It closes when the change is saved, and keeps the typed value if that fails. */
 export function FieldScreen({ title, changes, children, foot }: Props) {
   const dispatch = useDispatch();
   const isLoading = useSelector(selectEditProfileScreenIsLoading);

@@ -9,10 +9,10 @@ import type { DayPickerProps } from './dayPickerProps';
 
 export const DayField = ({ day }: DayPickerProps) => <DayText day={day} />;
 
-/** A date alone would be read as one in UTC: west of Greenwich that is the day before. */
+/** A date without a time counts as UTC, which west of Greenwich is the day before. */
 const atNoon = (day: string) => `${day}T12:00:00`;
 
-/** Three wheels, in the order in which the field shows the date. They stand at the latest day until one is chosen. */
+/** Three wheels, in the same order as the date in the field. They begin at the latest possible day. */
 export const DayWheel = ({ day, min, max, onChange }: DayPickerProps) => (
   <View WHITE style={styles.wheels}>
     <DatePicker

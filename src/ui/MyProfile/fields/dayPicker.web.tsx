@@ -4,7 +4,7 @@ import { View } from '@/ui/commons/View';
 import { DayText } from './DayText';
 import type { DayPickerProps } from './dayPickerProps';
 
-/** The browser's own field lies unseen over the date: it opens the calendar or the wheels that people know there. */
+/** The browser's own date field, invisible above the date, so that a press opens the usual calendar or wheels. */
 export const DayField = ({ day, min, max, onChange }: DayPickerProps) => (
   <View>
     <DayText hasCalendar day={day} />
@@ -21,7 +21,7 @@ export const DayField = ({ day, min, max, onChange }: DayPickerProps) => (
   </View>
 );
 
-/** Elsewhere only a press on its small picture would. */
+/** Without this, only a press on the field's small icon opens the calendar. */
 const open = ({ currentTarget }: MouseEvent<HTMLInputElement>) => currentTarget.showPicker?.();
 
 const cover = { position: 'absolute', inset: 0, width: '100%', opacity: 0, cursor: 'pointer' } as const;

@@ -11,7 +11,7 @@ import { useStoreLink } from './useStoreLink';
 
 const buildNumber = build.environment === 'development' ? ` dev ${isIOS ? build.iosBuildNumber : build.androidBuildNumber}` : '';
 
-/** Which app this is, and where there may be a newer one. */
+/** The app's version, and a link to the store for a newer one. */
 export function CurrentVersion() {
   const openStore = useStoreLink();
   return (

@@ -6,7 +6,7 @@ import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** A kind word at the end of the page. It joins the group above, when that is the one for those who would work here. */
+/** The banner at the end of the page. It is attached to the group about working with the service, if that is shown. */
 export function FooterBanner() {
   const joins = useSelector(selectIsShowOpportunity);
   return (

@@ -16,7 +16,7 @@ const tiles = [
   { name: 'saved_place', route: 'MyAddressScreen', label: 'my_page.saved_places' },
 ] as const;
 
-/** What a customer comes here for most. */
+/** The links that customers use most. */
 export function FrequencyUsage() {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const orderCount = useSelector(selectOngoingOrderCount);

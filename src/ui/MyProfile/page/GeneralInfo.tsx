@@ -5,7 +5,7 @@ import { useSelector } from '@/store/hooks';
 import { Group } from './Group';
 import { ListCard } from './ListCard';
 
-/** Coupons, ways to pay, and who else may know the customer. */
+/** Links to coupons, payment methods and data sharing. */
 export function GeneralInfo() {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const infoSharing = useSelector(selectUserInfoSharing) ?? {};

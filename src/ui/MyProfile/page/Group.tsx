@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { View } from '@/ui/commons/View';
 
-/** Rows that belong together, apart from those above. */
+/** A group of rows, with a gap above. */
 export const Group = ({ children }: { readonly children: ReactNode }) => (
   <View WHITE style={styles.group}>
     {children}

@@ -10,9 +10,9 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly icon: IconName;
   readonly title: string;
-  /** Stands at the right end. */
+  /** Shown at the right end. */
   readonly suffixTitle?: ReactNode;
-  /** Off for the last row of a group. */
+  /** False for the last row of a group. */
   readonly hasDivider?: boolean;
   readonly onPress: () => void;
   readonly testID?: string;

@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Who made this; developers find their settings beside it. */
+/** The logo; in development builds with a link to the developer settings. */
 export const MyPageLogo = () => (
   <View style={styles.area}>
     <Icon

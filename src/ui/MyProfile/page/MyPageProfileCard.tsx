@@ -10,7 +10,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Who is signed in, or the way in. */
+/** The customer's name, or a link to the login for guests. */
 export function MyPageProfileCard() {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const name = useSelector(selectUser)?.name;

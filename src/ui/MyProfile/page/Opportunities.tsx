@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 import { Group } from './Group';
 import { ListCard } from './ListCard';
 
-/** For customers who would like to work with the service. */
+/** Links for people who want to work with the service. */
 export function Opportunities() {
   if (!useSelector(selectIsShowOpportunity)) return null;
   return (

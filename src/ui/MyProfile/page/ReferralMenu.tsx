@@ -9,7 +9,7 @@ import { View } from '@/ui/commons/View';
 import { Group } from './Group';
 import { ListCard } from './ListCard';
 
-/** The way to invite a friend, while there is something to earn. */
+/** The link to inviting friends, while the referral programme is on. */
 export function ReferralMenu() {
   const isOffered = useSelector(selectReferralFeatureFlag) || build.environment === 'staging';
   if (!isOffered) return null;

@@ -12,7 +12,7 @@ import { Group } from './Group';
 import { ListCard } from './ListCard';
 import { useStoreLink } from './useStoreLink';
 
-/** The app itself: its settings, help, and the rules. */
+/** Links to settings, help and the terms. */
 export function SettingsMenu() {
   const openStore = useStoreLink();
   const isNotified = useSelector(selectNotificationPermission) === PermissionStatus.AUTHORIZED;

@@ -11,7 +11,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { MovingLetter } from '@/ui/MyProfile/MovingLetter';
 
-/** Reminds of the address that no mail has confirmed yet, until one has been sent there. */
+/** Reminds the customer to verify the e-mail address. Hidden once a mail was sent for that. */
 export function VerifyEmailBanner() {
   const isVerified = useSelector(selectUserEmailVerified);
   const isVerifying = useSelector(selectIsVerifying);

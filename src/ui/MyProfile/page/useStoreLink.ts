@@ -3,7 +3,7 @@ import { selectAppMarketLink } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { isIOS } from '@/utils/system';
 
-/** Opens the app's page in the phone's store; nothing where the service names none. */
+/** Returns a function that opens the app's page in the store; undefined if the service hasn't set one. */
 export function useStoreLink() {
   const links = useSelector(selectAppMarketLink);
   const link = isIOS ? links?.iOS : links?.android;

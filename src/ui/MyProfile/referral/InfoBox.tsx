@@ -8,11 +8,11 @@ type Props = {
   readonly number: number;
   readonly title: string;
   readonly description?: string;
-  /** Ends the way, and says what is there to get. */
+  /** The last step, with the reward. */
   readonly last?: boolean;
 };
 
-/** One step on the way to the coupons. */
+/** A step of the referral programme. */
 export const InfoBox = ({ number, title, description, last = false }: Props) => (
   <View style={styles.step}>
     <View>

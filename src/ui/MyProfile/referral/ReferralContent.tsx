@@ -15,11 +15,11 @@ type Props = {
   readonly scrollY: Animated.Value;
   readonly link: string | undefined;
   readonly onCopy: () => void;
-  /** Where the link couldn't be made. */
+  /** Set if creating the link has failed. */
   readonly onRetry?: () => void;
 };
 
-/** The link stays where it is and fades, while a white sheet with all the rest comes over it. */
+/** The link stays in place and fades, while the white sheet with the rest scrolls over it. */
 export function ReferralContent({ scrollY, ...card }: Props) {
   const scroll = useRef<ScrollView>(null);
   const opacity = scrollY.interpolate({ inputRange: [20, 140], outputRange: [1, 0], extrapolate: 'clamp' });
@@ -44,7 +44,7 @@ export function ReferralContent({ scrollY, ...card }: Props) {
   );
 }
 
-export const HEADER_HEIGHT = 340;
+const HEADER_HEIGHT = 340;
 
 const styles = StyleSheet.create({
   head: { height: HEADER_HEIGHT + StatusBarHeight, paddingTop: 62 + StatusBarHeight },

@@ -10,7 +10,7 @@ type Props = {
   readonly onRetry?: () => void;
 };
 
-/** What there is to earn, and the link that earns it. */
+/** The reward for inviting friends, and the customer's link. */
 export const ReferralLinkCard = ({ link, onCopy, onRetry }: Props) => (
   <View style={styles.card}>
     <Text title1Bold WHITE role="heading">

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 
-/** Bounces in on the edge of the white sheet, then swells a little as the page moves. */
+/** Jumps into place on the edge of the white sheet, and then grows a little while the page scrolls. */
 export function ReferralLogo({ scrollY }: { readonly scrollY: Animated.Value }) {
   const [entrance] = useState(() => new Animated.Value(isMotionUnwanted() ? 1 : 0));
   useEffect(() => {
@@ -34,7 +34,7 @@ export function ReferralLogo({ scrollY }: { readonly scrollY: Animated.Value }) 
 }
 
 const styles = StyleSheet.create({
-  // Two thirds of it stand above the sheet.
+  // Two thirds of it are above the sheet.
   logo: { marginTop: -111, marginBottom: 12, marginHorizontal: 10 },
   picture: { width: '100%', aspectRatio: 355 / 166 },
 });

@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly title: string; readonly description: string; readonly buttonTitle: string; readonly onPress: () => void };
 
-/** What the programme has to say, in the sheet from the bottom. */
+/** A message about the referral programme, in the sheet from the bottom. */
 const ReferralModal = ({ title, description, buttonTitle, onPress }: Props) => (
   <>
     <View style={styles.content}>
@@ -42,7 +42,7 @@ export const ReferralLoginRequiredModal = () => (
   />
 );
 
-/** For a customer who has come by an invitation: those are for new ones. */
+/** For customers who follow an invitation: only new customers can use those. */
 export const ReferralNotValidModal = () => (
   <ReferralModal
     title={translate('referral.refferal_but_logged_title')}

@@ -17,7 +17,7 @@ import { ReferralContent } from './ReferralContent';
 import { ReferralLoginRequiredModal, ReferralNotValidModal, ReferralShareSuccessModal } from './ReferralModal';
 import { useInviteLink } from './useInviteLink';
 
-/** Invites friends: the customer's own link, and what both get for it. */
+/** Invites friends, with the customer's own link and the rewards. */
 export function ReferralScreen() {
   const [scrollY] = useState(() => new Animated.Value(0));
   const { link, hasFailed, retry } = useInviteLink();
@@ -46,7 +46,7 @@ export function ReferralScreen() {
   );
 }
 
-/** Who can't invite anybody, or has come by another customer's invitation, hears so. */
+/** Explains to guests that they have to sign in, and to customers that they can't use another customer's invitation. */
 function useWelcome() {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const { referralUserId } = useRouteParams<'Referral'>();
@@ -54,11 +54,11 @@ function useWelcome() {
     if (!isLoggedIn) showModal(<ReferralLoginRequiredModal />);
     else if (referralUserId) showModal(<ReferralNotValidModal />);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a customer who comes or leaves changes that.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again only after a sign-in or sign-out.
   useEffect(() => welcome(), [isLoggedIn]);
 }
 
-/** Above the button at the screen's foot. */
+/** Above the button at the lower edge. */
 const TOAST = { toastContainer: { bottom: 100 } };
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** When the terms have opened or closed. */
+/** How long the terms take to open or close, in milliseconds. */
 const SETTLED = 500;
 
 export function ReferralTerms({ onToggle }: { readonly onToggle: () => void }) {

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 type Props = { readonly scrollY: Animated.Value; readonly children: ReactNode };
 
-/** The top of a scrolling page that stays where it is, while all below it comes over it. */
+/** The top of a scrolling page, which stays in place while the rest scrolls over it. */
 export const StandStill = ({ scrollY, children }: Props) => (
   <Animated.View style={{ transform: [{ translateY: scrollY }] }}>{children}</Animated.View>
 );

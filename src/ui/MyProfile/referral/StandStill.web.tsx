@@ -3,7 +3,7 @@ import { type Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = { readonly scrollY: Animated.Value; readonly children: ReactNode };
 
-/** The top of a scrolling page that stays where it is, while all below it comes over it. The browser holds it by itself: a script would come too late. */
+/** The top of a scrolling page, which stays in place while the rest scrolls over it. CSS does this here, because a script would be too slow. */
 export const StandStill = ({ children }: Props) => <View style={styles.held}>{children}</View>;
 
 const styles = StyleSheet.create({

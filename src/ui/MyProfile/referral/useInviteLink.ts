@@ -5,7 +5,7 @@ import { useSelector } from '@/store/hooks';
 
 type Answer = { readonly userId: string; readonly attempt: number; readonly link?: string };
 
-/** The link by which friends are counted for the signed-in customer. It is made anew at each visit. */
+/** The signed-in customer's referral link. It is created again for each visit. */
 export function useInviteLink() {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const userId = useSelector(selectUserId);

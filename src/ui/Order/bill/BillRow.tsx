@@ -12,14 +12,14 @@ type Props = {
   readonly title: string;
   readonly amount: string;
   readonly from: RouteName;
-  /** Stands after the title. */
+  /** Shown after the title. */
   readonly children?: ReactNode;
   readonly isDiscount?: boolean;
-  /** Explains the row: its title can be pressed. */
+  /** Makes the title a button that explains the row. */
   readonly onExplain?: () => void;
 };
 
-/** One line of a bill. */
+/** A line of a bill. */
 export function BillRow({ title, amount, from, children, isDiscount, onExplain }: Props) {
   const label = (
     <>
@@ -35,7 +35,7 @@ export function BillRow({ title, amount, from, children, isDiscount, onExplain }
   return (
     <View style={styles.row}>
       {onExplain ? (
-        <Touchable hitSlop={8} onPress={onExplain} style={styles.label}>
+        <Touchable hitSlop={12} onPress={onExplain} style={styles.label}>
           {label}
         </Touchable>
       ) : (

@@ -19,13 +19,13 @@ export type DeliveryFeeProps = {
   readonly from: RouteName;
   readonly deliveryType?: DeliveryType;
   readonly merchantType?: IMerchantType;
-  /** The merchant is no partner: the service fee is another one. */
+  /** Merchants that aren't partners have another service fee. */
   readonly hasNonPartnerFee?: boolean;
   /** Deliveries cost more than usual at the moment. */
   readonly isShowSurchargeIcon?: boolean;
 };
 
-/** All that delivery costs, with what it consists of behind the question mark. */
+/** The delivery fee, with a button that explains its parts. */
 export function DeliveryFeeRow({ basket, from, deliveryType, merchantType, hasNonPartnerFee, isShowSurchargeIcon }: DeliveryFeeProps) {
   const { originalDeliveryFee = 0, deliveryDistance = 0, deliveryFeeDetails = [] } = basket;
   const minimum = useDeliveryConfig(merchantType ?? '', 'minimumOrderAmount') ?? 0;
@@ -53,7 +53,7 @@ export function DeliveryFeeRow({ basket, from, deliveryType, merchantType, hasNo
     <BillRow title={title} amount={getPriceText(originalDeliveryFee)} from={from} onExplain={deliveryFeeDetails.length > 0 ? explain : undefined}>
       {isShowSurchargeIcon && <Icon name="Up" width={18} height={18} fill={ColorPalette.ORANGE_900} {...testProps(from, 'up_icon')} />}
       <Text body1Reg GREY_700>
-        {`: ${getDistanceText(deliveryDistance)}`}
+        {` (${getDistanceText(deliveryDistance)})`}
       </Text>
     </BillRow>
   );

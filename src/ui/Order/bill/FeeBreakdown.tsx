@@ -17,7 +17,7 @@ type Props = DeliveryFeeProps & {
   readonly coinUrl?: string;
 };
 
-/** How a price is made up, line by line: of an order, or of a basket at checkout. */
+/** The lines of a price, for an order or for a basket at the checkout. */
 export function FeeBreakdown({ coinUrl, ...delivery }: Props) {
   const { basket, from } = delivery;
   const { dishes, dishTotalPrice = 0, loyaltyDiscounts, riderTipAmount = 0 } = basket;

@@ -5,9 +5,9 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { type FeeInfo, FeeInfoList } from './FeeInfoList';
 
-export type FeeExplanation = { readonly title: string; readonly infos: readonly FeeInfo[] };
+type FeeExplanation = { readonly title: string; readonly infos: readonly FeeInfo[] };
 
-/** What a fee consists of, for the sheet from the bottom. */
+/** The parts of a fee, in the sheet from the bottom. */
 export function FeeExplanationSheet({ title, infos }: FeeExplanation) {
   useEffect(() => sendEvent('Fee Explanation Tooltip', { title }), [title]);
   return (

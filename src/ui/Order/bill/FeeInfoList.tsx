@@ -4,7 +4,7 @@ import { View } from '@/ui/commons/View';
 
 export type FeeInfo = { readonly title: string; readonly price: string; readonly description: string };
 
-/** The parts of a fee, each with what it is for. */
+/** The parts of a fee, each with an explanation. */
 export const FeeInfoList = ({ infos }: { readonly infos: readonly FeeInfo[] }) => (
   <View style={styles.list}>
     {infos.map((info) => (

@@ -9,7 +9,7 @@ import { PaidByRow } from './PaidByRow';
 
 type Props = { readonly order: Order; readonly coinUrl?: string };
 
-/** What the order has cost, line by line, and how it was paid. */
+/** The price of an order line by line, and its payment method. */
 export const OrderPaymentSummary = ({ order, coinUrl }: Props) => (
   <View>
     <FeeBreakdown

@@ -9,7 +9,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly discountedTotalPrice: number; readonly totalPrice?: number; readonly from: RouteName };
 
-/** What is paid, beside what it would have been without discounts. */
+/** The final price, and the price without discounts. */
 export function OrderTotalRow({ discountedTotalPrice, totalPrice = discountedTotalPrice, from }: Props) {
   const price = getPriceText(discountedTotalPrice);
   return (

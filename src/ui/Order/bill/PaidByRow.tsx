@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly payment: Payment; readonly isExpress?: boolean };
 
-/** How an order or a parcel was paid. */
+/** The payment method of an order or a parcel. */
 export function PaidByRow({ payment, isExpress }: Props) {
   const method = paymentToPaymentMethodTypes(payment);
   const display = method && getPaymentMethodByType(method, isExpress);

@@ -13,7 +13,7 @@ import { CancelReasons, useCancelReason } from './CancelReasons';
 
 const LONGEST = 150;
 
-/** Asks why an order was cancelled. Nobody has to say. */
+/** Asks why an order was cancelled. The customer can skip this. */
 export function CancelReasonScreen() {
   const { orderId, deliveryType } = useRouteParams<'CancelReasonScreen'>();
   const dispatch = useDispatch();

@@ -10,7 +10,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** The chosen reason, and the customer's own words for the one that stands for all others. */
+/** The chosen reason, and the typed text for "other reasons". */
 export function useCancelReason(othersId: string) {
   const [chosenId, setChosenId] = useState<string>();
   const [text, setText] = useState('');
@@ -23,7 +23,7 @@ export function useCancelReason(othersId: string) {
 
 type Props = ReturnType<typeof useCancelReason> & {
   readonly reasons: readonly Choice[];
-  /** Of the customer's own words. */
+  /** The limit for the typed text. */
   readonly maxLength: number;
 };
 
@@ -55,7 +55,7 @@ type OwnReasonProps = Pick<RowProps, 'isChosen' | 'onPress'> & {
   readonly onChange: (text: string) => void;
 };
 
-/** One's own words, under the reason that stands for all others. */
+/** The field for a typed reason, below "other reasons". */
 function OwnReason({ text, maxLength, isChosen, onChange, onPress }: OwnReasonProps) {
   const input = useRef<TextInputRef>(null);
   useEffect(() => {

@@ -7,7 +7,7 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { DishItem } from './DishItem';
 
-/** What was ordered. A finished order has named the merchant already. */
+/** The ordered dishes. A finished order already shows the merchant's name above. */
 export const OrderDishes = ({ order }: { readonly order: Order }) => (
   <View>
     {!isFinished(order) && (

@@ -13,7 +13,7 @@ import { UnderWayLine } from './UnderWayLine';
 
 type Props = { readonly id: string; readonly height?: number; readonly onPress: (orderId: string) => void };
 
-/** An order that is under way: how far it is, and since when. */
+/** An ongoing order, with its status and time. */
 export function CurrentOrderCard({ id, height, onPress }: Props) {
   const order = useCurrentOrder(id);
   const delay = useSelector(selectTransitionScreenDelayInSecond);

@@ -17,7 +17,7 @@ import { getFormattedDateString } from '@/utils/date';
 import { OrderRow } from './OrderRow';
 import { OrderTitleComponent } from './OrderTitleComponent';
 
-/** An order that has ended, with the ways to rate it and to have it again. */
+/** A finished order, with buttons to rate it and to order again. */
 export function OrderHistoryCard({ id }: { readonly id: string }) {
   const order = useCurrentOrder(id);
   const isHost = useIsHost(order);
@@ -32,7 +32,7 @@ export function OrderHistoryCard({ id }: { readonly id: string }) {
             {getEndText(order)}
           </Text>
           <Text title4Reg GREY_600 GREY_400={isCancelled}>
-            {`• ${getFormattedDateString(order.createdAt, 'DD, MMM')}`}
+            {`• ${getFormattedDateString(order.createdAt, translate('date_format.day'))}`}
           </Text>
         </View>
         <OrderTitleComponent order={order} isCancelled={isCancelled} />
@@ -82,6 +82,6 @@ function Buttons({ order }: { readonly order: Order }) {
 const styles = StyleSheet.create({
   status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: ColorPalette.GREY_200 },
-  button: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center' },
+  button: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
   left: { borderRightWidth: 1, borderRightColor: ColorPalette.GREY_200 },
 });

@@ -14,7 +14,7 @@ import { OrderHistoryCard } from './OrderHistoryCard';
 
 const open = (orderId: string) => NavigationService.navigate('OrderStatus', { orderId });
 
-/** All orders of the customer, those under way first. */
+/** All orders of the customer, ongoing ones first. */
 export function OrderHistoryScreen() {
   const dispatch = useDispatch();
   const list = useSelector(selectOrderHistoryScreen);

@@ -8,7 +8,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly order: Order; readonly isCancelled?: boolean };
 
-/** Who made the food, and in one line how much it was. */
+/** The merchant's name, with the number of dishes and the price below. */
 export function OrderTitleComponent({ order, isCancelled = false }: Props) {
   const count = order.dishes.reduce((sum, { quantity }) => sum + quantity, 0);
   const facts = [

@@ -4,7 +4,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** How far an order or a parcel is, at the head of its row. */
+/** The status of an ongoing order or parcel, at the top of its row. */
 export const UnderWayLine = ({ text }: { readonly text: string }) => (
   <View style={styles.line}>
     <Icon name="Dot" fill={ColorPalette.ORANGE_900} />

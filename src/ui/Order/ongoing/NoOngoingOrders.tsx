@@ -7,7 +7,7 @@ function openHistory() {
   NavigationService.navigate('OrderHistory');
 }
 
-/** The order that somebody looks for has come to its end meanwhile. */
+/** Shown when the customer opens the ongoing orders, but all have ended. */
 export const NoOngoingOrders = () => (
   <Screen>
     <EmptyView

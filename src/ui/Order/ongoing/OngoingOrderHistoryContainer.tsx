@@ -19,19 +19,19 @@ const HEADER = 56;
 
 type Row = { readonly orderId: string } | { readonly bookingId: string };
 
-/** Leaves nothing but home below it. */
+/** The order opens directly above home. */
 const openOrder = (orderId: string) => NavigationService.reset([{ name: 'Home' }, { name: 'OrderStatus', params: { orderId } }]);
-/** The parcel that is being filled in may lie below it, and stays. */
+/** Only this sheet is replaced, because the form for a new parcel may be open below it. */
 const openBooking = (bookingId: string) => NavigationService.replace('ExpressBookingStatusScreen', { bookingId });
 
-/** What is under way, in a sheet over the screen before. */
+/** The ongoing orders and parcels, in a sheet above the last screen. */
 export function OngoingOrderHistoryContainer() {
   const { orderIds, bookingIds, hasNone } = useUnderWay();
   const rows: readonly Row[] = [...orderIds.map((orderId) => ({ orderId })), ...bookingIds.map((bookingId) => ({ bookingId }))];
   const count = Math.max(1, rows.length, useSelector(selectUnderWayCount));
   if (hasNone) return <NoOngoingOrders />;
 
-  // It has its height before the orders are there.
+  // The height is known before the orders have loaded.
   const height = Math.min(count * ROW + HEADER, Math.round(0.9 * DeviceInitialHeight)) + bottomSpace + 16;
   const title = translate('title.ongoing_order_history');
   return (

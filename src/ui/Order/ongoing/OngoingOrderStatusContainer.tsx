@@ -4,7 +4,7 @@ import { Screen } from '@/ui/commons/Screen';
 import { NoOngoingOrders } from './NoOngoingOrders';
 import { useUnderWay } from './useUnderWay';
 
-/** Leads a link to the first order that is under way, or else to the first parcel. */
+/** For links: opens the first ongoing order, or else the first ongoing parcel. */
 export function OngoingOrderStatusContainer() {
   const { orderIds, bookingIds, isLoading, hasNone } = useUnderWay();
   const orderId = isLoading ? undefined : orderIds[0];

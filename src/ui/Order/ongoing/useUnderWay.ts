@@ -9,7 +9,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { getOngoingOrderList } from '@/store/order/actions';
 import { selectOngoingOrder } from '@/store/order/ongoingOrder';
 
-/** The orders and parcels under way, read anew when a screen opens. Says what can't be read, and goes back where nothing else is left to show. */
+/** The ongoing orders and parcels, loaded again when a screen opens. A failure shows an alert, and closes a screen that would be empty. */
 export function useUnderWay() {
   const dispatch = useDispatch();
   const orders = useSelector(selectOngoingOrder);
@@ -18,7 +18,7 @@ export function useUnderWay() {
   const [isAsked, setIsAsked] = useState(false);
 
   const ask = useEffectEvent(() => {
-    // Whoever has led here may have asked already.
+    // Another part of the app may be loading the lists already.
     if (!orders.isLoading) dispatch(getOngoingOrderList.request());
     if (!bookings.isLoading) dispatch(getOngoingBookings.request());
     setIsAsked(true);

@@ -7,7 +7,7 @@ import { View } from '@/ui/commons/View';
 import type { Ride } from './RiderProfile';
 import { RoundButton } from './RoundButton';
 
-/** Leads to the conversation with the rider, once there is one. */
+/** Opens the conversation with the rider, if there is one. */
 export function OpenChatButton({ order: { id: orderId, status, chat } }: { readonly order: Ride }) {
   const hasStarted = chat?.started === true;
   const hadStarted = useRef(hasStarted);

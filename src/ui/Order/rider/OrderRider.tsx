@@ -6,7 +6,7 @@ import { useOpenTracking } from './useOpenTracking';
 
 type Props = { readonly order: Order; readonly isHost: boolean };
 
-/** Only the customer who has placed the order calls its rider and writes to them. */
+/** The rider of an order. Only the customer who has placed the order can call or write to them. */
 export function OrderRider({ order, isHost }: Props) {
   const openTracking = useOpenTracking(order.id);
   const isChatOffered = useIsRiderChatOffered(order.deliveryType);

@@ -14,7 +14,7 @@ import { RoundButton } from './RoundButton';
 
 type Props = { readonly orderId: string; readonly onPress: () => void };
 
-/** Shows where the rider is. Until somebody has looked it asks for it, once in words and then with a hop now and then. */
+/** Opens the map with the rider. Until the customer has pressed it once, it draws attention by a tooltip or by jumping now and then. */
 export function RiderLocationButton({ orderId, onPress }: Props) {
   const dispatch = useDispatch();
   const target = useRef<NativeView>(null);
@@ -61,7 +61,7 @@ export function RiderLocationButton({ orderId, onPress }: Props) {
 }
 
 const PERIOD = 3000;
-/** The hop lies in the first moments of each period. */
+/** The jump takes place at the beginning of each period. */
 const times = [0, 40, 80, 90, 100];
 
 function useHop(isOn: boolean) {
@@ -80,10 +80,10 @@ function useHop(isOn: boolean) {
   return { transform: [{ translateY: follow(0, -10, 0, 0, 0) }, { scaleX: follow(1, 0.8, 1, 1.2, 1) }, { scaleY: follow(1, 1.1, 1, 0.8, 1) }] };
 }
 
-/** The words find their place first. */
+/** The tooltip has to be in its place first. In milliseconds. */
 const BOB_DELAY = 3000;
 
-/** Moves the words up and down, for as long as they stand. */
+/** Moves the tooltip up and down as long as it is visible. */
 function useBob(isOn: boolean) {
   const [lift] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -11,7 +11,7 @@ import { OpenChatButton } from './OpenChatButton';
 import { RiderLocationButton } from './RiderLocationButton';
 import { RoundButton } from './RoundButton';
 
-/** An order or a parcel, as far as its rider is concerned. */
+/** The parts of an order or a parcel that concern its rider. */
 export type Ride = Pick<Order, 'id' | 'chat'> & { readonly status: string; readonly rider?: Rider | null };
 
 type Props = {
@@ -23,7 +23,7 @@ type Props = {
   readonly onOpenLocation?: () => void;
 };
 
-/** The rider's face, name and plate, and the ways to reach them. */
+/** The rider's picture, name and number plate, with buttons to call, write and see the map. */
 export function RiderProfile({ order, fromScreen, isCallEnabled, isChatEnabled, onOpenLocation }: Props) {
   const { name, license, imageUrl, phone } = order.rider ?? {};
   const call = () => {

@@ -6,10 +6,10 @@ import { DividerLine } from '@/ui/commons/DividerLine';
 import { View } from '@/ui/commons/View';
 import { RiderProfile } from './RiderProfile';
 
-/** Some ways of delivery have riders that can be followed on a map. */
+/** Only the riders of some delivery types can be followed on a map. */
 type Props = ComponentProps<typeof RiderProfile> & { readonly deliveryType?: string };
 
-/** Who brings an order or a parcel that is under way. */
+/** The rider of an ongoing order or parcel. */
 export function RiderSection({ deliveryType = '', onOpenLocation, ...profile }: Props) {
   const canTrack = useSelector(selectApplicableDeliveryType).includes(deliveryType);
   return (

@@ -9,7 +9,7 @@ type Props = Pick<IconProps, 'name' | 'width' | 'height'> & {
   readonly onPress: () => void;
 };
 
-/** One of the mint circles beside a rider or a merchant. */
+/** A round button beside a rider or a merchant. */
 export const RoundButton = ({ label, testID, onPress, width = 20, height = 20, name }: Props) => (
   <Touchable WHITE hitSlop={4} accessibilityLabel={label} testID={testID} onPress={onPress} style={styles.button}>
     <Icon name={name} width={width} height={height} fill={ColorPalette.MINT_400} />

@@ -3,7 +3,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { selectChatConfigs, selectIsChatEnabled } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 
-/** Whether the customer can write to the riders of this way of delivery. */
+/** Whether customers can write to the riders of this delivery type. */
 export function useIsRiderChatOffered(deliveryType: DeliveryType) {
   const { deliveryType: types } = useSelector(selectChatConfigs);
   const isOn = useSelector(selectIsChatEnabled);

@@ -2,7 +2,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useDispatch } from '@/store/hooks';
 import { seenRiderTracking } from '@/store/order/actions';
 
-/** Shows the rider of an order or a parcel on the map; nothing where there is no map yet. */
+/** Returns a function that shows the rider of an order or a parcel on the map; undefined if that screen doesn't exist. */
 export function useOpenTracking(id: string, isParcel = false) {
   const dispatch = useDispatch();
   if (!NavigationService.canOpen(isParcel ? 'ExpressBookingTrackingScreen' : 'OrderTracking')) return undefined;

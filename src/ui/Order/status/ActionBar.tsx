@@ -8,7 +8,7 @@ import { View } from '@/ui/commons/View';
 
 export const HEIGHT = 80 + bottomSpace;
 
-/** Over the end of a `StatusPage`: what the customer can do about it. */
+/** The buttons above the lower end of a `StatusPage`. */
 export const ActionBar = ({ children }: { readonly children: ReactNode }) => (
   <View WHITE style={styles.bar}>
     {children}

@@ -10,18 +10,18 @@ type Row = {
   readonly title: string;
   readonly description: string;
   readonly testId: string;
-  /** Offers the words about delivery fees beside the title. */
+  /** Adds a button that explains the delivery fees. */
   readonly tooltip?: string;
 };
 
 type Props = {
   readonly items: readonly Row[];
-  /** The titles keep to a narrow column. */
+  /** Keeps the titles in a narrow column. */
   readonly left?: boolean;
   readonly centerV?: boolean;
 };
 
-/** Particulars by name. Their values can be selected and copied. */
+/** A list of titles with values, which can be selected and copied. */
 export const KeyDescriptionList = ({ items, left = false, centerV = true }: Props) => (
   <View style={styles.list}>
     {items.map(({ title, description, testId, tooltip }) => (

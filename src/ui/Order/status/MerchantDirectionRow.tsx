@@ -9,7 +9,7 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { RoundButton } from '@/ui/Order/rider/RoundButton';
 
-/** Where the customer fetches the order. */
+/** The merchant's address, for a self-pickup. */
 export function MerchantDirectionRow({ order }: { readonly order: Order }) {
   const { fromName, fromAddress, fromImageUrl, fromLocation } = order;
   if (isFinished(order)) return null;

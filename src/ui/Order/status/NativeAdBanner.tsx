@@ -14,6 +14,7 @@ import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Text } from '@/ui/commons/Text';
+import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { Video } from '@/ui/commons/video/Video';
 
@@ -22,18 +23,18 @@ const HEIGHT = (SLIDE * 171) / 343;
 
 type Props = {
   readonly screenName: RouteName;
-  /** Where a band parts it from its neighbours. */
+  /** The side on which a grey band separates it from the rest. */
   readonly separator: 'top' | 'bottom';
 };
 
-/** Something to look at for those who wait. Without advertisements there is nothing. */
+/** Advertisements for customers who are waiting. Hidden if there are none. */
 export function NativeAdBanner({ screenName, separator }: Props) {
   const ads = useSelector(selectNativeAdvertisements);
   const [current, setCurrent] = useState(0);
   if (ads.length === 0) return null;
 
   const open = ({ id, url, targetUrl = '' }: PlayableAd) => {
-    // An advertiser's link never steers the app.
+    // An advertiser's link never opens a screen of the app.
     if (targetUrl) void openOutside(targetUrl);
     sendEvent('select ad banner', { screenName, id, url });
   };
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: 'rgba(33, 39, 47, 0.2)',
+    backgroundColor: ColorPalette.BLACK_BACKGROUND_TRANSPARENT_60,
   },
   words: { height: 70, paddingTop: 10, gap: 2 },
 });

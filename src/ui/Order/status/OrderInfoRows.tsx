@@ -5,7 +5,7 @@ import { DividerLine } from '@/ui/commons/DividerLine';
 import { View } from '@/ui/commons/View';
 import { KeyDescriptionList } from './KeyDescriptionList';
 
-/** The order's number, and where it goes. */
+/** The order's number and address. */
 export function OrderInfoRows({ order }: { readonly order: Order }) {
   const { id, csId, toName = '', toPhone = '', toAddress, toAddressDetail, memo } = order;
   const row = (title: string, description: string, testId = description) => ({ title, description, testId });

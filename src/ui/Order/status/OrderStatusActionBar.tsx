@@ -11,7 +11,7 @@ import { ActionBar, BarButton } from './ActionBar';
 
 const DEBOUNCE = 1500;
 
-/** What the customer can do about the order, in this order: rate it, have it again, ask for help, say that it was fetched. */
+/** The buttons for an order: rate it, order again, get help, or confirm the pickup. */
 export function OrderStatusActionBar({ order }: { readonly order: Order }) {
   const dispatch = useDispatch();
   const callHelp = useCallHelp(order);

@@ -20,7 +20,7 @@ import { OrderStatusActionBar } from './OrderStatusActionBar';
 import { SplitBillEntry } from './SplitBillEntry';
 import { StatusPage } from './StatusPage';
 
-/** All there is to know of an order, with what happens now first. */
+/** All information about an order, with the current status first. */
 export function OrderStatusBody({ order }: { readonly order: Order }) {
   const isHost = useIsHost(order);
   const disclaimer = useSelector((state) => selectOrderDisclaimer(state, order));

@@ -16,7 +16,7 @@ import { BarIcon, ReloadButton } from './BarIcon';
 
 type Props = { readonly orderId: string; readonly order?: Order };
 
-/** Reads the order anew while it is under way, and helps whoever has placed it. */
+/** Buttons to load an ongoing order again, and to get help. Only the customer who has placed the order gets the second one. */
 export function OrderStatusButtons({ orderId, order }: Props) {
   const isHost = useIsHost(order);
   if (!order) return null;
@@ -35,7 +35,7 @@ function OrderReloadButton({ orderId }: { readonly orderId: string }) {
   return <ReloadButton isLoading={isLoading} onPress={reload} />;
 }
 
-/** For an order that is under way there is a button at the bottom. */
+/** An ongoing order has its help button at the lower edge instead. */
 function OrderHelpButton({ order }: { readonly order: Order }) {
   const dispatch = useDispatch();
   const callHelp = useCallHelp(order);

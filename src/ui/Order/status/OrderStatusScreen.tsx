@@ -8,7 +8,6 @@ import { OrderStatusBody } from './OrderStatusBody';
 import { OrderStatusButtons } from './OrderStatusButtons';
 import { useOrderUpdates } from './useOrderUpdates';
 
-/** Where a customer waits for an order, and looks back at it. */
 export function OrderStatusScreen() {
   const { orderId } = useRouteParams<'OrderStatus'>();
   return <WatchedOrder key={orderId} orderId={orderId} />;

@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Shows the members of a group order what each of them owes. */
+/** Opens the list of how much each member of the group order has to pay. */
 export function SplitBillEntry({ bills }: { readonly bills: Order['groupUserDish'] }) {
   if (!bills?.length || !NavigationService.canOpen('GroupOrderSplitBill')) return null;
   return (

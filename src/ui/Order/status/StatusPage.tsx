@@ -8,12 +8,12 @@ import { View } from '@/ui/commons/View';
 import { HEIGHT } from './ActionBar';
 
 type Props = {
-  /** Room is left for the `ActionBar` that lies over its end. */
+  /** Leaves space for the `ActionBar` above its lower end. */
   readonly hasBar: boolean;
   readonly children: ReactNode;
 };
 
-/** The paper that an order or a parcel is written on. A part of it that can't be drawn leaves the others as they are. */
+/** The page with an order or a parcel, drawn like a receipt. An error removes only the part in which it happens. */
 export const StatusPage = ({ hasBar, children }: Props) => (
   <ScrollView style={styles.area} contentContainerStyle={{ paddingBottom: (hasBar ? HEIGHT : bottomSpace) + 16 }}>
     <View WHITE style={styles.above} />
@@ -28,7 +28,7 @@ export const StatusPage = ({ hasBar, children }: Props) => (
 
 const styles = StyleSheet.create({
   area: { flex: 1, backgroundColor: ColorPalette.GREY_200 },
-  // Whoever pulls the page down sees white above it.
+  // Shows white instead of grey above the page when it is pulled down.
   above: { position: 'absolute', top: -DeviceInitialHeight, left: 0, right: 0, height: DeviceInitialHeight },
   edge: { height: 8 },
 });

@@ -5,17 +5,17 @@ import { onAppStateChange } from '@/platform/appState';
 import { throttle } from '@/utils/throttle';
 import { TIME_SEC_IN_MS } from '@/utils/time';
 
-/** However many ask, the service is asked no more often. */
+/** The shortest time between two requests, in milliseconds. */
 const REFRESH_INTERVAL_MIN = 2 * TIME_SEC_IN_MS;
 
 type Rhythm = {
-  /** Milliseconds; undefined once nothing happens any more. */
+  /** In milliseconds; undefined when the status is final. */
   readonly interval?: number;
-  /** A change of it begins the wait for the next answer anew. */
+  /** A change restarts the interval. */
   readonly lastUpdated?: number | string;
 };
 
-/** Keeps what a screen is about fresh for as long as it is open: `read` asks for it, the same for the life of the screen. */
+/** Calls `read` regularly while a screen is open, and when the customer returns. `read` must stay the same function. */
 export function useFreshStatus(read: () => void, { interval, lastUpdated }: Rhythm) {
   const [refresh] = useState(() => throttle(read, REFRESH_INTERVAL_MIN));
   useEffect(() => () => refresh.cancel(), [refresh]);

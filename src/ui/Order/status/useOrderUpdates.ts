@@ -7,7 +7,7 @@ import { getNativeAds, getOrder } from '@/store/order/actions';
 import { selectNativeAdvertisements, useCurrentOrder } from '@/store/order/orders';
 import { useFreshStatus } from './useFreshStatus';
 
-/** The order, as it is for as long as its screen is open. */
+/** The order, kept up to date while its screen is open. */
 export function useOrderUpdates(orderId: string) {
   const dispatch = useDispatch();
   const store = useStore();

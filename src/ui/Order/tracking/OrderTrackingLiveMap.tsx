@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { translate } from '@/i18n/translate';
-import { CommonError, type Failure, getErrorMessage } from '@/model/errors';
+import { getRefusalCode } from '@/model/errors';
 import type { Order } from '@/model/order/order';
 import { getMapRegion } from '@/model/order/tracking';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,6 +9,7 @@ import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
 import { getTrackingSession, refreshOrderTracking, resetOrderTracking } from '@/store/order/trackingActions';
+import { ErrorView } from '@/ui/commons/ErrorView';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { RiderMap, type RiderMapProps } from './RiderMap';
 import { useRiderFeed } from './useRiderFeed';
@@ -23,7 +24,7 @@ const REFRESH_INTERVAL = 10_000;
 export function OrderTrackingLiveMap({ ref, ...properties }: Props) {
   const { order } = properties;
   const dispatch = useDispatch();
-  const { isLoading, isRefresh, sessionData, error } = useSelector(selectOrderTrackingScreen);
+  const { isLoading, isRefresh, sessionData, locateError, error } = useSelector(selectOrderTrackingScreen);
   const end = useEnd();
 
   useEffect(() => {
@@ -33,12 +34,12 @@ export function OrderTrackingLiveMap({ ref, ...properties }: Props) {
 
   const rider = useRiderFeed(sessionData, () => {
     if (order.status === 'ASSIGNED') dispatch(getTrackingSession.request(order));
-    if (order.status === 'PICKED') end({ message: translate('alert.message.delivery_finished') });
+    if (order.status === 'PICKED') end(translate('alert.message.delivery_finished'));
   });
 
   const tellError = useEffectEvent(end);
   useEffect(() => {
-    if (error) tellError(toWords(error));
+    if (error) tellError(translate(getRefusalCode(error) === 'DELIVERED' ? 'alert.message.delivery_finished' : 'alert.message.error'));
   }, [error]);
 
   const refreshedAt = useRef(0);
@@ -52,28 +53,19 @@ export function OrderTrackingLiveMap({ ref, ...properties }: Props) {
     },
   }));
 
+  if (!rider && locateError) return <ErrorView error={locateError} onPress={() => dispatch(getTrackingSession.request(order))} />;
   if (!rider) return <LoadingIndicator />;
   return <RiderMap {...properties} rider={rider} region={getMapRegion(rider.at, rider.jobType, order)} />;
-}
-
-type Words = { readonly title?: string; readonly message: string };
-
-function toWords(error: Failure): Words {
-  if (error === CommonError.NETWORK_FAILED) return { message: translate('internet_disconnected') };
-  if (error === CommonError.REQUEST_TIMEOUT)
-    return { title: translate('alert.title.order_timeout'), message: translate('alert.message.order_timeout') };
-  const finished = translate('alert.message.delivery_finished');
-  return { message: getErrorMessage(error) === finished ? finished : translate('alert.message.error') };
 }
 
 /** Says once why there is nothing more to follow, and goes back from the map. */
 function useEnd() {
   const hasEnded = useRef(false);
-  return async (words: Words) => {
+  return async (message: string) => {
     if (hasEnded.current) return;
     hasEnded.current = true;
     const isStillHere = NavigationService.markScreen();
-    await alert({ ...words, buttons: [{ text: translate('alert.button.ok'), style: 'cancel' }] });
+    await alert({ message, buttons: [{ text: translate('alert.button.ok'), style: 'cancel' }] });
     if (isStillHere()) NavigationService.back();
   };
 }

@@ -6,16 +6,17 @@ import { afterTransition } from '@/platform/afterTransition';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
 import type { RiderPolling } from '@/store/order/trackingActions';
+import { ErrorView } from '@/ui/commons/ErrorView';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { RiderMap, type RiderMapProps } from './RiderMap';
 
 type Props = RiderMapProps & { readonly polling: RiderPolling };
 
-/** Follows a rider whose position has to be asked for. */
+/** Follows a rider whose position the app has to ask for. */
 export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
   const { id, fromLocation, toLocation } = properties.order;
   const dispatch = useDispatch();
-  const { isLoading, data, error } = useSelector(selectOrderTrackingScreen);
+  const { isLoading, data, locateError } = useSelector(selectOrderTrackingScreen);
   const rider = useHeading(data);
 
   useEffect(() => {
@@ -27,14 +28,15 @@ export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
     };
   }, [dispatch, polling, id]);
 
-  if (isLoading && !error) return <LoadingIndicator />;
+  if (isLoading) return <LoadingIndicator />;
+  if (locateError && !data) return <ErrorView error={locateError} onPress={() => dispatch(polling.start(id))} />;
   const door = toCoordinates(toLocation);
   return <RiderMap {...properties} rider={rider} region={containRegion(rider?.at ?? toCoordinates(fromLocation), door)} />;
 }
 
 type Rider = { readonly at: Coordinates; readonly heading: number };
 
-/** Looks the way it has last gone. */
+/** The direction of the rider's last move. */
 function useHeading(at: Coordinates | null) {
   const [rider, setRider] = useState<Rider>();
   if (at && (at.latitude !== rider?.at.latitude || at.longitude !== rider.at.longitude)) {

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,14 +8,13 @@ import { getOrder } from '@/store/order/actions';
 import { selectOrderError } from '@/store/order/orderStatusScreen';
 import { useCurrentOrder } from '@/store/order/orders';
 import { orderPolling } from '@/store/order/trackingActions';
-import { Icon } from '@/ui/commons/Icon';
-import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { useIsHost } from '@/ui/Order/useIsHost';
 import { type LiveMapRef, OrderTrackingLiveMap } from './OrderTrackingLiveMap';
 import { OrderTrackingPollingMap } from './OrderTrackingPollingMap';
+import { TrackingScreen } from './TrackingScreen';
 
-/** Shows on a map how the order comes to the door. */
+/** Shows the rider of an order on a map. */
 export function OrderTrackingScreen() {
   const { orderId } = useRouteParams<'OrderTracking'>();
   const dispatch = useDispatch();
@@ -24,19 +22,17 @@ export function OrderTrackingScreen() {
   const error = useSelector((state) => selectOrderError(state, orderId));
   const isKnown = order !== undefined;
 
-  // A page that is loaded anew knows no more than the order's id.
+  // After a reload of the page only the order's id is known.
   useEffect(() => {
     if (!isKnown) dispatch(getOrder.request({ orderId }));
   }, [orderId, isKnown, dispatch]);
 
   if (order) return <Followed key={order.id} order={order} />;
-  return (
-    <Screen title={translate('title.order_tracking')} isLoading={!error} error={error} onRetry={() => dispatch(getOrder.request({ orderId }))} />
-  );
+  return <TrackingScreen isLoading={!error} error={error} onRetry={() => dispatch(getOrder.request({ orderId }))} />;
 }
 
 function Followed({ order: latest }: { readonly order: Order }) {
-  // What the map does next depends on where the order stood when it opened.
+  // Which map is shown depends on the order's status when the screen opened.
   const [order] = useState(latest);
   const dispatch = useDispatch();
   const isHost = useIsHost(order);
@@ -47,15 +43,12 @@ function Followed({ order: latest }: { readonly order: Order }) {
   const refresh = () => (isPolled ? dispatch(orderPolling.refresh(order.id)) : liveMap.current?.refresh());
 
   return (
-    <Screen
-      title={translate('title.order_tracking')}
-      buttons={<Icon name="Refresh" width={24} height={24} testID="reload" accessibilityLabel={translate('reload')} onPress={refresh} />}
-    >
+    <TrackingScreen onRefresh={refresh}>
       {isPolled ? (
         <OrderTrackingPollingMap order={order} polling={orderPolling} isCallEnabled={isHost} />
       ) : (
         <OrderTrackingLiveMap ref={liveMap} order={order} isCallEnabled={isHost} isChatEnabled={isHost && isChatOffered} />
       )}
-    </Screen>
+    </TrackingScreen>
   );
 }

@@ -19,7 +19,7 @@ export type RiderMapProps = {
   readonly order: Ride & Way;
   readonly isCallEnabled: boolean;
   readonly isChatEnabled?: boolean;
-  /** A parcel goes from one person to another. */
+  /** The map is for a parcel, not an order. */
   readonly isParcel?: boolean;
 };
 
@@ -28,7 +28,7 @@ type Props = RiderMapProps & {
   readonly region: Region;
 };
 
-/** The rider between both ends of the way: all of it at first, then the camera goes along. */
+/** A map with the rider and both ends of the route. At first it shows the whole route, then it follows the rider. */
 export function RiderMap({ order, isCallEnabled, isChatEnabled, isParcel = false, rider, region }: Props) {
   const { isRefresh } = useSelector(selectOrderTrackingScreen);
   const map = useRef<MapRef>(null);

@@ -5,7 +5,7 @@ import { glide } from '@/ui/commons/motion';
 
 type Props = { readonly heading: number; readonly children: ReactNode };
 
-/** Turns its content to a heading, and never the long way round. */
+/** Turns its content to a direction, always the short way. */
 export function Turning({ heading, children }: Props) {
   const angle = useRef(heading);
   const [turn] = useState(() => new Animated.Value(heading));

@@ -11,7 +11,7 @@ const SILENCE = 60_000;
 
 const report = (from: string, message: string) => sendEvent('OrderTracking error', { from, message });
 
-/** Where the rider of a session is, from moment to moment. Keeps the last place while there is no session. */
+/** The current position of the rider in a tracking session. Without a session it keeps the last position. */
 export function useRiderFeed(session: TrackingSession | null, onJobDone: () => void) {
   const [rider, setRider] = useState<Rider>();
 

@@ -16,7 +16,7 @@ import { View } from '@/ui/commons/View';
 import { AddableMethodCard } from './AddableMethodCard';
 import { showPaymentAdded } from './showPaymentAdded';
 
-/** A new card or wallet for the next orders, without paying anything now. */
+/** Adds a card or wallet for later orders, without a payment. */
 export function AddPaymentMethodScreen() {
   const dispatch = useDispatch();
   const sections = useSelector(selectAddablePaymentMethodSection);

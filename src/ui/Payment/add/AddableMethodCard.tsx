@@ -17,7 +17,7 @@ type Props = AddableTile & {
   readonly onPress: (method: PaymentDisplay) => void;
 };
 
-/** One kind of card or wallet that can be added, or has been. */
+/** A kind of card or wallet that can be added, or is added already. */
 export function AddableMethodCard({ paymentMethod, isVisible, isEnabled, cardName, sectionType, isSelected, onPress }: Props) {
   if (!isVisible || !paymentMethod) return null;
   const isFaded = !isEnabled && sectionType === SectionType.CARD;

@@ -9,7 +9,7 @@ import { selectAddCardPage } from '@/store/payment/payment';
 import { useBackPress } from '@/ui/commons/useBackPress';
 import { CardPage } from './CardPage';
 
-/** A gateway's page on which a card is saved without paying. */
+/** A gateway's page on which a card is saved without a payment. */
 export function AddPaymentWebview() {
   const dispatch = useDispatch();
   const page = useSelector(selectAddCardPage);
@@ -17,7 +17,7 @@ export function AddPaymentWebview() {
 
   function showSaved() {
     dispatch(getSavedPayments.request());
-    // Where the saved cards stand, below this page.
+    // Returns to the list of saved cards below.
     NavigationService.dismiss('AddPaymentWebview');
     NavigationService.navigate('PaymentManagement');
   }

@@ -10,7 +10,7 @@ import { useCardPayment } from './useCardPayment';
 
 const names = { open: 'Open ApplePayWebview', close: 'Close ApplePayWebview', paid: 'Payment Success', failed: 'Payment failed' };
 
-/** Apple Pay pays at OnePay. A page that may ask for it can't speak to the app: how it ended stands in its address. */
+/** Pays with Apple Pay at OnePay. A page with Apple Pay can't send messages to the app, so its address shows the result. */
 export function ApplePayWebView() {
   const { params, watch, finish, fail, close } = useCardPayment('ONEPAY', names);
   const { applePayAutoDirectTime } = useSelector(selectApplePayFirebaseConfigs);
@@ -19,7 +19,7 @@ export function ApplePayWebView() {
 
   function look({ url, canGoBack }: Page) {
     if (timer.current || !canGoBack || !isServicePage(url) || !url.includes(OnePayResultKey.RESPONSE_CODE)) return;
-    // The customer first reads what has come of it.
+    // Leaves the customer time to read the result.
     timer.current = setTimeout(() => finish(url), applePayAutoDirectTime);
   }
 

@@ -6,19 +6,19 @@ import { Screen } from '@/ui/commons/Screen';
 import { WebView } from '@/ui/commons/webView/WebView';
 import type { WebViewProps } from '@/ui/commons/webView/webViewProps';
 
-/** The service's own pages say so, once a gateway has given the customer back to them. */
+/** The messages with which the service's result pages report that the gateway is done. */
 const done: readonly string[] = ['ZR_EPAY_PAYMENT_RESULT', 'ZR_VTP_LINK_ACCOUNT_RESULT'];
 
 type Props = Omit<WebViewProps, 'ref' | 'style' | 'onMessage' | 'onLink'> & {
   readonly title: string;
   readonly leave?: 'Back' | 'Close';
-  /** With none the page can't be left for now. */
+  /** Null while the page must not be left. */
   readonly onLeave?: (isLoading: boolean) => void;
-  /** The gateway has given the customer back at this address. */
+  /** Called with the address at which the gateway returns the customer. */
   readonly onDone?: (url: string) => void;
 };
 
-/** A gateway's page, on which a card is entered or a wallet linked. */
+/** A gateway's page for entering a card or linking a wallet. */
 export function CardPage({ title, leave = 'Close', onLeave, onDone, onLoadStart, onLoad, onError, ...source }: Props) {
   const [attempt, setAttempt] = useState(1);
   const [isLoading, setIsLoading] = useState(true);

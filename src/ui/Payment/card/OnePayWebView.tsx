@@ -5,7 +5,7 @@ import { useCardPayment } from './useCardPayment';
 
 const names = { open: 'Open OnePayWebview', close: 'Close OnePayWebview', paid: 'Payment Success', failed: 'Payment failed' };
 
-/** An international card pays at OnePay. */
+/** Pays with an international card at OnePay. */
 export function OnePayWebView() {
   const { params, watch, finish, fail, close } = useCardPayment('ONEPAY', names);
   useBackPress(() => undefined);

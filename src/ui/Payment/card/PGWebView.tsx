@@ -20,14 +20,14 @@ const names = { open: 'Open PGWebView', close: 'Close PGWebView', paid: 'Payment
 
 type Step = { readonly startTime: string; readonly url: string };
 
-/** A card pays at the gateway that is opened with a form of the app's. */
+/** Pays with a card at the gateway that is opened with a form. */
 export function PGWebView() {
   const payment = useCardPayment('EPAY', names);
   const html = useCardPage(payment);
   const steps = useRef<readonly Step[]>([]);
   useBackPress(() => undefined);
 
-  /** An address says in its query what nobody else should know. */
+  /** Records the address without its query, which can contain secrets. */
   function record(address: string) {
     const [url = ''] = address.split('?');
     if (!isValidUrl(url) || url === steps.current.at(-1)?.url) return;
@@ -49,7 +49,7 @@ export function PGWebView() {
   );
 }
 
-/** The page is written once, with what holds when the screen opens. */
+/** The page is created once, with the data at the moment when the screen opens. */
 function useCardPage({ isExpress, params }: ReturnType<typeof useCardPayment>) {
   const [html, setHtml] = useState<string>();
   const user = useSelector(selectUser);

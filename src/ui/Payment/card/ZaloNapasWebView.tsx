@@ -6,10 +6,10 @@ import { useCardPayment } from './useCardPayment';
 
 const names = { open: 'Open ZaloNapasWebView', close: 'Close ZaloNapasWebView', paid: 'Payment Success', failed: 'Payment failed' };
 
-/** A domestic card pays through ZaloPay. */
+/** Pays with a domestic card through ZaloPay. */
 export function ZaloNapasWebView() {
   const { params, watch, finish, fail, close } = useCardPayment('ZALOPAY_NAPAS', names);
-  // While the page shows that it is paid, it goes on by itself.
+  // Once the page shows the successful payment, the screen continues by itself.
   const [isPaid, setIsPaid] = useState(false);
   useBackPress(() => undefined);
   return (

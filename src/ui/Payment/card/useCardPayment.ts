@@ -11,11 +11,11 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 
 type Names = { readonly open: string; readonly close: string; readonly paid: string; readonly failed: string };
 
-/** What all pages on which a card pays have in common: what is paid there, how it ends, and what analytics hears of it. */
+/** What all pages for card payments have in common: the purchase, its result, and the analytics events. */
 export function useCardPayment(gateway: CardGatewayTag, names: Names) {
   const { isExpress = false } = useRouteParams<'PGWebView' | 'OnePayWebView' | 'ApplePayWebView' | 'ZaloNapasWebView'>();
   const inProgress = useSelector((state) => (isExpress ? selectInProgressExpress(state) : selectInProgress(state)));
-  // It isn't in progress any more while its page closes.
+  // Kept here, because the store clears it while the page is still closing.
   const [paid] = useState(inProgress);
   const dispatch = useDispatch();
   const actions = isExpress ? expressPayment : orderPayment;
@@ -36,7 +36,7 @@ export function useCardPayment(gateway: CardGatewayTag, names: Names) {
     isExpress,
     params: paid?.paymentParams ?? {},
 
-    /** Only the service's own page can tell that money has come; what was paid once stays so. */
+    /** Only the service's own page can report a successful payment, which then stays so. */
     watch(url: string) {
       if (isServicePage(url) && readCardResult(gateway, url).isPaid) wasPaid.current = true;
     },

@@ -12,14 +12,14 @@ import { SelectedCheckMark } from './SelectedCheckMark';
 type Props = {
   readonly linkedApp: LinkedApp;
   readonly isSelected: boolean;
-  /** A parcel is paid, not an order. */
+  /** The payment is for a parcel, not an order. */
   readonly isExpress?: boolean;
   readonly onPress: (linkedApp: LinkedApp) => void;
 };
 
 const noPromotions: readonly string[] = [];
 
-/** A linked wallet to choose. */
+/** A linked wallet that can be chosen. */
 export function LinkedAppItem({ linkedApp, isSelected, isExpress, onPress }: Props) {
   const isActive = useSelector((state) => selectIsWalletActive(state, linkedApp, isExpress));
   const promotions = useSelector(selectPromotionsByMethod)[linkedApp.name] ?? noPromotions;

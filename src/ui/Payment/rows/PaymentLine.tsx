@@ -14,11 +14,11 @@ type Props = {
   readonly isSelected?: boolean;
   readonly isGrey?: boolean;
   readonly hasPromotion?: boolean;
-  /** What stands at the end of the line. */
+  /** Shown at the right end. */
   readonly children?: ReactNode;
 };
 
-/** One way to pay, in a list of them. */
+/** A payment method in a list. */
 export const PaymentLine = ({ icon, title, isSelected = false, isGrey = false, hasPromotion = false, children }: Props) => (
   <View style={styles.line}>
     <Icon name={icon as IconName} width={32} height={32} fill={isGrey ? ColorPalette.GREY_400 : undefined} />
@@ -30,7 +30,7 @@ export const PaymentLine = ({ icon, title, isSelected = false, isGrey = false, h
   </View>
 );
 
-/** Where the titles of these lines begin. */
+/** The left edge of the titles in these lines. */
 export const PAYMENT_TITLE_LEFT = 44;
 
 const styles = StyleSheet.create({

@@ -22,9 +22,9 @@ type Props = {
   readonly paymentMethodType: PaymentMethodTypes;
   readonly selectedMethod: PaymentMethodTypes;
   readonly saveChoices: SaveChoices;
-  /** A line above, between this row and the one before. */
+  /** Draws a line above the row. */
   readonly showBorder?: boolean;
-  /** A parcel is paid, not an order. */
+  /** The payment is for a parcel, not an order. */
   readonly isExpress?: boolean;
   readonly onSelectedMethod: (method: PaymentMethodTypes) => void;
   readonly onAutoSave: (method: PaymentMethodTypes) => void;
@@ -32,7 +32,7 @@ type Props = {
 
 const noPromotions: readonly string[] = [];
 
-/** A method to choose. The chosen one shows below itself what there is to know and to decide. */
+/** A payment method that can be chosen. The chosen one shows its promotions and options below. */
 export function PaymentMethodItem({ paymentMethodType, selectedMethod, saveChoices, showBorder, isExpress, onSelectedMethod, onAutoSave }: Props) {
   const { icon, title, method } = getPaymentMethodByType(paymentMethodType, isExpress) ?? {};
   const isDisabled = !useSelector((state) => selectIsMethodActive(state, method && getPaymentType(method), isExpress));
@@ -84,7 +84,7 @@ export function PaymentMethodItem({ paymentMethodType, selectedMethod, saveChoic
   );
 }
 
-/** Why an order like this one isn't paid in cash. What lies in a basket says nothing of a parcel. */
+/** Why this order can't be paid in cash. The basket doesn't matter for a parcel. */
 function useCashWarning(method: PaymentMethodTypes, isExpress = false) {
   const hasAdultDish = useSelector(selectHasAdultDish);
   const isPickup = useIsSelfPickup(useSelector((state) => selectCheckoutMerchantId(state)));

@@ -6,7 +6,6 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly content: string; readonly containerStyle?: StyleProp<ViewStyle> };
 
-/** What a method gives to those who pay with it. */
 export const PaymentPromotionLine = ({ content, containerStyle }: Props) => (
   <View style={[styles.line, containerStyle]}>
     <Icon name="PromoIcon" fill={ColorPalette.ORANGE_900} />

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PAYMENT_TITLE_LEFT } from './PaymentLine';
 import { PaymentPromotionLine } from './PaymentPromotionLine';
 
-/** All that the chosen method gives, below its row. */
+/** All promotions for the chosen method, below its row. */
 export const PromotionLines = ({ promotions }: { readonly promotions: readonly string[] }) =>
   promotions.map((text) => <PaymentPromotionLine key={text} content={text} containerStyle={styles.line} />);
 

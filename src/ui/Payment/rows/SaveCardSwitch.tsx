@@ -1,21 +1,17 @@
-import { StyleSheet, Switch } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { PaymentMethodTypes } from '@/model/payment/method';
+import { Switch } from '@/ui/commons/Switch';
 import { Text } from '@/ui/commons/Text';
-import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { isIOS } from '@/utils/system';
 
 type Props = {
   readonly isCardSaveChecked: boolean;
   readonly method: PaymentMethodTypes;
-  /** Whoever keeps the value turns it. */
+  /** Called for a press; the parent changes `isCardSaveChecked`. */
   readonly onValueChange: (method: PaymentMethodTypes) => void;
 };
-
-const { GREY_200, MINT_400, WHITE } = ColorPalette;
-/** A browser has its own word for the knob of a switch that is on. */
-const knob = { thumbColor: WHITE, activeThumbColor: WHITE };
 
 /** Whether a new card is saved with the payment that it makes. */
 export const SaveCardSwitch = ({ isCardSaveChecked, method, onValueChange }: Props) => (
@@ -24,12 +20,9 @@ export const SaveCardSwitch = ({ isCardSaveChecked, method, onValueChange }: Pro
       {translate('payment_card_save_text')}
     </Text>
     <Switch
-      {...knob}
       testID="save_card"
       accessibilityLabel={translate('payment_card_save_text')}
       value={isCardSaveChecked}
-      trackColor={{ true: MINT_400, false: GREY_200 }}
-      ios_backgroundColor={GREY_200}
       onValueChange={() => onValueChange(method)}
       style={styles.switch}
     />

@@ -9,14 +9,14 @@ import { SelectedCheckMark } from './SelectedCheckMark';
 type Props = {
   readonly card: SavedCard;
   readonly isSelected: boolean;
-  /** A parcel is paid, not an order. */
+  /** The payment is for a parcel, not an order. */
   readonly isExpress?: boolean;
   readonly onPress: (card: SavedCard) => void;
 };
 
 export const getCardIcon = ({ payType }: SavedCard) => (payType === 'DC' ? 'Atm' : 'Card');
 
-/** A saved card to choose. One whose gateway is switched off can't pay. */
+/** A saved card that can be chosen, unless its gateway is switched off. */
 export function SavedCardItem({ card, isSelected, isExpress, onPress }: Props) {
   const isActive = useSelector((state) => selectIsCardActive(state, card, isExpress));
   return (

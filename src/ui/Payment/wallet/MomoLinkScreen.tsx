@@ -5,7 +5,7 @@ import { useDispatch } from '@/store/hooks';
 import { getLinkAccountMomo } from '@/store/payment/actions';
 import { WalletVeil } from './WalletVeil';
 
-/** Waits while a customer links a wallet in MoMo. */
+/** Covers the app while the customer links a wallet in MoMo. */
 export function MomoLinkScreen() {
   const dispatch = useDispatch();
   useEffect(() => void dispatch(getLinkAccountMomo.request()), [dispatch]);

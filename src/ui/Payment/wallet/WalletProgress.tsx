@@ -5,7 +5,7 @@ import { expressPayment } from '@/store/payment/expressPayment';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { WalletVeil, type WalletVeilProps } from './WalletVeil';
 
-/** Lies over the checkout while a wallet pays. To close it is to give the payment up. */
+/** Covers the checkout while a wallet pays. Closing it cancels the payment. */
 export function WalletProgress(properties: Omit<WalletVeilProps, 'onClose'>) {
   const { isExpress } = useRouteParams<'ZaloPayment'>();
   const { closePaymentView, leavePaymentView } = isExpress ? expressPayment : orderPayment;

@@ -12,14 +12,14 @@ import { View } from '@/ui/commons/View';
 export type WalletVeilProps = {
   readonly logo: IconName;
   readonly text: string;
-  /** The phone's own button is the only way back. */
+  /** Without the "close" button, only the phone's back button leads back. */
   readonly hidesClose?: boolean;
-  /** Nothing turns while the customer may be in a store. */
+  /** Without a spinner, because the customer may have gone to the app store. */
   readonly isStill?: boolean;
   readonly onClose: () => void;
 };
 
-/** What is seen of the app while a wallet is in front. */
+/** Covers the app while a wallet is in front. */
 export function WalletVeil({ logo, text, hidesClose = false, isStill = false, onClose }: WalletVeilProps) {
   useBackPress(onClose);
   return (

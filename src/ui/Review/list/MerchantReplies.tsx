@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly merchantId: string; readonly replies: readonly MerchantReply[] };
 
-/** What the merchant answers. Its photos are shown once the service has looked through them. */
+/** The merchant's replies. Their photos are shown only after the service has checked them. */
 export function MerchantReplies({ merchantId, replies }: Props) {
   const thumbnail = useMerchantInfo(merchantId)?.thumbnailImageUrl;
   return (
@@ -22,7 +22,7 @@ export function MerchantReplies({ merchantId, replies }: Props) {
         </Text>
       </View>
       {replies.map((reply, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: replies have no ids, and only get more.
+        // biome-ignore lint/suspicious/noArrayIndexKey: replies have no ids, and new ones are only added at the end.
         <Reply key={index} reply={reply} />
       ))}
     </View>
@@ -40,7 +40,7 @@ function Reply({ reply: { message, photos } }: { readonly reply: MerchantReply }
         <View style={styles.photos}>
           {urls.map((url, initIndex) => (
             <Touchable
-              // biome-ignore lint/suspicious/noArrayIndexKey: a photo may be there twice.
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same photo can occur twice.
               key={initIndex}
               accessibilityLabel={`${initIndex + 1}/${urls.length}`}
               onPress={() => NavigationService.navigate('PhotoViewerScreen', { urls, initIndex })}

@@ -25,7 +25,7 @@ type Props = { readonly merchantId: string; readonly review: MerchantReview };
 
 const MOST_DISHES = 3;
 
-/** What one customer says of an order. */
+/** A customer's review of an order. */
 export function MerchantReviewItem({ merchantId, review }: Props) {
   const { userFullName, createdAt, items, comments } = review;
   const { note, photos, reviewedAt } = review.merchant;
@@ -51,7 +51,7 @@ export function MerchantReviewItem({ merchantId, review }: Props) {
       {items && items.length > 0 && (
         <View style={styles.chips}>
           {items.slice(0, MOST_DISHES).map((dish, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dish may have been ordered twice.
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same dish can occur twice.
             <Text key={place} captionReg GREY_600 numberOfLines={1} style={styles.dish}>
               {dish}
             </Text>
@@ -63,7 +63,7 @@ export function MerchantReviewItem({ merchantId, review }: Props) {
   );
 }
 
-/** Customers report the reviews of others, each one once. */
+/** Reports another customer's review, once. */
 function ReportButton({ review: { id, userId, reported } }: Pick<Props, 'review'>) {
   const dispatch = useDispatch();
   const ownId = useSelector(selectUserId);

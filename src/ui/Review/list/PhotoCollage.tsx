@@ -9,12 +9,12 @@ type Props = { readonly urls: readonly string[]; readonly onPress: (index: numbe
 
 const MOST = 3;
 
-/** Photos side by side: one is wide, the first of three is the largest. Further ones are counted on the last. */
+/** Photos side by side. A single one is wide, the first of three is the largest, and the last one shows the number of further ones. */
 export function PhotoCollage({ urls, onPress }: Props) {
   if (urls.length === 0) return null;
   const [first, ...others] = urls.slice(0, MOST).map((url, index) => (
     <Touchable
-      // biome-ignore lint/suspicious/noArrayIndexKey: a photo may be there twice.
+      // biome-ignore lint/suspicious/noArrayIndexKey: the same photo can occur twice.
       key={index}
       GREY_100
       accessibilityLabel={`${index + 1}/${urls.length}`}

@@ -9,7 +9,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 type Props = { readonly merchantId: string; readonly filter: ReviewFilter; readonly onChange: (filter: ReviewFilter) => void };
 
-/** Shows only some of the reviews: one filter at a time. */
+/** The filters for the reviews, one at a time. */
 export function ReviewFilterBar({ merchantId, filter, onChange }: Props) {
   const { commentPhotosCount = 0, commentNotesCount = 0 } = useMerchantInfo(merchantId) ?? {};
   const tags = [
@@ -36,7 +36,7 @@ export function ReviewFilterBar({ merchantId, filter, onChange }: Props) {
           onChange(isOn ? null : name);
         };
         return (
-          <Touchable key={name} GREY_100 MINT_50={isOn} aria-pressed={isOn} onPress={press} style={[styles.tag, isOn && styles.on]}>
+          <Touchable key={name} GREY_100 MINT_50={isOn} aria-pressed={isOn} hitSlop={5} onPress={press} style={[styles.tag, isOn && styles.on]}>
             <Text captionMed GREY_700 MINT_600={isOn}>
               {text}
             </Text>

@@ -13,10 +13,10 @@ import { View } from '@/ui/commons/View';
 import { RatingStar } from '@/ui/Merchant/rating/RatingStar';
 import { RatingReasonChip } from '@/ui/Review/RatingReasonChip';
 
-/** Of each kind, until the customer wants to see all. */
+/** How many reasons of each kind are shown before "show all". */
 const FEW = 2;
 
-/** A merchant's score, and what customers name most. */
+/** A merchant's score, and the most frequent reasons. */
 export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
   const { score, totalRatings, reasons = [], dislikeReasons = [] } = useMerchantRating(merchantId) ?? {};
   const [isExpanded, setIsExpanded] = useState(false);
@@ -46,7 +46,13 @@ export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
           ))}
         </View>
       </View>
-      <Touchable aria-expanded={isExpanded} accessibilityLabel={translate('merchant_coupon_see_more')} onPress={toggle} style={styles.toggle}>
+      <Touchable
+        aria-expanded={isExpanded}
+        accessibilityLabel={translate('merchant_coupon_see_more')}
+        hitSlop={4}
+        onPress={toggle}
+        style={styles.toggle}
+      >
         <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_500} containerStyle={isExpanded ? styles.up : styles.down} />
       </Touchable>
       <DividerLine type="thick" />

@@ -4,7 +4,7 @@ import { glide } from '@/ui/commons/motion';
 
 type Props = { readonly from?: number; readonly style?: StyleProp<ViewStyle>; readonly children: ReactNode };
 
-/** What comes once there is a rating rises to its place. */
+/** Moves its content up into place when it appears. */
 export function Appearing({ from = 64, style, children }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => glide(progress, 1, 320).start(), [progress]);

@@ -15,7 +15,7 @@ import { ReviewPhotoPicker } from './ReviewPhotoPicker';
 
 type Props = { readonly form: MerchantForm; readonly onChange: (changes: Partial<MerchantRating>) => void };
 
-/** Why the order was liked or not, in reasons, words and photos. */
+/** The reasons, comment and photos of a rating. */
 export function MerchantRatingReason({ form, onChange }: Props) {
   const { request, rate, reason, note } = form;
   const { orderId } = request;

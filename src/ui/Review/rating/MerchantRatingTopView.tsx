@@ -16,7 +16,7 @@ type Props = {
 
 const LARGEST_THUMB = 160;
 
-/** Asks how the order was. With the answer the merchant makes room, and the thumbs get smaller. */
+/** The merchant and the two thumbs. All get smaller once one is chosen. */
 export function MerchantRatingTopView({ merchant: { name, imageUrl, dishes }, rate, onChange }: Props) {
   const side = Math.min(LARGEST_THUMB, useWindowDimensions().width / 2 - 24);
   const choose = (next: MerchantRateType) => next !== rate && onChange(next);

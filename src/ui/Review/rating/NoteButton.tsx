@@ -6,7 +6,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 type Props = { readonly note: string; readonly hint: string; readonly onPress: () => void };
 
-/** What was written about the rider, or the way to write it. */
+/** Shows the comment on the rider, and opens it for editing. */
 export const NoteButton = ({ note, hint, onPress }: Props) => (
   <Touchable WHITE onPress={onPress} style={styles.box}>
     <Icon name="Memo" width={20} height={20} fill={ColorPalette.GREY_500} />

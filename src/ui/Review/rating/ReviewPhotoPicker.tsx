@@ -16,12 +16,12 @@ import { View } from '@/ui/commons/View';
 
 const SIDE = 88;
 
-/** The photos of a review, each with how far its upload is, and the way to add more. */
+/** The photos of a review with their upload progress, and a button to add more. */
 export function ReviewPhotoPicker({ reviewId: formId }: { readonly reviewId: string }) {
   const dispatch = useDispatch();
   const photos = useSelector((state) => selectReviewPhotos(state, formId));
 
-  /** From the camera or the phone's photos; perhaps in the place of one that couldn't be uploaded. */
+  /** Picks a photo from the camera or the phone, which can replace a failed one. */
   function choose(replacedId?: string) {
     const pick = (source: 'camera' | 'gallery') => () => dispatch(pickPhotoFromGallery.request({ formId, source, replacedId }));
     const options = [
@@ -79,7 +79,7 @@ export function ReviewPhotoPicker({ reviewId: formId }: { readonly reviewId: str
   );
 }
 
-/** Over a photo that isn't uploaded yet, or couldn't be. */
+/** Covers a photo while it is uploading, or if that has failed. */
 function UploadState({ photo, onReload }: { readonly photo: ReviewPhoto; readonly onReload: () => void }) {
   if (photo.error) {
     return (

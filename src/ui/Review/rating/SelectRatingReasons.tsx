@@ -13,7 +13,7 @@ type Props = {
   readonly onPress: (id: string) => void;
 };
 
-/** Reasons of which any number can be chosen. */
+/** A list of reasons, of which any number can be chosen. */
 export const SelectRatingReasons = ({ title, reasons, chosen, onPress }: Props) => (
   <View>
     <DividerLine type="thick" />

@@ -10,7 +10,7 @@ type Props = { readonly rate: number; readonly onChange: (rate: number) => void 
 
 const positions = [1, 2, 3, 4, 5];
 
-/** One to five stars. A press between two stars counts for one of them. */
+/** One to five stars. There are no gaps between them, so a press always hits one. */
 export function StarRow({ rate, onChange }: Props) {
   const side = Math.round(useWindowDimensions().width * 0.13);
   const gap = Math.round(side * 0.245);
@@ -55,7 +55,7 @@ function Star({ position, isOn, isChosen, side, gap, onPress }: StarProps) {
       accessibilityLabel={`${position}/${positions.length}`}
       aria-checked={isChosen}
       activeOpacity={1}
-      // Test scripts count the stars from 2 to 6.
+      // Test scripts expect the numbers 2 to 6 here.
       testID={`rating-${position + 1}-${isOn ? 'on' : 'off'}`}
       onPress={press}
       style={{ paddingHorizontal: gap / 2, paddingVertical: 8 }}

@@ -20,7 +20,7 @@ const looks = {
   down: { picture: 'img_thumbdown', color: ColorPalette.GREY_400, testID: 'dislike_button' },
 } as const;
 
-/** A thumb that can be chosen; then the other one fades. */
+/** One of the two thumbs. When one is chosen, the other fades. */
 export function ThumbTile({ kind, side, isChosen, isRated, onPress }: Props) {
   const { picture, color, testID } = looks[kind];
   const length = useShrinking(side, isRated);
@@ -41,7 +41,7 @@ export function ThumbTile({ kind, side, isChosen, isRated, onPress }: Props) {
 
 const waggle = { at: [0, 0.32, 0.42, 0.62, 0.78, 0.9, 1], by: [0, -4.2, 2.5, -1.8, 0.4, -0.2, 0] };
 
-/** One thumb drops into its place, the other one waggles: both want to be pressed. */
+/** Both thumbs move a little at first, to invite a press. */
 function useEntrance(kind: Props['kind'], isRated: boolean) {
   const isUp = kind === 'up';
   const [progress] = useState(() => new Animated.Value(isRated || isMotionUnwanted() ? 1 : 0));

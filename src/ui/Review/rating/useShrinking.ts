@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { isMotionUnwanted, settle } from '@/ui/commons/motion';
 
-/** A length that goes down to half once there is a rating. What stands below moves along. */
+/** A length that shrinks to half once there is a rating. */
 export function useShrinking(length: number, isSmall: boolean) {
   const [share] = useState(() => new Animated.Value(isSmall ? 0.5 : 1));
   useEffect(() => {

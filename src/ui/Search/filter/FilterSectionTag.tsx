@@ -13,7 +13,7 @@ type Props = {
   readonly onChange: (filters: SelectedFilters) => void;
 };
 
-/** A filter that is on or off, or one with a list of choices. */
+/** A filter: a switch, or one with a list of choices. */
 export function FilterSectionTag({ section, entry, onChange }: Props) {
   const { getState, dispatch } = useStore();
   const filters = useSelector((state) => selectAllSelectedSearchFilters(state, section)) ?? {};
@@ -22,7 +22,7 @@ export function FilterSectionTag({ section, entry, onChange }: Props) {
   const count = countFilters(filters, keys);
 
   function change(changes: SelectedFilters) {
-    // While the customer chose, the others may have changed.
+    // Other filters may have changed while the customer was choosing.
     const next = { ...selectAllSelectedSearchFilters(getState(), section), ...changes };
     dispatch(setSelectedFilters({ section, filters: next }));
     onChange(next);

@@ -7,14 +7,14 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 type Props = {
   readonly label?: string;
-  /** How many choices are made behind it. */
+  /** How many of its choices are selected. */
   readonly numberOfSelections: number;
-  /** It opens a list of choices; without one it is a switch. */
+  /** Opens a list of choices; otherwise it is a switch. */
   readonly hasOptions?: boolean;
   readonly onPress: () => void;
 };
 
-/** A pill of the sort and filter bar. */
+/** A button of the sort and filter bar. */
 export function FilterTag({ label, numberOfSelections, hasOptions = false, onPress }: Props) {
   const isSelected = numberOfSelections > 0;
   return (

@@ -7,7 +7,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = {
   readonly label: string;
-  /** One of several that replace each other. */
+  /** Only one of the options can be chosen. */
   readonly isRadioBox: boolean;
   readonly isSelected: boolean;
   readonly onPress: () => void;

@@ -11,12 +11,12 @@ import { SortTag } from './SortTag';
 
 type Props = {
   readonly section: SearchTargetType;
-  /** The store holds the new choice by then: whoever lists something asks for it anew. */
+  /** Called after the new choice is stored, so that the list can load again. */
   readonly onSortFilterChange: () => void;
   readonly style?: StyleProp<ViewStyle>;
 };
 
-/** How a list is sorted, and what is left out of it, as the service offers it. */
+/** The sorts and filters that the service offers for a list. */
 export function SortFilterBar({ section, onSortFilterChange, style }: Props) {
   const { sorts, filters } = useSelector((state) => selectSortingFiltering(state, section)) ?? {};
   const hasSorts = Boolean(sorts?.data.length);

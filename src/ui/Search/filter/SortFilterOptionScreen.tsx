@@ -14,7 +14,7 @@ import { Text } from '@/ui/commons/Text';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { OptionRow } from './OptionRow';
 
-/** The choices of one pill of the sort and filter bar. Nothing counts before the customer wants to see the results. */
+/** The choices of one sort or filter. They apply when the customer presses "show results". */
 export function SortFilterOptionScreen() {
   const { title, data, initSelectedValues, choiceId } = useRouteParams<'SortFilterOptionScreen'>();
   const [changed, setChanged] = useState<Selections | null>(null);

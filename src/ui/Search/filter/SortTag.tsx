@@ -13,7 +13,7 @@ type Props = {
   readonly onChange: (sorts: readonly string[]) => void;
 };
 
-/** In which order the list stands. */
+/** The choice of how the list is sorted. */
 export function SortTag({ section, sorts: { label, data }, onChange }: Props) {
   const dispatch = useDispatch();
   const selected = useSelector((state) => selectSelectedSearchSorts(state, section)) ?? [];

@@ -6,11 +6,11 @@ import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
-import { UNDER_TEXTS } from './place';
+import { TEXT_LEFT } from './layout';
 
 type Props = RouteParams['AllBranchesModal'] & { readonly count?: number };
 
-/** Leads to the other branches of the brand. */
+/** Opens the list of the brand's other branches. */
 export const AllOutletView = ({ count = 0, ...brand }: Props) => (
   <Touchable onPress={() => NavigationService.navigate('AllBranchesModal', brand)} style={styles.row}>
     <Text title4Med MINT_500>
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 2,
-    marginLeft: UNDER_TEXTS,
+    marginLeft: TEXT_LEFT,
     marginRight: 16,
     borderTopWidth: 1,
     borderTopColor: ColorPalette.GREY_200,

@@ -2,13 +2,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { EmptyView } from '@/ui/commons/EmptyView';
 
 type Props = {
-  /** The customer's own filters leave nothing: there is no need to go. */
+  /** The customer has set filters, so the list offers to change these instead of leaving. */
   readonly isFiltered?: boolean;
   readonly target?: string;
   readonly onLeave?: () => void;
 };
 
-/** A list of merchants without any. */
+/** Shown for a list without merchants. */
 export function NothingFound({ isFiltered = false, target, onLeave = NavigationService.back }: Props) {
   if (isFiltered) {
     return <EmptyView imageUri="img_prelocation_cat" titleKey="empty.title.filter_not_found" textKey="empty.text.select_other_filters" />;

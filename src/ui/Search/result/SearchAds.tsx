@@ -9,7 +9,6 @@ import { NcrItem } from '@/ui/commons/Ncr/NcrItem';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** What advertisers show to whoever searches for a keyword of theirs. */
 export const SearchAds = ({ advertisements }: { readonly advertisements: readonly Advertisement[] }) => (
   <NcrCarousel data={advertisements} renderItem={({ item }) => <Ad {...item} />} containerCustomStyle={styles.slides} />
 );
@@ -19,7 +18,7 @@ const Ad = ({ title, imageUrl, targetUrl, impressionUrl, clickUrl }: Advertiseme
     impressionUrl={impressionUrl}
     clickUrl={clickUrl}
     accessibilityLabel={title}
-    // An advertiser's link never steers the app.
+    // An advertiser's link never opens a screen of the app.
     onPress={() => targetUrl && void openOutside(targetUrl)}
     style={styles.slide}
   >

@@ -12,7 +12,7 @@ import { EmHighlightText } from '@/ui/Merchant/card/EmHighlightText';
 import { InlinePromotionTag } from '@/ui/Merchant/card/InlinePromotionTag';
 import { KeywordHighlighter } from '@/ui/Merchant/card/KeywordHighlighter';
 import { MerchantImage } from '@/ui/Merchant/card/MerchantImage';
-import { UNDER_TEXTS } from './place';
+import { TEXT_LEFT } from './layout';
 
 type Props = {
   readonly dish: DishRecord;
@@ -22,7 +22,7 @@ type Props = {
   readonly onPress: () => void;
 };
 
-/** A dish that was found, under the merchant who cooks it. */
+/** A dish in the search results, below its merchant. */
 export function SearchDishItem({ dish, merchant, highlightText = '', isKessaMarket, onPress }: Props) {
   const { name, description, imageUrl, highlight } = dish;
   const [marked] = highlight?.name ?? [];
@@ -44,7 +44,7 @@ export function SearchDishItem({ dish, merchant, highlightText = '', isKessaMark
   );
 }
 
-/** What it costs, or what is cheaper about it. */
+/** The price of the dish, or its discount. */
 function Price({ dish, merchant, isKessaMarket }: Pick<Props, 'dish' | 'merchant' | 'isKessaMarket'>) {
   const { price, originalPrice = 0 } = dish;
   const [discount] = merchant.discounts?.items ?? [];
@@ -67,7 +67,7 @@ function Price({ dish, merchant, isKessaMarket }: Pick<Props, 'dish' | 'merchant
   );
 }
 
-/** On the smallest phones the words need the room more. */
+/** On the smallest phones the picture leaves more space for the text. */
 const PICTURE = DeviceInitialWidth < 360 ? 64 : 88;
 
 const styles = StyleSheet.create({
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: ColorPalette.GREY_200,
   },
-  indented: { marginLeft: UNDER_TEXTS },
+  indented: { marginLeft: TEXT_LEFT },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: ColorPalette.BLACK_BORDER_RGB2 },

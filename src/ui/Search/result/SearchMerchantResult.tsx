@@ -6,14 +6,14 @@ import type { SearchList } from '@/store/merchant/actions';
 import { useSearchMerchants } from '@/store/merchant/useSearchMerchants';
 import { selectHasSortOrFilter } from '@/store/search/merchantSearchState';
 import { EmptyView } from '@/ui/commons/EmptyView';
-import { Later } from '@/ui/commons/Later';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
+import { ShowAfter } from '@/ui/commons/ShowAfter';
 import { SortFilterBar } from '@/ui/Search/filter/SortFilterBar';
 import { SearchMerchantResultList } from './SearchMerchantResultList';
 
-/** The most dishes of each merchant that the in-house store lists. */
+/** The number of dishes that the in-house store lists for each merchant. */
 const DISHES_LIMIT = 30;
-/** Results that are there sooner need no spinner, which would only flicker. */
+/** Faster results need no spinner, which would only flicker. In milliseconds. */
 const QUICK = 200;
 
 type Props = Pick<SearchList, 'target' | 'extraQuery'> & {
@@ -21,15 +21,15 @@ type Props = Pick<SearchList, 'target' | 'extraQuery'> & {
   readonly subHomeType?: SubHomeType;
   readonly searchParams?: SearchDescriptor;
   readonly isKessaMarket?: boolean;
-  /** Says how much was found and what was corrected, and marks the keyword in it. */
+  /** Shows the number of results and a corrected keyword above the list, and highlights the keyword. */
   readonly isHeaded?: boolean;
   readonly hasAds?: boolean;
-  /** Hears of results that were opened. */
+  /** Called when a result is opened. */
   readonly onOpen?: () => void;
   readonly renderEmpty: (isFiltered: boolean) => ReactElement;
 };
 
-/** What the service finds around the delivery address, sorted and filtered as the customer likes. */
+/** The search results near the delivery address, with the chosen sorts and filters. */
 export function SearchMerchantResult({
   keyword,
   target,
@@ -57,9 +57,9 @@ export function SearchMerchantResult({
     <>
       {canSort && <SortFilterBar section={SearchTargetType.SEARCH} onSortFilterChange={reload} />}
       {isEmpty && isLoading ? (
-        <Later milliseconds={QUICK}>
+        <ShowAfter milliseconds={QUICK}>
           <LoadingIndicator />
-        </Later>
+        </ShowAfter>
       ) : isEmpty && isKessaMarket && !error ? (
         <EmptyView imageUri="img_order_empty_cat" titleKey="empty.title.dish_search" textKey="empty.text.dish_search" />
       ) : (

@@ -26,13 +26,13 @@ type ListProps = {
   readonly isKessaMarket: boolean;
   readonly isHeaded: boolean;
   readonly hasAds: boolean;
-  /** A result was opened: the keyword was worth it. */
+  /** Called when a result is opened, so that the keyword can be added to the history. */
   readonly onOpen?: () => void;
   readonly empty: ReactElement;
   readonly result: ReturnType<typeof useSearchMerchants>;
 };
 
-/** Merchants, and under each the dishes that match. */
+/** The merchants that were found, each with its matching dishes. */
 export function SearchMerchantResultList({ keyword, subHomeType, isKessaMarket, isHeaded, hasAds, onOpen, empty, result }: ListProps) {
   const { getState, dispatch } = useStore();
   const advertisements = useSelector(selectNativeGrandeAds)[0]?.advertisements ?? [];

@@ -4,11 +4,11 @@ import { DividerLine } from '@/ui/commons/DividerLine';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { numberWithDot } from '@/utils/number';
-import { UNDER_TEXTS } from './place';
+import { TEXT_LEFT } from './layout';
 
 type CorrectionProps = { readonly found: string; readonly typed: string; readonly onPressTyped: () => void };
 
-/** What was searched for in place of a mistyped keyword, and the way back to that. */
+/** Shows the corrected keyword, with a button to search for the typed one. */
 export const CorrectionRow = ({ found, typed, onPressTyped }: CorrectionProps) => (
   <Text title4Reg GREY_700 style={styles.correction}>
     {translate('search_result_suggestion.0')}
@@ -36,5 +36,5 @@ export const MoreDishesRow = ({ count }: { readonly count: number }) => (
 const styles = StyleSheet.create({
   correction: { paddingHorizontal: 16, paddingTop: 16 },
   count: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 4 },
-  more: { gap: 10, marginLeft: UNDER_TEXTS, marginRight: 16, paddingBottom: 12 },
+  more: { gap: 10, marginLeft: TEXT_LEFT, marginRight: 16, paddingBottom: 12 },
 });

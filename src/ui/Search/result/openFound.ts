@@ -10,7 +10,7 @@ import { selectUsersAddressSectionData } from '@/store/address/addressScreen';
 
 type Found = { readonly merchant: MerchantDoc; readonly keyword: string; readonly index: number };
 
-/** Where the food would go: the saved address of that place says it in the customer's own words. */
+/** The delivery address for analytics, with the name of the saved address at that place. */
 function describeDelivery(state: RootState) {
   const current = selectAddress(state);
   const saved = selectUsersAddressSectionData(state)[0]?.data.find(({ lat, lng }) => lat === current.lat && lng === current.lng);

@@ -2,7 +2,7 @@ import type { DishRecord } from '@/model/merchant/dish';
 import type { MerchantDoc } from '@/model/merchant/merchant';
 
 type Place = {
-  /** Counts merchants and dishes together, for analytics. */
+  /** The number of the result among merchants and dishes, for analytics. */
   readonly logIndex: number;
 };
 
@@ -21,10 +21,10 @@ type Results = {
   readonly merchants: readonly MerchantDoc[];
   readonly resultCount: number;
   readonly suggestionKeyword?: string;
-  /** Begins with what is to be said of the results as a whole. */
+  /** Adds a summary row at the top. */
   readonly isHeaded: boolean;
   readonly hasAds: boolean;
-  /** The in-house store lists dishes alone: all are its own. */
+  /** The in-house store lists only dishes, because all are its own. */
   readonly isKessaMarket: boolean;
 };
 

@@ -4,26 +4,28 @@ import type { SuggestionItem } from '@/model/search/suggestions';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch } from '@/store/hooks';
 import { removeSearchMerchantHistory } from '@/store/search/actions';
+import { useHideShortcuts } from '@/ui/Basket/shortcut/useHideShortcuts';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { SearchItem } from './SearchItem';
 import { useSuggestions } from './useSuggestions';
 
 type Props = {
-  /** What stands in the field. */
+  /** The typed text. */
   readonly keyword: string;
   readonly subHomeType: SubHomeType;
-  /** Of which kind of merchant the suggestions are. */
+  /** The kind of merchant for which to suggest. */
   readonly type?: string;
-  /** The answer to what was typed last lets wait for itself. */
+  /** The answer for the last typed letter takes long, so a spinner is shown. */
   readonly isSlow: boolean;
   readonly onPressItem: (item: SuggestionItem) => void;
   readonly onRetrieveSuggestion: (keyword: string) => void;
 };
 
-/** Follows the customer's typing. */
+/** Suggestions while the customer types. */
 export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPressItem, onRetrieveSuggestion }: Props) {
   const dispatch = useDispatch();
   const items = useSuggestions(keyword, subHomeType, type);
+  useHideShortcuts();
 
   function pressRightIcon(item: SuggestionItem) {
     if (item.type === 'history') return void dispatch(removeSearchMerchantHistory({ keyword: item.title, subHomeType }));

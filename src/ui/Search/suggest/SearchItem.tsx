@@ -16,7 +16,7 @@ type Props = {
   readonly onPressRightIcon: (item: SuggestionItem) => void;
 };
 
-/** A keyword to choose. What was typed of it is grey, so that the rest stands out. */
+/** A suggested keyword. The part that was typed already is grey. */
 export function SearchItem({ item, keyword, onPressItem, onPressRightIcon }: Props) {
   const isHistory = item.type === 'history';
   return (

@@ -8,7 +8,7 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly items: readonly string[];
   readonly onPress: (keyword: string) => void;
-  /** Each keyword can be taken away. */
+  /** Adds a button to each keyword that removes it. */
   readonly onClear?: (keyword: string) => void;
 };
 
@@ -16,7 +16,7 @@ export const SearchTagCloud = ({ items, onPress, onClear }: Props) => (
   <View style={styles.cloud}>
     {items.map((keyword) => (
       <View key={keyword} GREY_100 style={styles.tag}>
-        <Touchable onPress={() => onPress(keyword)} style={[styles.word, onClear && styles.clearable]}>
+        <Touchable hitSlop={ROOM} onPress={() => onPress(keyword)} style={[styles.word, onClear && styles.clearable]}>
           <Text title4Reg GREY_900 numberOfLines={1}>
             {keyword}
           </Text>
@@ -25,6 +25,7 @@ export const SearchTagCloud = ({ items, onPress, onClear }: Props) => (
           <Icon
             name="TagClear"
             noPadding
+            hitSlop={ROOM}
             accessibilityLabel={`${translate('common.clear')} ${keyword}`}
             testID="clear_tag"
             onPress={() => onClear(keyword)}
@@ -37,9 +38,12 @@ export const SearchTagCloud = ({ items, onPress, onClear }: Props) => (
 );
 
 const HEIGHT = 36;
+const GAP = 8;
+/** Each keyword is as easy to hit as can be: up to half-way to the next. */
+const ROOM = GAP / 2;
 
 const styles = StyleSheet.create({
-  cloud: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  cloud: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   tag: { maxWidth: '100%', flexDirection: 'row', borderRadius: HEIGHT / 2 },
   word: { height: HEIGHT, flexShrink: 1, justifyContent: 'center', paddingHorizontal: 14 },
   clearable: { paddingRight: 4 },

@@ -4,26 +4,28 @@ import type { SubHomeType } from '@/model/search/searchTarget';
 import { useDispatch } from '@/store/hooks';
 import { clearAllSearchMerchantHistory, removeSearchMerchantHistory } from '@/store/search/actions';
 import { useSearchLocalHistory } from '@/store/search/merchantSearchState';
+import { useHideShortcuts } from '@/ui/Basket/shortcut/useHideShortcuts';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { SearchTagCloud } from './SearchTagCloud';
 
-/** How much of the history is shown while nobody types. */
+/** How many keywords of the history are shown before the customer types. */
 const SHOWN_KEYWORDS = 6;
 
 type Props = {
   readonly subHomeType: SubHomeType;
-  /** What others search for. */
+  /** Popular keywords. */
   readonly suggestions: readonly string[];
   readonly onPressHistory: (keyword: string) => void;
   readonly onPressSuggestion: (keyword: string) => void;
 };
 
-/** Keywords to begin with, so that nobody need type. */
+/** The search history and popular keywords, shown before the customer types. */
 export function SearchTagSection({ subHomeType, suggestions, onPressHistory, onPressSuggestion }: Props) {
   const dispatch = useDispatch();
+  useHideShortcuts();
   const history = useSearchLocalHistory(subHomeType).slice(0, SHOWN_KEYWORDS);
   return (
     <View>

@@ -7,12 +7,12 @@ import { selectAutoSuggestion } from '@/store/merchant/merchantScreen';
 import { useSearchLocalHistoryMerchant } from '@/store/search/merchantSearchState';
 import { fold } from '@/utils/text';
 
-/** What the customer may be typing: first what was searched for before, then what the service would complete it to. It is asked with each key. */
+/** Suggestions for the typed text: first from the history, then from the service, which is asked after each letter. */
 export function useSuggestions(keyword: string, subHomeType: SubHomeType, type?: string) {
   const dispatch = useDispatch();
   const search = { keyword, subHomeType, type };
   const ask = useEffectEvent(() => dispatch(searchAutoMerchant.request(search)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each keyword.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each keyword.
   useEffect(() => void ask(), [keyword]);
 
   const history = useSearchLocalHistoryMerchant(subHomeType, keyword);

@@ -15,7 +15,7 @@ import { VizaRirCouponGrid } from './VizaRirCouponGrid';
 
 type CollectionProps = {
   readonly hub: Hub;
-  /** Whether the hub is scrolled so far that the next page is wanted. */
+  /** Whether the hub is scrolled far enough to load the next page. */
   readonly isNearEnd: (offset: number) => boolean;
 };
 
@@ -40,14 +40,14 @@ export const PartnerCouponCollection = (props: CollectionProps) => (
   />
 );
 
-/** The deals of one kind. They are asked for whenever somebody turns to them; those of the last time stand there meanwhile. */
+/** The deals of one kind. They load each time their tab is opened; until then those of the last time are shown. */
 function CouponCollection({ hub, isNearEnd, list, first, more, isPartner = false }: Props) {
   const dispatch = useDispatch();
   const { event, isVip, scrollY } = hub;
   const { items, isLoading, error } = list;
   const load = () => void dispatch(first.request(event.id));
   const { end, onEndNear } = usePages({ list, load, getMore: more.request });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each event, and anew for a VIP.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads once for each event, and again when the customer becomes a VIP.
   useEffect(load, [event.id, isVip]);
 
   useScrollOffset(scrollY, (offset) => {

@@ -12,7 +12,7 @@ import { follow } from '@/ui/VizaRir/layout';
 
 type Props = Pick<Hub, 'scrollY'> & { readonly isInSight: (offset: number) => boolean };
 
-/** A cat peeps in once the deals come into sight, and says whom they are for. */
+/** A cat that appears when the deals become visible, and says that they are for VIPs. */
 export function HotDealsTeaser({ scrollY, isInSight }: Props) {
   const hasStarted = useRef(false);
   const [presence] = useState(() => new Animated.Value(0));

@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 import { getFormattedDateString } from '@/utils/date';
 import { reduceSpace } from '@/utils/text';
 
-export type OfferTileProps = {
+type OfferTileProps = {
   readonly data: VizaRirCoupon;
   readonly isVip: boolean;
   readonly isClaimed: boolean;
@@ -21,11 +21,11 @@ type Props = OfferTileProps & {
   readonly imageUrl?: string;
   readonly width: number;
   readonly imageHeight: number;
-  /** Of the picture, once all are gone. */
+  /** The opacity of the picture when the deal is out of stock. */
   readonly fadedOpacity: number;
 };
 
-/** A deal of the hub: locked for whoever is no VIP, marked once it is saved or gone. */
+/** A deal in the hub. It is locked for customers who aren't VIPs, and marked when it is saved or out of stock. */
 export function OfferTile({ data, isVip, isClaimed, onPress, imageUrl, width, imageHeight, fadedOpacity }: Props) {
   const isGone = !isClaimed && isOutOfStock(data);
   return (

@@ -15,7 +15,7 @@ const tabs = [
   { key: COUPON_TYPES.PARTNER, titleKey: 'vip.partner_coupon_tab', Collection: PartnerCouponCollection },
 ] as const;
 
-/** All deals that VIPs choose from: the service's own, and those of partners. */
+/** The deals for VIPs: those of the service, and those of partners. */
 export function VizaRirCouponTabs(hub: Hub) {
   const { event, isVip } = hub;
   const [active, setActive] = useState<VizaRirCouponType>(COUPON_TYPES.ZORBIN);

@@ -15,7 +15,7 @@ import { HotDealsTeaser } from './HotDealsTeaser';
 import { OfferTile } from './OfferTile';
 import { openOffer } from './openOffer';
 
-/** The next one is in sight. */
+/** Leaves a part of the next card visible. */
 const WIDTH = (307 / STANDARD_DEVICE_WIDTH) * DeviceInitialWidth;
 
 /** The best deals of the month, side by side. */
@@ -25,7 +25,7 @@ export function VizaRirHotDeals(hub: Hub) {
   const { items, isLoading, error } = useSelector(selectVizaRirHotCoupons);
   const claimedIds = useSelector(selectMyVizaRirClaimedCouponIds);
   const load = () => void dispatch(getVizaRirHotCoupons.request(event.id));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each event.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads once for each event.
   useEffect(load, [event.id]);
 
   const place = useRef(0);
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   section: { paddingTop: 20, paddingBottom: 16 },
   title: { marginHorizontal: 16 },
   failed: { height: 340 },
-  // As high as the title and the deals that come, so that nothing below them moves.
+  // The height of the title and the deals, so that nothing below moves when they appear.
   loading: { height: 22 + (WIDTH * 93) / 307 + 80 },
   list: { gap: 15, paddingTop: 10, paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -4,7 +4,7 @@ import { type Hub, hasSavedAll } from '@/ui/VizaRir/hub';
 
 type Known = Pick<VizaRirOptions, 'isClaimed' | 'isCouponOutStock' | 'showMerchantListButton'>;
 
-/** A deal is read, and saved, on a screen of its own. */
+/** Opens the details of a deal, where it can be saved. */
 export function openOffer(item: VizaRirCoupon, { event, isVip }: Hub, known: Known) {
   const { id: eventId, totalReward, availableRewardCount } = event;
   NavigationService.navigate('CouponDetail', {

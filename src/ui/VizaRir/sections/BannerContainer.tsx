@@ -18,7 +18,7 @@ const banners = [
 
 type Props = Pick<Hub, 'event'> & { readonly showSteps?: () => void };
 
-/** What the programme is, in three pictures. `showSteps` leads on to how one becomes a VIP. */
+/** Explains the programme in three pictures. `showSteps` scrolls to how to become a VIP. */
 export function BannerContainer({ event, showSteps }: Props) {
   const [activeSlide, setActiveSlide] = useState(0);
   return (

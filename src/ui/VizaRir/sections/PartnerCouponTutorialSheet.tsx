@@ -19,7 +19,7 @@ const steps = [
   { title: 'vip.partner_counpon_tutorial.step_3', text: 'vip.partner_counpon_tutorial.step_3_detail', picture: 'best_kiv_coupon_box_image_3' },
 ] as const;
 
-/** How a partner's coupon is used, which happens outside the app. */
+/** Explains how to use a partner's coupon outside the app. */
 export function PartnerCouponTutorialSheet(hub: Hub) {
   function goToCouponBox() {
     openCouponBox(hub);

@@ -3,7 +3,7 @@ import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import type { Hub } from '@/ui/VizaRir/hub';
 import { openCouponBox } from '@/ui/VizaRir/openCouponBox';
 
-/** Where to go once all coupons of the month are saved. */
+/** A button to the saved coupons, shown once all of the month are saved. */
 export function VizaRirCouponBoxEntry(hub: Hub) {
   const { receivedRewardCount, totalReward } = hub.event;
   if (!hub.isVip || receivedRewardCount !== totalReward) return null;

@@ -17,7 +17,7 @@ const questions = [
   { title: 'vip.faq.title_3', text: 'vip.faq.description_3' },
 ] as const;
 
-/** Answers behind their questions, the first one open. Whoever is no VIP yet can start right away. */
+/** Questions and answers, the first one open. Customers who aren't VIPs also get an "order now" button. */
 export const VizaRirFAQ = ({ event: { total, totalReward }, isVip }: Hub) => (
   <View>
     <Text title2Bold GREY_950 role="heading" style={styles.heading}>

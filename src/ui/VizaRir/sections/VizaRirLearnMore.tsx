@@ -11,7 +11,7 @@ import { PartnerCouponTutorialSheet } from './PartnerCouponTutorialSheet';
 
 const options = { hiddenNavigationBar: true, gestureEnabled: false, scrollsItself: true };
 
-/** Leads to how partners' coupons are used. */
+/** Opens the explanation of partners' coupons. */
 export const VizaRirLearnMore = (hub: Hub) => (
   <View WHITE style={styles.card}>
     <View style={styles.words}>

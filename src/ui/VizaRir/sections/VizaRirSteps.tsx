@@ -9,11 +9,11 @@ import { CouponSum } from '@/ui/VizaRir/CouponSum';
 
 type Props = {
   readonly event: VipEvent;
-  /** For those who lead here. */
+  /** For scrolling to this section. */
   readonly ref: Ref<NativeView>;
 };
 
-/** How one becomes a VIP, and what it is good for. */
+/** Explains how to become a VIP, and the benefits. */
 export const VizaRirSteps = ({ event: { total, totalReward }, ref }: Props) => (
   <View ref={ref} style={styles.section}>
     <Text title2Bold GREY_950 role="heading">
@@ -52,7 +52,7 @@ export const VizaRirSteps = ({ event: { total, totalReward }, ref }: Props) => (
 
 type StepProps = {
   readonly number: number;
-  /** The title, with its main words in mint. */
+  /** The title consists of parts, because its main words are coloured. */
   readonly start?: string;
   readonly mint: string;
   readonly end?: string;

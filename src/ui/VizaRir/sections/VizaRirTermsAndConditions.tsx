@@ -12,7 +12,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly isVip: boolean; readonly scrollToEnd: () => void };
 
-/** The small print at the foot of the hub, which comes into sight as it opens. */
+/** The terms at the end of the hub. Opening them scrolls down to them. */
 export function VizaRirTermsAndConditions({ isVip, scrollToEnd }: Props) {
   const [isOpen, setIsOpen] = useState(false);
 

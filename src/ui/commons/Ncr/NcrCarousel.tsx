@@ -6,19 +6,19 @@ import { NcrFlatList } from './NcrFlatList';
 type Props<Item> = {
   readonly data: readonly Item[];
   readonly renderItem: (slide: { readonly item: Item; readonly index: number }) => ReactElement | null;
-  /** Tells which slide has come to the front. */
+  /** Called with the slide that is now in the middle. */
   readonly onIndexChange?: (index: number) => void;
   readonly containerCustomStyle?: StyleProp<ViewStyle>;
 };
 
-/** A slide leaves a little of its neighbours in sight. */
+/** Leaves a part of the neighbouring slides visible. */
 const SLIDE_WIDTH = (343 / STANDARD_DEVICE_WIDTH) * DeviceInitialWidth;
 
 const EDGE = (DeviceInitialWidth - SLIDE_WIDTH) / 2;
-/** Only browsers know it. */
+/** Only browsers support this property. */
 const restInMiddle = { scrollPaddingLeft: EDGE } as ViewStyle;
 
-/** Sponsored slides side by side, of which one comes to rest in the middle. */
+/** Advertisements side by side, one of them in the middle. */
 export function NcrCarousel<Item>({ data, renderItem, onIndexChange, containerCustomStyle }: Props<Item>) {
   return (
     <NcrFlatList
@@ -26,7 +26,7 @@ export function NcrCarousel<Item>({ data, renderItem, onIndexChange, containerCu
       data={data}
       renderItem={renderItem}
       keyExtractor={(_, index) => String(index)}
-      // Browsers know whole slides only, phones any distance.
+      // Browsers snap to each slide; phones need a fixed distance.
       pagingEnabled
       snapToInterval={SLIDE_WIDTH}
       onScroll={({ nativeEvent }) => onIndexChange?.(Math.round(nativeEvent.contentOffset.x / SLIDE_WIDTH))}

@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps } from 'react-native';
 import { ListRow } from '@/ui/commons/list/ListRow';
 import { NcrUserInteractionManager } from './NcrUserInteractionManager';
 
-/** A list whose sponsored rows count when they are seen. */
+/** A list that counts when its advertisements are seen. */
 export function NcrFlatList<Item>({ onScroll, renderItem, ...properties }: FlatListProps<Item> & { readonly ref?: Ref<FlatList<Item>> }) {
   return (
     <FlatList

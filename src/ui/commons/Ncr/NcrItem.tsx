@@ -8,16 +8,16 @@ import { Touchable, type TouchableProps } from '@/ui/commons/Touchable';
 import { NcrUserInteractionManager } from './NcrUserInteractionManager';
 
 type Props<Data> = Omit<TouchableProps, 'onPress' | 'disabled'> & {
-  /** What an advertiser wants to be called when the content was seen, and when it was pressed. */
+  /** The advertiser's addresses that count when the content is seen and pressed. */
   readonly impressionUrl?: string;
   readonly clickUrl?: string;
   readonly data?: Data;
   readonly onPress?: (data: Data | undefined) => void;
-  /** Counts nothing; presses still arrive. */
+  /** Presses still work, but nothing is counted. */
   readonly disabled?: boolean;
 };
 
-/** Sponsored content: counts that it was seen and pressed. Reads the store only at those moments, so that lists scroll freely. */
+/** An advertisement that counts when it is seen and pressed. It reads the store only at these moments, so that lists scroll smoothly. */
 export function NcrItem<Data>({ impressionUrl = '', clickUrl = '', data, onPress, disabled = false, ...properties }: Props<Data>) {
   const view = useRef<View>(null);
   const lastReport = useRef(0);
@@ -31,7 +31,7 @@ export function NcrItem<Data>({ impressionUrl = '', clickUrl = '', data, onPress
     lastReport.current = Date.now();
     dispatch(impressAd.request(impressionUrl));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a recycled row shows another ad, which is measured anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a reused row shows another advertisement, which is measured again.
   useEffect(() => (isCounting ? NcrUserInteractionManager.addNcrListener(view, (share) => see(share)) : undefined), [isCounting, impressionUrl]);
 
   const press = () => {

@@ -5,7 +5,7 @@ import { calculateIntersectionPercentage } from './share';
 
 type Watched = { readonly view: RefObject<View | null>; readonly onSeen: (share: number) => void; lastShare: number };
 
-/** Nothing is measured before the screen has been still for so long. */
+/** Views are measured only after the screen hasn't moved for this long, in milliseconds. */
 const STILL_FOR = 1000;
 const LEAST_CHANGE = 0.1;
 const screen = { width: DeviceInitialWidth, height: DeviceInitialHeight - StatusBarHeight };
@@ -13,14 +13,14 @@ const screen = { width: DeviceInitialWidth, height: DeviceInitialHeight - Status
 const watched = new Set<Watched>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Knows how much of the watched views a person sees. Lists say when they scroll. */
+/** Measures how much of the watched views is visible. Lists report when they scroll. */
 export const NcrUserInteractionManager = {
   onScroll() {
     clearTimeout(timer);
     if (watched.size > 0) timer = setTimeout(measureAll, STILL_FOR);
   },
 
-  /** Tells the share of a view that is on the screen, from 0 to 1, whenever it has changed by a tenth. */
+  /** Calls back with the visible part of a view, from 0 to 1, after each change by a tenth. */
   addNcrListener(view: Watched['view'], onSeen: Watched['onSeen']) {
     const entry: Watched = { view, onSeen, lastShare: 0 };
     watched.add(entry);

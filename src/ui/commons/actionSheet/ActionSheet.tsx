@@ -23,7 +23,7 @@ export function ActionSheet({ content, options, isOpen, onGone }: Props) {
   const isKeyboardShown = useIsKeyboardShown();
   const scrolled = useRef(0);
   const [height, setHeight] = useState(0);
-  // 1 while the sheet is open, 0 when it has gone.
+  // From 0 (closed) to 1 (open).
   const [presence] = useState(() => new Animated.Value(0));
 
   const isLaidOut = height > 0;

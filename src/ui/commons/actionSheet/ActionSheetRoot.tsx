@@ -4,12 +4,12 @@ import { hideModal, onSheet, type Sheet } from '@/platform/actionSheet';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { ActionSheet } from './ActionSheet';
 
-/** Draws what `showModal` asks for over a screen: the last child of the screen's outermost view. */
+/** Shows the sheets of `showModal` above a screen. Use it as the last child of the screen's outermost view. */
 export function ActionSheetRoot() {
   const isFocused = useIsFocused();
   const [sheet, setSheet] = useState<Sheet>();
   const [isOpen, setIsOpen] = useState(false);
-  /** Known at once, where the state waits for the next drawing: content may hide the sheet and leave the screen in one go. */
+  /** Unlike the state this changes at once, because the content can close the sheet and leave the screen in one go. */
   const isWanted = useRef(false);
 
   useEffect(() => {

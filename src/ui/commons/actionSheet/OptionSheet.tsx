@@ -10,7 +10,7 @@ import { View } from '@/ui/commons/View';
 
 type Option = { readonly label: string; readonly icon?: IconName; readonly onPress: () => void };
 
-/** A few things to choose from, for the sheet from the bottom: `showModal(<OptionSheet options={options} />, { hiddenNavigationBar: true })`. */
+/** A list of actions for the sheet from the bottom: `showModal(<OptionSheet options={options} />, { hiddenNavigationBar: true })`. */
 export const OptionSheet = ({ options }: { readonly options: readonly Option[] }) => (
   <View role="menu" style={styles.sheet}>
     {[...options, { label: translate('common.cancel'), icon: undefined, onPress: undefined }].map(({ label, icon, onPress }) => (

@@ -17,7 +17,7 @@ import { StateSection } from './StateSection';
 import { TextSection } from './TextSection';
 import { VideoSection } from './VideoSection';
 
-/** Every family of the kit adds its section here. */
+/** Each group of components adds its section here. */
 const sections: Readonly<Record<string, ComponentType>> = {
   Icons: IconSection,
   Pictures: PictureSection,
@@ -32,7 +32,7 @@ const sections: Readonly<Record<string, ComponentType>> = {
   Videos: VideoSection,
 };
 
-/** The whole kit side by side: `/?kit` in a browser. */
+/** All components of the kit on one screen: `/?kit` in a browser. */
 export function CatalogueScreen() {
   const [current, setCurrent] = useState('Icons');
   const { top } = useSafeAreaInsets();

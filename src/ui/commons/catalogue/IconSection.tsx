@@ -19,7 +19,7 @@ export function IconSection() {
   );
 }
 
-/** Each icon as large as its own box; white ones stand on grey. */
+/** Each icon in its original size; white ones have a grey background. */
 function drawSample([name, { viewBox, shape }]: [IconName, Drawing]) {
   const [, , boxWidth = 0, boxHeight = 0] = viewBox.split(' ').map(Number);
   const width = Math.min(boxWidth, LARGEST);

@@ -2,7 +2,7 @@ import { Picture } from '@/ui/commons/Picture';
 import { type PictureName, scenes } from '@/ui/commons/pictures/scenes';
 import { COLUMN, Sample, Samples } from './Samples';
 
-/** Two beside each other on a phone. */
+/** Two fit side by side on a phone. */
 const LARGEST = 170;
 
 export function PictureSection() {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** Samples side by side, as many as the width holds. */
+/** Samples side by side, as many as fit. */
 export function Samples({ title, children }: { readonly title?: string; readonly children: ReactNode }) {
   return (
     <>
@@ -17,10 +17,10 @@ export function Samples({ title, children }: { readonly title?: string; readonly
   );
 }
 
-/** The width of a sample of which three stand side by side on a phone. */
+/** The width at which three samples fit side by side on a phone. */
 export const COLUMN = 111;
 
-/** One thing of the kit over its name. */
+/** A component of the kit with its name. */
 export function Sample({ name, width = 80, children }: { readonly name: string; readonly width?: number | '100%'; readonly children: ReactNode }) {
   return (
     <View style={[styles.sample, { width }]}>

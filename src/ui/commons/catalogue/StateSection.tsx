@@ -23,7 +23,7 @@ import { Sample, Samples } from './Samples';
 const shortList = { ...emptyList, currentPage: 1, maxPage: 2 };
 const retry = () => showToast('Đang thử lại');
 
-/** What a screen shows when it has nothing to show yet, or ever. */
+/** What screens show while they load, after a failure, or when they are empty. */
 export const StateSection = () => (
   <>
     <Samples title="Pictures from the service">

@@ -38,7 +38,7 @@ const { GREY_300, GREY_950, MINT_400, MINT_500, ORANGE_900, RATING_STAR, WHITE }
 const bell = <Path d={BellBold} transform="translate(4 6) scale(.0859)" />;
 const menu = <Path d={ListBold} transform="translate(4 5) scale(.0859)" />;
 
-/** With the orange dot. It is placed 7 lower than the plain icon, so it is drawn 7 higher. */
+/** Adds the orange dot. The icon's place is 7 lower than that of the plain one, so it is drawn 7 higher. */
 const withBadge = (shape: Shape): Drawing => ({
   viewBox: '0 7 30 30',
   shape: (
@@ -50,7 +50,7 @@ const withBadge = (shape: Shape): Drawing => ({
   ),
 });
 
-/** `fill` colours the outer element of a shape, in place of the colour written there; colours inside stay. */
+/** `fill` replaces the colour of the outer element; colours inside the shape stay. */
 const firstIcons = {
   Back: draw(ArrowLeftBold, 16),
   Forward: draw(ArrowRightBold, 16),

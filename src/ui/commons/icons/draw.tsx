@@ -8,8 +8,8 @@ export type Shape = ReactElement<{ fill?: string }>;
 export type Drawing = { readonly viewBox: string; readonly shape: Shape };
 
 /**
- * An outline of the icon package in the middle of a box.
- * The package leaves a margin on its square of 256, which small icons can't spare.
+ * Draws an outline of the icon package in the middle of a box.
+ * The package leaves a margin in its square of 256, which is too wide for small icons.
  */
 export function draw(outline: string, size: number | [width: number, height: number] = 24, fill?: string): Drawing {
   const [width, height] = typeof size === 'number' ? [size, size] : size;
@@ -24,7 +24,7 @@ export function draw(outline: string, size: number | [width: number, height: num
 
 export const box = (width: number, height: number, shape: Shape): Drawing => ({ viewBox: `0 0 ${width} ${height}`, shape });
 
-/** A white sign on a coloured tile: how a way to pay looks. */
+/** A white symbol on a coloured tile, for payment methods. */
 export const tile = (outline: string, fill: string) =>
   box(
     32,
@@ -35,7 +35,7 @@ export const tile = (outline: string, fill: string) =>
     </G>,
   );
 
-/** A sign on a round ground whose colours stay whatever `fill` is given. */
+/** A symbol on a round background, whose colours don't change with `fill`. */
 export const button = (outline: string, ground: string, sign: string) =>
   box(
     24,

@@ -123,7 +123,7 @@ const {
   WHITE,
 } = ColorPalette;
 
-/** The icons that no first screen shows. */
+/** The icons that the first screens don't need. */
 export const lazyIcons = {
   LeftArrow: draw(ArrowLeftBold, 16),
   Up: draw(TrendUpBold, 24, ORANGE_900),

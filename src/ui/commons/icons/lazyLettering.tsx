@@ -16,7 +16,7 @@ const endingSoon = (words: string) => ({
   ),
 });
 
-/** The drawn words of screens that come after the first ones. */
+/** The drawn titles of screens that load later. */
 export const lazyLettering = {
   LocationPermissionTextEn: {
     viewBox: '-1 -67 657 192',

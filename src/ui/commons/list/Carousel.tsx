@@ -7,26 +7,26 @@ import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionMa
 
 type Props<Item> = {
   readonly items: readonly Item[];
-  /** A view as wide as its place. */
+  /** Returns a view that fills its place. */
   readonly renderItem: (item: Item, index: number) => ReactElement | null;
-  /** Of the carousel's width; the neighbours stand in what is left. */
+  /** As a part of the carousel's width; the rest shows the neighbouring slides. */
   readonly itemWidth?: number;
-  /** Goes on by itself, after so many milliseconds. */
+  /** Moves on by itself, after this many milliseconds. */
   readonly autoplay?: boolean;
   readonly autoplayInterval?: number;
-  /** The first follows the last. */
+  /** After the last slide comes the first one. */
   readonly loop?: boolean;
   readonly initialWidth?: number;
   readonly initialIndex?: number;
   readonly onChange?: (index: number) => void;
 };
 
-/** How many are repeated at each end of a loop: one to arrive at, and the neighbour that is seen beside it. */
+/** How many slides a loop repeats at each end: the next one, and its visible neighbour. */
 const REPEATED = 2;
-/** So long without moving, it has come to rest. */
+/** If it hasn't moved for this long, the carousel has stopped. In milliseconds. */
 const REST = 150;
 
-/** Slides side by side, of which one comes to rest in the middle. */
+/** Slides side by side, one of them in the middle. */
 export function Carousel<Item>({
   items,
   renderItem,
@@ -59,7 +59,7 @@ export function Carousel<Item>({
     const index = places[reached] ?? 0;
     if (reached !== place.current) onChange?.(index);
     place.current = index + repeated;
-    // Whoever has come round stands where the same slide has neighbours on both sides.
+    // On a repeated slide, jump to the original one, which has neighbours on both sides.
     if (reached !== place.current && Math.abs(x - reached * slide) < 2) goTo(place.current, false);
     waitForNext();
   }
@@ -73,12 +73,12 @@ export function Carousel<Item>({
     }, autoplayInterval);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the slide in front stays there when the window or the slides change.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: keeps the current slide when the window or the slides change.
   useEffect(() => {
     place.current = Math.min(place.current, count - 1 + repeated);
     goTo(place.current, false);
   }, [slide, count, repeated]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it stands still while another screen covers it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: stops while another screen is in front.
   useEffect(() => {
     waitForNext();
     return () => clearTimeout(timer.current);
@@ -107,7 +107,7 @@ export function Carousel<Item>({
     >
       {places.map((index, position) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: in a loop an item stands at several places.
+          // biome-ignore lint/suspicious/noArrayIndexKey: a loop contains some items several times.
           key={position}
           aria-hidden={position < repeated || position >= count + repeated}
           style={[{ width: slide }, styles.slide]}
@@ -119,7 +119,7 @@ export function Carousel<Item>({
   );
 }
 
-/** A browser's own way to come to rest; phones go by `snapToInterval`. */
+/** How browsers snap to a slide; phones use `snapToInterval`. */
 const styles = StyleSheet.create({
   area: { scrollSnapType: 'x mandatory' } as ViewStyle,
   slide: { scrollSnapAlign: 'center' } as ViewStyle,

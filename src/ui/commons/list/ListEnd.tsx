@@ -9,14 +9,14 @@ import { View } from '@/ui/commons/View';
 type Props = {
   readonly list: AnyPagedList;
   readonly onRetry: () => void;
-  /** What there is to say when no more comes. */
+  /** The text at the end of a complete list. */
   readonly lastWords?: string;
 };
 
-/** Below the last row: more is on its way, didn't come, or there is no more. */
+/** Shown below the last row: a spinner, a failure with "try again", or the end of the list. */
 export function ListEnd({ list, onRetry, lastWords }: Props) {
   const { currentPage, error } = list;
-  // While a list begins anew it has no end. When that is back, the list hears again that it is near.
+  // Hidden while the list loads again. When it reappears, the list reports again that its end is near.
   if (!error && (currentPage === 0 || (isComplete(list) && !lastWords))) return null;
   return (
     <View style={styles.end}>

@@ -3,7 +3,7 @@ import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
 
 type Props<Item> = { readonly item: Item; readonly render: (item: Item) => ReactNode };
 
-/** One record of a list. Where it can't be drawn its place stays empty, and the others stand. */
+/** One row of a list. If it can't be drawn, only this row is missing. */
 export const ListRow = <Item,>(properties: Props<Item>) => (
   <ErrorBoundary record={properties.item}>
     <Content {...properties} />

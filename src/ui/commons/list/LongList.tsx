@@ -4,9 +4,9 @@ import { Animated } from 'react-native';
 import { ListRow } from './ListRow';
 import type { LongListProps } from './longListProps';
 
-/** Hundreds of rows of any size, of which only those near the eye are drawn. */
+/** A list for hundreds of rows of any height, which draws only those near the visible part. */
 export function LongList<Row>({ ref, rows, getKey, getType, renderRow, footer, scrollY, onRowsInView, ...properties }: LongListProps<Row>) {
-  // The list finds out by itself how large rows are, and moves `scrollY` without the app.
+  // The list measures its rows itself, and updates `scrollY` natively.
   const { estimateSize: _, scrollYLimit: __, rowsAtOnce: ___, ...scrollProperties } = properties;
   const list = useRef<FlashListRef<Row>>(null);
 
@@ -18,7 +18,7 @@ export function LongList<Row>({ ref, rows, getKey, getType, renderRow, footer, s
     if (rowsInView && rowsInView.endIndex >= 0) onRowsInView?.(rowsInView.startIndex, rowsInView.endIndex);
   };
 
-  // The animated form keeps the list's properties, but not their types.
+  // The animated component has the same properties as the list, but lacks their types.
   const AnimatedList = AnimatedFlashList as ComponentType<FlashListProps<Row> & { ref: Ref<FlashListRef<Row>> }>;
   return (
     <AnimatedList

@@ -6,15 +6,15 @@ import { createWatcher, type Watch } from './drawingTurns';
 import { ListRow } from './ListRow';
 import type { LongListProps } from './longListProps';
 
-/** So many stand there at once; side by side as many as the width holds. */
+/** How many rows are drawn at first; for a horizontal list, as many as fit. */
 const FIRST_ROWS = 4;
-/** How long it takes to scroll to a row, in milliseconds. */
+/** How long scrolling to a row takes, in milliseconds. */
 const GLIDE = 400;
 
 /**
- * Hundreds of rows of any size, of which only those near the eye are drawn.
- * The browser lays them out like any other page. Each block of rows hears by itself when it comes near,
- * and is drawn in the pauses of other work: scrolling draws nothing else anew, and waits for nothing.
+ * A list for hundreds of rows of any height, which draws only those near the visible part.
+ * The browser lays the rows out like any other page. Each block of rows is drawn when it comes near the visible part,
+ * while the browser is idle. Scrolling itself doesn't draw anything again.
  */
 export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRowsInView, ...properties }: LongListProps<Row>) {
   const {
@@ -40,13 +40,13 @@ export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRows
   }, [aim, rowsAtOnce]);
 
   function follow() {
-    // The last movement is told a moment later: by then the list can have gone.
+    // The last scroll event can come after the list is removed.
     if (!scroller.current) return;
     const view = toElement(scroller.current);
     const y = Math.min(view.scrollTop, scrollYLimit ?? view.scrollTop);
     if (y !== lastY.current) scrollY?.setValue(y);
     lastY.current = y;
-    // What follows from it mustn't hold up the picture that the finger waits for.
+    // Reported a moment later, so that it doesn't delay drawing.
     if (onRowsInView) report.current ??= setTimeout(() => reportRows(view, onRowsInView));
   }
 
@@ -59,7 +59,7 @@ export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRows
     listener(findRow(view, view.scrollTop, current.first, rowsAtOnce), Math.min(last, rows.length - 1));
   }
 
-  // The first ones are seen before the others are thought of.
+  // The first rows are drawn before the others are prepared.
   const allBlocks = split(rows, rowsAtOnce);
   const firstBlocks = horizontal ? 1 : Math.ceil(FIRST_ROWS / rowsAtOnce);
   const blocks = useDeferredValue(allBlocks, allBlocks.slice(0, firstBlocks));
@@ -85,7 +85,7 @@ export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRows
           horizontal={horizontal}
           watch={watch}
           startsDrawn={index < firstBlocks}
-          // What lies around an aim must stand before one gets there.
+          // The rows around the target of a scroll are drawn in advance.
           isWanted={aim !== undefined && Math.abs(Math.floor(aim.row / rowsAtOnce) - index) <= 2}
         />
       ))}
@@ -98,7 +98,7 @@ export function LongList<Row>({ ref, rows, footer, scrollY, scrollYLimit, onRows
 
 type BlockProps<Row> = Pick<LongListProps<Row>, 'rows' | 'getKey' | 'estimateSize' | 'renderRow' | 'horizontal'> & {
   readonly watch: Watch;
-  /** The place of its first row in the list. */
+  /** The index of its first row in the list. */
   readonly start: number;
   readonly startsDrawn?: boolean;
   readonly isWanted?: boolean;
@@ -110,7 +110,7 @@ function LazyBlock<Row>({ rows, start, getKey, estimateSize, renderRow, horizont
   const { startsDrawn = false, isWanted = false } = state;
   const box = useRef<View>(null);
   const tellDrawn = useRef<() => void>(undefined);
-  /** What is kept free for the rows while they aren't drawn: an estimate first, later their true size. */
+  /** The space for rows that aren't drawn: first an estimate, later their real size. */
   const [{ room }, setPlace] = useState(() => ({ room: startsDrawn ? null : rows.reduce((sum, row) => sum + estimateSize(row), 0) }));
 
   useEffect(
@@ -134,7 +134,7 @@ function LazyBlock<Row>({ rows, start, getKey, estimateSize, renderRow, horizont
   );
 }
 
-/** More rows at the end, or another look at those that are there, draw only the blocks that have changed: there may be hundreds. */
+/** When rows are added or the list is drawn again, only changed blocks are drawn, because there can be hundreds. */
 const Block = memo(
   LazyBlock,
   (old, { rows, start, renderRow, isWanted }) =>
@@ -145,7 +145,7 @@ const Block = memo(
     rows.every((row, index) => row === old.rows[index]),
 ) as typeof LazyBlock;
 
-/** React Native's views are the browser's own elements here. */
+/** In a browser React Native's views are HTML elements. */
 const toElement = (view: unknown) => view as HTMLElement;
 
 function split<Row>(rows: readonly Row[], size: number) {
@@ -165,13 +165,13 @@ function countSeen<Row>(rows: readonly Row[], estimateSize: (row: Row) => number
 
 type Aim = { readonly row: number; readonly offset: number };
 
-/** Goes by where the row is at each moment, because what is drawn on the way moves it. Gives what stops it, as a finger does. */
+/** Scrolls to a row, whose position is measured again and again because rows drawn on the way can move it. Returns a function that stops it. */
 function glide(view: HTMLElement, { row, offset }: Aim, rowsAtOnce: number) {
   const target = getBlocks(view)[Math.floor(row / rowsAtOnce)]?.children[row % rowsAtOnce];
   if (!target) return;
   const getWay = () => target.getBoundingClientRect().top - view.getBoundingClientRect().top - offset;
   const start = performance.now();
-  // A long way is cut short: little of it is drawn.
+  // Jumps over most of a long distance, so that little has to be drawn on the way.
   const way = Math.sign(getWay()) * Math.min(Math.abs(getWay()), view.clientHeight);
   let frame = 0;
   const move = (now: number) => {
@@ -185,7 +185,7 @@ function glide(view: HTMLElement, { row, offset }: Aim, rowsAtOnce: number) {
   return stop;
 }
 
-/** The row of a block that lies at a height of the content; the first where the block isn't drawn. */
+/** The row of a block at a position in the content; its first row if the block isn't drawn. */
 function findRow(view: HTMLElement, y: number, index: number, rowsAtOnce: number) {
   if (rowsAtOnce === 1) return index;
   const block = getBlocks(view)[index] as HTMLElement | undefined;
@@ -201,7 +201,7 @@ function findRow(view: HTMLElement, y: number, index: number, rowsAtOnce: number
 
 const getBlocks = (view: HTMLElement): ArrayLike<Element> => view.firstElementChild?.children ?? [];
 
-/** Goes on from the one that lay there a moment ago: this runs while a finger scrolls, and asking where something lies is dear. */
+/** The block at a position. Starts with the last one found, because measuring is slow and this runs while scrolling. */
 function findBlock(view: HTMLElement, y: number, last: number) {
   const blocks = getBlocks(view) as ArrayLike<HTMLElement>;
   const isAbove = (index: number) => (blocks[index]?.offsetTop ?? Number.POSITIVE_INFINITY) <= y;
@@ -213,6 +213,6 @@ function findBlock(view: HTMLElement, y: number, last: number) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  /** Below each other without the browser weighing them against each other. */
+  /** A plain block layout is faster than a flexible one. */
   column: { display: 'block' } as unknown as ViewStyle,
 });

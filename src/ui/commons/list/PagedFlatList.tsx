@@ -9,13 +9,13 @@ import { type Pages, usePages } from './usePages';
 
 type Props<Row> = Omit<FlatListProps<Row>, 'ListFooterComponent' | 'onEndReached' | 'refreshControl'> &
   Pages & {
-    /** It loads anew when it is pulled down. */
+    /** Pulling the list down loads it again. */
     readonly canPull?: boolean;
-    /** What stands there is veiled while it loads anew, and goes when that fails: it isn't what was asked for. */
+    /** Covers the old entries while the list loads again, and removes them if that fails, because they belong to another question. */
     readonly dim?: boolean;
   };
 
-/** A list that comes page by page, from the first spinner to the end: `data` is what its items look like as rows. */
+/** A list that loads page by page, with its spinner, errors and end. `data` contains its items as rows. */
 export function PagedFlatList<Row>({ list, load, getMore, lastWords, canPull = false, dim = false, ...properties }: Props<Row>) {
   const { isLoading, currentPage } = list;
   const isShown = list.items.length > 0 && !(dim && currentPage === 0);
@@ -38,7 +38,7 @@ export function PagedFlatList<Row>({ list, load, getMore, lastWords, canPull = f
   );
 }
 
-/** Rows that leave room on the screen can't be scrolled, and without that the list keeps its end to itself. */
+/** A list that doesn't fill the screen can't be scrolled, and then never reports that its end is near. */
 function useShortList(onEndNear: () => void) {
   const heights = useRef({ list: 0, rows: 0 });
   const measure = (known: Partial<typeof heights.current>) => {

@@ -1,28 +1,28 @@
 type Listener = (isNear: boolean, size: DOMRectReadOnly, onDone: () => void) => void;
 
-/** Tells an element when it comes within a screen of what is seen, and when it leaves. `isDrawn`: it begins as one that is near. */
+/** Calls the listener when an element comes near the visible part of a list, and when it leaves. `isDrawn`: it starts as a near one. */
 export type Watch = (element: Element, isDrawn: boolean, listener: Listener) => () => void;
 
 type Watched = { readonly listener: Listener; readonly isBeside: boolean; isDrawn: boolean };
 
 const watched = new Map<Element, Watched>();
-/** What has been seen of an element since it was told last. */
+/** The latest position of each element, if its listener doesn't know it yet. */
 const news = new Map<Element, IntersectionObserverEntry>();
-/** Who has been told, and isn't done. */
+/** The element that is being drawn now. */
 let busy: Element | undefined;
 let frame = 0;
 
-/** What comes below each other is waited for, what stands beside may follow, and what has gone takes no time from either. */
+/** New rows come first, then items in horizontal lists, and last the removal of rows that are far away. */
 const getUrgency = ({ isBeside }: Watched, { isIntersecting }: IntersectionObserverEntry) => (isIntersecting ? (isBeside ? 1 : 2) : 0);
 
-/** One at a time and each in a frame of its own, over all lists: so none is held up for long, and neither is a finger. */
+/** Handles one element in each frame, for all lists together, so that drawing never blocks the screen for long. */
 function tellNext() {
   frame = 0;
   let next: IntersectionObserverEntry | undefined;
   let highest = -1;
   for (const [element, entry] of news) {
     const one = watched.get(element);
-    // What lies on a hidden screen has no size, and hasn't gone.
+    // An element on a hidden screen has no size, but hasn't moved away.
     const isHidden = !entry.isIntersecting && entry.boundingClientRect.height === 0;
     if (!one || isHidden || one.isDrawn === entry.isIntersecting) {
       news.delete(element);
@@ -46,21 +46,21 @@ function tellNext() {
 function finish(element: Element) {
   if (busy !== element) return;
   busy = undefined;
-  goOn();
+  scheduleNext();
 }
 
-function goOn() {
+function scheduleNext() {
   if (!busy && !frame && news.size > 0) frame = requestAnimationFrame(tellNext);
 }
 
-/** For the elements of one list, which scrolls in `getRoot()`. */
+/** For the elements of one list, which scroll in `getRoot()`. */
 export function createWatcher(getRoot: () => Element, isBeside: boolean): Watch {
   let observer: IntersectionObserver | undefined;
   return (element, isDrawn, listener) => {
     observer ??= new IntersectionObserver(
       (entries) => {
         for (const entry of entries) news.set(entry.target, entry);
-        goOn();
+        scheduleNext();
       },
       { root: getRoot(), rootMargin: '100%' },
     );

@@ -2,7 +2,7 @@ import type { ReactElement, Ref } from 'react';
 import type { Animated, ScrollViewProps } from 'react-native';
 
 export type LongListRef = {
-  /** Moves a row to `offset` points below the list's upper edge. */
+  /** Scrolls until the row is `offset` points below the upper edge of the list. */
   readonly scrollToRow: (index: number, offset?: number) => void;
 };
 
@@ -13,20 +13,20 @@ export type LongListProps<Row> = Pick<
   readonly ref?: Ref<LongListRef>;
   readonly rows: readonly Row[];
   readonly getKey: (row: Row, index: number) => string;
-  /** Rows of one type look alike: a phone draws one in the views of another. */
+  /** Rows of the same type have a similar layout, so that a phone can reuse their views. */
   readonly getType: (row: Row) => string;
-  /** How much of the list a row takes, until it has been drawn. */
+  /** The estimated height or width of a row, until it is drawn. */
   readonly estimateSize: (row: Row) => number;
-  /** One view. */
+  /** Returns a single view. */
   readonly renderRow: (row: Row) => ReactElement;
-  /** Stands after the last row. */
+  /** Shown after the last row. */
   readonly footer?: ReactElement;
-  /** How many rows a browser draws and takes away together: fewer of those that hold much. */
+  /** How many rows a browser draws and removes together; use fewer for complex rows. */
   readonly rowsAtOnce?: number;
   readonly horizontal?: boolean;
-  /** Follows the list while it scrolls; from the limit on it may stand still. */
+  /** Follows the scroll position. Beyond the limit it needn't change any more. */
   readonly scrollY?: Animated.Value;
   readonly scrollYLimit?: number;
-  /** Hears at each scroll which rows are seen. */
+  /** Called for each scroll event with the visible rows. */
   readonly onRowsInView?: (first: number, last: number) => void;
 };

@@ -5,14 +5,14 @@ import { ListEnd } from './ListEnd';
 
 export type Pages = {
   readonly list: AnyPagedList;
-  /** Asks for the first page, also anew. */
+  /** Loads the first page, also again. */
   readonly load: () => void;
-  /** Asks for the next one, where there can be one. */
+  /** Loads the next page, if the list can have more than one. */
   readonly getMore?: () => Action;
   readonly lastWords?: string;
 };
 
-/** How a list goes on and ends, whatever its rows stand in. A page that didn't come is asked for again when the customer says so. */
+/** The end of a list with pages, and a function that loads the next one. If a page fails to load, the customer can try again. */
 export function usePages({ list, load, getMore, lastWords }: Pages) {
   const dispatch = useDispatch();
   const loadNext = () => (list.currentPage > 0 && getMore ? void dispatch(getMore()) : load());

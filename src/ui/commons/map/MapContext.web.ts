@@ -3,5 +3,5 @@ import { createContext } from 'react';
 
 export type OpenedMap = { readonly leaflet: typeof import('leaflet'); readonly map: LeafletMap };
 
-/** The map that markers stand on, once it is there. */
+/** The map for the markers inside it, once it has opened. */
 export const MapContext = createContext<OpenedMap | undefined>(undefined);

@@ -3,10 +3,10 @@ import { Marker, type MapMarker as NativeMarker } from 'react-native-maps';
 import { isIOS } from '@/utils/system';
 import { type MapMarkerProps, MOVE } from './mapMarkerProps';
 
-/** A drawing that stands on the map. */
+/** A drawing at a place on the map. */
 export function MapMarker({ at, anchor, isAbove = false, testID, children }: MapMarkerProps) {
   const marker = useRef<NativeMarker>(null);
-  // An Android marker glides by itself; on an iPhone it goes along with its place.
+  // On Android the marker moves smoothly by itself; on an iPhone it follows its coordinate.
   const [start] = useState(at);
   useEffect(() => {
     if (!isIOS) marker.current?.animateMarkerToCoordinate(at, MOVE);

@@ -6,7 +6,7 @@ import { isMotionUnwanted } from '@/ui/commons/motion';
 import { MapContext } from './MapContext.web';
 import { type MapMarkerProps, MOVE } from './mapMarkerProps';
 
-/** A drawing that stands on the map. */
+/** A drawing at a place on the map. */
 export function MapMarker({ at, anchor, isAbove = false, testID, children }: MapMarkerProps) {
   const opened = use(MapContext);
   const [place] = useState(() => document.createElement('div'));

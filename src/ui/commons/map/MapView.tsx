@@ -5,7 +5,7 @@ import type { Region } from '@/model/map';
 import { MOVE } from './mapMarkerProps';
 import type { MapViewProps } from './mapViewProps';
 
-/** A map to move and zoom, as large as what it lies in. Its middle stays while it is zoomed. */
+/** A map that fills its place. Zooming doesn't move its middle. */
 export function MapView({ ref, onRegionChangeComplete, canTurn = false, ...properties }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
   const last = useRef<Region>(null);
@@ -14,7 +14,7 @@ export function MapView({ ref, onRegionChangeComplete, canTurn = false, ...prope
     showRegion: (region, isAnimated) => map.current?.animateToRegion(region, isAnimated ? MOVE : 0),
   }));
 
-  /** Not every phone's map keeps its middle under two fingers: then it is put back. */
+  /** On some phones zooming with two fingers moves the middle: this moves it back. */
   function rest(region: Region) {
     const isZoomed = last.current !== null && Math.abs(region.latitudeDelta / last.current.latitudeDelta - 1) > 0.01;
     const { latitude, longitude } = (isZoomed && last.current) || region;

@@ -14,13 +14,13 @@ import { MOVE } from './mapMarkerProps';
 import type { MapViewProps } from './mapViewProps';
 
 type Leaflet = typeof import('leaflet');
-/** `keepMiddle` says around which place it will be zoomed. */
+/** `keepMiddle` sets the place around which the map zooms. */
 type Opened = OpenedMap & { readonly keepMiddle: (middle: LatLng) => void };
 
 const MIN_ZOOM = 10;
 const MAX_ZOOM = 20;
 
-/** A map to move and zoom, as large as what it lies in. Its middle stays while it is zoomed. */
+/** A map that fills its place. Zooming doesn't move its middle. */
 export function MapView({
   ref,
   initialRegion,
@@ -99,12 +99,12 @@ function createMap(leaflet: Leaflet, container: HTMLElement, { latitude, longitu
   return map;
 }
 
-/** What a lost connection has kept back comes with the next one. */
+/** Loads parts of the map again that failed while the phone was offline. */
 const onceOnline = (fetch: () => void) => window.addEventListener('online', fetch, { once: true });
 
 const fetchLeaflet = (): Promise<Leaflet> => import('leaflet').catch(() => new Promise<void>((resolve) => onceOnline(resolve)).then(fetchLeaflet));
 
-/** From far away a pixel is many metres: zooming neither shifts the middle by one nor counts as a move. */
+/** In a small scale one pixel is many metres, so zooming must not move the middle by a pixel, or count as a move. */
 function watchMiddle(map: LeafletMap, onLeave: () => void, onRest: (middle: LatLng) => void) {
   let middle = map.getCenter();
   let isMoving = false;
@@ -125,7 +125,7 @@ function watchMiddle(map: LeafletMap, onLeave: () => void, onRest: (middle: LatL
   };
 }
 
-/** Nearer than this there is nothing more to see of the way between two places. */
+/** A larger scale would show no more of the route between two places. */
 const NEAREST_ZOOM = 17;
 
 function showRegion({ leaflet, map, keepMiddle }: Opened, region: Region, isAnimated: boolean) {
@@ -140,7 +140,7 @@ function showRegion({ leaflet, map, keepMiddle }: Opened, region: Region, isAnim
   map.flyTo(middle, Math.min(zoom, NEAREST_ZOOM), { animate: isAnimated && !isMotionUnwanted(), duration: MOVE / 1000 });
 }
 
-/** A dot where the customer is, until the returned function is called. */
+/** Shows a dot at the customer's position, until the returned function is called. */
 function showPosition({ leaflet, map }: Opened) {
   let dot: CircleMarker | undefined;
   const stop = watchPosition(({ latitude, longitude }) => {
@@ -155,7 +155,7 @@ function showPosition({ leaflet, map }: Opened) {
   };
 }
 
-/** What the map library needs of its own style sheet, which a bundler would load with the first screen. */
+/** The part of the map library's style sheet that is needed. Importing it would load it with the first screen. */
 const layers = `
   .leaflet-container { overflow: hidden; touch-action: none; cursor: grab; outline: none }
   .leaflet-dragging .leaflet-container { cursor: grabbing }
@@ -170,7 +170,7 @@ const layers = `
   .leaflet-zoom-anim .leaflet-zoom-hide { visibility: hidden }
 `;
 
-/** A stack of its own, so that the map's layers stay below what lies over it. */
+/** A stacking context of its own keeps the map's layers below the views above it. */
 const mapStyle = { position: 'absolute', inset: 0, zIndex: 0, background: ColorPalette.GREY_200 } as const;
 
 const styles = StyleSheet.create({

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import type { Coordinates } from '@/model/coordinates';
 
 export type MapMarkerProps = {
-  /** It glides to a new place. */
+  /** When this changes, the marker moves smoothly. */
   readonly at: Coordinates;
-  /** Which part of the drawing stands there. */
+  /** The part of the drawing that marks the place. */
   readonly anchor: 'foot' | 'middle';
   readonly isAbove?: boolean;
   readonly testID?: string;
   readonly children: ReactNode;
 };
 
-/** How long markers and the camera are on their way, in milliseconds. */
+/** How long markers and the camera move, in milliseconds. */
 export const MOVE = 1000;

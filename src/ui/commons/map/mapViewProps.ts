@@ -4,22 +4,22 @@ import type { Region } from '@/model/map';
 
 export type MapRef = {
   readonly moveTo: (middle: Coordinates) => void;
-  /** Brings a part of the map into view, whole. */
+  /** Moves the map to show a whole region. */
   readonly showRegion: (region: Region, isAnimated: boolean) => void;
 };
 
 export type MapViewProps = {
   readonly ref?: Ref<MapRef>;
   readonly initialRegion: Region;
-  /** Only with the customer's permission. */
+  /** Shows the customer's position, if that is permitted. */
   readonly showsUserLocation?: boolean;
   readonly onTouchStart?: () => void;
   readonly onMapReady?: () => void;
-  /** It moves now, and will come to rest. */
+  /** Called when the map begins to move. */
   readonly onRegionChangeStart?: () => void;
-  /** The map has come to rest, also after it has opened. */
+  /** Called when the map stops moving, and once after it has opened. */
   readonly onRegionChangeComplete?: (middle: Coordinates) => void;
-  /** Two fingers may turn and tilt it, where the map can. */
+  /** Lets two fingers turn and tilt the map, if the phone's map supports that. */
   readonly canTurn?: boolean;
   /** Its markers. */
   readonly children?: ReactNode;

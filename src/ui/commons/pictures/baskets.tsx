@@ -5,7 +5,7 @@ import { Emoji, Sparkle } from './parts';
 
 const { MINT_100, ORANGE_100, ORANGE_900, WHITE } = ColorPalette;
 
-/** What baskets show of discounts and news. */
+/** The pictures in baskets, for discounts and news. */
 export const baskets = {
   img_coupon_percentage: {
     size: [24, 24],

@@ -11,7 +11,7 @@ const { MINT_300, ORANGE_300 } = ColorPalette;
 
 const FRAME = 130;
 
-/** The ghost on its balloon, with the present that it carries. */
+/** The ghost on its balloon, with its present. */
 const Flyer = ({ turn, y = 0, size = 1 }: { readonly turn: number; readonly y?: number; readonly size?: number }) => (
   <G transform={`translate(65 ${68 + y}) rotate(${turn}) scale(${size})`}>
     <Emoji of={balloon} x={-30} y={-34} size={46} turn={-12 - turn} />
@@ -37,7 +37,7 @@ const Caught = ({ step }: { readonly step: number }) => (
   </>
 );
 
-/** Five frames for each of: coming, flying, being caught, going. Held, it wriggles between the first two of the third row. */
+/** Five frames each for appearing, flying, being caught and leaving. While it is held, it moves between the first two of the third row. */
 const frames = [
   ...[0.3, 0.5, 0.7, 0.9, 1].map((size) => <Coming key={`coming${size}`} size={size} />),
   ...[-6, -2, 3, 6, 1].map((turn, step) => <Flyer key={`flying${turn}`} turn={turn} y={[0, -4, -7, -4, 0][step]} />),
@@ -47,7 +47,7 @@ const frames = [
   ...[0.9, 0.7, 0.5, 0.3, 0.1].map((size) => <Coming key={`going${size}`} size={size} />),
 ];
 
-/** What flies over the screen in a game. */
+/** The objects that fly over the screen in a game. */
 export const games = {
   game_object: {
     size: [FRAME * 5, FRAME * 4],

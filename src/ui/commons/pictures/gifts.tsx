@@ -42,7 +42,7 @@ export const gifts = {
       </>
     ),
   },
-  /** Carries the medal that stands before it. */
+  /** Has space for the medal in front of it. */
   ic_current_tier: {
     size: [110, 47],
     drawing: (

@@ -30,7 +30,7 @@ import { Disc, Emoji, Shadow, Sparkle } from './parts';
 const { MINT_100, MINT_300, MINT_500, MINT_600, MINT_700, MINT_800, MINT_900, ORANGE_100, ORANGE_300, ORANGE_400, PURPLE, PURPLE_DARK, WHITE } =
   ColorPalette;
 
-/** The cat with whatever stands in the way of a gift, or what has become of it. */
+/** The cat with the thing that explains why a gift can't be claimed, or that it was. */
 const mood = (cat: number, thing: number) => ({
   size: [167, 161] as const,
   drawing: (
@@ -45,7 +45,7 @@ const mood = (cat: number, thing: number) => ({
   ),
 });
 
-/** Rays from behind whatever stands at `x`, `y`, as long as the picture is wide or as they are told. */
+/** Rays from a point, as long as the picture is wide or as given. */
 const Rays = ({ x, y, color, length = 420 }: { readonly x: number; readonly y: number; readonly color: string; readonly length?: number }) => (
   <G transform={`translate(${x} ${y}) scale(${length / 420})`} fill={color} opacity={0.5}>
     {Array.from({ length: 12 }, (_, index) => index * 30).map((turn) => (

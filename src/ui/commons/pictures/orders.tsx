@@ -25,7 +25,7 @@ import { Cloud, Disc, Emoji, Helmet, Rider, Shadow, Sparkle, Speed } from './par
 
 const { MINT_50, MINT_100, MINT_200, MINT_300, MINT_400, ORANGE_300, WHITE } = ColorPalette;
 
-/** One frame of what is shown while an order is on its way: as wide as a phone, over the same soft ground. */
+/** One frame of the animation for an ongoing order. */
 const frame = (drawing: ReactElement) => ({
   size: [375, 200] as const,
   drawing: (
@@ -36,10 +36,10 @@ const frame = (drawing: ReactElement) => ({
   ),
 });
 
-/** The value of one frame out of those of all. */
+/** The value for one frame. */
 const at = (step: number, ...values: readonly number[]) => values[step % values.length] ?? 0;
 
-/** The card's dots run to the lock, one after the other. */
+/** Dots move from the card to the lock, one after another. */
 const pay = (step: number) =>
   frame(
     <>
@@ -54,7 +54,7 @@ const pay = (step: number) =>
     </>,
   );
 
-/** The note with the order goes into the shop. */
+/** The note with the order moves into the shop. */
 const handIn = (step: number) =>
   frame(
     <>
@@ -72,7 +72,7 @@ const handIn = (step: number) =>
     </>,
   );
 
-/** Somebody looks all over the town. */
+/** The cat with a magnifying glass looks for a rider in the town. */
 const look = (step: number) =>
   frame(
     <>
@@ -97,7 +97,7 @@ const steam = (x: number, step: number) => (
   />
 );
 
-/** It sizzles. */
+/** The food in the pan moves. */
 const cook = (step: number) =>
   frame(
     <>
@@ -113,7 +113,7 @@ const cook = (step: number) =>
 
 const goods = [milk, bread, tomato, leaf];
 
-/** One thing after the other drops into the box. */
+/** One thing after another drops into the box. */
 const fill = (step: number) =>
   frame(
     <>
@@ -131,7 +131,7 @@ const fill = (step: number) =>
     </>,
   );
 
-/** Packed, and waiting for somebody to take it. */
+/** The packed food waits to be picked up. */
 const pack = (step: number) =>
   frame(
     <>
@@ -147,7 +147,7 @@ const pack = (step: number) =>
 
 const TREE_GAP = 72;
 
-/** The trees run past: after the last frame each stands where the next one was. */
+/** The trees move past: after the last frame each one is where the next one was. */
 const ride = (step: number) => {
   const bob = at(step, 0, -2, 0, 2);
   return frame(
@@ -165,7 +165,7 @@ const ride = (step: number) => {
   );
 };
 
-/** The rider comes for the food. */
+/** The rider arrives to pick up the food. */
 const fetchFood = (step: number) =>
   frame(
     <>
@@ -181,7 +181,7 @@ const fetchFood = (step: number) =>
 
 const TEETH = 38;
 
-/** What belongs to orders: how they come about, and how they end. */
+/** The pictures for the states of an order. */
 export const orders = {
   order_processing1: pay(0),
   order_processing2: pay(1),

@@ -55,7 +55,7 @@ export const Pin = (at: Place) => (
   </G>
 );
 
-/** So many and so faint that no edge is seen. */
+/** So many and so pale that their edges aren't visible. */
 const shades = Array.from({ length: 16 }, (_, step) => 0.5 - step * 0.016);
 
 /** The soft shadow of what stands on the ground. */
@@ -77,7 +77,7 @@ export const Sparkle = ({ color = ORANGE_400, ...at }: Coloured) => (
 
 export const Disc = ({ x, y, size, color = MINT_50 }: Coloured) => <Circle cx={x} cy={y} r={size / 2} fill={color} />;
 
-/** The lines that a fast thing leaves behind it. */
+/** The lines behind something that moves fast. */
 export const Speed = ({ color = MINT_200, ...at }: Coloured) => (
   <G transform={place(at, 100)} fill={color}>
     <Rect x={20} y={24} width={80} height={9} rx={4.5} />
@@ -88,7 +88,7 @@ export const Speed = ({ color = MINT_200, ...at }: Coloured) => (
 
 type LineProps = Pick<Coloured, 'x' | 'y' | 'color'> & { readonly width: number; readonly height?: number };
 
-/** A line of text that can't be read: on small phones, papers and cards inside a picture. */
+/** A line of text that is too small to read, on phones, papers and cards inside a picture. */
 export const Line = ({ x, y, width, color = MINT_200, height = 6 }: LineProps) => (
   <Rect x={x} y={y} width={width} height={height} rx={height / 2} fill={color} />
 );

@@ -3,7 +3,7 @@ import cat from '@lobehub/fluent-emoji-3d/assets/1f63a.webp';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Disc, Emoji, Shadow, Sparkle } from './parts';
 
-/** Ways to pay, and none of them. */
+/** The logos of payment methods, and a picture for none. */
 export const payments = {
   img_payment_cat: {
     size: [204, 144],

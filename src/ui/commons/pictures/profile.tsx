@@ -103,7 +103,7 @@ export const profile = {
       </>
     ),
   },
-  // It stands on the edge of a white sheet, a third of it below.
+  // Drawn on the edge of a white sheet, with a third of it below.
   referral_logo: {
     size: [355, 166],
     drawing: (

@@ -10,7 +10,7 @@ import { Disc, Emoji, Line, Rider, Sparkle, Speed } from './parts';
 
 const { GREY_100, GREY_200, GREY_300, GREY_800, MINT_50, MINT_100, MINT_300, MINT_400, MINT_500, ORANGE_100, ORANGE_300, WHITE } = ColorPalette;
 
-/** A merchant on the small phone, with the heart that saves it. */
+/** A merchant on the small phone, with the heart that marks a favourite. */
 const Saved = ({ y, of, isSaved }: { readonly y: number; readonly of: number; readonly isSaved: boolean }) => (
   <G>
     <Rect x={34} y={y} width={120} height={44} rx={8} fill={WHITE} />
@@ -22,9 +22,9 @@ const Saved = ({ y, of, isSaved }: { readonly y: number; readonly of: number; re
   </G>
 );
 
-/** What home has for those who come often, and further down. */
+/** Pictures for parts of home that only returning customers see. */
 export const regulars = {
-  /** Looks over the edge of a bar: only the upper half is seen. */
+  /** Only the upper half is visible above the edge of a bar. */
   img_ongoing_order_shortcut: {
     size: [88, 165],
     drawing: (

@@ -24,7 +24,7 @@ const { BROWN_900, GREY_800, MINT_100, MINT_300, ORANGE_900, RED_KV, WHITE } = C
 const WIDE = [204, 144] as const;
 const SQUARE = [174, 174] as const;
 
-/** What the app shows when there is nothing to show, something went wrong, or a decision is due. */
+/** Pictures for empty screens, errors and questions. */
 export const states = {
   img_error_cat: {
     size: WIDE,

@@ -23,7 +23,7 @@ const rays = [0, 30, 60, 90, 120, 150, 180, 210, 240, 270, 300, 330];
 
 type Size = { readonly width: number; readonly height: number };
 
-/** Places of confetti, as shares of the ground. */
+/** The positions of the confetti, as parts of the background. */
 const confetti = [
   [0.06, 0.2, 20],
   [0.17, 0.68, 70],
@@ -35,7 +35,7 @@ const confetti = [
   [0.94, 0.62, 15],
 ] as const;
 
-/** The deep green on which everything of the VIPs stands. */
+/** The dark green background of all pictures for VIPs. */
 const Ground = ({ width, height }: Size) => (
   <>
     <Rect width={width} height={height} fill={MINT_900} />
@@ -57,7 +57,7 @@ const Ground = ({ width, height }: Size) => (
 
 type Place = { readonly x: number; readonly y: number; readonly size: number; readonly turn?: number };
 
-/** A cat in one mood or another, with its crown. */
+/** A cat with a crown. */
 const King = ({ of, x, y, size }: Place & { readonly of: number }) => (
   <>
     <Emoji of={of} x={x} y={y} size={size} />
@@ -191,7 +191,7 @@ export const vip = {
       </>
     ),
   },
-  // It peeps in from the right edge, lying on its side.
+  // Looks in from the right edge, lying on its side.
   best_kiv_secret: {
     size: [70, 94],
     drawing: (
@@ -290,7 +290,7 @@ export const vip = {
     ),
   },
   vizarir_unlock_icon: { size: [48, 48], drawing: <Emoji of={openLock} x={24} y={24} size={46} /> },
-  // It looks over the edge of a button.
+  // Looks over the edge of a button.
   vizarir_cat_holding: {
     size: [75, 37],
     drawing: (

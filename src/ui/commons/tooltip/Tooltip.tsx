@@ -9,12 +9,12 @@ import { View } from '@/ui/commons/View';
 import { type Frame, placeTooltip } from './placeTooltip';
 
 type Props = {
-  /** Opens the text when pressed. */
+  /** Pressing this opens the text. */
   readonly children: ReactNode;
   readonly tooltipText: string;
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly containerTextStyle?: StyleProp<TextStyle>;
-  /** Room beside and above the text, both sides together. */
+  /** The space beside and above the text, both sides added. */
   readonly paddingHorizontal?: number;
   readonly paddingVertical?: number;
   readonly withOverlay?: boolean;
@@ -25,7 +25,7 @@ type Props = {
 
 const GAP = 4;
 
-/** A few words of explanation beside what they explain: `<Tooltip tooltipText={text}><Icon name="Help" accessibilityLabel={label} /></Tooltip>`. */
+/** A short explanation that opens when its content is pressed: `<Tooltip tooltipText={text}><Icon name="Help" accessibilityLabel={label} /></Tooltip>`. */
 export function Tooltip({ children, onOpen, onClose, ...bubble }: Props) {
   const anchor = useRef<NativeView>(null);
   const [target, setTarget] = useState<Frame>();

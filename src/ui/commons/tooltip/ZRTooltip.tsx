@@ -9,24 +9,24 @@ import { type Alignment, ARROW_WIDTH, type Frame, isEmpty, placeTooltip } from '
 
 type BubbleProps = {
   readonly content: ReactNode;
-  /** "tooltip" puts the content in a bubble with an arrow; else it stands alone. */
+  /** "tooltip" puts the content in a bubble with an arrow; otherwise it has no frame. */
   readonly contentType?: 'tooltip';
   readonly tooltipColor?: string;
   readonly contentStyle?: StyleProp<ViewStyle>;
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly alignment?: Alignment;
-  /** Stands over its target, not under it. */
+  /** Shown above its target instead of below. */
   readonly isAbove?: boolean;
-  /** How long it stays, in milliseconds. Without one it stays until it is pressed. */
+  /** How long it is visible, in milliseconds. Without this, it stays until it is pressed. */
   readonly duration?: number;
-  /** Once true, it leaves a little later. */
+  /** When this becomes true, it disappears a moment later. */
   readonly hidden?: boolean;
   readonly touchDisabled?: boolean;
   readonly onClose?: () => void;
 };
 
 type Props = BubbleProps & {
-  /** The view that it points at. */
+  /** The view that the arrow points at. */
   readonly target: RefObject<NativeView | null>;
   readonly isVisible: boolean;
 };
@@ -35,7 +35,7 @@ const FADE = 200;
 const HIDE_DELAY = 3000;
 const MEASURE_INTERVAL = 1000;
 
-/** A guide that points at another view, once; for one that is seen only once ever, see `useNeedShowTooltip`. */
+/** A tooltip for another view. To show one only once on each phone, see `useNeedShowTooltip`. */
 export function ZRTooltip({ target, isVisible, onClose, ...bubble }: Props) {
   const [frame, setFrame] = useState<Frame>();
   const [isClosed, setIsClosed] = useState(false);
@@ -85,7 +85,7 @@ function Bubble({
 
   const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
   const hide = () => fade(0).start(({ finished }) => finished && onClose());
-  // A timer, not an animation: lists draw no further rows while one runs.
+  // A timer instead of an animation, because lists draw no further rows while an animation runs.
   const show = useEffectEvent(() => {
     fade(1).start();
     const stay = hidden ? HIDE_DELAY : duration;
@@ -93,7 +93,7 @@ function Bubble({
   });
 
   const isPlaced = place !== undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once hidden, its remaining time counts anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: hiding it starts a new time limit.
   useEffect(() => {
     const timer = isPlaced ? show() : undefined;
     return () => clearTimeout(timer);
@@ -131,7 +131,7 @@ function Bubble({
 }
 
 const styles = StyleSheet.create({
-  // As wide as a tooltip may grow, however small the view that holds it. In its place it is as wide as it has grown: a browser makes room for more.
+  // The largest possible width, independent of the parent view. Positioned so that a browser makes no space for it.
   room: { position: 'absolute', left: 0, top: 0, width: DeviceInitialWidth - 20, zIndex: 1000, pointerEvents: 'box-none' },
   body: { alignSelf: 'flex-start' },
   bubble: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 4 },

@@ -1,6 +1,6 @@
-/** A place in the window. */
+/** A rectangle in the window. */
 export type Frame = { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
-/** Which edges lie under each other; centres when there is none. */
+/** Which edges of the bubble and the target are aligned; by default their centres. */
 export type Alignment = 'leading' | 'trailing';
 
 const MARGIN = 10;
@@ -14,7 +14,7 @@ type Question = {
   readonly windowWidth: number;
 };
 
-/** Where a bubble belongs, whole on the screen, and how far from its left edge the arrow points at the target. */
+/** The position of a bubble that is completely on the screen, and the distance of the arrow from its left edge. */
 export function placeTooltip({ target, bubble, alignment, isAbove, windowWidth }: Question) {
   const slack = target.width - bubble.width;
   const wanted = target.x + (alignment === 'leading' ? 0 : alignment === 'trailing' ? slack : slack / 2);
@@ -28,5 +28,5 @@ export function placeTooltip({ target, bubble, alignment, isAbove, windowWidth }
   };
 }
 
-/** Not laid out yet, or out of the window. */
+/** Not laid out yet, or outside the window. */
 export const isEmpty = ({ x, y, width, height }: Frame) => width <= 0 || height <= 0 || x < 0 || y < 0;

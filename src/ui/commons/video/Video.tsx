@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/ui/commons/Image';
 import type { VideoProps } from './videoProps';
 
-/** A video that fills its place, without any controls. It begins again when it has ended, unless it is paused then. */
+/** A video that fills its place, without controls. It starts again at its end, unless it is paused then. */
 export function Video({ ref, uri, fit = 'fill', poster, isPaused, isMuted, style, onLoad, onProgress, onEnd, onError }: VideoProps) {
   const [hasPlayed, setHasPlayed] = useState(false);
   const player = useVideoPlayer(uri, (created) => {

@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { VideoProps } from './videoProps';
 
-/** A video that fills its place, without any controls. It begins again when it has ended, unless it is paused then. */
+/** A video that fills its place, without controls. It starts again at its end, unless it is paused then. */
 export function Video({ ref, uri, fit = 'fill', poster, isPaused, isMuted, style, onLoad, onProgress, onEnd, onError }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   useImperativeHandle(ref, () => ({
@@ -42,5 +42,5 @@ export function Video({ ref, uri, fit = 'fill', poster, isPaused, isMuted, style
   );
 }
 
-/** A browser refuses sound before the first touch, and breaks off when paused meanwhile: the video stands still then. */
+/** Browsers refuse to play sound before the first touch, and throw when a video is paused while it starts. Both can be ignored. */
 const play = (video: HTMLVideoElement) => void video.play().catch(() => undefined);

@@ -12,16 +12,16 @@ import type { VideoHandle, VideoProps } from './videoProps';
 
 type Props = {
   readonly item: { readonly url: string };
-  /** Whether it plays is the parent's to say; a press only asks for it. */
+  /** The parent decides whether the video plays; a press only asks for it. */
   readonly paused: boolean;
   readonly setPaused: (paused: boolean) => void;
-  /** Its place in a carousel, and the place that is looked at. */
+  /** The position in a carousel, and the one that is visible now. */
   readonly index: number;
   readonly currentIndex: number;
   readonly imgThumbnail?: string;
   readonly fit?: VideoProps['fit'];
   readonly isMuted?: boolean;
-  /** Leaves out every control. */
+  /** Hides all controls. */
   readonly hiddenSeekBar?: boolean;
   readonly customContainerStyle?: StyleProp<ViewStyle>;
   readonly customVideoStyle?: StyleProp<ViewStyle>;

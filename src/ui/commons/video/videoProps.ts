@@ -6,14 +6,14 @@ export type VideoHandle = { readonly seek: (seconds: number) => void };
 export type VideoProps = {
   readonly ref?: Ref<VideoHandle>;
   readonly uri: string;
-  /** Takes the shape of its place, unless it is to be cut or to leave room there. */
+  /** By default the video is stretched to the shape of its place. */
   readonly fit?: 'fill' | 'cover' | 'contain';
-  /** Shown until the video has begun; none when empty. */
+  /** A picture shown until the video has started; "" for none. */
   readonly poster: string;
   readonly isPaused: boolean;
   readonly isMuted: boolean;
   readonly style?: StyleProp<ViewStyle>;
-  /** All in seconds. */
+  /** All times are in seconds. */
   readonly onLoad: (duration: number) => void;
   readonly onProgress?: (time: number) => void;
   readonly onEnd?: () => void;

@@ -3,26 +3,26 @@ import { View } from 'react-native';
 import { isPageAddress, isServicePage } from '@/platform/addresses';
 import type { WebViewProps } from './webViewProps';
 
-/** What a page of the service says of itself: from here nobody can see it. */
+/** What a page of the service reports about itself, because the app can't look into its frame. */
 type Report = { readonly page?: { readonly url: string; readonly title: string }; readonly link?: string };
 
 const SILENCE = 1000;
-/** A page that has gone on by itself and says nothing: nobody can see where it is. */
+/** Used for a page that has left by itself and doesn't answer: its address is unknown. */
 const ELSEWHERE = { url: 'about:blank', title: '' };
 
 /**
- * A web page inside the app, in a frame that can't reach out of it.
- * Pages of the service say where they are and leave it to the app to follow links; others go their way unseen.
+ * A web page inside the app, in a frame that can't access the app.
+ * Pages of the service report their address and let the app follow links; other pages navigate unobserved.
  */
-export function WebView({ ref, uri: address = '', html, method, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+export function WebView({ ref, uri: address = '', html, mayOpen, method, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
   // Such an address has an origin of its own, whatever the frame allows.
   const uri = html === undefined ? address : `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
   const frame = useRef<HTMLIFrameElement>(null);
   const addresses = useRef([uri]);
-  /** Steps that the frame has taken by itself. Only these are in the browser's history. */
+  /** The steps that the frame has taken by itself, which are part of the browser's history. */
   const ownSteps = useRef({ count: 0, historyLength: 0 });
   const isExpected = useRef(true);
-  /** A frame that is still to ask for its page by POST begins with an empty one. */
+  /** A page that is requested by POST begins with an empty frame. */
   const hasAsked = useRef(method !== 'POST');
   const frameName = useId();
   const page = useRef<Report['page']>(undefined);
@@ -57,12 +57,13 @@ export function WebView({ ref, uri: address = '', html, method, style, onLoadSta
     clearTimeout(silence.current);
     if (typeof data === 'string') return onMessage?.(data, page.current?.url ?? origin);
     if (data.page) {
-      // A page may go on by itself, or lead elsewhere.
+      // The page may have navigated by itself.
       if (data.page.url !== addresses.current.at(-1)) onLoadStart?.(data.page.url);
       page.current = data.page;
       tellLoaded();
     }
     if (data.link && isPageAddress(data.link)) {
+      if (mayOpen?.(data.link) === false) return;
       addresses.current.push(data.link);
       open(data.link);
     } else if (data.link) {
@@ -88,15 +89,15 @@ export function WebView({ ref, uri: address = '', html, method, style, onLoadSta
     if (!hasAsked.current) return;
     const wasExpected = isExpected.current;
     if (!wasExpected) {
-      // The browser's own back button leaves the history as long as it was.
+      // A step back with the browser's own button doesn't make the history longer.
       const { count, historyLength } = ownSteps.current;
       ownSteps.current.count = Math.max(0, count + (history.length > historyLength ? 1 : -1));
     }
     isExpected.current = false;
     ownSteps.current.historyLength = history.length;
     if (!isServicePage(addresses.current.at(-1) ?? uri)) return tellLoaded();
-    // The page before can end its loading while the next one is on its way: it answers, a failed one doesn't.
-    frame.current?.contentWindow?.postMessage({ isAnybodyThere: true }, '*');
+    // The last page may finish loading while the next one is on its way. A loaded page answers this message, a failed one doesn't.
+    frame.current?.contentWindow?.postMessage({ isPing: true }, '*');
     silence.current = setTimeout(() => {
       if (wasExpected) return !page.current && onError?.();
       page.current = ELSEWHERE;
@@ -105,7 +106,7 @@ export function WebView({ ref, uri: address = '', html, method, style, onLoadSta
   }
 
   if (html === undefined && !isPageAddress(uri)) return null;
-  // With its own origin a frame of this very origin could reach the app.
+  // A frame with the app's own origin could access the app.
   const isForeign = new URL(uri).origin !== location.origin;
   return (
     <View style={style}>
@@ -122,7 +123,7 @@ export function WebView({ ref, uri: address = '', html, method, style, onLoadSta
   );
 }
 
-/** Only a form can ask so for what a frame shows. */
+/** Only a form can request a frame's page by POST. */
 function post(action: string, target: string) {
   const form = document.createElement('form');
   Object.assign(form, { method: 'post', action, target });

@@ -7,7 +7,7 @@ import { MerchantImage } from '@/ui/Merchant/card/MerchantImage';
 
 type Props = {
   readonly uri?: string;
-  /** In points. As wide as its place without one, so that nothing moves once the card is measured. */
+  /** In points. Without it the picture fills its place, which doesn't change when the card is measured. */
   readonly size?: number | null;
   /** Width to height. */
   readonly ratio?: number;
@@ -20,7 +20,7 @@ type Props = {
 
 export const fits: Readonly<Record<ResizeMode, ImageFit>> = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' };
 
-/** The picture of a card in the size and form that the service wants. */
+/** A card's picture, in the size and shape that the service has set. */
 export const CardPicture = ({ uri, size, ratio, shape, resizeMode = 'cover', isBare, style, children }: Props) => (
   <MerchantImage
     uri={uri}

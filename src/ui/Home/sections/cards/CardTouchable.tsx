@@ -3,20 +3,20 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 
-/** What every card gets: its item, and who wants to hear of presses. */
+/** The properties of all cards: the item, and the callbacks for presses. */
 export type CardProps<Data> = {
   readonly data: Data;
   readonly style?: StyleProp<ViewStyle>;
   readonly onPress?: (data: Data) => void;
   readonly onLongPress?: (data: Data) => void;
   readonly testID?: string;
-  /** How wide its place is, where that is known before it is drawn. */
+  /** The width of its place, if it is known before drawing. */
   readonly width?: number;
 };
 
 type Props<Data> = Omit<CardProps<Data>, 'width'> & { readonly disabled?: boolean; readonly children: ReactNode };
 
-/** Hands its record to whoever listens. Without a listener it is no button. */
+/** Passes the card's item to the callbacks. Without any, the card isn't a button. */
 export function CardTouchable<Data>({ data, onPress, onLongPress, disabled = false, ...properties }: Props<Data>) {
   if (disabled || !(onPress || onLongPress)) return <View {...properties} />;
   return (

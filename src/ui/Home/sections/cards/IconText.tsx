@@ -6,12 +6,12 @@ type Props = ComponentProps<typeof Text> & {
   readonly iconName?: IconProps['name'];
   readonly iconColor?: string;
   readonly iconSize?: number;
-  /** Lifts the icon above the line that the letters stand on. */
+  /** Moves the icon up from the baseline of the text. */
   readonly iconBaselineOffset?: number;
   readonly children?: ReactNode;
 };
 
-/** Words that follow an icon and run on below it. */
+/** A text that begins with an icon and continues below it. */
 export const IconText = ({ iconName, iconColor, iconSize = 16, iconBaselineOffset = 0, children, ...text }: Props) => (
   <Text {...text}>
     {iconName && (

@@ -8,7 +8,7 @@ import { useIsLate } from '@/ui/commons/useIsLate';
 import { fits } from './CardPicture';
 import { type CardProps, CardTouchable } from './CardTouchable';
 
-/** A wide picture that says it all by itself. */
+/** A wide picture without text. */
 export function ImageBanner({ data, style, ...touchable }: CardProps<ImageBannerItemData>) {
   const { imageUrl, imageStyle, ratio = 343 / 171, resizeMode = 'cover', borderHidden, marginHorizon } = data;
   const { isLate, onArrival } = useIsLate(imageUrl);
@@ -31,7 +31,7 @@ export function ImageBanner({ data, style, ...touchable }: CardProps<ImageBanner
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', alignItems: 'stretch' },
-  /** Its own, so that it has the picture's corners. */
+  /** The background has to be on this view, so that it gets the picture's rounded corners. */
   ground: { backgroundColor: ColorPalette.GREY_100 },
   border: { borderWidth: StyleSheet.hairlineWidth, borderColor: ColorPalette.BLACK_BORDER_RGB },
 });

@@ -7,14 +7,14 @@ import { View } from '@/ui/commons/View';
 
 const LoyaltyHomeSection = lazyView(() => import('@/ui/Home/LoyaltyHomeSection'), { standIn: <ComingTier /> });
 
-/** The customer's tier. It comes after the first screen, which keeps its place. */
+/** The customer's tier. It loads after the first screen, and its space is kept free until then. */
 export const LoyaltyItem = ({ data }: { readonly data: LoyaltyItemData }) => (
   <View style={styles.place}>
     <LoyaltyHomeSection separatorHidden={data.separatorHidden} />
   </View>
 );
 
-/** The shape of a card with a few words beside a medal. */
+/** The placeholder for the tier. */
 function ComingTier() {
   return (
     <View style={styles.coming}>

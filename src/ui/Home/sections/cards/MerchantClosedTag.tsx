@@ -5,7 +5,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly status?: string | number; readonly style?: StyleProp<ViewStyle> };
 
-/** Lies on the edge of the picture of a merchant that a section calls closed. */
+/** The "closed" label on the edge of a merchant's picture. */
 export const MerchantClosedTag = ({ status, style }: Props) =>
   status === 'CLOSED' && (
     <View GRAY_TRANSPARENT_56 style={[styles.tag, style]}>

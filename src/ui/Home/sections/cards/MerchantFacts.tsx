@@ -6,11 +6,10 @@ import { IconText } from './IconText';
 
 type Props = {
   readonly data: MerchantItemData;
-  /** Stands where nobody has rated yet; without it the star is missing too. */
+  /** Replaces a missing rating; without it the star is hidden too. */
   readonly noRating?: string;
 };
 
-/** How good a merchant is, and how far. */
 export function MerchantFacts({ data, noRating = '' }: Props) {
   const { ratingCount } = data;
   const rating = data.rating || noRating;
@@ -28,11 +27,11 @@ export function MerchantFacts({ data, noRating = '' }: Props) {
     >
       {rating}
       {count ? (
-        <Text captionReg GREY_500>
+        <Text caption2Reg GREY_500>
           {count}
         </Text>
       ) : null}
-      {distance ? `${rating || count ? '  ·  ' : ''}${distance}` : null}
+      {distance ? `${rating || count ? ' · ' : ''}${distance}` : null}
     </IconText>
   );
 }

@@ -4,7 +4,7 @@ import type { CardProps } from './CardTouchable';
 import { MerchantInfoCardHorizontal } from './MerchantInfoCardHorizontal';
 import { MerchantInfoCardVertical } from './MerchantInfoCardVertical';
 
-/** A merchant of a section: as a row of a list, which opens it by itself, or as a card, which its section opens. */
+/** A merchant in a section: a row that opens the merchant itself, or a card whose section does that. */
 export function MerchantInfoCard({ data, ...card }: CardProps<MerchantItemData | MerchantRowData>) {
   if (isMerchantRow(data)) return <MerchantListItem data={data} />;
   const Card = data.layoutType === 'horizontal' ? MerchantInfoCardHorizontal : MerchantInfoCardVertical;

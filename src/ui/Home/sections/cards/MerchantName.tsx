@@ -2,7 +2,7 @@ import type { MerchantItemData } from '@/model/home/dynamicSection';
 import { ColorPalette } from '@/ui/commons/theme';
 import { IconText } from './IconText';
 
-/** Two lines at most, behind the mark of those who work with the service. */
+/** The merchant's name in at most two lines, with a mark for partners. */
 export const MerchantName = ({ data: { isPartner, merchantName } }: { readonly data: MerchantItemData }) => (
   <IconText
     title3Reg

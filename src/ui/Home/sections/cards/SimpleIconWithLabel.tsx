@@ -11,16 +11,16 @@ import { CardPicture } from './CardPicture';
 import { type CardProps, CardTouchable } from './CardTouchable';
 
 type Data = IconItemData & {
-  /** An icon of the app in place of a picture. */
+  /** One of the app's own icons instead of a picture. */
   readonly svgName?: IconName;
   readonly svgColor?: string;
   readonly labelTextProps?: ComponentProps<typeof Text>;
 };
 
-/** Around larger icons the words need more air. */
+/** Larger icons get more space around the text. */
 const SMALL_ICON = 56;
 
-/** A picture with a word below it, or beside it. */
+/** A picture with a short text below or beside it. */
 export function SimpleIconWithLabel({ data, style, width = 0, testID, ...touchable }: CardProps<Data>) {
   const { label, labelType, labelNumberOfLines, labelTextProps, horizontal, marginHorizon = 0, marginVertical } = data;
   const { imageUri, svgName, svgColor, iconSize, iconRatio, iconType, resizeMode, noBorder, showIconPlaceholder = true, defaultImageHidden } = data;

@@ -8,7 +8,7 @@ import { type CardProps, CardTouchable } from './CardTouchable';
 
 type Parts = { readonly data: TitleImageItemData };
 
-/** A few words with a picture on the side that the service wants. */
+/** A text with a picture on either side. */
 export function TitleImageCard({ data, style, ...touchable }: CardProps<TitleImageItemData>) {
   const { imagePosition = 'middle' } = data;
   return (

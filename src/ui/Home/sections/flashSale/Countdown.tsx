@@ -12,7 +12,7 @@ export function Countdown({ end }: { readonly end: number }) {
   return (
     <View role="timer" style={styles.row}>
       {toDigits(seconds).map((digits, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: hours, minutes and seconds never change places.
+        // biome-ignore lint/suspicious/noArrayIndexKey: hours, minutes and seconds always have the same position.
         <View key={place} style={styles.row}>
           {place > 0 && (
             <Text ORANGE_900 style={styles.digits}>

@@ -20,11 +20,11 @@ type Props = Pick<
   FlashSaleHeaderProps,
   'data' | 'isAvailable' | 'titleStyle' | 'subTitleStyle' | 'leftImageUrl' | 'leftImageStyle' | 'rightImageUrl' | 'rightImageStyle'
 > & {
-  /** In place of asking the service for the section anew. */
+  /** Called when the sale begins or ends, instead of loading the section again. */
   readonly onFinish?: () => void;
 };
 
-/** How long a sale is still on, or when it begins. */
+/** The time until a sale ends or begins. */
 export function FlashSaleHeader({ data, isAvailable, onFinish, titleStyle, subTitleStyle, ...images }: Props) {
   const { leftImageUrl, leftImageStyle, rightImageUrl, rightImageStyle } = images;
   const { metadata, description } = data;
@@ -65,7 +65,7 @@ export function FlashSaleHeader({ data, isAvailable, onFinish, titleStyle, subTi
   );
 }
 
-/** From beside the screen to its place, once. */
+/** Slides in once from the side. */
 function useSlideIn() {
   const [x] = useState(() => new Animated.Value(isMotionUnwanted() ? 0 : 100));
   useEffect(() => {

@@ -11,15 +11,15 @@ import { FlashSaleHeader } from './FlashSaleHeader';
 
 type Props = {
   readonly data: FlashSaleData & { readonly merchants?: readonly CollectionItem[] };
-  /** The branch that sells it. */
+  /** The branch that sells the items. */
   readonly currentKessaMarketStoreId?: string;
-  /** The sale has begun or ended: whoever has brought it asks for it anew. */
+  /** Called when the sale begins or ends, so that the parent can load it again. */
   readonly onFinish?: () => void;
 };
 
 const FROM = 'home_flash_sale_section';
 
-/** A sale of the in-house store with what takes part in it. */
+/** A flash sale of the in-house store, with its items. */
 export function FlashSaleSection({ data, currentKessaMarketStoreId, onFinish }: Props) {
   const { id = '', name, link = '', merchants = [], isInPromoTime = false } = data;
   if (!isFlashSaleValid(data)) return null;

@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type FlashSaleData, getCountDownTime } from '@/model/home/flashSale';
 import { TIME_SEC_IN_MS } from '@/utils/time';
 
-/** Where the clocks of phone and service differ, what has ended here goes on there: the next question waits. */
+/** If the phone's clock is ahead, the service still reports the old state. Then the next request waits this long. */
 const LEAST_PAUSE = 30 * TIME_SEC_IN_MS;
 
 /**
- * When the sale ends, or begins, in milliseconds since 1970; nothing while another screen covers it.
- * `onEnd` hears when that has come, and from then on at most every 30 seconds until the service says something else.
+ * The time at which the sale ends or begins, in milliseconds since 1970; null while another screen is in front.
+ * `onEnd` is called at that time, and then every 30 seconds at most until the service reports a change.
  */
 export function useSaleClock(isOn: boolean, sale: FlashSaleData, onEnd: () => void) {
   const isFocused = useIsFocused();
@@ -17,12 +17,12 @@ export function useSaleClock(isOn: boolean, sale: FlashSaleData, onEnd: () => vo
   const report = useEffectEvent(onEnd);
   const hours = JSON.stringify(sale.metadata?.time);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a sale that has just begun may end at any time.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after each change of the sale, the next one is reported without a pause.
   useEffect(() => {
     lastReport.current = 0;
   }, [isOn]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same hours end at the same time.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the sale's hours matter, not the object.
   useEffect(() => {
     if (!isFocused) return;
     const start = Date.now();
@@ -36,7 +36,7 @@ export function useSaleClock(isOn: boolean, sale: FlashSaleData, onEnd: () => vo
         report();
       }, until - Date.now());
     };
-    // What was over from the start isn't reported as if it had just ended.
+    // A sale that was over from the start is reported only after a pause.
     wait(next > start ? Math.max(next, lastReport.current + LEAST_PAUSE) : start + LEAST_PAUSE);
     return () => clearTimeout(timer);
   }, [isFocused, isOn, hours]);

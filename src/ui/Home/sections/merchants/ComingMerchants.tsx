@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Pulsing } from '@/ui/commons/Pulsing';
 import { View } from '@/ui/commons/View';
 
-/** The shape of a headline with merchants beside it, until they can be drawn. */
+/** The placeholder for a headline and a row of merchants. */
 export const ComingMerchants = () => (
   <Pulsing style={styles.row}>
     <View style={styles.title}>

@@ -8,7 +8,7 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Shows a customer without favourites what the heart is for. */
+/** Explains the heart button to a customer without favourites. */
 export const FavoriteEmptyBanner = ({ onClose }: { readonly onClose: () => void }) => (
   <View>
     <SectionSeparator />

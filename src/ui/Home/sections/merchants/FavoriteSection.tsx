@@ -20,7 +20,7 @@ import { FavoriteEmptyBanner } from './FavoriteEmptyBanner';
 
 type Props = { readonly data: { readonly merchants?: readonly FavoriteMerchant[]; readonly separatorHidden?: boolean } };
 
-/** The merchants that the customer has given their heart, or the idea to do so. */
+/** The customer's favourite merchants, or an explanation of how to add one. */
 export function FavoriteSection({ data: { merchants = [], separatorHidden } }: Props) {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const [isVisible, setIsVisible] = useState(true);
@@ -38,7 +38,7 @@ export function FavoriteSection({ data: { merchants = [], separatorHidden } }: P
         renderRow={(row) => {
           if (row === 'first') return <FavoriteTitleTile />;
           if (row === 'all') return <FavoriteSeeAllTile />;
-          // The title has the first place.
+          // The position counts the section's title, which comes first.
           return <MediumMerchantCard data={row} onPress={(merchant) => open(merchant, merchants.indexOf(row) + 1)} />;
         }}
         contentContainerStyle={styles.row}
@@ -80,8 +80,8 @@ const FavoriteSeeAllTile = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { paddingBottom: 8 },
-  title: { width: 160, height: 215, justifyContent: 'center', gap: 12, paddingLeft: 16 },
+  row: { paddingBottom: 16 },
+  title: { width: 160, height: 152, justifyContent: 'center', gap: 12, paddingLeft: 16 },
   words: { fontSize: 24, lineHeight: 30 },
   hearts: { flexDirection: 'row', gap: 4 },
   all: { width: 114, height: 144, alignItems: 'center', justifyContent: 'center', gap: 12, marginTop: 4, marginHorizontal: 12, borderRadius: 8 },

@@ -14,10 +14,10 @@ import { getFormattedDateString } from '@/utils/date';
 
 const GAP = 12;
 const WIDTH = DeviceInitialWidth * 0.885;
-/** With the room before the next one. */
+/** Including the gap to the next card. */
 export const CARD_CONTAINER_WIDTH = WIDTH + GAP;
 
-/** A merchant that the customer knows, and when they have last eaten there. */
+/** A merchant of an earlier order, with its date. */
 export function ReorderMerchantCard({ merchant }: { readonly merchant: ReorderMerchant }) {
   const { id, name, thumbnailImageUrl, provideDiscount, provideCoupon, lastOrderedAt } = merchant;
   function open() {

@@ -5,7 +5,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 type Props = { readonly label: string; readonly isCancelling: boolean; readonly onPress: () => void };
 
-/** Under the title, for as long as there is a way out. */
+/** The "cancel" button below the title, shown as long as cancelling is possible. */
 export const CancelPill = ({ label, isCancelling, onPress }: Props) => (
   <Touchable disabled={isCancelling} hitSlop={8} onPress={onPress} testID={label} style={styles.button}>
     <Text title5Med GREY_500>

@@ -14,10 +14,10 @@ import { EndBadge } from './EndBadge';
 import type { HeaderProps } from './OrderStatusHeader';
 import { PartnerDeliveryInfo } from './PartnerDeliveryInfo';
 
-/** How the order has ended, and where it came from. */
+/** The final status of the order, and its merchant. */
 export function CompletedOrderHeader({ order, isHost }: HeaderProps) {
   const { fromName, createdAt, canceledAt, deliveryType } = order;
-  const date = getFormattedDateString(createdAt, 'DD, MMM, YYYY HH:mm');
+  const date = getFormattedDateString(createdAt, translate('date_format.full_time'));
   return (
     <View style={styles.header}>
       <CancellationInfo order={order} />

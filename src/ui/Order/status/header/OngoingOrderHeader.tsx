@@ -11,7 +11,7 @@ import { OrderStatusAnimation } from './OrderStatusAnimation';
 import type { HeaderProps } from './OrderStatusHeader';
 import { OrderStatusTitle } from './OrderStatusTitle';
 
-/** What happens to the order now, when it will come, and how far it is. */
+/** The current status, the expected time and the progress of an order. */
 export function OngoingOrderHeader({ order, isHost }: HeaderProps) {
   const shown = getOrderStatusDisplayType(order);
   return (
@@ -32,7 +32,7 @@ export function OngoingOrderHeader({ order, isHost }: HeaderProps) {
   );
 }
 
-/** What the customer says at the counter: the last part of the number that customer service goes by. */
+/** The number to say at the merchant's counter: the last part of the order's number. */
 const PickupOrderNumber = ({ csId = '' }: Pick<Order, 'csId'>) => (
   <Text title3Med ORANGE_900 style={[styles.centred, styles.number]}>
     {`${translate('history_orderNo')}: #${csId.split('-').at(-1)}`}

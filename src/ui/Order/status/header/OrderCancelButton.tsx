@@ -10,7 +10,7 @@ import { CancelPill } from './CancelPill';
 
 type Props = { readonly order: Order; readonly shown: OrderStatusDisplayType };
 
-/** Gives up the payment while it is under way, and the order after that. */
+/** Cancels the payment while it is under way, and later the order. */
 export function OrderCancelButton({ order, shown }: Props) {
   const dispatch = useDispatch();
   const delay = useSelector(selectTransitionScreenDelayInSecond);

@@ -8,7 +8,7 @@ import { StatusAnimation } from './StatusAnimation';
 
 type Props = { readonly order: Order; readonly shown: OrderStatusDisplayType };
 
-/** What is done for the order. While a rider is on the way, a press shows where. */
+/** An animation for the current status. While a rider is on the way, pressing it opens the map. */
 export function OrderStatusAnimation({ order, shown }: Props) {
   const delay = useSelector(selectTransitionScreenDelayInSecond);
   const openTracking = useOpenTracking(order.id);

@@ -4,11 +4,11 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
 type Props = Partial<ReturnType<typeof getOrderStatusText>> & {
-  /** The parent firm's couriers say the main thing first. */
+  /** For the parent firm's couriers the most important line comes first. */
   readonly isKXDelivery?: boolean;
 };
 
-/** Up to three lines about what happens now. Read out when they change. */
+/** Up to three lines about the current status. Screen readers announce their changes. */
 export const OrderStatusTitle = ({ subTitle = '', title = '', description = '', isKXDelivery = false }: Props) => (
   <View aria-live="polite" style={styles.area}>
     {subTitle !== '' && (

@@ -9,7 +9,7 @@ import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** Somebody else's riders bring it: when they come, and whom to ask. */
+/** For orders that another company delivers: the expected time, and the contact for questions. */
 export function PartnerDeliveryInfo({ order }: { readonly order: Order }) {
   const hotline = useSelector(selectHelpCenterPhoneNumber);
   const isOwnFleet = order.deliveryType === '3P_OWNFLEET';

@@ -8,11 +8,11 @@ type Step = { readonly title: string; readonly dateText: string };
 
 type Props = {
   readonly steps: readonly Step[];
-  /** The place of the step that it stands at; -1 for none. */
+  /** The index of the current step; -1 for none. */
   readonly current: number;
 };
 
-/** How far an order or a parcel is, with the time of each step that is behind it. */
+/** The steps of an order or a parcel, with the time of each finished one. */
 export const ProgressSteps = ({ steps, current }: Props) => (
   <View style={styles.area}>
     <View style={styles.line}>

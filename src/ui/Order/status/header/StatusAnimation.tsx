@@ -7,7 +7,7 @@ type Props = { readonly frames?: ComponentProps<typeof FrameSequence>['frames'];
 
 const size = { width: DeviceInitialWidth, height: Math.round(DeviceInitialWidth / 1.875) };
 
-/** Moves while the customer waits. */
+/** An animation for a customer who is waiting. */
 export const StatusAnimation = ({ frames, onPress }: Props) => (
   <Pressable accessible={false} focusable={false} onPress={onPress} testID="status_animation" style={styles.area}>
     {frames && <FrameSequence key={frames[0]} name="StatusSprite" {...size} frames={frames} rate={3} />}

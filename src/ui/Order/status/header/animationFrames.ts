@@ -11,7 +11,7 @@ const FOOD_PACKED_FRAMES = ['order_own_accepted_01', 'order_own_accepted_02', 'o
 export const DELIVERING_FRAMES = ['order_delivering1', 'order_delivering2', 'order_delivering3', 'order_delivering4'] as const;
 export const RIDER_PICKUP_FRAMES = ['rider_pick_up1', 'rider_pick_up2', 'rider_pick_up3', 'rider_pick_up4'] as const;
 
-/** The pictures that move while an order is under way; none once it has come. */
+/** The pictures for an ongoing order's animation; none once it has arrived. */
 export function getAnimationFrames(order: Order, shown: OrderStatusDisplayType) {
   switch (shown) {
     case 'PAYMENT_PROCESS':

@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 type Props = { readonly milliseconds: number; readonly children: ReactNode };
 
-/** What may come a while after everything around it, so that this is there the sooner. */
-export function Later({ milliseconds, children }: Props) {
+/** Draws its children after a delay. */
+export function ShowAfter({ milliseconds, children }: Props) {
   const [isTime, setIsTime] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsTime(true), milliseconds);
