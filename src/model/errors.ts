@@ -68,8 +68,8 @@ export const isRefusal = (failure: Failure) => typeof failure === 'object' && fa
 export const isGone = (failure: Failure | null | undefined) =>
   typeof failure === 'object' && failure !== null && (failure.status === 404 || String(failure.code) === '404');
 
-/** For a link without an id, or with the id of something else. */
-export const notNamed: ApiErrorBody = { status: 404 };
+/** For a link that names nothing, or nothing that exists. */
+export const noSuchRecord: ApiErrorBody = { status: 404 };
 
 const couponErrors: readonly unknown[] = ['VOUCHERIFY_ERROR', 'INVALID_COUPON'];
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { notNamed } from '@/model/errors';
+import { noSuchRecord } from '@/model/errors';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { SearchTargetType } from '@/model/search/searchTarget';
 import type { RouteParams } from '@/navigation/routes';
@@ -20,7 +20,7 @@ const section = SearchTargetType.COLLECTION;
 export function CollectionScreen() {
   const params = useRouteParams<'CollectionScreen'>();
   if (params.menuSectionId) return <MarketShelf key={params.menuSectionId} menuSectionId={params.menuSectionId} />;
-  if (!params.uri) return <Screen error={notNamed} />;
+  if (!params.uri) return <Screen error={noSuchRecord} />;
   // A link to another collection replaces this one.
   return <Collection key={JSON.stringify(params)} {...params} />;
 }

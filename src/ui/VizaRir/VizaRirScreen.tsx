@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { notNamed } from '@/model/errors';
+import { noSuchRecord } from '@/model/errors';
 import { isVipIn } from '@/model/loyalty/promotionEvent';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectShownEventId } from '@/store/home/homeScreen';
@@ -22,7 +22,7 @@ import { VizaRirWelcomeOverlay } from './VizaRirWelcomeOverlay';
 export function VizaRirScreen() {
   const shown = useSelector(selectShownEventId);
   const { eventId = shown } = useRouteParams<'VizaRir'>();
-  return eventId ? <Programme eventId={eventId} /> : <Screen error={notNamed} />;
+  return eventId ? <Programme eventId={eventId} /> : <Screen error={noSuchRecord} />;
 }
 
 /** Its explanation, and the deals for VIPs. */
@@ -41,7 +41,7 @@ function Programme({ eventId }: { readonly eventId: string }) {
       {event ? (
         <VizaRirHubContent event={event} isVip={isVip} scrollY={scrollY} isLoading={isLoading} error={error} reload={reload} />
       ) : (
-        <EmptySheet>{hasFailed && <ErrorView error={found ? notNamed : error} onPress={reload} />}</EmptySheet>
+        <EmptySheet>{hasFailed && <ErrorView error={found ? noSuchRecord : error} onPress={reload} />}</EmptySheet>
       )}
       {event && welcome.isShown && <VizaRirWelcomeOverlay event={event} onHide={welcome.hide} />}
     </Screen>
