@@ -17,7 +17,7 @@ type Session = {
 };
 type AccessToken = { readonly session: Session; endsAt: number };
 
-type AccountState = {
+export type AccountState = {
   readonly users: Map<string, ServiceUser>;
   readonly sessions: Set<Session>;
   readonly accessTokens: Map<string, AccessToken>;
