@@ -48,12 +48,12 @@ function drawDishes(cloth: string, text: string) {
   return known;
 }
 
-/** Says no to a dish with something on it that can't be drawn. */
+/** Refuses a dish with something on it that can't be drawn. */
 export function readDish(text: string) {
   const words = text.match(/[a-z]+|\p{Extended_Pictographic}\ufe0f?/gu) ?? [];
   const [first = ''] = words;
   const things = isVessel(first) ? words.slice(1) : words;
-  const unknown = things.find((thing) => thing !== 'foam' && !(thing in foods) && !existsSync(emojiFile(thing)));
+  const unknown = things.find((thing) => thing !== 'foam' && !Object.hasOwn(foods, thing) && !existsSync(emojiFile(thing)));
   if (unknown) refuse(404, `No picture of ${unknown}`);
   return {
     vessel: isVessel(first) ? first : 'plate',

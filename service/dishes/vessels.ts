@@ -91,8 +91,9 @@ const gradient = (id: string, light: string, deep: string) =>
   `<defs><radialGradient id="${id}" cx=".45" cy=".4" r=".65"><stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></radialGradient></defs>`;
 
 /** A shadow whose edge is soft from `hard` on, as a share of its radius. */
-const castShadow = (x: number, y: number, rx: number, ry: number, hard: number) =>
-  `<defs><radialGradient id="cast${hard * 100}"><stop offset="${hard}" stop-color="#5b3210" stop-opacity=".4"/><stop offset="1" stop-color="#5b3210" stop-opacity="0"/></radialGradient></defs><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="url(#cast${hard * 100})"/>`;
+const castShadow = (x: number, y: number, rx: number, ry: number, hard: number) => `<defs><radialGradient id="cast${hard * 100}">
+    <stop offset="${hard}" stop-color="#5b3210" stop-opacity=".4"/><stop offset="1" stop-color="#5b3210" stop-opacity="0"/>
+  </radialGradient></defs><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="url(#cast${hard * 100})"/>`;
 const shadow = castShadow(248, 266, 222, 218, 0.8);
 const china = `${gradient('china', '#fff', '#D5D9E0')}${shadow}${circle(200, 'url(#china)')}${circle(199, 'none', 'stroke="#fff" stroke-width="3" stroke-opacity=".8"')}`;
 const plate = `${china}${circle(156, '#fff', 'stroke="#E4E2DE" stroke-width="2"')}${circle(178, 'none', 'stroke="#7FB3C9" stroke-width="3" stroke-opacity=".55"')}`;
@@ -122,24 +123,49 @@ function drawRice(colour: string, edge: string) {
   return `${castShadow(217, 224, 136, 134, 0.8)}<circle cx="212" cy="214" r="120" fill="${edge}"/><g fill="${colour}" stroke="${edge}" stroke-width="1.6">${grains.join('')}</g>`;
 }
 
-const bananaLeaf = (turn: number) =>
-  `<g transform="rotate(${turn} 240 240)"><path d="M52 240Q150 92 428 240Q150 388 52 240z" fill="#5FA244"/><path d="M52 240H428" stroke="#B9DB8C" stroke-width="5"/><path d="${Array.from({ length: 14 }, (_, index) => `M${100 + index * 22} 240l26 -58M${100 + index * 22} 240l26 58`).join('')}" stroke="#3F7E2E" stroke-width="2" opacity=".5"/></g>`;
+const ribs = Array.from({ length: 14 }, (_, index) => `M${100 + index * 22} 240l26 -58M${100 + index * 22} 240l26 58`).join('');
+const bananaLeaf = (turn: number) => `<g transform="rotate(${turn} 240 240)">
+  <path d="M52 240Q150 92 428 240Q150 388 52 240z" fill="#5FA244"/>
+  <path d="M52 240H428" stroke="#B9DB8C" stroke-width="5"/>
+  <path d="${ribs}" stroke="#3F7E2E" stroke-width="2" opacity=".5"/>
+</g>`;
 
-function drawTray() {
-  const weave = Array.from({ length: 19 }, (_, index) => `M${42 + index * 22} 30v420M30 ${42 + index * 22}h420`).join('');
-  return `${gradient('bamboo', '#F4D9A2', '#CB9A55')}${shadow}${circle(204, '#A9713A')}${circle(190, 'url(#bamboo)')}<clipPath id="tray"><circle cx="240" cy="240" r="188"/></clipPath><path clip-path="url(#tray)" d="${weave}" stroke="#8A5726" stroke-width="3" opacity=".28"/>${bananaLeaf(-32)}${bananaLeaf(38)}`;
-}
+const weave = Array.from({ length: 19 }, (_, index) => `M${42 + index * 22} 30v420M30 ${42 + index * 22}h420`).join('');
+const tray = `${gradient('bamboo', '#F4D9A2', '#CB9A55')}${shadow}${circle(204, '#A9713A')}${circle(190, 'url(#bamboo)')}
+  <clipPath id="inTray">${circle(188, '#000')}</clipPath>
+  <path clip-path="url(#inTray)" d="${weave}" stroke="#8A5726" stroke-width="3" opacity=".28"/>
+  ${bananaLeaf(-32)}${bananaLeaf(38)}`;
 
-const board = `${gradient('wood', '#EBC594', '#B97F49')}${shadow}${circle(196, 'url(#wood)')}<g fill="none" stroke="#8C5526" stroke-opacity=".2" stroke-width="4">${[60, 104, 148, 180].map((r) => `<ellipse cx="226" cy="246" rx="${r}" ry="${r * 0.94}"/>`).join('')}</g>`;
+const rings = [60, 104, 148, 180].map((r) => `<ellipse cx="226" cy="246" rx="${r}" ry="${r * 0.94}"/>`).join('');
+const board = `${gradient('wood', '#EBC594', '#B97F49')}${shadow}${circle(196, 'url(#wood)')}
+  <g fill="none" stroke="#8C5526" stroke-opacity=".2" stroke-width="4">${rings}</g>`;
 
-const pan = `${gradient('iron', '#5A5F66', '#24272C')}${shadow}<rect x="196" y="-30" width="88" height="110" rx="30" fill="#2B2E33"/>${circle(196, '#1D2024')}${circle(182, 'url(#iron)')}${circle(150, '#F2A23A', 'opacity=".25"')}`;
+const pan = `${gradient('iron', '#5A5F66', '#24272C')}${shadow}
+  <rect x="196" y="-30" width="88" height="110" rx="30" fill="#2B2E33"/>
+  ${circle(196, '#1D2024')}${circle(182, 'url(#iron)')}${circle(150, '#F2A23A', 'opacity=".25"')}`;
 
-const pizza = `${gradient('dough', '#F7CE86', '#C67A2B')}${gradient('cheese', '#FFE9A0', '#F5B64A')}${board}${circle(184, 'url(#dough)')}${circle(158, '#D9482B')}${circle(151, 'url(#cheese)')}${Array.from({ length: 26 }, (_, index) => `<circle cx="${(240 + 26 * Math.sqrt(index) * Math.cos(index * 2.4)).toFixed()}" cy="${(240 + 26 * Math.sqrt(index) * Math.sin(index * 2.4)).toFixed()}" r="${7 + (index % 4) * 3}" fill="${index % 3 ? '#FFF6D2' : '#E2702F'}" opacity=".5"/>`).join('')}<path d="M82 240H398M240 82V398M128 128L352 352M352 128L128 352" stroke="#B5650F" stroke-opacity=".35" stroke-width="3"/>`;
+const bubbles = Array.from({ length: 26 }, (_, index) => {
+  const far = 26 * Math.sqrt(index);
+  const [x, y] = [240 + far * Math.cos(index * 2.4), 240 + far * Math.sin(index * 2.4)];
+  return `<circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="${7 + (index % 4) * 3}" fill="${index % 3 ? '#FFF6D2' : '#E2702F'}" opacity=".5"/>`;
+}).join('');
+const pizza = `${gradient('dough', '#F7CE86', '#C67A2B')}${gradient('cheese', '#FFE9A0', '#F5B64A')}${board}
+  ${circle(184, 'url(#dough)')}${circle(158, '#D9482B')}${circle(151, 'url(#cheese)')}${bubbles}
+  <path d="M82 240H398M240 82V398M128 128L352 352M352 128L128 352" stroke="#B5650F" stroke-opacity=".35" stroke-width="3"/>`;
 
 /** Below the food the opened loaf, over it the front of its crust. */
 const loaf = {
-  below: `${gradient('crust2', '#F6C778', '#BE7226')}${board}<g transform="rotate(-22 240 240)">${castShadow(244, 258, 232, 112, 0.8)}<rect x="28" y="140" width="424" height="170" rx="85" fill="url(#crust2)"/><rect x="46" y="166" width="388" height="118" rx="59" fill="#FFF0CC"/></g>`,
-  above: `<g transform="rotate(-22 240 240)"><path d="M30 244Q240 282 450 244Q446 338 350 340H130Q34 338 30 244z" fill="url(#crust2)"/><path d="M46 256Q240 292 434 256" fill="none" stroke="#FFE9B8" stroke-width="7" stroke-opacity=".9"/><path d="M120 300q26 14 58 8M214 306q28 10 58 2M306 300q26 8 52 -6" fill="none" stroke="#8F4E14" stroke-opacity=".4" stroke-width="6" stroke-linecap="round"/></g>`,
+  below: `${gradient('loaf', '#F6C778', '#BE7226')}${board}
+    <g transform="rotate(-22 240 240)">
+      ${castShadow(244, 258, 232, 112, 0.8)}
+      <rect x="28" y="140" width="424" height="170" rx="85" fill="url(#loaf)"/>
+      <rect x="46" y="166" width="388" height="118" rx="59" fill="#FFF0CC"/>
+    </g>`,
+  above: `<g transform="rotate(-22 240 240)">
+      <path d="M30 244Q240 282 450 244Q446 338 350 340H130Q34 338 30 244z" fill="url(#loaf)"/>
+      <path d="M46 256Q240 292 434 256" fill="none" stroke="#FFE9B8" stroke-width="7" stroke-opacity=".9"/>
+      <path d="M120 300q26 14 58 8M214 306q28 10 58 2M306 300q26 8 52 -6" fill="none" stroke="#8F4E14" stroke-opacity=".4" stroke-width="6" stroke-linecap="round"/>
+    </g>`,
 };
 
 const coaster = `${gradient('marble', '#E4F7F0', '#A8DFCD')}${shadow}${circle(196, 'url(#marble)')}${circle(180, 'none', 'stroke="#fff" stroke-opacity=".7" stroke-width="4"')}`;
@@ -177,8 +203,8 @@ const onPlate = (content: string): Vessel => ({ below: plate + content, spots: a
 
 const others: Readonly<Record<string, () => Vessel>> = {
   plate: () => onPlate(''),
-  leaf: () => onPlate(`<clipPath id="leafy"><circle cx="240" cy="240" r="170"/></clipPath><g clip-path="url(#leafy)">${bananaLeaf(-24)}</g>`),
-  tray: () => ({ below: drawTray(), spots: aroundTheMiddle }),
+  leaf: () => onPlate(`<clipPath id="onPlate">${circle(170, '#000')}</clipPath><g clip-path="url(#onPlate)">${bananaLeaf(-24)}</g>`),
+  tray: () => ({ below: tray, spots: aroundTheMiddle }),
   rice: () => ({ below: plate + drawRice('#FFFEFA', '#DCD0B6'), spots: besideRice }),
   fried: () => ({ below: plate + drawRice('#FFE9A6', '#D9A63F'), spots: besideRice }),
   brown: () => ({ below: plate + drawRice('#D9A877', '#8D5B34'), spots: besideRice }),
@@ -197,7 +223,7 @@ const others: Readonly<Record<string, () => Vessel>> = {
   shelf: () => ({ below: castShadow(244, 396, 180, 44, 0.2), spots: onAShelf }),
 };
 
-export const isVessel = (word: string) => word in soups || word in drinks || word in others;
+export const isVessel = (word: string) => [soups, drinks, others].some((vessels) => Object.hasOwn(vessels, word));
 
 export function drawVessel(word: string, hasFoam: boolean): Vessel {
   const drink = drinks[word];
@@ -205,7 +231,8 @@ export function drawVessel(word: string, hasFoam: boolean): Vessel {
   const [light, rim, noodles] = soups[word] ?? [];
   if (!light || !rim) return others[word]?.() ?? onPlate('');
   return {
-    below: `${china}${gradient('soup', light, rim)}${circle(176, '#fff')}${circle(172, rim)}<circle cx="240" cy="244" r="168" fill="url(#soup)"/>${noodles ? drawNoodles(noodles, 134) : ''}${circle(171, 'none', 'stroke="#5b3210" stroke-opacity=".22" stroke-width="7"')}`,
+    below: `${china}${gradient('soup', light, rim)}${circle(176, '#fff')}${circle(172, rim)}
+      <circle cx="240" cy="244" r="168" fill="url(#soup)"/>${noodles ? drawNoodles(noodles, 134) : ''}${circle(171, 'none', 'stroke="#5b3210" stroke-opacity=".22" stroke-width="7"')}`,
     spots: aroundTheMiddle,
   };
 }

@@ -189,23 +189,38 @@ const rewards = {
   VIP: [10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60, 70, 80, 100],
   XU: [10, 15, 20, 25, 30, 35, 50, 60, 75, 100, 150],
 };
-const foods = ['🧋', '🥖', '🍜', '🍔', '🍱', '🍕', '🍣', '🍗', '🍲', '🦞'];
+/** The small picture of each, and what its card shows. */
+const foods = [
+  ['🧋', 'milktea 🍓'],
+  ['🥖', 'bread grilled cucumber carrot'],
+  ['🍜', 'clear beef egg herbs scallion'],
+  ['🍔', '🍔'],
+  ['🍱', 'rice chop omelette cucumber tomato'],
+  ['🍕', 'pizza tomato herbs tomato herbs'],
+  ['🍣', 'board maki salmon avocado'],
+  ['🍗', 'plate drumsticks drumsticks lettuce'],
+  ['🍲', 'spicy shrimp squid tomato herbs'],
+  ['🦀', 'leaf crabs dip'],
+] as const;
 const grounds = ['mint', 'sun', 'coral', 'sky', 'plum'] as const;
 
 const rewardRules = Object.entries(rewards).flatMap(([kind, values]) =>
   values.map((thousands, index) => {
     const minimum = thousands > 20 ? thousands * 3 : 0;
-    return createRule(`${kind}${thousands}`, {
+    const [picture, dish] = foods[index % foods.length] ?? foods[0];
+    const colour = grounds[index % grounds.length] ?? 'mint';
+    const rule = createRule(`${kind}${thousands}`, {
       type: 'PERSONAL',
       name: minimum
         ? [`Giảm ${thousands}.000đ cho đơn từ ${minimum}.000đ`, `${thousands}.000đ off orders from ${minimum}.000đ`]
         : [`Giảm ${thousands}.000đ cho đơn bất kỳ`, `${thousands}.000đ off any order`],
-      picture: foods[index % foods.length] ?? '',
-      colour: grounds[index % grounds.length] ?? 'mint',
+      picture,
+      colour,
       discount: off(thousands * 1000),
       minimum: minimum * 1000,
       days: 30,
     });
+    return { ...rule, coverUrl: cardPicture(colour, 'cover', dish) };
   }),
 );
 

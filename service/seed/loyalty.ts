@@ -152,7 +152,7 @@ export const seedChallenges = (): readonly Challenge[] => [
   {
     id: 'lunch',
     name: say('Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'),
-    logoUrl: cardPicture('sun', 'square', '🍱'),
+    logoUrl: cardPicture('sun', 'square', 'rice chop omelette cucumber tomato'),
     isFeatured: true,
     isHighlighted: false,
     isAccepted: true,

@@ -139,8 +139,8 @@ export function seedVipRewards(): readonly VipReward[] {
 }
 
 const links = [
-  ['lunch', '/pages/challenge', 'sun', '🍱', 'Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'],
-  ['pho-week', 'zorbin://merchants/pho-hai-ba', 'coral', '🍜', 'Tuần lễ phở', 'Phở week'],
+  ['lunch', '/pages/challenge', 'sun', 'rice chop omelette cucumber tomato', 'Ba bữa trưa, 300 xu', 'Three lunches, 300 coins'],
+  ['pho-week', 'zorbin://merchants/pho-hai-ba', 'coral', 'clear beef egg herbs scallion', 'Tuần lễ phở', 'Phở week'],
   ['coupons', 'zorbin://couponbox', 'mint', '🎟️', 'Mở hộp coupon của bạn', 'Open your coupon box'],
   ['riders', '/pages/riders', 'sky', '🛵', 'Trở thành tài xế ZORBIN', 'Drive with ZORBIN'],
   ['coins', '/pages/coins', 'gold', '🪙', 'Cách kiếm xu', 'How to earn coins'],

@@ -79,7 +79,7 @@ function* refresh() {
 }
 
 function* loadCards() {
-  yield* put(getContentCards());
+  yield* put(getContentCards.request());
 }
 
 /** When the request fails, the old section stays. */

@@ -21,10 +21,10 @@ export function* findWayIn() {
   yield* call(tellBlocked);
 }
 
-/** A link can lead elsewhere meanwhile, even before the waiting screen stands. */
+/** A link may have opened another screen, even before the waiting one was drawn. */
 const isWaiting = () => NavigationService.getCurrentScreenName() === 'ExpressRootScreen';
 
-/** Nothing for a blocked account. */
+/** Undefined for a blocked account. */
 function findTarget({ supportedServices }: User) {
   const { enabled, status, formRequestType } = supportedServices?.express ?? {};
   if (enabled) return (status ?? ExpressStatus.ACTIVE) === ExpressStatus.ACTIVE ? 'ExpressScreen' : undefined;

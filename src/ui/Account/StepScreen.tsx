@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
@@ -23,12 +23,17 @@ export function StepScreen({ barTitle, title, onBack, isLoading, buttonLabel, is
   const { stepLabel } = useRouteParams<'PhoneInputScreen' | 'Verification' | 'NameRegistrationScreen' | 'SignupPassword' | 'Email'>();
   const scroll = useRef<ScrollView>(null);
   const height = useRef(Number.POSITIVE_INFINITY);
+  const titleEnd = useRef(0);
+  const [minHeight, setMinHeight] = useState(0);
 
   /** Scrolls down when a reason appears below the field, because the button would cover it. */
   function showEnd(next: number) {
     if (next > height.current) scroll.current?.scrollToEnd();
     height.current = next;
   }
+
+  /** When the keyboard leaves too little space, the content gets just long enough that its end hides the whole title, not half of it. */
+  const makeRoom = (visible: number) => setMinHeight(visible < height.current ? visible + titleEnd.current : 0);
 
   return (
     <Screen
@@ -50,10 +55,18 @@ export function StepScreen({ barTitle, title, onBack, isLoading, buttonLabel, is
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
         onContentSizeChange={(_, next) => showEnd(next)}
-        contentContainerStyle={styles.content}
+        onLayout={({ nativeEvent }) => makeRoom(nativeEvent.layout.height)}
+        contentContainerStyle={[styles.content, { minHeight }]}
       >
         {title ? (
-          <Text title1Bold GREY_800 role="heading">
+          <Text
+            title1Bold
+            GREY_800
+            role="heading"
+            onLayout={({ nativeEvent: { layout } }) => {
+              titleEnd.current = layout.y + layout.height;
+            }}
+          >
             {title}
           </Text>
         ) : null}

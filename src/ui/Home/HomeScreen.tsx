@@ -110,7 +110,7 @@ function useVisits(isInFront: boolean, onBegin: () => void) {
   const begin = useEffectEvent(() => {
     onBegin();
     dispatch(getMyStatus());
-    dispatch(getContentCards());
+    dispatch(getContentCards.request());
   });
   useEffect(() => {
     if (!isInFront) return;

@@ -32,7 +32,7 @@ export const MyPageArt = () => (
   <View style={styles.low}>
     <Picture name="img_my_page_loyalty" fit="cover" style={styles.lowPicture} />
     <View style={styles.words}>
-      <Text captionMed YELLOW_LIGHT>
+      <Text caption2Reg YELLOW_LIGHT>
         {translate('loyalty.new')}
       </Text>
       <Text tormaBold YELLOW_LIGHT numberOfLines={2} style={styles.lowName}>

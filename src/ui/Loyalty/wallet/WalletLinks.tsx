@@ -21,7 +21,7 @@ export function WalletLinks({ scrollY }: { readonly scrollY: Animated.Value }) {
       {links.map(({ route, title }, index) => (
         <Fragment key={route}>
           {index > 0 && <View WHITE style={styles.divider} />}
-          <Touchable hitSlop={8} onPress={() => NavigationService.navigate(route)}>
+          <Touchable hitSlop={12} onPress={() => NavigationService.navigate(route)}>
             <Text title4Med WHITE numberOfLines={1}>
               {translate(title)}
             </Text>

@@ -39,7 +39,7 @@ function CoinGuide() {
         {translate('loyalty.get_coin')}
       </Text>
       {address ? (
-        <Touchable BLACK onPress={() => openPage(address)} style={styles.button}>
+        <Touchable BLACK hitSlop={4} onPress={() => openPage(address)} style={styles.button}>
           <Text title4Med WHITE>
             {translate('loyalty.learn_now')}
           </Text>

@@ -36,7 +36,7 @@ export function ReviewFilterBar({ merchantId, filter, onChange }: Props) {
           onChange(isOn ? null : name);
         };
         return (
-          <Touchable key={name} GREY_100 MINT_50={isOn} aria-pressed={isOn} onPress={press} style={[styles.tag, isOn && styles.on]}>
+          <Touchable key={name} GREY_100 MINT_50={isOn} aria-pressed={isOn} hitSlop={5} onPress={press} style={[styles.tag, isOn && styles.on]}>
             <Text captionMed GREY_700 MINT_600={isOn}>
               {text}
             </Text>

@@ -46,7 +46,13 @@ export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
           ))}
         </View>
       </View>
-      <Touchable aria-expanded={isExpanded} accessibilityLabel={translate('merchant_coupon_see_more')} onPress={toggle} style={styles.toggle}>
+      <Touchable
+        aria-expanded={isExpanded}
+        accessibilityLabel={translate('merchant_coupon_see_more')}
+        hitSlop={4}
+        onPress={toggle}
+        style={styles.toggle}
+      >
         <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_500} containerStyle={isExpanded ? styles.up : styles.down} />
       </Touchable>
       <DividerLine type="thick" />
