@@ -156,7 +156,7 @@ export const NavigationService = {
     dispatch(CommonActions.goBack());
   },
 
-  /** Closes the screen in front where it lies over another one and may be swiped away. */
+  /** Closes the screen in front if it is a modal that may be swiped away. */
   closeModal() {
     const { presentation } = routes[NavigationService.getCurrentScreenName() as RouteName] ?? {};
     if (presentation && !presentation.startsWith('locked')) NavigationService.back();
