@@ -31,8 +31,8 @@ test('the in-house store completes only what it sells', async ({ page, openLink 
   await field.fill('kim');
   await expect(page.getByText('Kim chi cải thảo')).toBeVisible();
   await field.fill('mi');
-  await page.getByText('Mì cay hải sản').click();
-  await expect(page.getByText('32.000đ')).toBeVisible();
+  await page.getByText('Mì cay hải sản').last().click();
+  await expect(page.getByText('32.000đ').last()).toBeVisible();
   await field.fill('quang');
   await expect(page.getByText('Tương đậu')).toBeVisible();
   await expect(page.getByText('Mì Quảng')).toBeHidden();

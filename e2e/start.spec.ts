@@ -10,6 +10,23 @@ test('the app finds out where the customer is, and remembers it', async ({ page,
   await expect(page.getByText('167 Bắc Nam')).toBeVisible();
 });
 
+test('a page that is loaded anew shows the dish that was open, on the way that led there', async ({ page, openLink }) => {
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').waitFor();
+  await openLink('merchant?merchantId=com-tam-co-ut');
+  await page.getByTestId('merchant_dish_card').first().click();
+  const add = page.getByRole('button', { name: /^Add ?· / });
+  await expect(add).toBeVisible();
+  await page.reload();
+  await expect(add).toBeVisible();
+  await page.goBack();
+  await expect(add).toBeHidden();
+  await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('167 Bắc Nam')).toBeVisible();
+  expect(new URL(page.url()).search).toBe('');
+});
+
 test('a browser that tells nothing of its permissions finds the customer all the same', async ({ page }) => {
   await page.addInitScript(() => Object.defineProperty(navigator, 'permissions', { value: undefined }));
   await page.goto('/');

@@ -19,6 +19,7 @@ import { identities } from './identities';
 import { loyalty } from './loyalty';
 import { mails } from './mails';
 import { market } from './market';
+import { marketing } from './marketing';
 import { merchant } from './merchant';
 import { order } from './order';
 import { outbox } from './outbox';
@@ -64,6 +65,7 @@ export const areas: readonly Area[] = [
   review,
   places,
   vendors,
+  marketing,
   coupon,
   couponCheck,
   loyalty,

@@ -155,8 +155,22 @@ export function setTyping(channel: ServiceChannel, speaker: ChatUser, isTyping: 
   if (channel.typing.has(speaker) === isTyping) return;
   if (isTyping) channel.typing.add(speaker);
   else channel.typing.delete(speaker);
-  tellMembers(channel, (listener) => {
-    const others = [...channel.typing].filter((user) => user !== listener);
-    return listener === speaker ? undefined : { typing: { channelId: channel.id, nicknames: others.map(({ nickname }) => nickname ?? '') } };
-  });
+  tellMembers(channel, (listener) => (listener === speaker ? undefined : findTyping(channel, listener)));
+}
+
+/** The event that tells one member who else is typing. */
+const findTyping = ({ id, typing }: ServiceChannel, listener: ChatUser) => ({
+  typing: { channelId: id, nicknames: [...typing].filter((user) => user !== listener).map(({ nickname }) => nickname ?? '') },
+});
+
+/** Tells a new connection who has been typing since before it opened. */
+export function tellTyping(line: ChatLine, channel: ServiceChannel) {
+  const news = findTyping(channel, findSpeaker(channel, line.session) ?? channel.rider);
+  if (news.typing.nicknames.length > 0) line.tell(news);
+}
+
+/** A member whose connection has closed no longer counts as typing. */
+export function endTyping({ session }: ChatLine, channel: ServiceChannel) {
+  const speaker = findSpeaker(channel, session);
+  if (speaker) setTyping(channel, speaker, false);
 }

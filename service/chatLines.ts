@@ -26,6 +26,7 @@ export type ChatLine = {
 type Options = {
   readonly answer: (line: ChatLine, ask: string, question: object) => unknown;
   readonly getNetwork: () => Network;
+  readonly onEnd: (line: ChatLine) => void;
 };
 
 export const lines = new Set<ChatLine>();
@@ -40,7 +41,7 @@ const LARGEST_FRAME = 64 * 1024;
 const HEARTBEAT = 10_000;
 
 /** Carries questions, answers and events between apps and the chat service. */
-export function addChatLines(server: FastifyInstance, { answer, getNetwork }: Options) {
+export function addChatLines(server: FastifyInstance, { answer, getNetwork, onEnd }: Options) {
   function take(socket: WebSocket, { headers }: IncomingMessage) {
     const send = (frame: object) =>
       socket.send(withWholeAddresses({ protocol: 'http', host: headers.host ?? '' }, JSON.stringify(speakTo({ headers }, frame))));
@@ -83,6 +84,7 @@ export function addChatLines(server: FastifyInstance, { answer, getNetwork }: Op
     socket.on('close', () => {
       clearInterval(heartbeat);
       lines.delete(line);
+      onEnd(line);
     });
     lines.add(line);
     if (getNetwork().isOffline) line.cut();

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { ChatQuestions } from '../src/model/chat/line';
 import { chat, findAllChannels, findChannels, openChatSession, toChatId } from './chat';
-import { findChange, findSpeaker, mark, remove, setTyping, tellChange, write } from './chatChannel';
+import { endTyping, findChange, findSpeaker, mark, remove, setTyping, tellChange, tellTyping, write } from './chatChannel';
 import { findFile, openUpload } from './chatFiles';
 import { addChatLines, type ChatLine, lines, type Network } from './chatLines';
 import { answerAsRider } from './chatRider';
@@ -15,6 +15,7 @@ const answers: Answers = {
     const session = chat.state.sessions.get(token);
     if (!session || session.endsAt <= Date.now()) refuse(401, 'This session is over.', 'SESSION_OVER');
     line.session = session;
+    for (const channel of findAll(line)) tellTyping(line, channel);
     return {
       userId: toChatId(session.customerId ?? ''),
       now: Date.now(),
@@ -90,6 +91,9 @@ export function addChat(server: FastifyInstance, getNetwork: () => Network) {
 
   addChatLines(server, {
     getNetwork,
+    onEnd: (line) => {
+      for (const channel of chat.state.channels.values()) endTyping(line, channel);
+    },
     answer: (line, ask, question) =>
       ask in answers ? answers[ask as keyof Answers](line, question as never) : refuse(400, `The chat service doesn't know ${ask}.`),
   });

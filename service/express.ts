@@ -10,7 +10,7 @@ import { changeBooking, getNextTime, isUnderWay, takeStep } from './expressSteps
 import { inLanguage } from './language';
 import { toPage } from './page';
 import type { Till } from './payment';
-import { phone } from './phone';
+import { getCustomer } from './phone';
 import { refuse } from './refuse';
 import { getRiderPlace } from './rides/ride';
 import { seedBookings, sketchBooking } from './seed/bookings';
@@ -68,7 +68,7 @@ export const express: Area<ExpressState> = defineArea({
 
   desk: {
     parcels: [
-      { kind: 'button', id: 'send', label: 'Let the customer send a parcel', press: () => addBooking(sketchBooking(phone.state.customer)) },
+      { kind: 'button', id: 'send', label: 'Let the customer send a parcel', press: () => addBooking(sketchBooking(getCustomer())) },
       {
         kind: 'button',
         id: 'step',

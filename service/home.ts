@@ -4,7 +4,6 @@ import type { ServerComponent } from '../src/model/home/serverView';
 import { IMerchantAvailableType } from '../src/model/merchant/merchant';
 import { getCurrentTimeInMins } from '../src/utils/date';
 import { findCaller } from './account';
-import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { listCouponBox } from './coupon';
 import {
@@ -24,15 +23,14 @@ import {
   toRows,
 } from './homeSections';
 import { speakTo } from './language';
+import { sendCard } from './marketing';
 import { getFavorites, merchant, readAsked } from './merchant';
 import { toDoc } from './merchantDocs';
 import { cooks } from './merchantSearch';
 import { getOrdersOf } from './order';
 import { type Collection, collections, lunchBanner } from './seed/home';
-import { card } from './seed/marketing';
 import { VIP_EVENT } from './seed/promotion';
 import { belongsTo, composeSubHome } from './subHomes';
-import { vendors } from './vendors';
 
 type HomeState = {
   /** The minutes of the day at which the flash sale runs. */
@@ -82,9 +80,7 @@ export const home: Area<HomeState> = defineArea({
 });
 
 function sendBanner() {
-  const sent = card(`banner-${vendors.state.cards.length}`, 0, { ...lunchBanner, extras: { type: 'TOP_BANNER', score: '-1' } });
-  vendors.state.cards = [...vendors.state.cards, sent];
-  tellApps('contentCards', null);
+  sendCard({ ...lunchBanner, extras: { type: 'TOP_BANNER', score: '-1' } });
 }
 
 /** Every two hours, with a break of ten minutes. */

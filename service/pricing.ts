@@ -21,7 +21,7 @@ export type Terms = {
   readonly wantsDoorToDoor: boolean;
   /** There are few riders, so deliveries cost more. */
   readonly isBusyHour: boolean;
-  /** The merchant's discounts on whole baskets, the lowest first: the last one that is reached counts. */
+  /** The merchant's discounts on whole baskets, ordered by the amount they begin at. The last one reached applies. */
   readonly promoTiers: readonly PromoTier[];
   readonly coupon?: CouponWorth;
   readonly coins?: CoinsWorth;
@@ -125,7 +125,7 @@ function getDoorToDoorFee({ wantsDoorToDoor, deliveryType }: Terms) {
   return wantsDoorToDoor && active && isOurs ? amount : 0;
 }
 
-/** The last discount on the whole basket that it has reached: the one that the merchant's page names. */
+/** The last discount that the basket has reached, which the merchant's page names as well. */
 function findCartRule(tiers: readonly PromoTier[], dishTotalPrice: number) {
   const reached = tiers.findLast(({ metadata }) => dishTotalPrice >= metadata.minOrderAmount);
   if (!reached) return undefined;

@@ -187,7 +187,8 @@ function replyToLatest() {
   if (!latest) refuse(409, `${customer} has reviewed nothing yet.`);
   latest.comments = [...latest.comments, { message: reply, photos: [] }];
   const uri = `zorbin://reply?merchantId=${latest.merchantId}&reviewId=${latest.id}`;
-  sendPushTo(customer, { uri, ab_uri: uri });
+  const { name } = getMerchant(latest.merchantId);
+  sendPushTo(customer, { uri, ab_uri: uri, text: inLanguage(`${name} đã trả lời đánh giá của bạn`, `${name} has answered your review`) });
 }
 
 const reply = inLanguage(

@@ -2,16 +2,16 @@ import { randomBytes, randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { markPhone, readPhone, tellApps } from './apps';
 import { type Area, defineArea } from './area';
-import { inLanguage, speakTo } from './language';
+import { inLanguage } from './language';
+import { markSeen } from './marketing';
 import { refuse } from './refuse';
-import { seedCards, seedConversion, seedInAppMessage, seedLink } from './seed/marketing';
+import { seedConversion, seedInAppMessage, seedLink } from './seed/marketing';
 
 type Call = { readonly vendor: string; readonly operation: string; readonly values: readonly unknown[]; readonly at: number };
 type Link = { readonly isDeferred: boolean; readonly data: object };
 
 type VendorsState = {
   calls: readonly Call[];
-  cards: readonly { readonly id: string; readonly viewed: boolean }[];
   inAppMessage: object;
   linkData: object;
   conversion: object;
@@ -32,7 +32,6 @@ export const vendors: Area<VendorsState> = defineArea({
 
   seed: () => ({
     calls: [],
-    cards: seedCards(),
     inAppMessage: seedInAppMessage(),
     linkData: seedLink(),
     conversion: seedConversion(),
@@ -44,15 +43,14 @@ export const vendors: Area<VendorsState> = defineArea({
   }),
 
   routes(api) {
-    api.post<{ Body: readonly Call[] }>('/vendors/calls', ({ body }) => {
+    api.post<{ Body: readonly Call[] }>('/vendors/calls', (request) => {
+      const { body } = request;
       const { state } = vendors;
       state.calls = [...body.toReversed(), ...state.calls].slice(0, MOST_CALLS);
-      const seen = body.filter(({ operation }) => operation === 'logContentCardImpression').map(({ values }) => values[0]);
-      if (seen.length > 0) state.cards = state.cards.map((card) => (seen.includes(card.id) ? { ...card, viewed: true } : card));
+      const seen = body.filter(({ operation }) => operation === 'logContentCardImpression').map(({ values }) => String(values[0]));
+      if (seen.length > 0) markSeen(request, seen);
       return { result: 'success' };
     });
-
-    api.post('/vendors/content-cards', (request) => speakTo(request, vendors.state.cards));
 
     /** A phone that starts the app hears how it came to it, and where a link that was followed leads. */
     api.post<{ Body: { deviceId: string } }>('/vendors/attribution', (request) => {
@@ -93,7 +91,6 @@ export const vendors: Area<VendorsState> = defineArea({
       { kind: 'json', field: 'linkData', label: 'Link of a campaign or a friend', hint: 'Or of a group order' },
       { kind: 'button', id: 'openLink', label: 'Follow this link', press: () => sendLink(false) },
       { kind: 'button', id: 'openDeferredLink', label: 'Follow it by installing the app', press: () => sendLink(true) },
-      { kind: 'json', field: 'cards', label: 'Cards in the inbox, banners' },
     ],
     configuration: [
       { kind: 'json', field: 'conversion', label: 'How the phone came to the app' },
@@ -102,7 +99,6 @@ export const vendors: Area<VendorsState> = defineArea({
   },
 
   onDeskChange(field) {
-    if (field === 'cards') tellApps('contentCards', null);
     if (field === 'conversion') tellApps('installConversion', vendors.state.conversion);
   },
 });

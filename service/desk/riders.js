@@ -10,7 +10,8 @@ const { text, file } = form.elements;
 let channels = new Map();
 let messages = [];
 let shown;
-let typing = [];
+/** Who is typing in each channel. */
+const typing = new Map();
 
 let line;
 const waiting = new Map();
@@ -26,6 +27,7 @@ const ask = (name, question) =>
 /** While this connection is open, the riders don't answer automatically. */
 async function connect() {
   const { token } = await send('riders');
+  typing.clear();
   line = new WebSocket(`ws://${location.host}/chat`);
   line.onopen = async () => {
     const welcome = await ask('connect', { token });
@@ -53,7 +55,7 @@ function hear({ channel, message, deleted, typing: news }) {
     if (document.hasFocus()) ask('markRead', { channelId: shown });
   }
   if (deleted?.channelId === shown) messages = messages.filter(({ id }) => id !== deleted.messageId);
-  if (news?.channelId === shown) typing = news.nicknames;
+  if (news) typing.set(news.channelId, news.nicknames);
   drawChannels();
   drawChat();
 }
@@ -61,7 +63,6 @@ function hear({ channel, message, deleted, typing: news }) {
 async function open(channelId) {
   tellTyping(false);
   shown = channelId;
-  typing = [];
   ({ messages } = await ask('getMessages', { channelId, limit: 50 }));
   ask('markRead', { channelId });
   drawChannels();
@@ -102,7 +103,8 @@ function drawChat() {
 
   const last = messages.at(-1);
   const isRead = last && isOwn(last) && customer.readAt >= last.createdAt;
-  state.textContent = typing.length > 0 ? `${typing[0]} is typing…` : isRead ? 'Read' : '';
+  const [typist] = typing.get(shown) ?? [];
+  state.textContent = typist ? `${typist} is typing…` : isRead ? 'Read' : '';
   for (const field of form.elements) field.disabled = channel.isFrozen;
 }
 

@@ -4,6 +4,7 @@ import { challenges } from './challenges';
 import { help } from './help';
 import { type Page, page } from './page';
 import { privacy, terms } from './rules';
+import { phoStory, stories } from './stories';
 
 /** The business form. The address after sending ends with what the app waits for. */
 const form = (company: string, phone: string, send: string) => `
@@ -75,6 +76,8 @@ export const pages: Readonly<Record<string, Page>> = {
     inLanguage('<p>Chọn sách, rồi dán mã ở bước thanh toán.</p>', '<p>Choose your books and paste the code when you pay.</p>'),
   ),
   challenges,
+  stories,
+  'stories/pho': phoStory,
   business: page(
     '📦',
     inLanguage('Giao hàng cho doanh nghiệp', 'Deliveries for businesses'),

@@ -1,16 +1,21 @@
 import { inLanguage } from '../language';
 import { emoji } from '../pictures';
 import { banner } from './home';
+import { couponMessage, merchantMessage, olderMessages, rainMessage, storyMessage, termsMessage } from './inboxMessages';
 
 const HOUR = 3600;
 
-export const card = (id: string, hoursOld: number, own: object) => {
+/** What a card says; `extras.type` tells where the app shows it. */
+export type CardContent = Anything & { readonly extras: Anything & { readonly type: string } };
+type Anything = { readonly [name: string]: unknown };
+
+export const card = (id: string, hoursOld: number, own: CardContent) => {
   const now = Math.floor(Date.now() / 1000);
   return {
     id,
     type: 'Classic',
     imageAspectRatio: 1,
-    created: now - hoursOld * HOUR,
+    created: Math.floor(now - hoursOld * HOUR),
     expiresAt: now + 30 * 24 * HOUR,
     viewed: false,
     pinned: false,
@@ -22,33 +27,13 @@ export const card = (id: string, hoursOld: number, own: object) => {
 
 /** The last one has no title, so the app has to leave it out. */
 export const seedCards = () => [
-  card('welcome-coupon', 2, {
-    title: inLanguage('Tặng bạn 30.000đ cho đơn đầu tiên', '30.000đ off your first order'),
-    cardDescription: inLanguage(
-      'Nhập mã **CHAOBAN** khi thanh toán. Áp dụng cho đơn từ 60.000đ.',
-      'Enter **CHAOBAN** at checkout, for orders from 60.000đ.',
-    ),
-    image: emoji('🎁'),
-    extras: {
-      type: 'INBOX',
-      subtype: 'PROMOTION',
-      actionType: 'COPY',
-      actionCopyString: 'CHAOBAN',
-      actionButtonString: inLanguage('Sao chép mã', 'Copy the code'),
-    },
-  }),
-  card('new-terms', 50, {
-    title: inLanguage('Điều khoản mới từ tháng này', 'New terms from this month on'),
-    cardDescription: inLanguage('Mời bạn xem qua những điểm thay đổi.', 'Have a look at what changes.'),
-    image: emoji('📜'),
-    extras: {
-      type: 'INBOX',
-      subtype: 'ANNOUNCEMENT',
-      actionType: 'WEB',
-      actionUri: '/pages/terms',
-      actionButtonString: inLanguage('Xem chi tiết', 'Read more'),
-    },
-  }),
+  // Comes a few minutes after the start.
+  card('rain', -3 / 60, rainMessage),
+  card('welcome-coupon', 2, couponMessage),
+  card('pho-week-menu', 6, merchantMessage),
+  card('story', 28, storyMessage),
+  card('new-terms', 50, termsMessage),
+  ...olderMessages.map(([id, hoursOld, message]) => card(id, hoursOld, { ...message, viewed: true })),
   card('pho-week', 5, {
     title: inLanguage('Tuần lễ phở', 'Phở week'),
     image: banner(

@@ -46,7 +46,7 @@ export function connectVendors({ getState, dispatch, subscribe }: Store<RootStat
     }),
     onVendorEvent('configs', () => dispatch(refreshInfosRelatedAddress())),
     onVendorEvent('remoteValues', refetchRemoteConfigs),
-    onVendorEvent('contentCards', () => dispatch(getContentCards())),
+    onVendorEvent('contentCards', () => dispatch(getContentCards.request())),
   ];
   return () => {
     for (const end of endings) end();

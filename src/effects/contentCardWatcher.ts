@@ -4,6 +4,7 @@ import { sortContentCards } from '@/model/app/contentCard';
 import { logContentCardClicked, logContentCardImpression, readContentCards } from '@/platform/vendors/marketing';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { contentCardClicked, contentCardViewed, getContentCards, setAdBannerCards, setContentCards, setNewInboxCardCount } from '@/store/app/actions';
+import { selectSeenInboxIds } from '@/store/app/contentCard';
 import { updateTopBanners } from '@/store/home/actions';
 
 export function* contentCardWatcher() {
@@ -14,7 +15,9 @@ export function* contentCardWatcher() {
 
 function* loadContentCards() {
   const cards = yield* call(readContentCards);
-  const { inbox, topBanners, adBanners } = sortContentCards(cards, yield* select(selectIsLoggedIn));
+  const seenIds = yield* select(selectSeenInboxIds);
+  const known = cards.map((card) => (seenIds.includes(card.id) ? { ...card, viewed: true } : card));
+  const { inbox, topBanners, adBanners } = sortContentCards(known, yield* select(selectIsLoggedIn));
   yield* put(setContentCards(inbox));
   yield* put(setNewInboxCardCount(inbox.filter(({ viewed }) => !viewed).length));
   yield* put(updateTopBanners(topBanners));

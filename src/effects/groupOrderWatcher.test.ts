@@ -194,16 +194,17 @@ test.each([
   [
     'deleted',
     (cart: carts.ServiceGroupCart) => carts.leave(cart, 'thao', false),
-    GroupOrderEventType.HOST_DELETE,
+    (cartId: string) => handleGroupOrderNotification({ eventType: GroupOrderEventType.HOST_DELETE, users: ['Lê Phương Thảo'], cartId }),
     'The host has cancelled the group order',
   ],
   [
     'left against one’s will',
     (cart: carts.ServiceGroupCart) => carts.keepOnly(cart, [{ userId: 'thao' }], cart.updatedCount),
-    GroupOrderEventType.HOST_REMOVE_GUEST,
+    // Without a push the app learns it when it comes to the front.
+    () => handleAppStateChange({ currentAppState: 'background', nextAppState: 'active' }),
     'The host has removed you from this group order',
   ],
-])('a group order that was %s ends in the app too', async (_, end, eventType, words) => {
+])('a group order that was %s ends in the app too', async (_, end, learn, words) => {
   const app = await startApp({ as: 'minh' });
   const { cart, invitation } = inviteFrom('thao');
   app.dispatch(joinGroupOrder.request(invitation));
@@ -211,12 +212,12 @@ test.each([
   app.arriveAt('GroupOrderReview');
 
   // News of another cart says nothing of this one.
-  app.dispatch(handleGroupOrderNotification({ eventType, users: [], cartId: 'another' }));
+  app.dispatch(handleGroupOrderNotification({ eventType: GroupOrderEventType.HOST_DELETE, users: [], cartId: 'another' }));
   await app.skip(2000);
   expect(dialogs.shown).toEqual([]);
 
   end(cart);
-  app.dispatch(handleGroupOrderNotification({ eventType, users: ['Lê Phương Thảo'], cartId: cart.id }));
+  app.dispatch(learn(cart.id));
   await app.skip(2000);
   expect(dialogs.shown.map(({ title }) => title)).toEqual([words]);
   expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });

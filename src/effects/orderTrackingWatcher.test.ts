@@ -9,10 +9,10 @@ import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
 import {
   bookingPolling,
   getTrackingSession,
+  locatingFailed,
   orderPolling,
   refreshOrderTracking,
   resetOrderTracking,
-  riderMissed,
 } from '@/store/order/trackingActions';
 import { network } from '../../service/desk';
 import { addBooking } from '../../service/express';
@@ -130,7 +130,7 @@ test.each([
   Object.assign(network.state, { failure: '500', failingPath: 'rider-location' });
   app.dispatch(polling.start(id));
   await app.settle();
-  expect(getMap()).toMatchObject({ isLoading: false, data: null, missed: { status: 500 } });
+  expect(getMap()).toMatchObject({ isLoading: false, data: null, locateError: { status: 500 } });
   network.state.failure = 'none';
   await app.skip(15_000);
   const { data } = getMap();
@@ -155,14 +155,14 @@ test('a session is asked for again until there is one, or the map is closed', as
   const held = await order(app, 'PICKED');
   app.dispatch(changeNetworkState(false));
   app.dispatch(getTrackingSession.request(held));
-  expect((await app.next(riderMissed)).payload).toBe(CommonError.NETWORK_FAILED);
+  expect((await app.next(locatingFailed)).payload).toBe(CommonError.NETWORK_FAILED);
   app.dispatch(changeNetworkState(true));
   await app.skip(15_000);
-  expect(selectOrderTrackingScreen(app.getState())).toMatchObject({ missed: null, sessionData: { jobType: TookanJobType.DELIVERY } });
+  expect(selectOrderTrackingScreen(app.getState())).toMatchObject({ locateError: null, sessionData: { jobType: TookanJobType.DELIVERY } });
 
   app.dispatch(changeNetworkState(false));
   app.dispatch(refreshOrderTracking.request(held));
-  await app.next(riderMissed);
+  await app.next(locatingFailed);
   app.dispatch(resetOrderTracking());
   app.dispatch(changeNetworkState(true));
   const asked = app.countRequests('/tracking-session');

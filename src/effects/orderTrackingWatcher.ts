@@ -9,11 +9,11 @@ import { orderService } from '@/services/OrderService';
 import { orderTrackingService } from '@/services/OrderTrackingService';
 import { sessionEnds } from '@/store/account/actions';
 import { getTrackingSession, orderPolling, refreshOrderTracking, resetOrderTracking } from '@/store/order/trackingActions';
-import { LOCATE_INTERVAL, missRider, pollRider } from './order/pollRider';
+import { handleLocateError, LOCATE_INTERVAL, pollRider } from './order/pollRider';
 
 export function* orderTrackingWatcher() {
-  yield* latest(getTrackingSession, (order) => askUntilAnswered(openSession, order));
-  yield* latest(refreshOrderTracking, (order) => askUntilAnswered(openFreshSession, order));
+  yield* latest(getTrackingSession, (order) => openWithRetries(openSession, order));
+  yield* latest(refreshOrderTracking, (order) => openWithRetries(openFreshSession, order));
   yield* pollRider(orderPolling, {
     locate: (orderId) => customerCall(orderTrackingService.getLastLocation, orderId),
     *checkArrival(orderId) {
@@ -25,23 +25,23 @@ export function* orderTrackingWatcher() {
 
 type OpenSession = (order: Order) => SagaGenerator<TrackingSession>;
 
-/** A lost connection or a fault of the service says nothing of the rider: the map asks again, for as long as it is open. */
-function* askUntilAnswered(open: OpenSession, order: Order) {
-  const { session } = yield* race({ session: call(askAgainAndAgain, open, order), isLeft: take(leavingTypes) });
+/** After a lost connection or a fault of the service it tries again, until there is a session or the map is closed. */
+function* openWithRetries(open: OpenSession, order: Order) {
+  const { session } = yield* race({ session: call(retry, open, order), isLeft: take(leavingTypes) });
   if (!session) throw CommonError.CANCELLED;
   return session;
 }
 
 const leavingTypes = [resetOrderTracking, ...sessionEnds].map(({ type }) => type);
 
-function* askAgainAndAgain(open: OpenSession, order: Order) {
+function* retry(open: OpenSession, order: Order) {
   while (true) {
     try {
       return yield* open(order);
     } catch (error) {
       const failure = toFailure(error);
       if (!isPassing(failure)) throw failure;
-      yield* missRider(failure);
+      yield* handleLocateError(failure);
       yield* delay(LOCATE_INTERVAL);
     }
   }

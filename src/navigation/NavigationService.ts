@@ -24,7 +24,7 @@ export type Arguments<Name extends RouteName, Params = RouteParams[Name]> = Part
 
 /** A route to open, with the routes above it in its own stack. */
 type Place = { readonly name: RouteName; readonly params?: object; readonly routes?: readonly Place[] };
-type RouteDescription = { readonly [Name in RouteName]: Place & { readonly name: Name; readonly params?: RouteParams[Name] } }[RouteName];
+export type RouteDescription = { readonly [Name in RouteName]: Place & { readonly name: Name; readonly params?: RouteParams[Name] } }[RouteName];
 
 type ScreenChange = { readonly previousScreen?: string; readonly currentScreen?: string };
 
@@ -40,10 +40,9 @@ const dispatch = (action: NavigationAction) => {
   else if (action.type === 'RESET') firstState = action.payload as State;
 };
 
-function wrap(name: RouteName, params?: object) {
-  if (!routes[name].leadsStack) return params;
-  return { screen: name, params: name === 'Basket' ? withMerchantType(params) : params, pop: true };
-}
+const wrap = (name: RouteName, params?: object) => (routes[name].leadsStack ? { screen: name, params: complete(name, params), pop: true } : params);
+
+const complete = (name: RouteName, params?: object) => (name === 'Basket' ? withMerchantType(params) : params);
 
 /** Analytics counts the visits to the checkout by kind of merchant. */
 function withMerchantType(params: { readonly merchantId?: string } = {}) {
@@ -60,6 +59,9 @@ function* getFocusedRoutes() {
     level = route.state;
   }
 }
+
+/** Every open route, from the first to the one in front. A stack comes before its screens. */
+const getWay = (state?: State): readonly State['routes'][number][] => state?.routes.flatMap((route) => [route, ...getWay(route.state)]) ?? [];
 
 /** How many steps back are possible: in the focused stack and in those below. */
 function countSteps(state?: State): number {
@@ -81,7 +83,7 @@ function findStack(key: string, state?: State): State | undefined {
 const hasExactParent = (name: RouteName) => [...getFocusedRoutes()].some((route) => route.name === name && route.state);
 
 /** From inside its own stack a screen is opened directly. */
-const aim = (name: RouteName, params?: object) => (name !== 'Basket' && hasExactParent(name) ? params : wrap(name, params));
+const aim = (name: RouteName, params?: object) => (hasExactParent(name) ? complete(name, params) : wrap(name, params));
 
 /** The form that the navigators take. A stack begins with the screen of its own name; routes that it doesn't hold are dropped. */
 function toPartialRoute({ name, params, routes = [] }: Place): PartialState<NavigationState>['routes'][number] {
@@ -116,6 +118,8 @@ export const NavigationService = {
 
   /** How many steps back are possible from here. */
   countSteps: () => countSteps(navigator?.getRootState()),
+
+  getWay: () => getWay(navigator?.getRootState()),
 
   getCurrentScreenName: () => navigator?.getCurrentRoute()?.name,
 
@@ -152,7 +156,7 @@ export const NavigationService = {
     dispatch(CommonActions.goBack());
   },
 
-  /** Closes the screen in front where it lies over another one and may be swiped away. */
+  /** Closes the screen in front if it is a modal that may be swiped away. */
   closeModal() {
     const { presentation } = routes[NavigationService.getCurrentScreenName() as RouteName] ?? {};
     if (presentation && !presentation.startsWith('locked')) NavigationService.back();

@@ -12,7 +12,7 @@ test.each<[data: PushData, received: object[], opened: object[]]>([
   [toRider, [{ type: '[CHAT] RECEIVE_PUSH', payload: 'channel-1' }], [{ name: 'ChatScreen', params: { channelId: 'channel-1' } }]],
   [{ sendbird: { channel: { channel_url: '../users' } } }, [], []],
   [{ uri: 'zorbin://orders/12' }, [{ type: '[ORDER] GET_ORDER', payload: { orderId: '12' } }], [{ name: 'OrderStatus' }]],
-  [{ uri: 'zorbin://reply?merchantId=pho' }, [{ name: 'Review' }], [{ name: 'Review' }]],
+  [{ uri: 'zorbin://reply?merchantId=pho' }, [], [{ name: 'Review' }]],
   [
     { uri: 'zorbin://loyalty' },
     [{ type: '[LOYALTY] GET_LOYALTY_PROFILES' }, { type: '[LOYALTY] GET_LOYALTY_NOTIFICATION' }],

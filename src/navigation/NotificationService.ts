@@ -61,9 +61,6 @@ const updates: Readonly<Record<string, (link: Link, data: PushData) => void>> = 
     // A late push must not take a customer who has signed out to the login.
     if (isId(orderId) && select(selectIsLoggedIn)) dispatch(getOrder.request({ orderId }));
   },
-  reply({ query: { merchantId } }) {
-    if (isId(merchantId)) NavigationService.navigate('Review', { merchantId });
-  },
   grouporder({ query: { groupCartId: cartId } }, data) {
     if (!isId(cartId)) return;
     const { type: eventType = '', users = [] } = readExtra(data);

@@ -4,7 +4,7 @@ import { NavigationService } from './NavigationService';
 const visits = createWaiters<string>();
 
 /**
- * Opens a web page until it comes to a path that ends so, on the host where it began: a form that was sent for example.
+ * Opens a web page, and waits until it reaches an address on the same host whose path ends with one of these texts, as after a form was sent.
  * Gives that address, or nothing when the page was closed before.
  */
 export const visitPage = (uri: string, until: readonly string[]) =>

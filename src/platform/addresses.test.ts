@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { hasReached, isPageAddress, isServicePage, isWalletAddress, mayLeaveApp } from './addresses';
+import { hasReached, isPageAddress, isServicePage, isWalletAddress, isWithinPage, mayLeaveApp } from './addresses';
 import { apiHostConfig } from './apiHost';
 import { build } from './build';
 
@@ -36,6 +36,20 @@ test('a page is shown over TLS only, and no other scheme slips in', () => {
   const leaving = ['tel:19000000', 'momo://pay', 'intent://x', 'javascript:alert(1)', 'zorbin://inbox'];
   expect(leaving.filter(mayLeaveApp)).toEqual(['tel:19000000']);
   expect(leaving.filter(isWalletAddress)).toEqual(['momo://pay']);
+});
+
+test('a page’s own links lead to what lies below it, not to where its address is merely named', () => {
+  const page = 'https://news.example/stories?from=inbox';
+  const within = ['https://news.example/stories', 'https://news.example/stories/pho?page=2'];
+  const elsewhere = [
+    `https://elsewhere.example/?x=${page}`,
+    'https://news.example/stories/../account',
+    'http://news.example/stories',
+    'https://news.example:444/stories',
+    'https://news.example@elsewhere.example/stories',
+    'about:blank',
+  ];
+  expect([...within, ...elsewhere].filter((address) => isWithinPage(address, page))).toEqual(within);
 });
 
 test('a form counts as sent only where its own site says so', () => {

@@ -25,13 +25,19 @@ export function isPageAddress(text: string) {
   return url?.protocol === 'https:' || (url?.protocol === 'http:' && isLocal(url));
 }
 
+/** Whether an address has the same scheme, host and port as a page, and a path that begins with the page's path. */
+export function isWithinPage(text: string, page: string) {
+  const [url, top] = [parse(text), parse(page)];
+  return isPageAddress(text) && url?.origin === top?.origin && (url?.pathname.startsWith(top?.pathname ?? '') ?? false);
+}
+
 /** Whether a page is the service's own. Such pages learn who the customer is, and may call the app. */
 export function isServicePage(text: string) {
   const url = parse(text);
   return url !== undefined && isPageAddress(text) && (url.hostname.endsWith(`.${build.webDomain}`) || isTestPage(url));
 }
 
-/** Whether a page on the same host as `start` has a path that ends so. Any page can write what it likes into its query. */
+/** Whether a page is on the same host as `start` and its path has one of these endings. The query doesn't count, because any page can write anything there. */
 export function hasReached(text: string, start: string, endings: readonly string[]) {
   const url = parse(text);
   return url !== undefined && url.host === parse(start)?.host && endings.some((ending) => url.pathname.endsWith(ending));

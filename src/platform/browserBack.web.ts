@@ -4,7 +4,7 @@ type App = {
   /** How many steps back are possible. */
   readonly countSteps: () => number;
   readonly goBack: () => void;
-  /** Closes the screen in front where it lies over another one. */
+  /** Closes the screen in front if it is a modal. */
   readonly closeModal: () => void;
 };
 
@@ -59,7 +59,7 @@ export function connectBrowserBack(app: App) {
     if (steps > place) travel(steps);
     else align();
   });
-  // Heard on its way down: a text field lets no key go up. While letters are being put together, Escape belongs to them.
+  // In the capture phase, because text fields stop key events. While a character is being composed, Escape cancels only that.
   window.addEventListener(
     'keydown',
     (event) => {

@@ -18,10 +18,10 @@ export function configurePush({ onNotification }: PushListeners) {
 
 const LONGEST_TEXT = 80;
 
-/** A phone shows by itself what somebody has written. */
-function showMessage({ data: { sendbird } }: Pick<Push, 'data'>, onPress: () => void) {
-  if (!sendbird?.message) return;
-  const text = [sendbird.sender?.name, sendbird.message].filter(Boolean).join(': ');
+/** Phones show the notification themselves; a browser shows a toast. */
+function showMessage({ data: { sendbird, text: words } }: Pick<Push, 'data'>, onPress: () => void) {
+  const text = sendbird?.message ? [sendbird.sender?.name, sendbird.message].filter(Boolean).join(': ') : words;
+  if (!text) return;
   const shown = text.length > LONGEST_TEXT ? `${text.slice(0, LONGEST_TEXT)}…` : text;
   showToast(shown, 6000, { onPress, rightButtonTitle: translate('common.see'), toastContainer: { top: 56 } });
 }

@@ -4,6 +4,7 @@ import { build } from '@/platform/build';
 import { getLanguages } from '@/platform/locale';
 import type { Path } from '@/services/path';
 import { inTime } from '@/utils/inTime';
+import { withoutNulls } from '@/utils/withoutNulls';
 
 const TIMEOUT = 30_000;
 
@@ -96,10 +97,10 @@ function createHeaders(tokenless: boolean) {
   return headers;
 }
 
-/** An empty answer counts as a success. */
+/** An empty answer counts as a success. Null values count as absent. */
 function parse(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch {
     return null;
   }

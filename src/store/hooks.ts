@@ -6,5 +6,5 @@ export const useSelector = useReduxSelector.withTypes<RootState>();
 export const useDispatch = useReduxDispatch.withTypes<Dispatch>();
 /** For reading the state in a handler, without drawing again when it changes. */
 export const useStore = useReduxStore.withTypes<Store<RootState>>();
-/** For a list that is picked out anew each time: the view draws again only when its entries change. */
+/** For selectors that create a new list each time: the view draws again only when the entries change. */
 export const useList = <Item>(select: (state: RootState) => readonly Item[]) => useSelector(select, shallowEqual);

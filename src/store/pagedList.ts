@@ -3,6 +3,7 @@ import { appendPage, type Page } from '@/model/page';
 import { sessionEnds } from '@/store/account/actions';
 import type { AsyncAction } from '@/store/asyncAction';
 import { type Builder, createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 
 /** A list that loads page by page. `About` is the other data of its pages, such as a name or a total. */
 export type PagedList<Item, Question = void, About = unknown> = {
@@ -69,7 +70,7 @@ export const createPagedListReducer = <Item, Question>(
   define?: (builder: Builder<PagedList<Item, Question>>) => void,
 ) =>
   createReducer<PagedList<Item, Question>>(emptyList, (builder) => {
-    addPages(builder, first, more).addCases(sessionEnds, () => emptyList);
+    addPages(builder, first, more).addCases([dropLoaded, ...sessionEnds], () => emptyList);
     define?.(builder);
   });
 

@@ -7,7 +7,7 @@ import { useLanguage } from '@/app/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Presentation } from '@/navigation/route';
 import { type RouteName, routes } from '@/navigation/routes';
-import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
+import { ScreenBoundary } from '@/ui/commons/ScreenBoundary';
 import { createStackNavigator } from './createStackNavigator';
 
 const locked = { gestureEnabled: false };
@@ -80,9 +80,9 @@ function inLanguage(Screen: ComponentType) {
   return function InLanguage() {
     const language = useLanguage();
     return (
-      <ErrorBoundary key={language}>
+      <ScreenBoundary key={language}>
         <Screen />
-      </ErrorBoundary>
+      </ScreenBoundary>
     );
   };
 }

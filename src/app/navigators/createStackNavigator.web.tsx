@@ -105,10 +105,10 @@ function Layer({ arrival, isBelow, isCovered, children }: LayerProps) {
   );
 }
 
-/** What was pressed to open the next screen has the keyboard's focus again when that has gone. A text field would bring up a phone's keyboard. */
+/** Gives the focus back to the button that opened the next screen, when that has closed. Not to text fields: that would open a phone's keyboard. */
 function useReturningFocus(layer: RefObject<View | null>, isBelow: boolean) {
   const opener = useRef<HTMLElement>(null);
-  // Before the next screen takes the focus.
+  // A layout effect runs before the next screen can take the focus.
   useLayoutEffect(() => {
     const { activeElement } = document;
     const isInside = (layer.current as unknown as HTMLElement).contains(activeElement);

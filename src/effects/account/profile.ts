@@ -21,7 +21,7 @@ export function* saveProfile(changes: UserChanges) {
   } catch (error) {
     // The profile explains a refused phone number itself, under its row.
     const isExplained = extractAuthError(toFailure(error)).phoneError && NavigationService.getCurrentScreenName() === 'EditProfile';
-    // The app notes by itself what a customer wants parcels for, and asks again where that is lost.
+    // The parcel screens save the request type in the background, and ask the customer again if that fails.
     if (!isExplained && !changes.formRequestType) alertFailure(error);
     throw error;
   }

@@ -3,8 +3,8 @@ import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { emptyBasket } from '@/effects/checkout/emptyBasket';
 import { getUserId } from '@/effects/requireUserId';
-import { refusal, toFailure } from '@/model/errors';
-import { GroupCartStatus } from '@/model/groupOrder/groupCart';
+import { getRefusalCode, refusal, toFailure } from '@/model/errors';
+import { GroupCartStatus, GroupOrderError } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { orderService } from '@/services/OrderService';
@@ -23,6 +23,7 @@ import {
 } from '@/store/groupOrder/actions';
 import { cartChanges, selectGroupOrderCart, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
 import { selectInProgress } from '@/store/payment/payment';
+import { tellEnd } from './tellEnd';
 
 /** These change the cart and end in a newer one, which makes an answer that is still under way outdated. */
 const newerQuestions = [...cartChanges, createGroupOrder, joinGroupOrder, removeOrLeaveGroupOrder, requestRemoveOrLeave].map(({ type }) => type);
@@ -44,9 +45,11 @@ export function* readCart(asked: AskedCart | null) {
     else if (cart.status === GroupCartStatus.DELETED) throw refusal('GO is canceled');
     else yield* put(getGroupOrder.success(cart, asked));
   } catch (error) {
-    const isHeld = (yield* select(selectGroupOrderCart)) !== null;
-    yield* put(getGroupOrder.failure(toFailure(error), asked));
-    if (isHeld && (yield* select(selectGroupOrderCart)) === null) leaveReview();
+    const held = yield* select(selectGroupOrderCart);
+    const failure = toFailure(error);
+    yield* put(getGroupOrder.failure(failure, asked));
+    if (held && (yield* select(selectGroupOrderCart)) === null)
+      yield* tellEnd(held, getRefusalCode(failure) === GroupOrderError.GROUP_CART_NOT_FOUND ? 'removed' : 'deleted');
     else if (asked && !asked.isQuiet) alertFailure(error);
   }
 }
@@ -71,9 +74,4 @@ export function* goToOrder(orderId: string) {
   yield* put(getGroupOrder.failure('GO is completed', null));
   yield* emptyBasket(placed);
   yield* put(getMyStatus());
-}
-
-/** Closes the screen of a group order that is over. */
-export function leaveReview() {
-  if (NavigationService.getCurrentScreenName() === 'GroupOrderReview') NavigationService.back();
 }

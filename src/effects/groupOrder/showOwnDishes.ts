@@ -6,7 +6,7 @@ import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket, setLocalBasket } from '@/store/basket/actions';
 import { clearGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart, selectHasUnsentDishes } from '@/store/groupOrder/groupOrder';
-import { leaveReview } from './readCart';
+import { tellEnd } from './tellEnd';
 
 /** Fills the basket with the dishes that the customer has in the group cart. */
 export function* showOwnDishes() {
@@ -16,8 +16,8 @@ export function* showOwnDishes() {
   const userId = yield* select(selectUserId);
   const own = findMember(cart, userId);
   if (!own) {
-    leaveReview();
     yield* put(clearGroupOrder());
+    yield* tellEnd(cart, 'removed');
   } else if (yield* select(selectIsMultiBasketsEnabled)) {
     const isHost = cart.userId === userId;
     const hostedBy = isHost

@@ -9,22 +9,22 @@ import { alert } from '@/platform/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { sessionEnds } from '@/store/account/actions';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
-import { type RiderPolling, riderMissed } from '@/store/order/trackingActions';
+import { locatingFailed, type RiderPolling } from '@/store/order/trackingActions';
 
 export const LOCATE_INTERVAL = 15_000;
 const REFRESH_INTERVAL = 10_000;
 
 type Ways = {
-  /** Asks where the rider is. */
+  /** Loads the rider's position. */
   readonly locate: (id: string) => SagaGenerator<Coordinates>;
-  /** Finds out whether what the rider brings has arrived. */
+  /** Whether the order or parcel was delivered. */
   readonly checkArrival: (id: string) => SagaGenerator<boolean>;
   readonly refreshEvent: string;
 };
 
 /**
- * Asks where a rider is for as long as the map is open, also after a lost connection or a fault of the service.
- * Only when the service says that there is no ride any more does it end, with a word and the way back.
+ * Loads a rider's position again and again while the map is open, also after a lost connection or a fault of the service.
+ * When the service says that the ride is over, the customer is told why and goes back.
  */
 export function* pollRider(polling: RiderPolling, { locate, checkArrival, refreshEvent }: Ways) {
   const leaving = [polling.stop, polling.reset, ...sessionEnds].map(({ type }) => type);
@@ -64,7 +64,7 @@ export function* pollRider(polling: RiderPolling, { locate, checkArrival, refres
       yield* put(polling.found(place));
     } catch (error) {
       const failure = toFailure(error);
-      if (isPassing(failure)) yield* missRider(failure);
+      if (isPassing(failure)) yield* handleLocateError(failure);
       else yield* put(polling.lost(yield* call(explain, id)));
     }
   }
@@ -79,9 +79,9 @@ export function* pollRider(polling: RiderPolling, { locate, checkArrival, refres
   }
 }
 
-/** For a position that can't be had now. After a refresh that is said; where there was none before, the screen itself says so. */
-export function* missRider(failure: Failure) {
+/** The map shows an error only while it has no position. After "refresh" the customer gets an alert instead. */
+export function* handleLocateError(failure: Failure) {
   const { isRefresh } = yield* select(selectOrderTrackingScreen);
-  yield* put(riderMissed(failure));
+  yield* put(locatingFailed(failure));
   if (isRefresh) alertFailure(failure);
 }

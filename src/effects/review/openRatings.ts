@@ -16,7 +16,7 @@ type Rating = (typeof ratings)[keyof typeof ratings];
 
 /** One rating after another, as long as the customer comes back to where they were. What is left can be rated from the order. */
 export function* openRatings({ orderId, reviews }: { readonly orderId: string | null; readonly reviews: readonly ReviewRequestMessage[] }) {
-  // What the service asks for belongs to home, which the customer may have left while this code was being fetched.
+  // The service's own requests open at home only. The customer may have left it while this code was loading.
   if (orderId === null && NavigationService.getCurrentScreenName() !== 'Home') return;
   const isStillThere = NavigationService.markScreen();
   for (const { id, type, data } of reviews) {

@@ -15,6 +15,8 @@ export type PushData = {
   readonly ab_uri?: string;
   readonly uri?: string;
   readonly extra?: string;
+  /** The text that a browser shows; phones show the notification themselves. */
+  readonly text?: string;
   readonly [name: string]: unknown;
 };
 

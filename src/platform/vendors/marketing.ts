@@ -1,12 +1,12 @@
 import { AnalyticsTarget } from '@/model/app/analytics';
 import type { MarketingCard } from '@/model/app/contentCard';
-import { askVendor } from './askVendor';
+import { askVendor, hasVendors } from './askVendor';
 import { callVendor } from './callVendor';
 
 const { BRAZE } = AnalyticsTarget;
 
-/** The cards that the marketing service has for this customer. */
-export const readContentCards = () => askVendor<readonly MarketingCard[]>('content-cards');
+/** The cards that the marketing service has for this customer; none in a build without it. */
+export const readContentCards = async () => (hasVendors() ? askVendor<readonly MarketingCard[]>('content-cards') : []);
 
 export const logContentCardImpression = (cardId: string) => callVendor(BRAZE, 'logContentCardImpression', cardId);
 export const logContentCardClicked = (cardId: string) => callVendor(BRAZE, 'logContentCardClicked', cardId);

@@ -94,7 +94,8 @@ export const updatePaymentMethod = createAction<{ readonly paymentMethod: Paymen
 );
 
 // Marketing
-export const getContentCards = createAction('[CONTENTCARD] GET_CONTENTCARDS');
+/** Succeeds once the actions below have stored the cards. */
+export const getContentCards = asyncAction('[CONTENTCARD] GET_CONTENTCARDS');
 export const setContentCards = createAction<readonly InboxCardItem[]>('[CONTENTCARD] SET_CONTENTCARDS');
 export const setNewInboxCardCount = createAction<number>('[CONTENTCARD] SET_NEW_INBOX_CARD_COUNT');
 export const setAdBannerCards = createAction<readonly AdBannerItem[]>('[CONTENTCARD] SET_AD_BANNER_CARDS');

@@ -3,6 +3,7 @@ import { replaceSections } from '@/model/home/replaceSections';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { getMoreSubHome, getSubHome, type SubHomeQuestion, updateSubHomeSections } from '@/store/home/actions';
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 
@@ -17,7 +18,7 @@ export const subHomeScreenReducer = createReducer(initialState, (builder) => {
       state.items = replaceSections(state.items, payload);
     })
     // The sections show what the customer has ordered and liked.
-    .addCases(sessionEnds, () => initialState);
+    .addCases([dropLoaded, ...sessionEnds], () => initialState);
 });
 
 export const selectSubHomeScreen = (state: RootState) => state.subHomeScreen;

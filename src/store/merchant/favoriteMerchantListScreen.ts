@@ -3,6 +3,7 @@ import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import {
   type FavoriteChange,
   getFavoriteMerchants,
@@ -41,7 +42,7 @@ export const favoriteMerchantListScreenReducer = createReducer(initialState, (bu
     .addCases([getFavoriteMerchants.success], (state) => {
       state.isDataChange = false;
     })
-    .addCases(sessionEnds, () => initialState);
+    .addCases([dropLoaded, ...sessionEnds], () => initialState);
 });
 
 export const selectFavoriteMerchantListScreen = (state: RootState) => state.favoriteMerchantListScreen;

@@ -4,6 +4,7 @@ import { isOrderCompleted } from '@/model/order/status';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { cancelOrder, cancelOrderCancelled, getMoreOrderHistory, getOrderHistory } from '@/store/order/actions';
 import { selectOrders } from '@/store/order/orders';
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
@@ -27,7 +28,7 @@ export const orderHistoryScreenReducer = createReducer(initialState, (builder) =
     .addCase(cancelOrderCancelled, (state) => {
       state.isCanceling = false;
     })
-    .addCases(sessionEnds, () => initialState);
+    .addCases([dropLoaded, ...sessionEnds], () => initialState);
 });
 
 const toIds = (orders: readonly Order[]) => orders.map(({ id }) => id);

@@ -4,7 +4,7 @@ import type { TrackingSession } from '@/model/order/tracking';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer, type Writable } from '@/store/createReducer';
-import { bookingPolling, getTrackingSession, orderPolling, refreshOrderTracking, riderMissed } from '@/store/order/trackingActions';
+import { bookingPolling, getTrackingSession, locatingFailed, orderPolling, refreshOrderTracking } from '@/store/order/trackingActions';
 
 /** What the map shows that follows a rider, for an order or a parcel. */
 type OrderTrackingScreenState = {
@@ -16,9 +16,9 @@ type OrderTrackingScreenState = {
   readonly sessionData: TrackingSession | null;
   /** The last position of a rider whose position the app has to ask for. */
   readonly data: Coordinates | null;
-  /** Why the rider couldn't be found the last time. */
-  readonly missed: Failure | null;
-  /** Why there is no session to follow any more. */
+  /** Why the last try to load the rider's position failed. */
+  readonly locateError: Failure | null;
+  /** Why tracking has ended. */
   readonly error: Failure | null;
 };
 
@@ -28,16 +28,16 @@ const initialState: OrderTrackingScreenState = {
   isRefresh: false,
   sessionData: null,
   data: null,
-  missed: null,
+  locateError: null,
   error: null,
 };
 
-const known = { isLoading: false, isRefresh: false, missed: null };
+const known = { isLoading: false, isRefresh: false, locateError: null };
 
 export const orderTrackingScreenReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getTrackingSession.request, (state, { payload }) => {
-      Object.assign(state, { orderId: payload.id, missed: null });
+      Object.assign(state, { orderId: payload.id, locateError: null });
     })
     .addCase(refreshOrderTracking.request, (state, { payload }) => {
       Object.assign(state, { orderId: payload.id, error: null });
@@ -50,23 +50,23 @@ export const orderTrackingScreenReducer = createReducer(initialState, (builder) 
       if (meta.question.id === state.orderId) Object.assign(state, { ...known, error: payload });
     })
     .addCases([orderPolling.start, bookingPolling.start], (state) => {
-      Object.assign(state, { isLoading: !state.data, missed: null });
+      Object.assign(state, { isLoading: !state.data, locateError: null });
     })
     .addCases([orderPolling.refresh, bookingPolling.refresh], refresh)
     .addCases([orderPolling.found, bookingPolling.found], (state, { payload }) => {
       Object.assign(state, { ...known, data: payload });
     })
     .addCases([orderPolling.lost, bookingPolling.lost], (state) => void Object.assign(state, known))
-    .addCase(riderMissed, (state, { payload }) => {
-      Object.assign(state, { ...known, missed: payload });
+    .addCase(locatingFailed, (state, { payload }) => {
+      Object.assign(state, { ...known, locateError: payload });
     })
     .addCases([orderPolling.reset, bookingPolling.reset, ...sessionEnds], () => initialState);
 });
 
-/** The map stays, under a veil; where there is none yet, it loads. */
+/** A map that is shown already stays visible while it refreshes. */
 function refresh(state: Writable<OrderTrackingScreenState>) {
   const isShown = (state.data ?? state.sessionData) !== null;
-  Object.assign(state, { isLoading: !isShown, isRefresh: isShown, missed: null });
+  Object.assign(state, { isLoading: !isShown, isRefresh: isShown, locateError: null });
 }
 
 export const selectOrderTrackingScreen = (state: RootState) => state.orderTrackingScreen;

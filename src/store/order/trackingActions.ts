@@ -11,8 +11,8 @@ export const getTrackingSession = asyncAction<Order, TrackingSession>('[ORDER_TR
 export const refreshOrderTracking = asyncAction<Order, TrackingSession>('[ORDER_TRACKING] REFRESH_ORDER_TRACKING');
 export const resetOrderTracking = createAction<void>('[ORDER_TRACKING] RESET_ORDER_TRACKING');
 
-/** Where the rider is couldn't be found out this time; the next time it may. */
-export const riderMissed = createAction<Failure>('[ORDER_TRACKING] RIDER_MISSED');
+/** The rider's position couldn't be loaded. The app tries again. */
+export const locatingFailed = createAction<Failure>('[ORDER_TRACKING] LOCATING_FAILED');
 
 /** Following a rider whose position has to be asked for, again and again. */
 export type RiderPolling = {
@@ -22,7 +22,7 @@ export type RiderPolling = {
   readonly stop: PayloadActionCreator<void>;
   readonly reset: PayloadActionCreator<void>;
   readonly found: PayloadActionCreator<Coordinates>;
-  /** There is no ride any more: takes the words for the customer. */
+  /** The ride is over. Takes the text for the customer. */
   readonly lost: PayloadActionCreator<string>;
 };
 

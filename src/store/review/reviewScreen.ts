@@ -2,6 +2,7 @@ import type { MerchantReview, ReviewQuestion } from '@/model/review/review';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 import { getMerchantReviews, getMoreMerchantReviews, reportMerchantReview, resetMerchantReviewScreen } from '@/store/review/actions';
 
@@ -15,7 +16,7 @@ export const reviewScreenReducer = createReducer<ReviewList>(emptyList, (builder
       list.items = list.items.map((review) => (review.id === meta.question ? { ...review, reported: true } : review));
     })
     // The list marks the reviews that this customer has written or reported.
-    .addCases([resetMerchantReviewScreen, ...sessionEnds], () => emptyList);
+    .addCases([resetMerchantReviewScreen, dropLoaded, ...sessionEnds], () => emptyList);
 });
 
 const noReviews: ReviewList = emptyList;

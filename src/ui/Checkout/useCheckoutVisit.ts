@@ -14,6 +14,7 @@ import { getMerchant } from '@/store/merchant/actions';
 import { useMerchant } from '@/store/merchant/merchantScreen';
 import { getPaymentPromotions, getSavedPayments } from '@/store/payment/actions';
 import { selectPaymentMethodType } from '@/store/payment/methods';
+import { useAskAgain } from '@/ui/commons/useAskAgain';
 
 /** Prepares the checkout when it opens, and cleans up when it closes. Returns a function that prices the basket; after changes that happens by itself. */
 export function useCheckoutVisit(merchantId: string) {
@@ -36,6 +37,10 @@ export function useCheckoutVisit(merchantId: string) {
     if (merchantId && isMerchantMissing) dispatch(getMerchant.request(merchantId));
   });
   useEffect(() => loadMerchant(), []);
+  useAskAgain(() => {
+    loadMerchant();
+    validate();
+  });
 
   const price = useEffectEvent(validate);
   const loadRest = useEffectEvent(() => {

@@ -12,7 +12,7 @@ export function ExpressRootScreen() {
   const isInFront = useIsFocused();
   const leave = useEffectEvent(useLeave());
   useEffect(() => void dispatch(enterExpress()), [dispatch]);
-  // A link can lead elsewhere meanwhile. The way back from there must not end at a veil.
+  // A link may open another screen meanwhile. Going back from there must not end at this one.
   useEffect(() => {
     if (!isInFront) leave();
   }, [isInFront]);

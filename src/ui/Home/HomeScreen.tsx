@@ -45,7 +45,7 @@ export function HomeScreen() {
   const isConnected = useSelector(selectIsNetworkConnected);
   const isBlocked = useSelector(selectLocationPermission) === PermissionStatus.DENIED;
   const [patience, setPatience] = useState(FIRST_SEARCH);
-  /** In this visit to home. */
+  /** Whether the question for a place was answered during this visit to home. */
   const [hasAsked, setHasAsked] = useState(false);
   const isLost = !position && (isBlocked || patience === 0);
   // The question would appear above other screens too, so it is asked only while home is in front.
@@ -104,13 +104,13 @@ export function HomeScreen() {
   );
 }
 
-/** Whenever a customer comes here: what is under way, and what lies in the inbox. */
+/** Loads ongoing orders and inbox messages whenever the customer comes to home. */
 function useVisits(isInFront: boolean, onBegin: () => void) {
   const dispatch = useDispatch();
   const begin = useEffectEvent(() => {
     onBegin();
     dispatch(getMyStatus());
-    dispatch(getContentCards());
+    dispatch(getContentCards.request());
   });
   useEffect(() => {
     if (!isInFront) return;

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChatStatus } from '@/model/chat/conversation';
+import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
@@ -16,31 +16,31 @@ import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { usePull } from '@/ui/commons/usePull';
 import { ConversationHistoryItem } from './ConversationHistoryItem';
 
-/** The customer's conversations with riders, for a tab of the inbox. They are read anew whenever it comes to the front. */
-export function ConversationHistoryList() {
+/** The customer's conversations with riders. They are read anew whenever the list comes to the front. */
+export function ConversationHistoryList({ isInFront }: { readonly isInFront: boolean }) {
   const dispatch = useDispatch();
   const { data, isLoading, error } = useSelector(selectConversations);
   const userId = useSelector(selectUserId);
-  const isFocused = useIsFocused();
   const load = () => void dispatch(getConversations.request());
+  const failure = userId ? error : CommonError.SESSION_ENDED;
   const pull = usePull(isLoading, load, data ? error : null);
 
   useEffect(() => {
-    if (isFocused && userId) dispatch(getConversations.request());
-  }, [dispatch, isFocused, userId]);
+    if (isInFront && userId) dispatch(getConversations.request());
+  }, [dispatch, isInFront, userId]);
 
   // With an open connection new messages show at once.
   const isActive = data?.some(({ status }) => status === ChatStatus.ACTIVE);
   useEffect(() => {
-    if (isFocused && isActive) dispatch(openChatLine());
-  }, [dispatch, isFocused, isActive]);
+    if (isInFront && isActive) dispatch(openChatLine());
+  }, [dispatch, isInFront, isActive]);
 
   const open = (channelId: string) => {
     sendEvent('Open Chat', { fromScreen: 'ChatHistoryScreen' });
     NavigationService.navigate('ChatScreen', { channelId });
   };
   return (
-    <LoadingErrorContainer isLoading={isLoading && !data} error={data ? null : error} onPress={load}>
+    <LoadingErrorContainer isLoading={!data && !failure} error={data ? null : failure} onPress={load}>
       <NcrFlatList
         data={data}
         keyExtractor={({ id }) => `conversation-item-${id}`}

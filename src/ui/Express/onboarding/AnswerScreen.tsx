@@ -20,7 +20,7 @@ type Props = {
   readonly onLeave?: () => void;
 };
 
-/** What becomes of the wish to send parcels. */
+/** Tells customers without access to parcels what happens next. */
 export const AnswerScreen = ({ picture, pictureWidth, title, titleMark, texts, button, onPress, onLeave }: Props) => (
   <Screen hasLine={false} onLeave={onLeave}>
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>

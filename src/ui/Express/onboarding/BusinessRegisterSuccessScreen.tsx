@@ -4,7 +4,7 @@ import { useStepBack } from '@/ui/commons/useStepBack';
 import { AnswerScreen } from './AnswerScreen';
 import { useGoHome } from './useGoHome';
 
-/** The form was sent. Every way from here leads home, never back to the form. */
+/** Shown after the sign-up form. Going back leads home, not to the form. */
 export function BusinessRegisterSuccessScreen() {
   const goHome = useGoHome('BUSINESS');
   useStepBack(true, () => {

@@ -2,7 +2,7 @@ import { translate } from '@/i18n/translate';
 import { AnswerScreen } from './AnswerScreen';
 import { useGoHome } from './useGoHome';
 
-/** Parcels are for businesses only so far. */
+/** Tells private customers that parcels are for businesses only. */
 export function IndividualUserScreen() {
   const goHome = useGoHome('INDIVIDUAL');
   return (

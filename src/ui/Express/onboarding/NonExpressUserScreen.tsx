@@ -15,7 +15,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { UsageCard } from './UsageCard';
 
-/** Introduces parcels to an account that they aren't open to yet, and asks what the customer wants them for. */
+/** Introduces parcels to customers without access, and asks whether they would send them privately or for a business. */
 export function NonExpressUserScreen() {
   const { requestFormUrl } = useSelector(selectExpressConfigs);
   return (

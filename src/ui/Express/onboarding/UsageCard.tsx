@@ -8,7 +8,7 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly picture: PictureName; readonly title: string; readonly text: string; readonly onPress: () => void };
 
-/** One of the things that parcels can be used for. */
+/** One answer to the question how the customer wants to use parcels. */
 export const UsageCard = ({ picture, title, text, onPress }: Props) => (
   <Touchable style={styles.card} onPress={onPress}>
     <Picture name={picture} width={68} style={styles.picture} />

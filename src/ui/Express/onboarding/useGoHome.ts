@@ -4,7 +4,7 @@ import { updateUser } from '@/store/account/actions';
 import { selectExpressFormRequestType } from '@/store/account/auth';
 import { useDispatch, useSelector } from '@/store/hooks';
 
-/** Leads home, and has the service remember what the customer wants parcels for, unless it knows already. */
+/** Goes home, and saves how the customer wants to use parcels, unless that was saved before. */
 export function useGoHome(formRequestType: ExpressFormRequestType) {
   const dispatch = useDispatch();
   const isKnown = useSelector(selectExpressFormRequestType) !== null;

@@ -7,7 +7,7 @@ import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { OrderTrackingPollingMap } from '@/ui/Order/tracking/OrderTrackingPollingMap';
 import { TrackingScreen } from '@/ui/Order/tracking/TrackingScreen';
 
-/** Shows on a map how the parcel comes to its recipient. */
+/** Shows the parcel's rider on a map. */
 export function ExpressBookingTrackingScreen() {
   const { bookingId } = useRouteParams<'ExpressBookingTrackingScreen'>();
   const dispatch = useDispatch();

@@ -30,7 +30,7 @@ export function HomeNavigation({ address, inboxBadge, hamburgerBadge }: Props) {
             width={30}
             height={30}
             testID="nav_inbox"
-            accessibilityLabel="nav_inbox"
+            accessibilityLabel={translate('title.inbox')}
             onPress={() => NavigationService.navigate('Inbox')}
           />
         )}

@@ -36,7 +36,7 @@ type SectionListProps<Row> = {
 
 const BAR = 56;
 const BAR_WITH_NOTICE = 86;
-/** So many screens before its end the list asks for more. */
+/** The next page is loaded this many screens before the end of the list. */
 const SCREENS_AHEAD = 5;
 
 /** The sections of a home in a list, below the search bar. */

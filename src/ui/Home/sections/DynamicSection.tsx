@@ -38,7 +38,7 @@ export function DynamicSection({ style, header, onHeaderPress, onHeaderLongPress
   );
 }
 
-/** What a press on a headline does. Nothing, where it has no link, or one to a screen that isn't there. */
+/** What a press on a headline does. Undefined without a link, or if its screen isn't registered. */
 function getOpener(header: Header, onPress: Props['onHeaderPress'], onLongPress: Props['onHeaderLongPress']) {
   if (!header.componentProps.link) return undefined;
   const isSale = header.appearance === 'flash-sale';

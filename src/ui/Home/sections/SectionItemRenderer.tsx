@@ -63,7 +63,7 @@ const cards: { readonly [Kind in SectionItemKind]: ComponentType<CardProps<Secti
 
 /** Draws an item with the card for its type. If that fails, its place stays empty. */
 export const SectionItemRenderer = (properties: Props) => (
-  <ErrorBoundary fallback={null}>
+  <ErrorBoundary record={properties.item}>
     <ItemCard {...properties} />
   </ErrorBoundary>
 );

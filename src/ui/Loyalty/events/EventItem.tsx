@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   tile: { ...Shadows.type2, width: TILE_WIDTH, height: TILE_HEIGHT, borderRadius: 8, overflow: 'hidden' },
   picture: { position: 'absolute', top: -SPARE, left: 0, right: 0, height: TILE_HEIGHT + 2 * SPARE },
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: '62%' },
-  // The accents of the first line reach above it, into the padding.
+  // The padding leaves room for the accents of the first line, which are higher than its line height.
   title: { margin: 12 * SCALE, marginTop: 6 * SCALE, paddingTop: 6 * SCALE, fontSize: 28 * SCALE, lineHeight: 32 * SCALE },
 });

@@ -24,7 +24,7 @@ const REFRESH_INTERVAL = 10_000;
 export function OrderTrackingLiveMap({ ref, ...properties }: Props) {
   const { order } = properties;
   const dispatch = useDispatch();
-  const { isLoading, isRefresh, sessionData, missed, error } = useSelector(selectOrderTrackingScreen);
+  const { isLoading, isRefresh, sessionData, locateError, error } = useSelector(selectOrderTrackingScreen);
   const end = useEnd();
 
   useEffect(() => {
@@ -53,7 +53,7 @@ export function OrderTrackingLiveMap({ ref, ...properties }: Props) {
     },
   }));
 
-  if (!rider && missed) return <ErrorView error={missed} onPress={() => dispatch(getTrackingSession.request(order))} />;
+  if (!rider && locateError) return <ErrorView error={locateError} onPress={() => dispatch(getTrackingSession.request(order))} />;
   if (!rider) return <LoadingIndicator />;
   return <RiderMap {...properties} rider={rider} region={getMapRegion(rider.at, rider.jobType, order)} />;
 }

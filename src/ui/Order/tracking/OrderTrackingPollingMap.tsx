@@ -16,7 +16,7 @@ type Props = RiderMapProps & { readonly polling: RiderPolling };
 export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
   const { id, fromLocation, toLocation } = properties.order;
   const dispatch = useDispatch();
-  const { isLoading, data, missed } = useSelector(selectOrderTrackingScreen);
+  const { isLoading, data, locateError } = useSelector(selectOrderTrackingScreen);
   const rider = useHeading(data);
 
   useEffect(() => {
@@ -29,7 +29,7 @@ export function OrderTrackingPollingMap({ polling, ...properties }: Props) {
   }, [dispatch, polling, id]);
 
   if (isLoading) return <LoadingIndicator />;
-  if (missed && !data) return <ErrorView error={missed} onPress={() => dispatch(polling.start(id))} />;
+  if (locateError && !data) return <ErrorView error={locateError} onPress={() => dispatch(polling.start(id))} />;
   const door = toCoordinates(toLocation);
   return <RiderMap {...properties} rider={rider} region={containRegion(rider?.at ?? toCoordinates(fromLocation), door)} />;
 }

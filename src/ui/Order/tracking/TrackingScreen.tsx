@@ -5,7 +5,7 @@ import { Screen } from '@/ui/commons/Screen';
 
 type Props = Omit<ComponentProps<typeof Screen>, 'title' | 'buttons'> & { readonly onRefresh?: () => void };
 
-/** Holds the map on which a rider is followed. */
+/** The screen around the map with the rider. */
 export function TrackingScreen({ onRefresh, ...body }: Props) {
   return (
     <Screen

@@ -10,7 +10,7 @@ import { Circle, G, Path, Rect } from '@/ui/commons/svg';
 import { ColorPalette } from '@/ui/commons/theme';
 import { Disc, Emoji, Helmet, Line, Pin, Shadow, Sparkle } from './parts';
 
-const { GREY_200, GREY_300, GREY_700, MINT_50, MINT_100, MINT_300, MINT_400, ORANGE_100, ORANGE_900, WHITE } = ColorPalette;
+const { GREY_200, GREY_300, GREY_700, MINT_50, MINT_100, MINT_300, MINT_400, ORANGE_900, WHITE } = ColorPalette;
 const ICON = [48, 48] as const;
 const FLAG = [36, 24] as const;
 
@@ -114,24 +114,8 @@ export const small = {
       </>
     ),
   },
-  icon_inbox_promotion: {
-    size: ICON,
-    drawing: (
-      <>
-        <Disc x={24} y={24} size={48} color={ORANGE_100} />
-        <Emoji of={present} x={24} y={23} size={34} />
-      </>
-    ),
-  },
-  icon_inbox_notification: {
-    size: ICON,
-    drawing: (
-      <>
-        <Disc x={24} y={24} size={48} color={MINT_100} />
-        <Emoji of={bell} x={24} y={23} size={34} />
-      </>
-    ),
-  },
+  icon_inbox_promotion: { size: ICON, drawing: <Emoji of={present} x={24} y={24} size={48} /> },
+  icon_inbox_notification: { size: ICON, drawing: <Emoji of={bell} x={24} y={24} size={48} /> },
   img_vn_flag: {
     size: FLAG,
     drawing: (

@@ -4,9 +4,20 @@ import { isPageAddress, isServicePage } from '@/platform/addresses';
 import { getWebViewAndroidLayerType } from '@/platform/webViewLayer';
 import type { WebViewProps } from './webViewProps';
 
+const anyPage = () => true;
+
 /** A web page inside the app. */
-export function WebView({ ref, uri = '', html, method, hasApplePay, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+export function WebView({ ref, uri = '', html, mayOpen = anyPage, method, hasApplePay, style, ...listeners }: WebViewProps) {
+  const { onLoadStart, onLoad, onError, onMessage, onLink } = listeners;
   const view = useRef<NativeWebView>(null);
+  const hasLoaded = useRef(false);
+
+  /** A page that is redirected to a forbidden address before it has shown anything has failed. */
+  function isAllowed(url: string) {
+    const isPermitted = !url || url === 'about:blank' || mayOpen(url);
+    if (!isPermitted && !hasLoaded.current) onError?.();
+    return isPermitted;
+  }
 
   useImperativeHandle(ref, () => {
     const run = (script: string, origin: string) =>
@@ -34,10 +45,16 @@ export function WebView({ ref, uri = '', html, method, hasApplePay, style, onLoa
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         const isPage = isPageAddress(url) || url === 'about:blank' || (isTopFrame === false && /^(about|blob|data):/.test(url));
         if (!isPage) onLink?.(url);
-        return isPage;
+        return isPage && (isTopFrame === false || isAllowed(url));
       }}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
-      onNavigationStateChange={(page) => !page.loading && onLoad?.(page)}
+      onNavigationStateChange={(page) => {
+        // Android doesn't ask before every change of the address.
+        if (!isAllowed(page.url)) return view.current?.stopLoading();
+        if (page.loading) return;
+        hasLoaded.current = true;
+        onLoad?.(page);
+      }}
       onError={onError}
       onMessage={({ nativeEvent: { data, url } }) => isServicePage(url) && onMessage?.(data, url)}
     />

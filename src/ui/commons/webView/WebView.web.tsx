@@ -14,7 +14,7 @@ const ELSEWHERE = { url: 'about:blank', title: '' };
  * A web page inside the app, in a frame that can't access the app.
  * Pages of the service report their address and let the app follow links; other pages navigate unobserved.
  */
-export function WebView({ ref, uri: address = '', html, method, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
+export function WebView({ ref, uri: address = '', html, mayOpen, method, style, onLoadStart, onLoad, onError, onMessage, onLink }: WebViewProps) {
   // Such an address has an origin of its own, whatever the frame allows.
   const uri = html === undefined ? address : `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -63,6 +63,7 @@ export function WebView({ ref, uri: address = '', html, method, style, onLoadSta
       tellLoaded();
     }
     if (data.link && isPageAddress(data.link)) {
+      if (mayOpen?.(data.link) === false) return;
       addresses.current.push(data.link);
       open(data.link);
     } else if (data.link) {

@@ -18,6 +18,8 @@ export type WebViewProps = {
   readonly uri?: string;
   /** An HTML page of the app, instead of an address. It has no origin and can't access the app. */
   readonly html?: string;
+  /** Limits where links may lead; any page by default. In a browser it works for the service's own pages only. */
+  readonly mayOpen?: (url: string) => boolean;
   /** How the first page is asked for; GET unless said otherwise. */
   readonly method?: 'POST';
   readonly style?: StyleProp<ViewStyle>;

@@ -1,0 +1,18 @@
+import { select } from 'typed-redux-saga';
+import { translate } from '@/i18n/translate';
+import type { GroupCart } from '@/model/groupOrder/groupCart';
+import { NavigationService } from '@/navigation/NavigationService';
+import { openDialog } from '@/platform/dialog';
+import { selectUserId } from '@/store/account/auth';
+
+const words = {
+  deleted: 'group_order.toast_message.group_order_cancelled',
+  removed: 'group_order.toast_message.be_removed',
+} as const;
+
+/** Leads away from the screen of a group order that is over for the customer, and tells guests what its host has done. */
+export function* tellEnd({ userId: hostId }: GroupCart, end: keyof typeof words) {
+  if (NavigationService.getCurrentScreenName() === 'GroupOrderReview') NavigationService.back();
+  if (hostId === (yield* select(selectUserId))) return;
+  void openDialog({ title: translate(words[end]), confirmButtonTitle: translate('common.ok') });
+}
