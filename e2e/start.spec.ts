@@ -33,7 +33,7 @@ test('a browser that tells nothing of its permissions finds the customer all the
   await expect(page.getByText('167 Bắc Nam')).toBeVisible();
 });
 
-test('a record that a screen can’t cope with leaves the others as they are', async ({ page }) => {
+test('a record that a screen can’t draw is asked for again when the customer tries again', async ({ page }) => {
   await page.route(/stores\/pho-hai-ba\?/, async (route) => {
     const response = await route.fetch();
     await route.fulfill({ response, json: { ...(await response.json()), name: {} } });
@@ -41,8 +41,28 @@ test('a record that a screen can’t cope with leaves the others as they are', a
   await page.goto('/');
   await page.getByText('Phở Hai Bà').first().click();
   await expect(page.getByText('Uh-oh! Something went wrong!')).toBeVisible();
-  await page.goBack();
-  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
+});
+
+test('a link to what no longer exists says so, and leads back', async ({ page, openLink }) => {
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').waitFor();
+  const links = {
+    'collections/gone': 'This collection isn’t there any more.',
+    'subhome/gone': 'This service isn’t here yet.',
+    'vizarir?eventId=gone': 'This event is over.',
+    'dish?merchantId=gone&dishId=gone': 'This store has left ZORBIN.',
+  };
+  for (const [link, words] of Object.entries(links)) {
+    await openLink(link);
+    await expect(page.getByText(words)).toBeVisible();
+    await page.getByRole('button', { name: 'GO BACK' }).click();
+    await expect(page.getByText(words)).toBeHidden();
+  }
+  await openLink('vizarir');
+  await expect(page.getByText('What is BEST KIV?').first()).toBeVisible();
 });
 
 test('without a connection there is still a way in', async ({ page, context }) => {

@@ -2,7 +2,7 @@ import { sessionEnds } from '@/store/account/actions';
 import { addLoading, type Loading } from '@/store/addLoading';
 import type { AsyncAction } from '@/store/asyncAction';
 import { type Builder, createReducer, set } from '@/store/createReducer';
-import { dropLoaded, withoutIds } from '@/store/dropLoaded';
+import { dropLoaded, isShownOn, withoutIds } from '@/store/dropLoaded';
 
 /** The last answer; null before the first. It stays while the same question is asked again, and if that fails. */
 export type Loaded<Data> = Loading & { readonly asked?: unknown; readonly data: Data | null };
@@ -20,7 +20,8 @@ export const createLoadedReducer = <Question, Answer>(action: AsyncAction<Questi
         if (!isSame(state.asked, payload)) Object.assign(state, { asked: payload, data: null });
       })
       .addCase(action.success, set('data'))
-      .addCases([dropLoaded, ...sessionEnds], () => notLoaded);
+      .addCase(dropLoaded, (state, { payload }) => (isShownOn(payload, state.asked) ? notLoaded : state))
+      .addCases(sessionEnds, () => notLoaded);
     define?.(builder);
   });
 

@@ -9,7 +9,7 @@ import { clearData, order } from '@/store/checkout/actions';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { applyCoupon, getCoupons, getRewardCoupon, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
 import { createReducer, set } from '@/store/createReducer';
-import { dropLoaded } from '@/store/dropLoaded';
+import { dropLoaded, isShownOn } from '@/store/dropLoaded';
 import { useSelector } from '@/store/hooks';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
@@ -67,8 +67,8 @@ export const couponsReducer = createReducer(initialState, (builder) => {
     .addCases([resetCoupon, order.success, clearData], (state) => {
       state.appliedCoupon = '';
     })
-    .addCase(dropLoaded, (state) => {
-      state.coupons = [];
+    .addCase(dropLoaded, (state, { payload }) => {
+      if (isShownOn(payload, state.merchantId)) state.coupons = [];
     })
     .addCases(sessionEnds, () => initialState);
 });

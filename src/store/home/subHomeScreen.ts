@@ -5,7 +5,7 @@ import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { dropLoaded } from '@/store/dropLoaded';
 import { getMoreSubHome, getSubHome, type SubHomeQuestion, updateSubHomeSections } from '@/store/home/actions';
-import { addPages, emptyList, type PagedList } from '@/store/pagedList';
+import { addPages, dropPages, emptyList, type PagedList } from '@/store/pagedList';
 
 /** The home of one service: the mart, the kitchen or food. */
 type SubHomeScreenState = PagedList<DynamicSectionModel, SubHomeQuestion, DynamicHomePage>;
@@ -14,11 +14,12 @@ const initialState: SubHomeScreenState = emptyList;
 
 export const subHomeScreenReducer = createReducer(initialState, (builder) => {
   addPages(builder, getSubHome, getMoreSubHome)
+    .addCase(dropLoaded, dropPages)
     .addCase(updateSubHomeSections, (state, { payload }) => {
       state.items = replaceSections(state.items, payload);
     })
     // The sections show what the customer has ordered and liked.
-    .addCases([dropLoaded, ...sessionEnds], () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 export const selectSubHomeScreen = (state: RootState) => state.subHomeScreen;

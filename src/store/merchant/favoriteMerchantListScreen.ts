@@ -11,7 +11,7 @@ import {
   requestSetFavoriteMerchant,
   resetFavoriteMerchants,
 } from '@/store/merchant/actions';
-import { addPages, emptyList, type PagedList } from '@/store/pagedList';
+import { addPages, dropPages, emptyList, type PagedList } from '@/store/pagedList';
 
 type FavoriteMerchantListScreenState = PagedList<MerchantDoc> & {
   /** Hidden as soon as the customer removes them, and shown again if the service refuses. */
@@ -29,6 +29,7 @@ const applyChange = ({ removedIds }: FavoriteMerchantListScreenState, { merchant
 
 export const favoriteMerchantListScreenReducer = createReducer(initialState, (builder) => {
   addPages(builder, getFavoriteMerchants, getMoreFavoriteMerchants)
+    .addCase(dropLoaded, dropPages)
     .addCase(requestSetFavoriteMerchant.request, (state, { payload }) => {
       state.removedIds = applyChange(state, payload);
     })
@@ -42,7 +43,7 @@ export const favoriteMerchantListScreenReducer = createReducer(initialState, (bu
     .addCases([getFavoriteMerchants.success], (state) => {
       state.isDataChange = false;
     })
-    .addCases([dropLoaded, ...sessionEnds], () => initialState);
+    .addCases(sessionEnds, () => initialState);
 });
 
 export const selectFavoriteMerchantListScreen = (state: RootState) => state.favoriteMerchantListScreen;

@@ -7,7 +7,7 @@ import { createReducer } from '@/store/createReducer';
 import { dropLoaded } from '@/store/dropLoaded';
 import { cancelOrder, cancelOrderCancelled, getMoreOrderHistory, getOrderHistory } from '@/store/order/actions';
 import { selectOrders } from '@/store/order/orders';
-import { addPages, emptyList, type PagedList } from '@/store/pagedList';
+import { addPages, dropPages, emptyList, type PagedList } from '@/store/pagedList';
 
 type OrderHistoryScreenState = PagedList<Order> & { readonly isCanceling: boolean };
 
@@ -28,7 +28,8 @@ export const orderHistoryScreenReducer = createReducer(initialState, (builder) =
     .addCase(cancelOrderCancelled, (state) => {
       state.isCanceling = false;
     })
-    .addCases([dropLoaded, ...sessionEnds], () => initialState);
+    .addCase(dropLoaded, dropPages)
+    .addCases(sessionEnds, () => initialState);
 });
 
 const toIds = (orders: readonly Order[]) => orders.map(({ id }) => id);

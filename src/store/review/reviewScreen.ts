@@ -3,7 +3,7 @@ import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
 import { dropLoaded } from '@/store/dropLoaded';
-import { addPages, emptyList, type PagedList } from '@/store/pagedList';
+import { addPages, dropPages, emptyList, type PagedList } from '@/store/pagedList';
 import { getMerchantReviews, getMoreMerchantReviews, reportMerchantReview, resetMerchantReviewScreen } from '@/store/review/actions';
 
 type ReviewList = PagedList<MerchantReview, ReviewQuestion>;
@@ -12,11 +12,12 @@ type ReviewList = PagedList<MerchantReview, ReviewQuestion>;
 export const reviewScreenReducer = createReducer<ReviewList>(emptyList, (builder) => {
   addPages(builder, getMerchantReviews, getMoreMerchantReviews, (one, other) => one.merchantId === other.merchantId);
   builder
+    .addCase(dropLoaded, dropPages)
     .addCase(reportMerchantReview.success, (list, { meta }) => {
       list.items = list.items.map((review) => (review.id === meta.question ? { ...review, reported: true } : review));
     })
     // The list marks the reviews that this customer has written or reported.
-    .addCases([resetMerchantReviewScreen, dropLoaded, ...sessionEnds], () => emptyList);
+    .addCases([resetMerchantReviewScreen, ...sessionEnds], () => emptyList);
 });
 
 const noReviews: ReviewList = emptyList;

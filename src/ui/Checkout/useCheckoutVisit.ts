@@ -37,10 +37,6 @@ export function useCheckoutVisit(merchantId: string) {
     if (merchantId && isMerchantMissing) dispatch(getMerchant.request(merchantId));
   });
   useEffect(() => loadMerchant(), []);
-  useAskAgain(() => {
-    loadMerchant();
-    validate();
-  });
 
   const price = useEffectEvent(validate);
   const loadRest = useEffectEvent(() => {
@@ -53,6 +49,11 @@ export function useCheckoutVisit(merchantId: string) {
     }
     dispatch(refreshDynamicConfigs());
     dispatch(getRecommendedDishes.request(merchantId));
+  });
+  useAskAgain(() => {
+    loadMerchant();
+    price();
+    loadRest();
   });
   const hasCustomer = useRef(isLoggedIn);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other prices, ways to pay and coupons.

@@ -15,7 +15,7 @@ type Props = {
 export function ScreenBoundary({ children, isBody = false }: Props) {
   const dispatch = useDispatch();
   const { name, params = {} } = useRoute();
-  const drop = () => dispatch(dropLoaded({ name, ids: Object.values(params).filter((value) => typeof value === 'string') }));
+  const drop = () => dispatch(dropLoaded({ name, ids: Object.values(params).filter((value) => typeof value === 'string' && value !== '') }));
   return (
     <ErrorBoundary
       fallback={(retry) => (
