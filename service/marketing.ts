@@ -53,7 +53,7 @@ export const marketing: Area<MarketingState> = defineArea({
         },
       },
       { kind: 'button', id: 'sendToInbox', label: 'Send it to the inbox', press: () => sendCard(write(marketing.state.subject)) },
-      { kind: 'button', id: 'openFromPush', label: 'Press on its push', hint: 'Opens the newest message', press: openFromPush },
+      { kind: 'button', id: 'openFromPush', label: 'Press on its push', hint: 'Opens the newest message, if notifications are allowed', press: openFromPush },
       { kind: 'json', field: 'cards', label: 'Cards in the inbox, banners' },
     ],
   },
