@@ -12,7 +12,7 @@ test('the in-house store sells from the branch that the customer chooses, and ke
   await expect(page.getByTestId('branch_button')).toHaveText('Kessa Thảo Điền');
 
   await page.getByText('Snacks', { exact: true }).first().click();
-  await page.getByText('Bánh gạo giòn').filter({ visible: true }).click();
+  await page.getByText('Rice crackers').filter({ visible: true }).click();
   await page.getByRole('button', { name: /^Add ?· / }).click();
   await page.goBack();
   await expect(page.getByTestId('cart_count')).toHaveText('1');
@@ -29,13 +29,13 @@ test('the in-house store completes only what it sells', async ({ page, openLink 
   await page.getByRole('button', { name: 'Search for an item' }).click();
   const field = page.getByPlaceholder('Search for item here');
   await field.fill('kim');
-  await expect(page.getByText('Kim chi cải thảo')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Kim chi cải thảo', exact: true })).toBeVisible();
   await field.fill('mi');
-  await page.getByText('Mì cay hải sản').last().click();
+  await page.getByRole('button', { name: 'Mì cay hải sản', exact: true }).click();
   await expect(page.getByText('32.000đ').last()).toBeVisible();
   await field.fill('quang');
-  await expect(page.getByText('Tương đậu')).toBeVisible();
-  await expect(page.getByText('Mì Quảng')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Tương đậu', exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Mì Quảng', exact: true })).toBeHidden();
 });
 
 test('each service is a place of its own, also when one leads to another', async ({ page, openLink }) => {

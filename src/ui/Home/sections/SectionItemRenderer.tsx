@@ -20,7 +20,7 @@ import { ReorderSection } from './merchants/ReorderSection';
 
 /** Sections that only some customers have load later, because they are further down. */
 const FavoriteSection = keepRoom(
-  245,
+  216,
   lazyView(() => import('./merchants/FavoriteSection'), { standIn: <ComingMerchants /> }),
 );
 const FoodFeedSection = lazyView(() => import('./FoodFeedSection'));
