@@ -50,7 +50,7 @@ test('an order leaves the basket, though the page is loaded anew while it is pla
     .getByRole('button')
     .click();
   await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
-  await page.goBack();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('You have 1 ongoing order')).toBeVisible();
   await expect(page.getByTestId('cart_badge')).toHaveText('4');
 });

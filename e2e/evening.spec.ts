@@ -1,3 +1,4 @@
+import { describeParcel } from './fillParcel';
 import { expect, readOutbox, test } from './test';
 
 test.use({ isNewPhone: true, permissions: ['geolocation', 'notifications', 'clipboard-read', 'clipboard-write'] });
@@ -87,15 +88,7 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
       await page.getByText(new RegExp(place)).locator('visible=true').first().click();
       await page.getByTestId('confirm_button').click();
     }
-    await page.getByTestId('confirm_delivery_type').click();
-    await page.getByTestId('express_continue').click();
-    await page.getByTestId('recipient_name').fill('Chị Hạnh');
-    await page.getByTestId('recipient_phone').fill('0912345001');
-    await page.getByRole('radio', { name: 'Under 5 kg' }).click();
-    await page.getByTestId('choice_FOOD').click();
-    await page.getByTestId('confirm_delivery_info').click();
-    await expect(page.getByTestId('confirm_delivery_info')).toBeHidden();
-    await page.getByTestId('express_continue').click();
+    await describeParcel(page);
     await page.getByTestId('book_button').click();
     await expect(page.getByRole('heading', { name: 'Looking for a rider' })).toBeVisible();
     await page.getByTestId('close_button').locator('visible=true').last().click();

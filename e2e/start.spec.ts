@@ -36,7 +36,8 @@ test('a browser that tells nothing of its permissions finds the customer all the
 test('a record that a screen can’t draw is asked for again when the customer tries again', async ({ page }) => {
   await page.route(/stores\/pho-hai-ba\?/, async (route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, json: { ...(await response.json()), name: {} } });
+    const fields = Object.keys(await response.json());
+    await route.fulfill({ response, json: Object.fromEntries(fields.map((name) => [name, {}])) });
   });
   await page.goto('/');
   await page.getByText('Phở Hai Bà').first().click();

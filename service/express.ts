@@ -19,7 +19,7 @@ import { changeBalance } from './wallets';
 type ExpressState = {
   /** In the order in which they were made. */
   readonly bookings: ServiceBooking[];
-  /** The booking that a customer has opened last. */
+  /** The booking that was made or opened last. */
   watchedId: string;
   isByHand: boolean;
   minutesToPay: number;
@@ -206,4 +206,4 @@ function findRider(found: ServiceBooking, now = Date.now()) {
   return getRiderPlace(toCarriage(found), status === 'PICKED', (now - lastStepAt) / ((getNextTime(found) ?? now) - lastStepAt));
 }
 
-const getWatched = () => findBooking(express.state.watchedId) ?? refuse(409, 'Nobody has looked at a parcel yet.');
+const getWatched = () => findBooking(express.state.watchedId) ?? refuse(409, 'There is no parcel yet.');

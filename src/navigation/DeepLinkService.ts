@@ -72,14 +72,6 @@ const paymentReturns: Readonly<Record<string, Handler>> = {
 
 /** Opens links in the app's own scheme, and ignores all others. */
 export const DeepLinkService = {
-  /** Whether the app has a screen for the link: the service may use links for newer versions. */
-  canOpen(url: string) {
-    const link = parseLink(url);
-    if (!link) return true;
-    const place = findPlace(link);
-    return place ? NavigationService.canOpen(place.name) : !hasPlace(link);
-  },
-
   openURL(url: string) {
     const link = chooseLink(restoreSharedLink(url));
     if (!link) return;
