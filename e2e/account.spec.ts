@@ -62,8 +62,8 @@ test('a customer signs in, stays so, and signs out', async ({ page, context }) =
   // The tokens are stored a moment after the customer is signed in.
   await expect.poll(async () => JSON.stringify(await context.storageState({ indexedDB: true }))).toContain('"secret"');
   await page.reload();
-  await waitForCustomer(page, 'Trần Quang Minh');
-  await page.getByRole('button', { name: 'My Page' }).click();
+  await expect(page.getByTestId('profile_card')).toContainText('Trần Quang Minh');
+  await expect(page.getByText('Membership program')).toBeHidden();
   await page.getByText('Trần Quang Minh').click();
   await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();

@@ -17,6 +17,8 @@ test('baskets wait at several stores, also after the page was loaded anew', asyn
   await expect(page.getByTestId('cart_count')).toHaveText('1');
   await expect(page.getByText('1x').first()).toBeVisible();
   await page.reload();
+  await expect(page.getByTestId('cart_count')).toHaveText('1');
+  await page.goBack();
   await page.getByRole('button', { name: 'Basket list, 5' }).click();
 
   await page.getByRole('button', { name: /^Cơm Tấm Cô Út 117 .* 1 item$/ }).waitFor();
@@ -42,9 +44,6 @@ test('one basket is looked over, kept by the phone, and begun anew elsewhere', a
   await page.getByRole('button', { name: 'One more' }).click();
   await page.getByText('2 Items').waitFor();
   await page.reload();
-  await waitForCustomer(page, 'Trần Quang Minh');
-
-  await openLink('merchant?merchantId=com-tam-co-ut');
   await expect(page.getByTestId('cart_count')).toHaveText('2');
   await openLink('merchant?merchantId=bach-vi-quan');
   await page.getByText('Bách Vị Quán').first().waitFor();

@@ -45,6 +45,12 @@ test('an order leaves the basket, though the page is loaded anew while it is pla
   await page.getByTestId('order_button').click();
   await expect.poll(countOrders).toBe(1);
   await page.reload();
+  await page
+    .getByRole('alertdialog', { name: /^Your order went through a moment ago/ })
+    .getByRole('button')
+    .click();
+  await expect(page.getByRole('heading', { name: 'We are looking for a rider' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('You have 1 ongoing order')).toBeVisible();
   await expect(page.getByTestId('cart_badge')).toHaveText('4');
 });

@@ -19,6 +19,11 @@ export async function fillParcel(fixtures: Fixtures) {
   await openParcels(fixtures);
   await page.getByTestId('destination_address').click();
   await page.getByRole('button', { name: /Bitexco/ }).click();
+  await describeParcel(page);
+}
+
+/** Goes from the delivery type to the checkout, with the recipient and what is in the parcel. */
+export async function describeParcel(page: Page) {
   await page.getByTestId('confirm_delivery_type').click();
   await page.getByTestId('express_continue').click();
   await page.getByTestId('recipient_name').fill('Chị Hạnh');

@@ -30,7 +30,7 @@ test('a message is opened from the inbox, another from its push, and both count 
 
   const readCalls = async () => (await page.request.get('/desk/calls')).text();
   await expect.poll(async () => (await readCalls()).split('logContentCardImpression').length).toBe(3);
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
   await openInbox();
   await expect(row(receipt)).toHaveCount(2);

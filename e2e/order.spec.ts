@@ -31,6 +31,27 @@ test('an order is followed from the search for a rider to the door', async ({ pa
   await expect(page.getByTestId('rider_name')).toBeHidden();
 });
 
+test('an order under way shows its rider, whatever its bill and dishes lack', async ({ page, desk, openLink }) => {
+  for (let step = 0; step < 3; step += 1) await desk('order', 'step');
+  await page.route(/orders\/order-61$/, async (route) => {
+    const response = await route.fetch();
+    const { dishes, ...order } = await response.json();
+    const [first, second] = dishes;
+    const odd = {
+      dishes: [null, { ...first, quantity: null, options: 'none' }, second],
+      deliveryFeeDetails: null,
+      serviceSurcharge: 'none',
+      toAddress: null,
+    };
+    await route.fulfill({ response, json: { ...order, ...odd } });
+  });
+  await openLink(ORDER);
+  await expect(page.getByRole('heading', { name: 'Rider is starting delivery' })).toBeVisible();
+  await expect(page.getByTestId('rider_phone')).toBeVisible();
+  await expect(page.getByText('Phở bò viên')).toBeVisible();
+  await expect(page.getByText(/null|undefined|NaN/)).toBeHidden();
+});
+
 test('a customer cancels, says why, and goes back for the same again', async ({ page, openLink }) => {
   await openLink(ORDER);
   await page.getByTestId('Cancel Order').click();

@@ -10,22 +10,60 @@ test('the app finds out where the customer is, and remembers it', async ({ page,
   await expect(page.getByText('167 Bắc Nam')).toBeVisible();
 });
 
+test('a page that is loaded anew shows the dish that was open, on the way that led there', async ({ page, openLink }) => {
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').waitFor();
+  await openLink('merchant?merchantId=com-tam-co-ut');
+  await page.getByTestId('merchant_dish_card').first().click();
+  const add = page.getByRole('button', { name: /^Add ?· / });
+  await expect(add).toBeVisible();
+  await page.reload();
+  await expect(add).toBeVisible();
+  await page.goBack();
+  await expect(add).toBeHidden();
+  await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('167 Bắc Nam')).toBeVisible();
+  expect(new URL(page.url()).search).toBe('');
+});
+
 test('a browser that tells nothing of its permissions finds the customer all the same', async ({ page }) => {
   await page.addInitScript(() => Object.defineProperty(navigator, 'permissions', { value: undefined }));
   await page.goto('/');
   await expect(page.getByText('167 Bắc Nam')).toBeVisible();
 });
 
-test('a record that a screen can’t cope with leaves the others as they are', async ({ page }) => {
+test('a record that a screen can’t draw is asked for again when the customer tries again', async ({ page }) => {
   await page.route(/stores\/pho-hai-ba\?/, async (route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, json: { ...(await response.json()), name: {} } });
+    const fields = Object.keys(await response.json());
+    await route.fulfill({ response, json: Object.fromEntries(fields.map((name) => [name, {}])) });
   });
   await page.goto('/');
   await page.getByText('Phở Hai Bà').first().click();
   await expect(page.getByText('Uh-oh! Something went wrong!')).toBeVisible();
-  await page.goBack();
-  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'TRY AGAIN' }).click();
+  await expect(page.getByTestId('merchant_dish_card').first()).toBeVisible();
+});
+
+test('a link to what no longer exists says so, and leads back', async ({ page, openLink }) => {
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').waitFor();
+  const links = {
+    'collections/gone': 'This collection isn’t there any more.',
+    'subhome/gone': 'This service isn’t here yet.',
+    'vizarir?eventId=gone': 'This event is over.',
+    'dish?merchantId=gone&dishId=gone': 'This store has left ZORBIN.',
+  };
+  for (const [link, words] of Object.entries(links)) {
+    await openLink(link);
+    await expect(page.getByText(words)).toBeVisible();
+    await page.getByRole('button', { name: 'GO BACK' }).click();
+    await expect(page.getByText(words)).toBeHidden();
+  }
+  await openLink('vizarir');
+  await expect(page.getByText('What is BEST KIV?').first()).toBeVisible();
 });
 
 test('without a connection there is still a way in', async ({ page, context }) => {

@@ -65,7 +65,7 @@ test('a programme that can’t be shown says so, and comes with the next attempt
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Loved around here' })).toBeVisible();
   await desk('network', 'failingPath', '/events/');
-  await desk('network', 'failure', '404');
+  await desk('network', 'failure', '500');
   await openLink('vizarir?eventId=vip-month');
   await expect(page.getByRole('alert')).toBeVisible();
   await desk('network', 'failure', 'none');

@@ -17,7 +17,7 @@ type Session = {
 };
 type AccessToken = { readonly session: Session; endsAt: number };
 
-type AccountState = {
+export type AccountState = {
   readonly users: Map<string, ServiceUser>;
   readonly sessions: Set<Session>;
   readonly accessTokens: Map<string, AccessToken>;
@@ -103,9 +103,13 @@ function renewTokens(session: Session, used = '') {
   return tokens;
 }
 
-/** The phones on which a customer is signed in. */
+/** Who is signed in on each phone. The last customer to sign in replaces the one before, who may not have signed out. */
+const getCustomersByPhone = () => new Map([...account.state.sessions].map(({ phone, userId }) => [phone, userId]));
+
+export const findCustomerOn = (phone?: string) => getCustomersByPhone().get(phone);
+
 export const getPhones = (userId: string) =>
-  new Set([...account.state.sessions].filter((session) => session.userId === userId && session.phone).map(({ phone }) => phone));
+  new Set([...getCustomersByPhone()].filter(([phone, customer]) => phone && customer === userId).map(([phone]) => phone));
 
 /** The record without the fields that the service doesn't send. */
 export function toRecord({ password, fbId, appleId, isDeleted, ...record }: ServiceUser): User {

@@ -36,7 +36,7 @@ export const app: Area<AppState> = defineArea({
       return speakTo(request, isServed(request) ? configs : { ...configs, ...configsOutside });
     });
 
-    api.get('/configs/suggestion-keywords', () => app.state.keywords);
+    api.get('/configs/suggestion-keywords', (request) => speakTo(request, app.state.keywords));
 
     api.get('/service-availability', (request) => {
       if (app.state.isClosed) return speakTo(request, { availability: false, message: closed });

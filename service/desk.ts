@@ -6,6 +6,7 @@ import { account } from './account';
 import { addAppLine } from './apps';
 import { type Area, type Control, defineArea, deskGroups } from './area';
 import { areas } from './areas';
+import { takeUpSessions } from './keptSessions';
 import { outbox } from './outbox';
 import { refuse } from './refuse';
 import { vendors } from './vendors';
@@ -71,12 +72,10 @@ export function addDesk(server: FastifyInstance) {
   server.get('/desk/log', () => network.state.log);
   server.get('/desk/calls', () => vendors.state.calls);
 
-  /** Phones stay signed in if their customer still exists. */
   server.post('/desk/reset', () => {
     const { sessions, accessTokens } = account.state;
     resetService();
-    for (const session of sessions) if (account.state.users.has(session.userId)) account.state.sessions.add(session);
-    for (const [token, held] of accessTokens) account.state.accessTokens.set(token, held);
+    takeUpSessions({ sessions, accessTokens });
     return { result: 'success' };
   });
 

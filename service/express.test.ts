@@ -55,6 +55,15 @@ const parcel: Omit<ExpressBookingRequest, 'userId'> = {
 
 const book = (userId: string, changes: object = {}) => ask(userId, 'POST', '/bookings', { userId, ...parcel, ...changes });
 
+test('a booking that the browser sends again is made once', async () => {
+  const { length } = express.state.bookings;
+  const headers = { 'x-access-token': openSession('minh').token, 'idempotency-key': 'one-press' };
+  const send = () => server.inject({ method: 'POST', url: '/v3/bookings', headers, payload: { userId: 'minh', ...parcel } });
+  const [first, repeated] = [await send(), await send()];
+  expect(repeated.json()).toEqual(first.json());
+  expect(express.state.bookings).toHaveLength(length + 1);
+});
+
 test('a parcel lives through its steps, and its rider is on the map only while there is one', async () => {
   const { body: made } = await book('minh');
   const look = async () => {

@@ -10,7 +10,7 @@ import { changeBooking, getNextTime, isUnderWay, takeStep } from './expressSteps
 import { inLanguage } from './language';
 import { toPage } from './page';
 import type { Till } from './payment';
-import { phone } from './phone';
+import { getCustomer } from './phone';
 import { refuse } from './refuse';
 import { getRiderPlace } from './rides/ride';
 import { seedBookings, sketchBooking } from './seed/bookings';
@@ -19,7 +19,7 @@ import { changeBalance } from './wallets';
 type ExpressState = {
   /** In the order in which they were made. */
   readonly bookings: ServiceBooking[];
-  /** The booking that a customer has opened last. */
+  /** The booking that was made or opened last. */
   watchedId: string;
   isByHand: boolean;
   minutesToPay: number;
@@ -68,7 +68,7 @@ export const express: Area<ExpressState> = defineArea({
 
   desk: {
     parcels: [
-      { kind: 'button', id: 'send', label: 'Let the customer send a parcel', press: () => addBooking(sketchBooking(phone.state.customer)) },
+      { kind: 'button', id: 'send', label: 'Let the customer send a parcel', press: () => addBooking(sketchBooking(getCustomer())) },
       {
         kind: 'button',
         id: 'step',
@@ -206,4 +206,4 @@ function findRider(found: ServiceBooking, now = Date.now()) {
   return getRiderPlace(toCarriage(found), status === 'PICKED', (now - lastStepAt) / ((getNextTime(found) ?? now) - lastStepAt));
 }
 
-const getWatched = () => findBooking(express.state.watchedId) ?? refuse(409, 'Nobody has looked at a parcel yet.');
+const getWatched = () => findBooking(express.state.watchedId) ?? refuse(409, 'There is no parcel yet.');

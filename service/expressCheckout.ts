@@ -14,7 +14,7 @@ import { toBookingRecord } from './expressRecord';
 import { inLanguage } from './language';
 import { getLength } from './line';
 import { requireMeans, startPayment } from './payment';
-import { phone } from './phone';
+import { getCustomer } from './phone';
 import { refuse } from './refuse';
 import { findWay } from './rides/streets';
 import type { ServiceUser } from './seed/users';
@@ -72,7 +72,7 @@ export const expressCheckout: Area<ExpressCheckoutState> = defineArea({
   },
 
   onDeskChange(field) {
-    const user = account.state.users.get(phone.state.customer);
+    const user = account.state.users.get(getCustomer());
     if (field === 'kind' && user) user.supportedServices = { express: kinds[expressCheckout.state.kind] };
   },
 });

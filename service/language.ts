@@ -12,6 +12,13 @@ export function inBoth(text: string) {
   return en === undefined ? text : (inLanguage(vi, en) as unknown as string);
 }
 
+/** A text in each of its languages. */
+export const readAll = (text: string | InLanguage): readonly string[] => (typeof text === 'string' ? [text] : Object.values(text));
+
+/** Changes a text in each of its languages. */
+export const changeText = (text: string | InLanguage, change: (text: string) => string) =>
+  typeof text === 'string' ? change(text) : (inLanguage(change(text.$vi), change(text.$en)) as unknown as string);
+
 /** The same record with one text wherever there was one for each language. */
 export function speakTo({ headers }: Pick<FastifyRequest, 'headers'>, record: unknown, asked = headers['accept-language']): unknown {
   const language = asked?.startsWith('vi') ? '$vi' : '$en';

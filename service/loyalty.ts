@@ -6,12 +6,11 @@ import { type Area, defineArea } from './area';
 import { inLanguage, speakTo } from './language';
 import type { ServiceOrder } from './orderRecord';
 import { toPage } from './page';
-import { sendPushTo } from './phone';
+import { getCustomer, sendPushTo } from './phone';
 import { countOrder } from './promotion';
 import { refuse } from './refuse';
 import { say } from './seed/coupons';
 import { conversions, countCoins, seedChallenges, seedSpending, seedTransactions, type Tier, type Transaction, tiers } from './seed/loyalty';
-import { customers } from './seed/users';
 
 type Notice = LoyaltyTierUpNotice & { readonly userId: string };
 
@@ -22,7 +21,6 @@ type LoyaltyState = {
   notices: readonly Notice[];
   /** The customers' progress in the challenges, by "customer challenge". */
   readonly progress: Map<string, number>;
-  customer: string;
 };
 
 /** Coins, and the tiers that depend on what customers pay. */
@@ -37,7 +35,6 @@ export const loyalty: Area<LoyaltyState> = defineArea({
       ['lan lunch', 1],
       ['lan breakfast', 4],
     ]),
-    customer: 'lan',
   }),
 
   routes(api) {
@@ -87,20 +84,20 @@ export const loyalty: Area<LoyaltyState> = defineArea({
 
   desk: {
     coupons: [
-      { kind: 'choice', field: 'customer', label: 'Whose coins', options: customers },
       {
         kind: 'button',
         id: 'giveCoins',
         label: 'Give 1.000 coins',
-        press: () => addTransaction(loyalty.state.customer, 1000, 'add', 'complete_event'),
+        hint: 'To the customer on the phone',
+        press: () => addTransaction(getCustomer(), 1000, 'add', 'complete_event'),
       },
-      { kind: 'button', id: 'takeCoins', label: 'Let all coins run out', press: () => takeAllCoins(loyalty.state.customer) },
+      { kind: 'button', id: 'takeCoins', label: 'Let all coins run out', press: () => takeAllCoins(getCustomer()) },
       {
         kind: 'button',
         id: 'deliver',
         label: 'Count an order of 200.000đ',
         hint: 'It brings the next tier nearer',
-        press: () => completeOrder(createOrder(loyalty.state.customer)),
+        press: () => completeOrder(createOrder(getCustomer())),
       },
     ],
   },

@@ -3,6 +3,7 @@ import './timeZone';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { fileURLToPath } from 'node:url';
+import { keepSessions } from './keptSessions';
 import { createServer } from './server';
 
 const port = Number(process.env.PORT ?? 8080);
@@ -19,6 +20,8 @@ try {
   console.error(`Port ${port} is in use. Choose another one: PORT=${port + 1} npm start`);
   process.exit(1);
 }
+// Tests use any free port, and must start without sessions.
+if (port !== 0) keepSessions(fileURLToPath(new URL(`../dist/sessions.${port}`, import.meta.url)));
 const { port: openPort } = server.server.address() as AddressInfo;
 console.log(`\n  ZORBIN is at  http://localhost:${openPort}\n`);
 if (isOpen) {

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import { account } from './account';
+import { findCustomerOn } from './account';
 import { readPhone, tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { speakTo } from './language';
@@ -63,8 +63,7 @@ export const marketing: Area<MarketingState> = defineArea({
   },
 });
 
-/** The customer who is signed in on the phone that asks. */
-const findCustomer = (request: FastifyRequest) => [...account.state.sessions].findLast(({ phone }) => phone === readPhone(request))?.userId ?? '';
+const findCustomer = (request: FastifyRequest) => findCustomerOn(readPhone(request)) ?? '';
 
 /** Remembers which cards the customer on this phone has opened. */
 export function markSeen(request: FastifyRequest, cardIds: readonly string[]) {

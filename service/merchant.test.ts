@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { readAll } from './language';
 import { describe } from './merchantDocs';
 import { search, suggest } from './merchantSearch';
 import { seedKeywords } from './seed/configs';
@@ -18,7 +19,7 @@ test('whatever the app suggests to search for is found nearby', () => {
       at('12:00'),
     ).docs.length > 0;
   expect(keywords.filter((keyword) => !isFound(keyword))).toEqual([]);
-  expect(ZRM.filter((keyword) => !isFound(keyword, 'ZRM'))).toEqual([]);
+  expect(ZRM.flatMap(readAll).filter((keyword) => !isFound(keyword, 'ZRM'))).toEqual([]);
   expect(ZRK.filter((keyword) => !isFound(keyword, 'ZRK'))).toEqual([]);
 });
 
@@ -39,7 +40,7 @@ test.each([
   ['hoa mai tra', undefined],
 ])('"%s" finds the dish "%s"', (keyword, dish) => {
   const { docs } = search(merchants, { keyword, isExact: 'true', dishesLimit: '30' }, at('12:00'));
-  const found = docs.flatMap(({ dishes }) => dishes.map(({ name }) => name.toLowerCase()));
+  const found = docs.flatMap(({ dishes }) => dishes.flatMap(({ name }) => readAll(name)).map((name) => name.toLowerCase()));
   if (dish) expect(found).toContain(dish);
   else expect(found).toEqual([]);
 });

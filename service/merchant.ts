@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import type { MerchantPromoTier } from '../src/model/merchant/merchant';
+import { perRecord } from '../src/utils/perRecord';
 import { findCaller, requireOwner } from './account';
 import { type Area, defineArea } from './area';
 import { getMerchantCoupons } from './coupon';
@@ -57,8 +58,8 @@ export const merchant: Area<MerchantState> = defineArea({
 
     api.get<One>('/stores/:merchantId/upsell', (request) => speakTo(request, getPromoTiers(getMerchant(request.params.merchantId))));
 
-    api.get<{ Querystring: { prefix?: string; type?: string } }>('/search/merchants/auto-complete', ({ query }) => ({
-      suggestion: suggest(getMerchants(query.type), query.prefix ?? ''),
+    api.get<{ Querystring: { prefix?: string; type?: string } }>('/search/merchants/auto-complete', (request) => ({
+      suggestion: suggest(translateAll(request, getMerchants(request.query.type)), request.query.prefix ?? ''),
     }));
 
     api.get<One & { Querystring: { limit?: string } }>('/search/merchants/:merchantId/recommended', (request) => {
@@ -128,6 +129,15 @@ export const getMerchant = (id: string) =>
 const getMerchants = (type?: string | readonly string[]) =>
   merchant.state.merchants.filter((one) => (type ? type.includes(one.type) : one.type !== 'KVM'));
 const getSearched = ({ type, merchantIds }: SearchQuery) => (merchantIds ? merchant.state.merchants : getMerchants(type));
+
+const translated = {
+  vi: perRecord((one: ServiceMerchant) => speakTo({ headers: {} }, one, 'vi') as ServiceMerchant),
+  en: perRecord((one: ServiceMerchant) => speakTo({ headers: {} }, one, 'en') as ServiceMerchant),
+};
+
+/** The merchants in the language of the app that asks, for suggestions. */
+const translateAll = ({ headers }: FastifyRequest, merchants: readonly ServiceMerchant[]) =>
+  merchants.map(translated[headers['accept-language']?.startsWith('vi') ? 'vi' : 'en']);
 
 export const getFavorites = (userId = '') => merchant.state.favorites.get(userId) ?? [];
 

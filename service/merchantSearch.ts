@@ -4,6 +4,7 @@ import { IMerchantAvailableType, type MerchantDoc } from '../src/model/merchant/
 import { markWords } from '../src/utils/highlight';
 import { perRecord } from '../src/utils/perRecord';
 import { fold } from '../src/utils/text';
+import { changeText, readAll } from './language';
 import { type Asked, toDoc } from './merchantDocs';
 import { categoryWords } from './seed/categories';
 import { isTakenAt } from './seed/coupons';
@@ -83,7 +84,7 @@ function match(all: readonly Found[], keyword: string): readonly Found[] {
     const rate = (text: string) => getRelevance(form(text).replace(',', ''), form(typed));
     return all.flatMap((one) => {
       const { name, cuisine, dishes } = one.merchant;
-      const rated = dishes.map((dish) => ({ dish, relevance: rate(dish.name) })).filter(({ relevance }) => relevance > 0);
+      const rated = dishes.map((dish) => ({ dish, relevance: Math.max(...readAll(dish.name).map(rate)) })).filter(({ relevance }) => relevance > 0);
       rated.sort((first, second) => second.relevance - first.relevance);
       const relevance = 3 * rate(name) + 2 * rate(cuisine) + (rated[0]?.relevance ?? 0);
       return relevance > 0 ? [{ ...one, relevance, dishes: rated.map(({ dish }) => dish) }] : [];
@@ -136,14 +137,16 @@ function gatherBrands(all: readonly Found[]) {
 /** Puts the words of the keyword between <em> and </em>, ignoring accents. */
 const highlight = (name: string, keyword: string) => ({
   name: [
-    markWords(name, keyword.trim().split(/\s+/))
-      .map(({ text, isMarked }) => (isMarked ? `<em>${text}</em>` : text))
-      .join(''),
+    changeText(name, (text) =>
+      markWords(text, keyword.trim().split(/\s+/))
+        .map((part) => (part.isMarked ? `<em>${part.text}</em>` : part.text))
+        .join(''),
+    ),
   ],
 });
 
 const getWords = perRecord(({ name, cuisine, dishes, groupId }: ServiceMerchant) =>
-  [...(groupId ? [] : [name]), ...cuisine.split(', '), ...dishes.map((dish) => dish.name)].map((word) => ({ word, folded: fold(word) })),
+  [...(groupId ? [] : [name]), ...cuisine.split(', '), ...dishes.flatMap((dish) => readAll(dish.name))].map((word) => ({ word, folded: fold(word) })),
 );
 
 /** The words for suggestions: merchants, cuisines and dishes, each once. */

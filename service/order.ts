@@ -25,7 +25,7 @@ import { changeBalance } from './wallets';
 type OrderState = {
   /** In the order in which they were placed. */
   readonly orders: ServiceOrder[];
-  /** The order that a customer has opened last. */
+  /** The order that was placed or opened last. */
   watchedId: string;
   kind: string;
   isByHand: boolean;
@@ -168,6 +168,7 @@ export const findRepeated = (userId: string | undefined, lines: Parameters<typeo
 export function addOrder(placed: NewOrder) {
   const added = createOrder(placed, order.state.orders.length + 1);
   order.state.orders.push(added);
+  order.state.watchedId = added.id;
   if (added.status !== 'PROCESSING') endGroup(added);
   return added;
 }
@@ -246,7 +247,7 @@ function confirmPickup(found: ServiceOrder) {
 function placeSketches() {
   const { kind } = order.state;
   for (const [name, sketch] of Object.entries(kinds)) {
-    if (kind === EVERY_KIND || kind === name) order.state.watchedId = addOrder(sketchOrder(getCustomer(), sketch)).id;
+    if (kind === EVERY_KIND || kind === name) addOrder(sketchOrder(getCustomer(), sketch));
   }
 }
 
@@ -258,7 +259,7 @@ function orderForGroup() {
   addOrder(sketchOrder(userId, { merchantId, groupCartId, members }));
 }
 
-const getWatched = () => findOrder(order.state.watchedId) ?? refuse(409, 'Nobody has looked at an order yet.');
+const getWatched = () => findOrder(order.state.watchedId) ?? refuse(409, 'There is no order yet.');
 
 function stepOn(found: ServiceOrder) {
   if (found.status === 'PROCESSING') setPaid(found.id);

@@ -7,7 +7,7 @@ export function allowOtherPorts(api: FastifyInstance) {
     reply.headers({
       'Access-Control-Allow-Origin': headers.origin,
       'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
-      'Access-Control-Allow-Headers': 'content-type, x-access-token, x-client-version, x-client-variants',
+      'Access-Control-Allow-Headers': 'content-type, x-access-token, x-client-version, x-client-variants, idempotency-key',
     });
     if (method === 'OPTIONS') return reply.status(204).send();
   });

@@ -21,6 +21,7 @@ import { allowOtherPorts } from './otherPorts';
 import { addPages } from './pages';
 import { emojiFolder } from './pictures';
 import { Refusal, refuse } from './refuse';
+import { answerRepeats } from './repeats';
 import { addRiderFeed } from './rides/feed';
 import { refuseOtherLines } from './sockets';
 import { getReport, hasSession } from './tracking';
@@ -101,6 +102,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
         network.state.log.length = Math.min(network.state.log.length, 500);
       });
       api.addHook('onSend', async (_, reply) => void reply.header('Cache-Control', 'no-store'));
+      answerRepeats(api);
       api.addHook('onSend', loseAnswer);
       api.addHook('onSend', async (request, _, body) => (typeof body === 'string' ? withWholeAddresses(request, body) : body));
       for (const area of areas) area.routes(api);

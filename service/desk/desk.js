@@ -12,16 +12,26 @@ function openInPhone(address) {
   frame.contentWindow.location.replace(address);
   for (const button of leaveKit.parentNode.children) button.hidden = (button === leaveKit) !== (address === '/?kit');
 }
-const restart = () => openInPhone('/?framed');
 
 /** The app stores data while it runs, so it has to be closed before the phone's storage is cleared. */
-async function renewPhone() {
+async function leaveApp() {
   const left = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
   openInPhone('about:blank');
   await left;
+  // This storage is for reloads of the page, not for a new start of the app.
+  sessionStorage.clear();
+}
+
+async function restart() {
+  await leaveApp();
+  openInPhone('/?framed');
+}
+
+async function renewPhone() {
+  await leaveApp();
   localStorage.clear();
   for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name);
-  restart();
+  openInPhone('/?framed');
 }
 
 async function startOver({ currentTarget }) {

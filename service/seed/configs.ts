@@ -1,4 +1,4 @@
-import { inLanguage } from '../language';
+import { inBoth, inLanguage } from '../language';
 import { emoji } from '../pictures';
 
 const choice = (id: string, vi: string, en: string, picture?: string) => ({
@@ -203,7 +203,14 @@ export const seedConfigsOutside = () => ({
 
 export const seedKeywords = () => ({
   default: ['Phở bò', 'Cơm tấm', 'Bún bò Huế', 'Trà sữa', 'Bánh mì', 'Gà rán', 'Bún đậu mắm tôm', 'Chè'],
-  ZRM: ['Sữa tươi', 'Trứng gà', 'Mì gói', 'Rau muống', 'Nước suối', 'Giấy vệ sinh'],
+  ZRM: [
+    'Sữa tươi / Fresh milk',
+    'Trứng gà / Eggs',
+    'Mì gói / Instant noodles',
+    'Rau muống / Morning glory',
+    'Nước suối / Spring water',
+    'Giấy vệ sinh / Toilet paper',
+  ].map(inBoth),
   ZRK: ['Cơm gà', 'Gỏi cuốn', 'Mì xào', 'Salad'],
 });
 

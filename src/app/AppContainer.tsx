@@ -5,6 +5,7 @@ import { RootNavigator } from '@/app/RootNavigator';
 import { isCatalogue } from '@/app/start';
 import { tellWhoUsesTheApp } from '@/app/tellWhoUsesTheApp';
 import { AppLaunchState } from '@/model/app/appState';
+import { keepOpenScreens } from '@/navigation/keptScreens';
 import { NavigationService } from '@/navigation/NavigationService';
 import { connectBrowserBack } from '@/platform/browserBack';
 import { build } from '@/platform/build';
@@ -31,11 +32,13 @@ const MultiBasketsShortcutHost = lazyView(() => import('@/ui/Basket/shortcut/Mul
 
 function beginNavigation() {
   NavigationService.onReady();
+  keepOpenScreens();
   alignBrowser();
 }
 
 function followNavigation() {
   NavigationService.onNavigationStateChange();
+  keepOpenScreens();
   alignBrowser();
 }
 

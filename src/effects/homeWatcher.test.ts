@@ -1,10 +1,13 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startApp } from '@/app/startApp.node';
 import { CommonError } from '@/model/errors';
+import { convertApiV3 } from '@/model/home/convertView';
 import { fake as alerts } from '@/platform/alert';
+import { homeService } from '@/services/HomeService';
 import { selectPosition } from '@/store/address/address';
 import { updateAddress } from '@/store/app/actions';
 import { getFlashSaleSection, getHome, getMoreHome, refreshHome, updateDynamicSections } from '@/store/home/actions';
+import { withoutNulls } from '@/utils/withoutNulls';
 import { network } from '../../service/desk';
 import { home } from '../../service/home';
 
@@ -78,6 +81,32 @@ test('a further page that was asked for while home was renewed isn’t added to 
   await app.skip(3000);
   expect(app.getHome()).toMatchObject({ currentPage: 1, isLoading: false });
   expect(app.getHome().items).toHaveLength(items.length);
+});
+
+/** Every value in a record, with what holds it; of a list the first two entries stand for all. */
+function* findValues(holder: object): Generator<{ readonly holder: Record<string, unknown>; readonly key: string }> {
+  for (const [key, value] of Object.entries(holder).slice(0, Array.isArray(holder) ? 2 : undefined)) {
+    yield { holder: holder as Record<string, unknown>, key };
+    if (typeof value === 'object' && value) yield* findValues(value);
+  }
+}
+
+test('whichever value a section of home lacks, the others stand', async () => {
+  await startApp({ as: 'lan' });
+  const { components = [] } = await homeService.getHomeV3({ latitude: saigon.lat, longitude: saigon.lng });
+  const neighbour = structuredClone(components[0]);
+  const lost: string[] = [];
+  for (const component of components) {
+    const changed = [component];
+    for (const { holder, key } of findValues(changed)) {
+      const value = holder[key];
+      holder[key] = null;
+      const answer = withoutNulls(JSON.parse(JSON.stringify({ components: [...changed, neighbour] })));
+      if (!idsOf(convertApiV3(answer, vi.fn()).docs).includes('banners')) lost.push(`${component?.globalId}: ${key}`);
+      holder[key] = value;
+    }
+  }
+  expect(lost).toEqual([]);
 });
 
 test('what stands there stays when it can’t be renewed, and a first answer that never comes is an error', async () => {

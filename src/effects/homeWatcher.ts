@@ -10,6 +10,7 @@ import { refusal } from '@/model/errors';
 import { convertApiV3, convertLoadMoreApiV3, transformHomeDynamicSection } from '@/model/home/convertView';
 import { configPushNotification } from '@/navigation/NotificationService';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { captureException } from '@/platform/vendors/crashReports';
 import { homeService } from '@/services/HomeService';
 import { selectIsSetCoordinates, selectPosition } from '@/store/address/address';
 import {
@@ -62,13 +63,13 @@ function* loadHome({ position, isFirst }: HomeQuestion, page: number) {
   if (!position) throw refusal('Failed to Load coordinates');
   const { link } = (yield* select(selectHomeScreen)).about;
   if (page > 1 && link) {
-    return convertLoadMoreApiV3(yield* apiCall(homeService.getMoreHomeV3, link, position, yield* select(selectHomeName), page));
+    return convertLoadMoreApiV3(yield* apiCall(homeService.getMoreHomeV3, link, position, yield* select(selectHomeName), page), captureException);
   }
   sendEvent('Home Permission Tracking', {
     notificationPermission: (yield* select(selectNotificationPermission)) === AUTHORIZED,
     locationPermission: (yield* select(selectLocationPermission)) === AUTHORIZED,
   });
-  const home = convertApiV3(yield* apiCall(homeService.getHomeV3, position));
+  const home = convertApiV3(yield* apiCall(homeService.getHomeV3, position), captureException);
   if (isFirst && home.events?.load) yield* put(sendEventTracking(home.events.load));
   return home;
 }

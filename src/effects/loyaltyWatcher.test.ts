@@ -79,7 +79,7 @@ test('a new tier is announced once, and closing the news never waits for the ser
   expect(app.getState().loyalty.current.notification).toBeNull();
   await app.next(updateLoyaltyNotification.success);
   app.dispatch(getLoyaltyNotification.request());
-  expect((await app.next(getLoyaltyNotification.success)).payload.notification).toBeNull();
+  expect((await app.next(getLoyaltyNotification.success)).payload.notification).toBeUndefined();
 });
 
 test('an order that has come is counted at once, however often it is read', async () => {

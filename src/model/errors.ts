@@ -64,6 +64,13 @@ export function getFailureText(failure: Failure | null): string | undefined {
 /** The service has refused the request, so repeating it is useless. */
 export const isRefusal = (failure: Failure) => typeof failure === 'object' && failure.status !== undefined && failure.status < 500;
 
+/** The service doesn't have the record, so trying again can't help. */
+export const isGone = (failure: Failure | null | undefined) =>
+  typeof failure === 'object' && failure !== null && (failure.status === 404 || String(failure.code) === '404');
+
+/** For a link that names nothing, or nothing that exists. */
+export const noSuchRecord: ApiErrorBody = { status: 404 };
+
 const couponErrors: readonly unknown[] = ['VOUCHERIFY_ERROR', 'INVALID_COUPON'];
 
 /** An order or parcel was refused because of its coupon. */

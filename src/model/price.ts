@@ -1,8 +1,8 @@
 import { translate } from '@/i18n/translate';
 import { kFormatter, numberWithDot } from '@/utils/number';
 
-/** An amount in đồng: "25.000đ". */
-export const getPriceText = (amount: number) => translate('dish_price_currency', { n: numberWithDot(amount) });
+/** An amount in đồng: "25.000đ". Nothing for one that isn't known. */
+export const getPriceText = (amount: number) => (Number.isFinite(amount) ? translate('dish_price_currency', { n: numberWithDot(amount) }) : '');
 
 /** A discount as a small label: "20%", "-15K", "Free". */
 export function makeDishDiscountValueText(type: string | undefined, value = 0) {

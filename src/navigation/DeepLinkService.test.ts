@@ -6,7 +6,6 @@ import { joinGroupOrder } from '@/store/groupOrder/actions';
 import { handleHomeLanding } from '@/store/home/actions';
 import { receivedEWalletPaymentInfo, receivedMomoPaymentInfo } from '@/store/payment/actions';
 import { DeepLinkService } from './DeepLinkService';
-import { NavigationService } from './NavigationService';
 
 const cart = 'merchantId=pho&hostUserId=lan&groupCartId=c1&isShared=true';
 
@@ -43,14 +42,6 @@ test.each<[link: string, opens?: string, params?: object]>([
   const { moves } = await startApp();
   DeepLinkService.openURL(link);
   expect(moves).toMatchObject(name ? [{ type: 'NAVIGATE', payload: { name, ...(params && { params }) } }] : []);
-});
-
-test('a link is offered once there is a screen for it', () => {
-  NavigationService.register(['Merchant', 'CollectionScreen']);
-  const canOpen = (link: string) => DeepLinkService.canOpen(`zorbin://${link}`);
-  expect(['merchants/pho', 'collections/loved'].filter(canOpen)).toHaveLength(2);
-  expect(['express', 'subhome/KVM', 'loyalty/GiftHub', 'inbox', 'merchants'].filter(canOpen)).toEqual([]);
-  expect(DeepLinkService.canOpen('https://zorbin.example')).toBe(true);
 });
 
 test('a group order is joined however its link was written down', async () => {

@@ -42,7 +42,7 @@ const places: Readonly<Record<string, (link: Link) => Place | undefined>> = {
 };
 
 /** These need an account: a guest is taken to the login. */
-const customerHosts = ['loyalty', 'loyalty-rewards', 'express'];
+const customerHosts = ['loyalty', 'loyalty-rewards', 'express', 'loyaltywallet', 'infosharingscreen'];
 
 /** Links that do more than open a screen. */
 const tasks: Readonly<Record<string, Handler>> = {
@@ -72,14 +72,6 @@ const paymentReturns: Readonly<Record<string, Handler>> = {
 
 /** Opens links in the app's own scheme, and ignores all others. */
 export const DeepLinkService = {
-  /** Whether the app has a screen for the link: the service may use links for newer versions. */
-  canOpen(url: string) {
-    const link = parseLink(url);
-    if (!link) return true;
-    const place = findPlace(link);
-    return place ? NavigationService.canOpen(place.name) : !hasPlace(link);
-  },
-
   openURL(url: string) {
     const link = chooseLink(restoreSharedLink(url));
     if (!link) return;

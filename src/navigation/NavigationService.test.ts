@@ -22,7 +22,7 @@ async function stand(...routes: object[]) {
   return { ...app, moves, stands };
 }
 
-test('a merchant opens in a stack of its own, and from within it directly', async () => {
+test('a merchant and a checkout open in stacks of their own, and from within them directly', async () => {
   const outside = await stand();
   NavigationService.navigate('Merchant', { merchantId: 'pho' });
   expect(outside.moves).toMatchObject([{ payload: { name: 'Merchant', params: { screen: 'Merchant', params: { merchantId: 'pho' } }, pop: true } }]);
@@ -34,6 +34,10 @@ test('a merchant opens in a stack of its own, and from within it directly', asyn
     { payload: { name: 'Merchant', params: { merchantId: 'pho' } } },
     { payload: { name: 'Basket', params: { screen: 'Basket', params: { merchantId: 'pho', merchantType: 'UNKNOWN' } } } },
   ]);
+
+  const atCheckout = await stand({ key: 'b', name: 'Basket', state: stack('basket', { name: 'Basket' }) });
+  NavigationService.navigate('Basket', { merchantId: 'tea' });
+  expect(atCheckout.moves).toMatchObject([{ payload: { name: 'Basket', params: { merchantId: 'tea', merchantType: 'UNKNOWN' } } }]);
 });
 
 test('a sheet that has slid away leaves its stack, also when another screen lies on it by then', async () => {

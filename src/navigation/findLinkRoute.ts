@@ -4,7 +4,7 @@ import { type RouteName, routes } from './routes';
 const ids = /Id$|^uri$/;
 
 /** The route that a link names, with the parameters that it accepts from links. Undefined when the link must not open it. */
-export function findLinkRoute({ host, query }: Link) {
+export function findLinkRoute({ host, query }: Pick<Link, 'host' | 'query'>) {
   const name = Object.keys(routes).find((route) => route.toLowerCase() === host.toLowerCase()) as RouteName | undefined;
   const accepted = name && routes[name].link;
   if (!accepted) return undefined;

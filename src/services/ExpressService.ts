@@ -9,7 +9,7 @@ type BookingQuery = { readonly page: number; readonly limit: number } | { readon
 
 class ExpressService extends API {
   getEstimatedBooking = (request: ExpressBookingRequest) => this.post<ExpressEstimate>(path`bookings/estimate`, request);
-  createBooking = (request: ExpressBookingRequest) => this.post<ExpressBooking>(path`bookings`, request);
+  createBooking = (request: ExpressBookingRequest) => this.post<ExpressBooking>(path`bookings`, request, { costs: true });
   getBooking = (id: string) => this.get<ExpressBooking>(path`bookings/${id}`);
   getMyBookings = (query: BookingQuery) => this.get<Page<ExpressBooking>>(path`bookings`, query);
   /** `reason` is the id of a configured one, or the customer's own words. */

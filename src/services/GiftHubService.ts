@@ -16,7 +16,7 @@ class GiftHubService extends API {
   getRewards = (query: RewardQuery) => this.get<Page<GiftHubReward>>(path`events/loyalties/tiers/rewards`, query);
   getReward = (eventId: string, rewardId: string) => this.get<GiftHubReward>(path`events/${eventId}/rewards/${rewardId}`);
   claimReward = (eventId: string, rewardId: string) =>
-    this.post<unknown>(path`events/loyalties/${eventId}/rewards/${rewardId}/claim`, { rewardId, eventId });
+    this.post<unknown>(path`events/loyalties/${eventId}/rewards/${rewardId}/claim`, { rewardId, eventId }, { costs: true });
   getCategories = () => this.get<GiftHubCategories>(path`events/reward-category`);
 }
 

@@ -15,7 +15,7 @@ class PromotionService extends API {
   getHotCoupons = (eventId: string, page: number) => this.get<Page<VizaRirCoupon>>(path`events/${eventId}/reward-section`, { page });
   getOfferedCoupons = (eventId: string, category: VizaRirCouponType, page: number) =>
     this.get<Page<VizaRirCoupon>>(path`events/${eventId}/rewards`, { page, category });
-  claimCoupon = (eventId: string, rewardId: string) => this.post<ClaimedCoupon>(path`events/${eventId}/rewards/claim`, { rewardId });
+  claimCoupon = (eventId: string, rewardId: string) => this.post<ClaimedCoupon>(path`events/${eventId}/rewards/claim`, { rewardId }, { costs: true });
   getRewardedCoupons = (eventId: string, category: VizaRirCouponType, page: number) =>
     this.get<Page<VizaRirCoupon>>(path`events/${eventId}/rewards/history`, { page, category });
   getHistoryRewardedCoupons = (page: number) => this.get<Page<VizaRirCoupon>>(path`events/history`, { page });

@@ -2,6 +2,7 @@ import { sessionEnds } from '@/store/account/actions';
 import { addLoading, type Loading } from '@/store/addLoading';
 import type { AsyncAction } from '@/store/asyncAction';
 import { type Builder, createReducer, set } from '@/store/createReducer';
+import { dropLoaded, isShownOn, withoutIds } from '@/store/dropLoaded';
 
 /** The last answer; null before the first. It stays while the same question is asked again, and if that fails. */
 export type Loaded<Data> = Loading & { readonly asked?: unknown; readonly data: Data | null };
@@ -19,6 +20,7 @@ export const createLoadedReducer = <Question, Answer>(action: AsyncAction<Questi
         if (!isSame(state.asked, payload)) Object.assign(state, { asked: payload, data: null });
       })
       .addCase(action.success, set('data'))
+      .addCase(dropLoaded, (state, { payload }) => (isShownOn(payload, state.asked) ? notLoaded : state))
       .addCases(sessionEnds, () => notLoaded);
     define?.(builder);
   });
@@ -36,5 +38,6 @@ export const createLoadedRecordsReducer = <Question, Answer>(action: AsyncAction
       .addCase(action.request, (records, { payload }) => change(records, payload, { isLoading: true, error: null }))
       .addCase(action.success, (records, { payload, meta }) => change(records, meta.question, { isLoading: false, data: payload }))
       .addCase(action.failure, (records, { payload, meta }) => change(records, meta.question, { isLoading: false, error: payload }))
+      .addCase(dropLoaded, (records, { payload }) => withoutIds(records, payload.ids))
       .addCases(sessionEnds, () => ({}));
   });

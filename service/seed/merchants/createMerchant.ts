@@ -160,7 +160,7 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
     const imageUrl = dishPicture(merchantIndex + dishes.length, picture);
     dishes.push({
       id,
-      name,
+      name: inBoth(name),
       description: inBoth(description),
       price: discount ? discount.apply(fullPrice) : fullPrice,
       originalPrice: fullPrice,

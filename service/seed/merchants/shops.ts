@@ -24,85 +24,85 @@ export const shops: readonly MerchantSketch[] = [
     fields: { type: 'ZRM', storeType: 'MART', itemCountLimitPerOrder: 50, metadata: { layoutType: 'TYPE_2' } },
     menu: `
 = Rau củ / Greens | 🥬
-Rau muống | 12 | shelf 🥬 | Bó 500 g, VietGAP / Morning glory, a bunch of 500 g | *
-Cải ngọt | 14 | shelf 🥬 | Bó 500 g / Choy sum, a bunch of 500 g |
-Xà lách thủy canh | 22 | shelf 🥗 | 250 g / Water-grown lettuce, 250 g | *
-Bông cải xanh | 28 | shelf 🥦 | Một cái, 400 g / Broccoli, one, 400 g |
-Cà chua | 18 | shelf 🍅 | 500 g / Tomatoes, 500 g |
-Dưa leo | 15 | shelf 🥒 | 500 g / Cucumbers, 500 g |
-Cà rốt Đà Lạt | 16 | shelf 🥕 | 500 g / Carrots from Đà Lạt, 500 g | -15
-Khoai tây | 20 | shelf 🥔 | 500 g / Potatoes, 500 g |
-Khoai lang mật | 25 | shelf 🍠 | 1 kg / Honey sweet potatoes, 1 kg |
-Bắp Mỹ | 18 | shelf 🌽 | Hai trái / Sweetcorn, two |
-Cà tím | 14 | shelf 🍆 | 500 g / Eggplants, 500 g |
-Ớt chuông | 32 | shelf 🫑 | 300 g / Bell peppers, 300 g |
-Nấm đùi gà | 27 | shelf mushrooms | 200 g / King oyster mushrooms, 200 g |
-Hành tây | 12 | shelf 🧅 | 500 g / Onions, 500 g |
-Tỏi Lý Sơn | 35 | shelf 🧄 | 200 g / Garlic from Lý Sơn, 200 g |
-Gừng | 10 | shelf 🫚 | 200 g / Ginger, 200 g |
-Ớt hiểm | 8 | shelf 🌶️ | 50 g / Bird’s eye chilies, 50 g |
-Hành lá | 5 | shelf leeks | Một bó / Spring onions, a bunch |
-Rau thơm các loại | 8 | shelf herbs herbs herbs herbs | Húng, quế, tía tô / Mixed herbs, mint, basil and perilla |
-Chanh không hạt | 12 | shelf 🍋 | 300 g / Seedless limes, 300 g |
-Đậu cô ve | 16 | shelf 🫛 | 300 g / Green beans, 300 g |
-Bơ sáp | 45 | shelf 🥑 | 1 kg / Avocados, 1 kg | -10
-Đậu hũ | 8 | shelf tofu | Hai miếng / Tofu, two pieces |
-Dừa nạo | 15 | shelf 🥥 | 200 g / Grated coconut, 200 g |
+Rau muống / Morning glory | 12 | shelf 🥬 | Bó 500 g, VietGAP / A bunch of 500 g | *
+Cải ngọt / Choy sum | 14 | shelf 🥬 | Bó 500 g / A bunch of 500 g |
+Xà lách thủy canh / Water-grown lettuce | 22 | shelf 🥗 | 250 g | *
+Bông cải xanh / Broccoli | 28 | shelf 🥦 | Một cái, 400 g / One, 400 g |
+Cà chua / Tomatoes | 18 | shelf 🍅 | 500 g |
+Dưa leo / Cucumbers | 15 | shelf 🥒 | 500 g |
+Cà rốt Đà Lạt / Carrots from Đà Lạt | 16 | shelf 🥕 | 500 g | -15
+Khoai tây / Potatoes | 20 | shelf 🥔 | 500 g |
+Khoai lang mật / Honey sweet potatoes | 25 | shelf 🍠 | 1 kg |
+Bắp Mỹ / Sweetcorn | 18 | shelf 🌽 | Hai trái / Two |
+Cà tím / Eggplants | 14 | shelf 🍆 | 500 g |
+Ớt chuông / Bell peppers | 32 | shelf 🫑 | 300 g |
+Nấm đùi gà / King oyster mushrooms | 27 | shelf mushrooms | 200 g |
+Hành tây / Onions | 12 | shelf 🧅 | 500 g |
+Tỏi Lý Sơn / Garlic from Lý Sơn | 35 | shelf 🧄 | 200 g |
+Gừng / Ginger | 10 | shelf 🫚 | 200 g |
+Ớt hiểm / Bird’s eye chilies | 8 | shelf 🌶️ | 50 g |
+Hành lá / Spring onions | 5 | shelf leeks | Một bó / A bunch |
+Rau thơm các loại / Mixed herbs | 8 | shelf herbs herbs herbs herbs | Húng, quế, tía tô / Mint, basil and perilla |
+Chanh không hạt / Seedless limes | 12 | shelf 🍋 | 300 g |
+Đậu cô ve / Green beans | 16 | shelf 🫛 | 300 g |
+Bơ sáp / Avocados | 45 | shelf 🥑 | 1 kg | -10
+Đậu hũ / Tofu | 8 | shelf tofu | Hai miếng / Two pieces |
+Dừa nạo / Grated coconut | 15 | shelf 🥥 | 200 g |
 = Trái cây / Fruit | 🍎
-Táo Envy | 89 | shelf 🍎 | 1 kg / Envy apples, 1 kg | *
-Táo xanh | 65 | shelf 🍏 | 1 kg / Green apples, 1 kg |
-Lê Nam Phi | 69 | shelf 🍐 | 1 kg / Pears from South Africa, 1 kg |
-Cam sành | 38 | shelf 🍊 | 1 kg / Oranges, 1 kg | *
-Chuối già | 22 | shelf 🍌 | Một nải nhỏ / Bananas, a small hand |
-Xoài cát Hòa Lộc | 75 | shelf 🥭 | 1 kg / Hòa Lộc mangoes, 1 kg | * -10
-Dưa hấu | 45 | shelf 🍉 | Một trái, 2,5 kg / Watermelon, one, 2.5 kg | heavy
-Dưa lưới | 69 | shelf 🍈 | Một trái / Melon, one |
-Nho đen không hạt | 95 | shelf 🍇 | 500 g / Seedless black grapes, 500 g |
-Dâu tây Đà Lạt | 89 | shelf 🍓 | 500 g / Strawberries from Đà Lạt, 500 g | *
-Cherry Mỹ | 189 | shelf 🍒 | 500 g / Cherries, 500 g |
-Đào lông | 79 | shelf 🍑 | 500 g / Peaches, 500 g |
-Thơm gọt sẵn | 25 | shelf 🍍 | Một trái / Pineapple, peeled, one |
-Kiwi vàng | 99 | shelf 🥝 | Sáu trái / Golden kiwis, six |
-Việt quất | 85 | shelf 🫐 | 125 g / Blueberries, 125 g |
-Dừa xiêm | 18 | shelf 🥥 | Một trái / Young coconut, one |
-Chanh vàng | 59 | shelf 🍋 | 500 g / Lemons, 500 g |
-Ô liu muối | 79 | shelf 🫒 | Hũ 300 g / Olives in brine, a jar of 300 g |
-Hạt dẻ | 65 | shelf 🌰 | 250 g / Chestnuts, 250 g |
-Đậu phộng rang | 28 | shelf 🥜 | 250 g / Roasted peanuts, 250 g |
-Trái cây cắt sẵn | 39 | shelf 🍉🥭🍇 | Hộp 400 g / Cut fruit, a box of 400 g | *
-Ổi nữ hoàng | 25 | shelf 🍐 | 1 kg / Guavas, 1 kg |
-Mận An Phước | 45 | shelf 🍎 | 1 kg / Rose apples, 1 kg |
-Thanh long ruột đỏ | 35 | shelf 🍓 | 1 kg / Red dragon fruit, 1 kg |
-Bưởi da xanh | 59 | shelf 🍈 | Một trái / Pomelo, one |
+Táo Envy / Envy apples | 89 | shelf 🍎 | 1 kg | *
+Táo xanh / Green apples | 65 | shelf 🍏 | 1 kg |
+Lê Nam Phi / Pears from South Africa | 69 | shelf 🍐 | 1 kg |
+Cam sành / Oranges | 38 | shelf 🍊 | 1 kg | *
+Chuối già / Bananas | 22 | shelf 🍌 | Một nải nhỏ / A small hand |
+Xoài cát Hòa Lộc / Hòa Lộc mangoes | 75 | shelf 🥭 | 1 kg | * -10
+Dưa hấu / Watermelon | 45 | shelf 🍉 | Một trái, 2,5 kg / One, 2.5 kg | heavy
+Dưa lưới / Melon | 69 | shelf 🍈 | Một trái / One |
+Nho đen không hạt / Seedless black grapes | 95 | shelf 🍇 | 500 g |
+Dâu tây Đà Lạt / Strawberries from Đà Lạt | 89 | shelf 🍓 | 500 g | *
+Cherry Mỹ / Cherries | 189 | shelf 🍒 | 500 g |
+Đào lông / Peaches | 79 | shelf 🍑 | 500 g |
+Thơm gọt sẵn / Pineapple | 25 | shelf 🍍 | Một trái / Peeled, one |
+Kiwi vàng / Golden kiwis | 99 | shelf 🥝 | Sáu trái / Six |
+Việt quất / Blueberries | 85 | shelf 🫐 | 125 g |
+Dừa xiêm / Young coconut | 18 | shelf 🥥 | Một trái / One |
+Chanh vàng / Lemons | 59 | shelf 🍋 | 500 g |
+Ô liu muối / Olives in brine | 79 | shelf 🫒 | Hũ 300 g / A jar of 300 g |
+Hạt dẻ / Chestnuts | 65 | shelf 🌰 | 250 g |
+Đậu phộng rang / Roasted peanuts | 28 | shelf 🥜 | 250 g |
+Trái cây cắt sẵn / Cut fruit | 39 | shelf 🍉🥭🍇 | Hộp 400 g / A box of 400 g | *
+Ổi nữ hoàng / Guavas | 25 | shelf 🍐 | 1 kg |
+Mận An Phước / Rose apples | 45 | shelf 🍎 | 1 kg |
+Thanh long ruột đỏ / Red dragon fruit | 35 | shelf 🍓 | 1 kg |
+Bưởi da xanh / Pomelo | 59 | shelf 🍈 | Một trái / One |
 = Thịt cá trứng / Meat, fish and eggs | 🥩
-Ba rọi heo | 79 | shelf 🥓 | 500 g / Pork belly, 500 g |
-Thăn bò | 149 | shelf 🥩 | 500 g / Beef loin, 500 g | *
-Ức gà phi lê | 49 | shelf chicken | 500 g / Chicken breast, 500 g |
-Cá hồi cắt khúc | 139 | shelf salmon | 250 g / Salmon, 250 g |
-Tôm thẻ | 99 | shelf shrimp | 500 g / Shrimp, 500 g |
-Mực ống | 119 | shelf squid | 500 g / Squid, 500 g |
-Trứng gà | 32 | shelf 🥚 | Hộp mười quả / Eggs, a box of ten | * -10
+Ba rọi heo / Pork belly | 79 | shelf 🥓 | 500 g |
+Thăn bò / Beef loin | 149 | shelf 🥩 | 500 g | *
+Ức gà phi lê / Chicken breast | 49 | shelf chicken | 500 g |
+Cá hồi cắt khúc / Salmon | 139 | shelf salmon | 250 g |
+Tôm thẻ / Shrimp | 99 | shelf shrimp | 500 g |
+Mực ống / Squid | 119 | shelf squid | 500 g |
+Trứng gà / Eggs | 32 | shelf 🥚 | Hộp mười quả / A box of ten | * -10
 = Sữa và đồ uống / Milk and drinks | 🥛
-Sữa tươi | 36 | shelf 🥛 | 1 lít, thanh trùng / Fresh milk, 1 litre, pasteurised | *
-Sữa đậu nành | 22 | shelf 🥛🫘 | 1 lít / Soy milk, 1 litre |
-Sữa chua | 28 | shelf 🍦 | Lốc bốn hũ / Yoghurt, four pots | -15
-Nước suối | 45 | shelf 🧊 | Lốc sáu chai 1,5 lít / Spring water, six bottles of 1.5 litres | heavy
-Nước cam ép | 42 | shelf 🧃🍊 | 1 lít / Orange juice, 1 litre |
-Cà phê hòa tan | 59 | shelf ☕ | Hai mươi gói / Instant coffee, twenty sachets |
-Bia lon | 399 | shelf 🍺 | Thùng hai mươi bốn lon / Beer, a case of twenty-four | adult heavy
+Sữa tươi / Fresh milk | 36 | shelf 🥛 | 1 lít, thanh trùng / 1 litre, pasteurised | *
+Sữa đậu nành / Soy milk | 22 | shelf 🥛🫘 | 1 lít / 1 litre |
+Sữa chua / Yoghurt | 28 | shelf 🍦 | Lốc bốn hũ / Four pots | -15
+Nước suối / Spring water | 45 | shelf 🧊 | Lốc sáu chai 1,5 lít / Six bottles of 1.5 litres | heavy
+Nước cam ép / Orange juice | 42 | shelf 🧃🍊 | 1 lít / 1 litre |
+Cà phê hòa tan / Instant coffee | 59 | shelf ☕ | Hai mươi gói / Twenty sachets |
+Bia lon / Beer | 399 | shelf 🍺 | Thùng hai mươi bốn lon / A case of twenty-four | adult heavy
 = Đồ khô / Pantry | 🍝
-Mì gói | 28 | shelf 🍜 | Lốc năm gói tôm chua cay / Instant noodles, five packs, hot and sour shrimp | *
-Gạo ST25 | 185 | shelf 🍚 | Túi 5 kg / ST25 rice, a bag of 5 kg | heavy
-Phở khô | 25 | shelf 🍜 | 400 g / Dried rice noodles, 400 g |
-Nước mắm nhỉ | 65 | shelf 🫙 | 500 ml / Fish sauce, first pressing, 500 ml |
-Mật ong rừng | 129 | shelf 🍯 | 500 ml / Wild honey, 500 ml |
-Muối hột | 6 | shelf 🧂 | 500 g / Coarse salt, 500 g |
-Sô-cô-la đen | 55 | shelf 🍫 | 100 g / Dark chocolate, 100 g | -20
+Mì gói / Instant noodles | 28 | shelf 🍜 | Lốc năm gói tôm chua cay / Five packs, hot and sour shrimp | *
+Gạo ST25 / ST25 rice | 185 | shelf 🍚 | Túi 5 kg / A bag of 5 kg | heavy
+Phở khô / Dried rice noodles | 25 | shelf 🍜 | 400 g |
+Nước mắm nhỉ / Fish sauce | 65 | shelf 🫙 | 500 ml / First pressing, 500 ml |
+Mật ong rừng / Wild honey | 129 | shelf 🍯 | 500 ml |
+Muối hột / Coarse salt | 6 | shelf 🧂 | 500 g |
+Sô-cô-la đen / Dark chocolate | 55 | shelf 🍫 | 100 g | -20
 = Nhà cửa / Household | 🧼
-Giấy vệ sinh | 75 | shelf 🧻 | Lốc mười cuộn / Toilet paper, ten rolls | * heavy
-Nước rửa chén | 39 | shelf 🧴 | 750 ml / Washing-up liquid, 750 ml |
-Xà bông cục | 18 | shelf 🧼 | Ba cục / Soap, three bars |
-Miếng rửa chén | 12 | shelf 🧽 | Ba miếng / Sponges, three |`,
+Giấy vệ sinh / Toilet paper | 75 | shelf 🧻 | Lốc mười cuộn / Ten rolls | * heavy
+Nước rửa chén / Washing-up liquid | 39 | shelf 🧴 | 750 ml |
+Xà bông cục / Soap | 18 | shelf 🧼 | Ba cục / Three bars |
+Miếng rửa chén / Sponges | 12 | shelf 🧽 | Ba miếng / Three |`,
   },
   {
     id: 'zorbin-kitchen-sala',

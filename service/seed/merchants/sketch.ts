@@ -16,7 +16,7 @@ export type MerchantSketch = {
   /**
    * A line for each dish: name | price in thousands | picture (see `dishPicture`) | description | marks.
    * A line "= Name" begins a section, with the emoji of its icon behind it if it has one.
-   * Descriptions and the names of sections stand in both languages, parted by " / ".
+   * Descriptions and the names of sections and goods stand in both languages, separated by " / ". The names of dishes stay.
    * Marks: "@size" adds an option group, "*" features the dish, "-20" takes 20 % off, "-15k" takes 15.000đ off,
    * "out" is sold out, "off" isn't served now, "stock" shows a picture of another dish, "broth" tells how it is made,
    * "adult" for adults only, "heavy" for bulky ones, "max3" for at most three in an order,

@@ -4,10 +4,9 @@ import { screens } from '@/app/screens';
 import type { PlacedScreen } from '@/app/screensOf';
 import { type Stack, type StackName, stacks } from '@/app/stacks';
 import { useLanguage } from '@/app/useLanguage';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { Presentation } from '@/navigation/route';
 import { type RouteName, routes } from '@/navigation/routes';
-import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
+import { ScreenBoundary } from '@/ui/commons/ScreenBoundary';
 import { createStackNavigator } from './createStackNavigator';
 
 const locked = { gestureEnabled: false };
@@ -48,12 +47,11 @@ const findStacks = (stack: StackName) =>
     return component ? { name, component, presentation: routes[name].presentation } : [];
   });
 
-/** A navigator for a stack with its screens and inner stacks; undefined if its first screen isn't built yet. */
+/** A navigator for a stack with its screens and inner stacks; undefined if this build doesn't hold its first screen. */
 export function createStack(name: StackName): ComponentType | undefined {
   const { first = name as RouteName, options }: Stack = stacks[name];
   const parts = [...placedScreens.filter(({ stack }) => stack === name), ...findStacks(name)];
   if (!parts.some((part) => part.name === first)) return undefined;
-  NavigationService.register(parts.map((part) => part.name));
 
   const Stack = createStackNavigator();
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each stack, when the module loads.
@@ -80,9 +78,9 @@ function inLanguage(Screen: ComponentType) {
   return function InLanguage() {
     const language = useLanguage();
     return (
-      <ErrorBoundary key={language}>
+      <ScreenBoundary key={language}>
         <Screen />
-      </ErrorBoundary>
+      </ScreenBoundary>
     );
   };
 }

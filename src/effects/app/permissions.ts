@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { checkUpdatedAddressIsNearby } from '@/effects/app/nearby';
 import { translate } from '@/i18n/translate';
 import { type Permission, PermissionStatus } from '@/model/app/permission';
+import { getKeptScreens } from '@/navigation/keptScreens';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/alert';
 import { ask } from '@/platform/ask';
@@ -115,7 +116,7 @@ export function* leaveOnboarding() {
   else if (needsNotifications) {
     NavigationService.reset([{ name: 'PermissionReminder', routes: [{ name: 'NotiPermissionChecking' }] }]);
   } else {
-    NavigationService.reset('Home');
+    NavigationService.reset([{ name: 'Home' }, ...getKeptScreens()]);
     yield* put(checkIDFAPermission());
   }
   if (!needsLocation) yield* put(setHiddenOnBoardingLocationPermission(true));

@@ -1,12 +1,14 @@
-import { call } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 import { answerTo } from '@/effects/answerTo';
 import { tellBlocked } from '@/effects/express/tellBlocked';
 import { ExpressStatus, type User } from '@/model/account/user';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getMe } from '@/store/account/actions';
+import { selectUserId } from '@/store/account/auth';
 
 /** Opens the parcel screen that fits the account's current rights. */
 export function* findWayIn() {
+  if (!(yield* select(selectUserId))) return NavigationService.replace('Login');
   let user: User;
   try {
     user = yield* answerTo(getMe, undefined);

@@ -4,6 +4,9 @@ import { replaceSections } from './replaceSections';
 import { transformEvents } from './serverEvents';
 import type { ServerComponent, ServerItem } from './serverView';
 
+const fail = (error: Error) => {
+  throw error;
+};
 const hold = (...docs: ServerItem[]) => ({ docs, total: docs.length, page: 1, pages: 3, limit: 10 });
 const merchant: ServerItem = { itemType: 'Merchant Card', id: 'pho', title: 'Phở', properties: { rate: '4.8' } };
 const list: ServerComponent = {
@@ -18,14 +21,14 @@ test('a home is its sections that hold something; its last one alone says where 
   const empty: ServerComponent = { globalId: 'empty', dataBody: { total: 0 } };
   const grid: ServerComponent = { globalId: 'grid', display: { type: 'Grid' }, dataBody: hold({ itemType: 'Unheard of', title: 'Mart' }) };
 
-  const home = convertApiV3({ components: [grid, empty, list] });
+  const home = convertApiV3({ components: [grid, empty, list] }, fail);
   expect(home).toMatchObject({ link: { url: 'views/more', method: 'POST' }, page: 1, pages: 3 });
   expect(home.docs.map(({ appearance }) => appearance)).toEqual(['grid', 'vertical-list', 'block', 'block']);
   expect(home.docs[0]).toMatchObject({ backgroundType: 'card', items: [{ itemType: 'icon', data: { iconType: 'circle' } }] });
   expect(home.docs[3]?.items).toMatchObject([{ data: { id: 'pho', index: 1, layoutType: 'horizontal-large', rating: { score: '4.8' } } }]);
 
-  expect(convertApiV3({ components: [list, grid] })).toMatchObject({ link: undefined, page: 1, pages: 1 });
-  expect(convertApiV3({})).toMatchObject({ docs: [], link: undefined });
+  expect(convertApiV3({ components: [list, grid] }, fail)).toMatchObject({ link: undefined, page: 1, pages: 1 });
+  expect(convertApiV3({}, fail)).toMatchObject({ docs: [], link: undefined });
 });
 
 test('known merchants come as one item, and not without merchants', () => {

@@ -12,6 +12,7 @@ import {
   type ServerPage,
   type ServerStyle,
 } from '@/model/home/serverView';
+import { convertEach } from '@/utils/convertEach';
 
 const appearances: Readonly<Record<string, SectionAppearance>> = {
   Grid: 'grid',
@@ -30,6 +31,7 @@ const furtherRowStyle = { ...rowStyle, paddingHorizontal: 10, paddingVertical: 1
 function mergeStyles(base: ServerStyle, style: ServerStyle = {}): ServerStyle {
   const merged: Record<string, ServerStyle[string]> = { ...base };
   for (const [key, value] of Object.entries(style)) {
+    if (value === null) continue;
     const known = merged[key];
     merged[key] = typeof known === 'object' && typeof value === 'object' ? mergeStyles(known, value) : value;
   }
@@ -42,8 +44,10 @@ const toPaging = ({ page = 1, pages = 1, total = 0 }: ServerPage = {}) => ({ pag
 /** The service sends null for an item that is no longer offered. */
 const getDocuments = ({ docs = [] }: ServerPage = {}) => docs.filter((document) => document !== null);
 
-/** Converts the first page of a home. Its last section says where further pages are. */
-export function convertApiV3(answer: HomeApiV3Response, now = new Date()): DynamicHomePage {
+type Report = (error: Error) => void;
+
+/** Converts the first page of a home. Its last section says where further pages are. A section that fails is reported and left out. */
+export function convertApiV3(answer: HomeApiV3Response, report: Report, now = new Date()): DynamicHomePage {
   const { components = [], header, config } = answer;
   const last = components.at(-1);
   const link = last?.metadata?.canLoadMore && last.dataBody?.total && last.dataUrl ? { url: last.dataUrl, method: last.dataMethod } : undefined;
@@ -51,20 +55,28 @@ export function convertApiV3(answer: HomeApiV3Response, now = new Date()): Dynam
     ...toPaging(link && last?.dataBody),
     link,
     search: header?.search,
-    docs: components.flatMap(({ isHidden, ...component }) => (component.dataBody?.total ? transformHomeDynamicSection(component, now) : [])),
+    docs: convertEach(
+      components,
+      ({ isHidden, ...component }) => (component.dataBody?.total ? transformHomeDynamicSection(component, now) : []),
+      report,
+    ).flat(),
     events: transformEvents(answer),
     config,
   };
 }
 
 /** Converts a further page of the list at the end of a home. */
-export const convertLoadMoreApiV3 = ({ dataBody }: HomePageResponse): DynamicHomePage => ({
+export const convertLoadMoreApiV3 = ({ dataBody }: HomePageResponse, report: Report): DynamicHomePage => ({
   ...toPaging(dataBody),
-  docs: getDocuments(dataBody).map((document, index) => ({
-    appearance: 'block',
-    style: mergeStyles(furtherRowStyle, document.style?.styleSheet),
-    items: [toMerchantRow(document, index)],
-  })),
+  docs: convertEach(
+    getDocuments(dataBody),
+    (document, index) => ({
+      appearance: 'block',
+      style: mergeStyles(furtherRowStyle, document.style?.styleSheet),
+      items: [toMerchantRow(document, index)],
+    }),
+    report,
+  ),
 });
 
 const toMerchantRow = (document: ServerDocument, index: number): DynamicSectionItem => ({

@@ -135,12 +135,12 @@ const isChosen = (item: DishOptionItem): item is DishOptionItem & { readonly qua
 /** The chosen options as a text: "Ít đường, Trân châu x2". */
 export const getOptionText = (options: readonly DishOptionRecord[] = []) =>
   options
-    .flatMap(({ items }) => items.filter(isChosen))
+    .flatMap(({ items = [] }) => items.filter(isChosen))
     .map(({ name, quantity }) => (quantity > 1 ? `${name} x${quantity}` : name))
     .join(', ');
 
 export const getItemOptionTotalPrice = ({ options = [] }: Pick<DishLine, 'options'>) =>
-  options.flatMap(({ items }) => items).reduce((sum, { price = 0, quantity = 0 }) => sum + price * quantity, 0);
+  options.flatMap(({ items = [] }) => items).reduce((sum, { price = 0, quantity = 0 }) => sum + price * quantity, 0);
 
 export const getTotalPriceText = (line: DishLine) => getPriceText((line.price + getItemOptionTotalPrice(line)) * line.quantity);
 
@@ -173,7 +173,7 @@ export function mergeDishLine(dish: DishRecord, line: DishLine): DishRecord & Di
 }
 
 type ValidatedOrder<Line> = {
-  readonly dishes: readonly Line[];
+  readonly dishes?: readonly Line[];
   readonly discounts?: {
     readonly items?: readonly {
       readonly type: string;
@@ -183,9 +183,9 @@ type ValidatedOrder<Line> = {
   };
 };
 
-/** Marks the lines of a priced order that have a discount. */
+/** Marks the lines of a priced order that have a discount. An order without lines gets an empty list. */
 export function fillDiscountedDishData<Line extends { readonly uniqueId: string }, Order extends ValidatedOrder<Line>>(order: Order) {
   const discounts = order.discounts?.items?.filter(({ type, targetType }) => type !== 'COUPON' && targetType !== 'DELIVERY') ?? [];
   const covered = new Set(discounts.flatMap(({ targetValues = [] }) => targetValues.map(({ targetUniqueId }) => targetUniqueId)));
-  return { ...order, dishes: order.dishes.map((line) => (covered.has(line.uniqueId) ? { ...line, isDiscounted: true } : line)) };
+  return { ...order, dishes: (order.dishes ?? []).map((line) => (covered.has(line.uniqueId) ? { ...line, isDiscounted: true } : line)) };
 }

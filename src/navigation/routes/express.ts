@@ -2,7 +2,7 @@ import { route } from '@/navigation/route';
 
 export const expressRoutes = {
   ExpressRootScreen: route({ presentation: 'fadingModal', link: {} }),
-  ExpressScreen: route(),
+  ExpressScreen: route({ outlastsReload: true }),
   ExpressBookingScreen: route(),
   ExpressBookingHistoryScreen: route(),
   /** All parts of the form are open at first, except those set to false. */

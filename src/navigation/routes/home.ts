@@ -10,7 +10,7 @@ export const homeRoutes = {
     readonly title?: string;
     readonly subHomeApiPath: string;
     readonly subHomeApiMethod: 'GET' | 'POST';
-  }>(),
+  }>({ outlastsReload: true }),
   KessaMarketScreen: route({ link: {} }),
   CollectionScreen: route<{
     readonly uri?: string;

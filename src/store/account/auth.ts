@@ -122,6 +122,7 @@ export const selectOngoingOrderCount = (state: RootState) => state.auth.ongoingO
 export const selectOngoingBookingCount = (state: RootState) => state.auth.ongoingBookingCount;
 /** Orders and parcels. */
 export const selectUnderWayCount = (state: RootState) => selectOngoingOrderCount(state) + selectOngoingBookingCount(state);
+export const selectIsUnderWay = (state: RootState) => selectUnderWayCount(state) > 0;
 export const selectUserEmailVerified = (state: RootState) => state.auth.user?.emailVerified === true;
 export const selectUserInfoSharing = (state: RootState) => state.auth.user?.settings?.infoSharing;
 export const selectLanguageSetting = (state: RootState) => state.auth.user?.settings?.language || getCurrentLocale();

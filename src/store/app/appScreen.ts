@@ -34,6 +34,7 @@ import {
   updatePaymentMethod,
 } from '@/store/app/actions';
 import { createReducer, set } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { pick } from '@/utils/pick';
 import { isAndroid } from '@/utils/system';
 
@@ -66,6 +67,7 @@ type AppScreenState = {
   readonly deferredDeepLink: string;
   readonly deepLinkCampaign: string;
   readonly appState: AppStateTypes;
+  readonly timesDropped: number;
 };
 
 export const initialState: AppScreenState = {
@@ -92,6 +94,7 @@ export const initialState: AppScreenState = {
   deferredDeepLink: '',
   deepLinkCampaign: '',
   appState: AppStateTypes.active,
+  timesDropped: 0,
 };
 
 /** The app's own links are much shorter; parsing a longer one would only keep the phone busy. */
@@ -130,6 +133,9 @@ export const appScreenReducer = createReducer(initialState, (builder) => {
       state.deferredDeepLink = '';
     })
     .addCase(setDeepLinkCampaign, set('deepLinkCampaign'))
+    .addCase(dropLoaded, (state) => {
+      state.timesDropped += 1;
+    })
     .addCase(updatePaymentMethod, (state, { payload }) => {
       state.paymentMethod = payload.paymentMethod;
       state.paymentCard = payload.paymentCard ?? null;
@@ -167,6 +173,8 @@ const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}
 export const selectAppLaunchState = (state: RootState) => state.appScreen.appLaunchState;
 export const selectInitialError = (state: RootState) => state.appScreen.initialError;
 export const selectAppState = (state: RootState) => state.appScreen.appState;
+/** How often loaded records were removed, see `dropLoaded`. */
+export const selectTimesDropped = (state: RootState) => state.appScreen.timesDropped;
 export const selectIsNetworkConnected = (state: RootState) => state.appScreen.isNetworkConnected;
 export const selectIsServiceAvailable = (state: RootState) => state.appScreen.serviceAvailable.availability;
 export const selectCurrentLocation = (state: RootState) => state.appScreen.currentLocation ?? undefined;

@@ -8,6 +8,7 @@ import { deleteMessage, getMessages, getOlderMessages, receiveChatNews, sendMess
 import { selectClockAhead } from '@/store/chat/channels';
 import { type SendingState, selectOutgoing } from '@/store/chat/outbox';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded, withoutIds } from '@/store/dropLoaded';
 import { perRecord } from '@/utils/perRecord';
 
 /** The messages of one conversation, from some point on to the newest; the oldest comes first. */
@@ -77,6 +78,7 @@ export const messagesReducer = createReducer<MessagesState>({}, (builder) => {
       if (deleted) return changeItems(state, deleted.channelId, without(deleted.messageId));
       return state;
     })
+    .addCase(dropLoaded, (state, { payload }) => withoutIds(state, payload.ids))
     .addCases(sessionEnds, () => ({}));
 });
 

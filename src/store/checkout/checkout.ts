@@ -18,6 +18,7 @@ import {
 } from '@/store/checkout/actions';
 import { checkCoupon, resetCoupon } from '@/store/coupon/actions';
 import { createReducer, set, type Writable } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { getSavedPayments } from '@/store/payment/actions';
 
 type CheckoutState = {
@@ -101,6 +102,7 @@ export const checkoutReducer = createReducer(initialState, (builder) => {
     .addCase(resetDoorToDoorOption, (state) => {
       state.doorToDoorService = false;
     })
+    .addCase(dropLoaded, (state) => void Object.assign(state, { validatedOrder: null, error: null, checkedFor: null }))
     .addCase(clearData, (state) => void Object.assign(state, newVisit))
     .addCases(sessionEnds, () => initialState);
 });

@@ -4,6 +4,7 @@ import { sessionEnds } from '@/store/account/actions';
 import { resetBasket } from '@/store/basket/actions';
 import { clearRecommendedDishesHistory, getRecommendedDishes, setValidatedOrder } from '@/store/checkout/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 
 type RecommendedDishesState = {
   readonly isLoading: boolean;
@@ -39,7 +40,7 @@ export const recommendedDishesReducer = createReducer(initialState, (builder) =>
     .addCase(clearRecommendedDishesHistory, (state) => {
       state.idsHistory = [];
     })
-    .addCases([resetBasket.success, ...sessionEnds], () => initialState);
+    .addCases([resetBasket.success, dropLoaded, ...sessionEnds], () => initialState);
 });
 
 export const selectRecommendation = (state: RootState) => state.recommendedDishes;

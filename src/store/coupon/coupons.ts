@@ -9,6 +9,7 @@ import { clearData, order } from '@/store/checkout/actions';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { applyCoupon, getCoupons, getRewardCoupon, refreshCoupons, resetCoupon } from '@/store/coupon/actions';
 import { createReducer, set } from '@/store/createReducer';
+import { dropLoaded, isShownOn } from '@/store/dropLoaded';
 import { useSelector } from '@/store/hooks';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 
@@ -65,6 +66,9 @@ export const couponsReducer = createReducer(initialState, (builder) => {
     // Every new checkout starts without a code.
     .addCases([resetCoupon, order.success, clearData], (state) => {
       state.appliedCoupon = '';
+    })
+    .addCase(dropLoaded, (state, { payload }) => {
+      if (isShownOn(payload, state.merchantId)) state.coupons = [];
     })
     .addCases(sessionEnds, () => initialState);
 });

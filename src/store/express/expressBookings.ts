@@ -5,6 +5,7 @@ import { isBookingCompleted } from '@/model/express/status';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded, withoutIds } from '@/store/dropLoaded';
 import {
   cancelBooking,
   createBooking,
@@ -43,6 +44,9 @@ const bookingsReducer = createReducer(initialState, (builder) => {
     })
     .addCases([getMyBookings.success, getMoreMyBookings.success, getOngoingBookings.success], (state, { payload }) => {
       state.byId = keep(state.byId, payload?.docs);
+    })
+    .addCase(dropLoaded, (state, { payload }) => {
+      state.byId = withoutIds(state.byId, payload.ids);
     })
     .addCases(sessionEnds, () => initialState);
 });

@@ -4,6 +4,7 @@ import { replaceSections } from '@/model/home/replaceSections';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { getHome, getMoreHome, type HomeQuestion, refreshHome, updateDynamicSections, updateTopBanners } from '@/store/home/actions';
 import { addPages, emptyList, type PagedList } from '@/store/pagedList';
 
@@ -28,9 +29,14 @@ export const homeScreenReducer = createReducer(initialState, (builder) => {
     .addCase(updateTopBanners, (state, { payload }) => {
       state.topBanners = payload.toSorted((one, other) => one.score - other.score);
     })
+    .addCase(dropLoaded, (state, { payload }) => (payload.name === 'Home' ? initialState : state))
     // The sections show what the customer has ordered and liked.
     .addCases(sessionEnds, () => initialState);
 });
 
 export const selectHomeScreen = (state: RootState) => state.homeScreen;
 export const selectHomeRefreshTimestamp = (state: RootState) => state.homeScreen.refreshTimestamp;
+
+/** The event of home's loyalty section. */
+export const selectShownEventId = ({ homeScreen }: RootState) =>
+  homeScreen.items.flatMap(({ items = [] }) => items.flatMap((item) => (item.itemType === 'loyalty' ? (item.data?.eventId ?? []) : []))).at(0);

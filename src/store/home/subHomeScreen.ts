@@ -3,8 +3,9 @@ import { replaceSections } from '@/model/home/replaceSections';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { getMoreSubHome, getSubHome, type SubHomeQuestion, updateSubHomeSections } from '@/store/home/actions';
-import { addPages, emptyList, type PagedList } from '@/store/pagedList';
+import { addPages, dropPages, emptyList, type PagedList } from '@/store/pagedList';
 
 /** The home of one service: the mart, the kitchen or food. */
 type SubHomeScreenState = PagedList<DynamicSectionModel, SubHomeQuestion, DynamicHomePage>;
@@ -13,6 +14,7 @@ const initialState: SubHomeScreenState = emptyList;
 
 export const subHomeScreenReducer = createReducer(initialState, (builder) => {
   addPages(builder, getSubHome, getMoreSubHome)
+    .addCase(dropLoaded, dropPages)
     .addCase(updateSubHomeSections, (state, { payload }) => {
       state.items = replaceSections(state.items, payload);
     })

@@ -6,6 +6,7 @@ import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { selectPosition } from '@/store/address/address';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
 
 /** The in-house store, and which of its branches serves the customer. */
@@ -44,6 +45,9 @@ export const kessaMarketReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getKessaMarket.failure, (state, { payload }) => {
       if (state.isLoading) Object.assign(state, { isLoading: false, error: payload, home: null });
+    })
+    .addCase(dropLoaded, (state, { payload }) => {
+      if (payload.name === 'KessaMarketScreen') Object.assign(state, { stores: [], home: null, isLoading: true });
     })
     // The store stays open, without the customer's own data.
     .addCases(sessionEnds, (state) => {

@@ -3,6 +3,7 @@ import type { MerchantDoc } from '@/model/merchant/merchant';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import {
   type FavoriteChange,
   getFavoriteMerchants,
@@ -10,7 +11,7 @@ import {
   requestSetFavoriteMerchant,
   resetFavoriteMerchants,
 } from '@/store/merchant/actions';
-import { addPages, emptyList, type PagedList } from '@/store/pagedList';
+import { addPages, dropPages, emptyList, type PagedList } from '@/store/pagedList';
 
 type FavoriteMerchantListScreenState = PagedList<MerchantDoc> & {
   /** Hidden as soon as the customer removes them, and shown again if the service refuses. */
@@ -28,6 +29,7 @@ const applyChange = ({ removedIds }: FavoriteMerchantListScreenState, { merchant
 
 export const favoriteMerchantListScreenReducer = createReducer(initialState, (builder) => {
   addPages(builder, getFavoriteMerchants, getMoreFavoriteMerchants)
+    .addCase(dropLoaded, dropPages)
     .addCase(requestSetFavoriteMerchant.request, (state, { payload }) => {
       state.removedIds = applyChange(state, payload);
     })

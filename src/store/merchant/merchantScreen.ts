@@ -5,6 +5,7 @@ import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { selectRiderTipConfigs } from '@/store/app/configs';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { useSelector } from '@/store/hooks';
 import {
   getMerchant,
@@ -26,6 +27,8 @@ type Visit = {
   /** Chosen for the next order; until then the merchant's default. */
   readonly deliveryType: DeliveryType;
   readonly merchantPromo: readonly MerchantPromoTier[];
+  /** The merchant is loaded again, and the chosen way of delivery must stay. */
+  readonly isDropped?: boolean;
 };
 
 /** The customer's visits to merchants, and the suggestions for the typed search. */
@@ -60,7 +63,12 @@ export const merchantScreenReducer = createReducer(initialState, (builder) => {
     })
     .addCase(getMerchant.success, (state, { payload: merchant, meta }) => {
       const { isFavorite = false, deliveryType = DeliveryType.DELIVERY } = merchant;
-      state.visits = change(state, meta.question, { merchant, isLoading: false, isFavorite, deliveryType });
+      const { isDropped = false, deliveryType: chosen } = state.visits[meta.question] ?? {};
+      const answer = { merchant, isLoading: false, isFavorite, deliveryType: isDropped && chosen ? chosen : deliveryType, isDropped: false };
+      state.visits = change(state, meta.question, answer);
+    })
+    .addCase(dropLoaded, (state, { payload }) => {
+      for (const id of payload.ids) if (state.visits[id]) state.visits = change(state, id, { merchant: null, isDropped: true });
     })
     .addCase(getMerchant.failure, (state, { payload, meta }) => {
       state.visits = change(state, meta.question, { merchant: null, isLoading: false, error: payload });

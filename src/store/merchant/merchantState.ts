@@ -15,6 +15,7 @@ import { sessionEnds } from '@/store/account/actions';
 import { updateAddress } from '@/store/app/actions';
 import { endsOf } from '@/store/asyncAction';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded, withoutIds } from '@/store/dropLoaded';
 import { useSelector } from '@/store/hooks';
 import {
   clearSearchMerchantResultOfKeyword,
@@ -39,6 +40,7 @@ export const merchantStateReducer = combineReducers({
   merchantMap: createReducer<Readonly<Record<string, MerchantRecord | undefined>>>({}, (builder) => {
     builder
       .addCase(getMerchant.success, (merchants, { payload, meta }) => ({ ...merchants, [meta.question]: payload }))
+      .addCase(dropLoaded, (merchants, { payload }) => withoutIds(merchants, payload.ids))
       .addCases(sessionEnds, () => ({}));
   }),
 

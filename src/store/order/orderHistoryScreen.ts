@@ -4,9 +4,10 @@ import { isOrderCompleted } from '@/model/order/status';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
+import { dropLoaded } from '@/store/dropLoaded';
 import { cancelOrder, cancelOrderCancelled, getMoreOrderHistory, getOrderHistory } from '@/store/order/actions';
 import { selectOrders } from '@/store/order/orders';
-import { addPages, emptyList, type PagedList } from '@/store/pagedList';
+import { addPages, dropPages, emptyList, type PagedList } from '@/store/pagedList';
 
 type OrderHistoryScreenState = PagedList<Order> & { readonly isCanceling: boolean };
 
@@ -27,6 +28,7 @@ export const orderHistoryScreenReducer = createReducer(initialState, (builder) =
     .addCase(cancelOrderCancelled, (state) => {
       state.isCanceling = false;
     })
+    .addCase(dropLoaded, dropPages)
     .addCases(sessionEnds, () => initialState);
 });
 

@@ -6,6 +6,7 @@ import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { order } from '@/store/checkout/actions';
 import { createReducer, set } from '@/store/createReducer';
+import { dropLoaded, withoutIds } from '@/store/dropLoaded';
 import { useSelector } from '@/store/hooks';
 import {
   cancelOrder,
@@ -77,6 +78,9 @@ export const ordersReducer = createReducer(initialState, (builder) => {
     .addCases([getOrder.success, cancelOrder.success], (state, { payload }) => {
       state.byId = keep(state.byId, [payload]);
       state.latestOrderId = payload.id;
+    })
+    .addCase(dropLoaded, (state, { payload }) => {
+      state.byId = withoutIds(state.byId, payload.ids);
     })
     .addCases(sessionEnds, () => initialState);
 });

@@ -2,7 +2,8 @@ import type { MerchantReview, ReviewQuestion } from '@/model/review/review';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
-import { addPages, emptyList, type PagedList } from '@/store/pagedList';
+import { dropLoaded } from '@/store/dropLoaded';
+import { addPages, dropPages, emptyList, type PagedList } from '@/store/pagedList';
 import { getMerchantReviews, getMoreMerchantReviews, reportMerchantReview, resetMerchantReviewScreen } from '@/store/review/actions';
 
 type ReviewList = PagedList<MerchantReview, ReviewQuestion>;
@@ -11,6 +12,7 @@ type ReviewList = PagedList<MerchantReview, ReviewQuestion>;
 export const reviewScreenReducer = createReducer<ReviewList>(emptyList, (builder) => {
   addPages(builder, getMerchantReviews, getMoreMerchantReviews, (one, other) => one.merchantId === other.merchantId);
   builder
+    .addCase(dropLoaded, dropPages)
     .addCase(reportMerchantReview.success, (list, { meta }) => {
       list.items = list.items.map((review) => (review.id === meta.question ? { ...review, reported: true } : review));
     })

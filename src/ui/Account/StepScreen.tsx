@@ -5,6 +5,7 @@ import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
+import { View } from '@/ui/commons/View';
 import { capitalizeFirstLetter } from '@/utils/text';
 
 type Props = {
@@ -22,18 +23,12 @@ type Props = {
 export function StepScreen({ barTitle, title, onBack, isLoading, buttonLabel, isButtonDisabled, onButtonPress, children }: Props) {
   const { stepLabel } = useRouteParams<'PhoneInputScreen' | 'Verification' | 'NameRegistrationScreen' | 'SignupPassword' | 'Email'>();
   const scroll = useRef<ScrollView>(null);
-  const height = useRef(Number.POSITIVE_INFINITY);
-  const titleEnd = useRef(0);
-  const [minHeight, setMinHeight] = useState(0);
-
-  /** Scrolls down when a reason appears below the field, because the button would cover it. */
-  function showEnd(next: number) {
-    if (next > height.current) scroll.current?.scrollToEnd();
-    height.current = next;
-  }
-
-  /** When the keyboard leaves too little space, the content gets just long enough that its end hides the whole title, not half of it. */
-  const makeRoom = (visible: number) => setMinHeight(visible < height.current ? visible + titleEnd.current : 0);
+  const [visible, setVisible] = useState(Number.POSITIVE_INFINITY);
+  const [titleEnd, setTitleEnd] = useState(0);
+  const [needed, setNeeded] = useState(0);
+  // With the keyboard open on a small phone the content is too long. Its end then hides the whole title, not half of it.
+  const isCramped = needed > visible;
+  const minHeight = isCramped ? visible + titleEnd : 0;
 
   return (
     <Screen
@@ -54,23 +49,19 @@ export function StepScreen({ barTitle, title, onBack, isLoading, buttonLabel, is
         ref={scroll}
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
-        onContentSizeChange={(_, next) => showEnd(next)}
-        onLayout={({ nativeEvent }) => makeRoom(nativeEvent.layout.height)}
-        contentContainerStyle={[styles.content, { minHeight }]}
+        // The end is also where the reason for a refusal appears: the button would cover it.
+        onContentSizeChange={() => isCramped && scroll.current?.scrollToEnd({ animated: false })}
+        onLayout={({ nativeEvent }) => setVisible(nativeEvent.layout.height)}
+        contentContainerStyle={{ minHeight }}
       >
-        {title ? (
-          <Text
-            title1Bold
-            GREY_800
-            role="heading"
-            onLayout={({ nativeEvent: { layout } }) => {
-              titleEnd.current = layout.y + layout.height;
-            }}
-          >
-            {title}
-          </Text>
-        ) : null}
-        {children}
+        <View onLayout={({ nativeEvent }) => setNeeded(nativeEvent.layout.height)} style={styles.content}>
+          {title ? (
+            <Text title1Bold GREY_800 role="heading" onLayout={({ nativeEvent: { layout } }) => setTitleEnd(layout.y + layout.height)}>
+              {title}
+            </Text>
+          ) : null}
+          {children}
+        </View>
       </ScrollView>
       <ButtonArea>
         <AnimatedButton text={capitalizeFirstLetter(buttonLabel)} disabled={isButtonDisabled} onPress={onButtonPress} />

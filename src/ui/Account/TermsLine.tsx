@@ -20,9 +20,8 @@ export function TermsLine() {
 }
 
 function Link({ text, uri }: { readonly text: string; readonly uri?: string }) {
-  const canOpen = uri && NavigationService.canOpen('WebView');
   return (
-    <Text captionMed GREY_600 role="link" style={styles.link} onPress={canOpen ? () => NavigationService.navigate('WebView', { uri }) : undefined}>
+    <Text captionMed GREY_600 role="link" style={styles.link} onPress={uri ? () => NavigationService.navigate('WebView', { uri }) : undefined}>
       {text}
     </Text>
   );

@@ -14,6 +14,7 @@ import { getMerchant } from '@/store/merchant/actions';
 import { useMerchant } from '@/store/merchant/merchantScreen';
 import { getPaymentPromotions, getSavedPayments } from '@/store/payment/actions';
 import { selectPaymentMethodType } from '@/store/payment/methods';
+import { useAskAgain } from '@/ui/commons/useAskAgain';
 
 /** Prepares the checkout when it opens, and cleans up when it closes. Returns a function that prices the basket; after changes that happens by itself. */
 export function useCheckoutVisit(merchantId: string) {
@@ -48,6 +49,11 @@ export function useCheckoutVisit(merchantId: string) {
     }
     dispatch(refreshDynamicConfigs());
     dispatch(getRecommendedDishes.request(merchantId));
+  });
+  useAskAgain(() => {
+    loadMerchant();
+    price();
+    loadRest();
   });
   const hasCustomer = useRef(isLoggedIn);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other prices, ways to pay and coupons.

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { noSuchRecord } from '@/model/errors';
 import { getDefaultFilters, getDefaultSorts } from '@/model/search/defaultSelection';
 import { SearchTargetType } from '@/model/search/searchTarget';
 import type { RouteParams } from '@/navigation/routes';
@@ -19,6 +20,7 @@ const section = SearchTargetType.COLLECTION;
 export function CollectionScreen() {
   const params = useRouteParams<'CollectionScreen'>();
   if (params.menuSectionId) return <MarketShelf key={params.menuSectionId} menuSectionId={params.menuSectionId} />;
+  if (!params.uri) return <Screen error={noSuchRecord} />;
   // A link to another collection replaces this one.
   return <Collection key={JSON.stringify(params)} {...params} />;
 }

@@ -11,7 +11,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 /** Invites the customer to recommend the app to friends. */
 export function ReferralInviteRow() {
-  if (!useSelector(selectReferralFeatureFlag) || !NavigationService.canOpen('Referral')) return null;
+  if (!useSelector(selectReferralFeatureFlag)) return null;
   return (
     <Touchable onPress={() => NavigationService.navigate('Referral')} style={styles.row}>
       <Picture name="referral_reward_icon" width={36} height={36} />

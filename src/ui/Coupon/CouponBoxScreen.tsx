@@ -7,6 +7,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { clearClaimedReward } from '@/store/loyalty/actions';
 import { Screen } from '@/ui/commons/Screen';
 import { TabPager } from '@/ui/commons/TabPager';
+import { useAskAgain } from '@/ui/commons/useAskAgain';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { MyCoupons } from './box/MyCoupons';
 import { ThirdPartyVoucherList } from './box/ThirdPartyVoucherList';
@@ -29,6 +30,7 @@ export function CouponBoxScreen() {
   }, [dispatch]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads once for each customer.
   useEffect(load, [isLoggedIn]);
+  useAskAgain(load);
 
   return (
     <Screen title={translate('title.couponBox')} isLoading={isLoading || areVouchersLoading} error={error} onRetry={load}>

@@ -9,6 +9,6 @@ export const AddressWanted = ({ titleKey }: { readonly titleKey: PlainTextKey })
     titleKey={titleKey}
     textKey="location_null_text"
     buttonTextKey="express.select_delivery_address"
-    onPress={NavigationService.canOpen('Address') ? () => NavigationService.navigate('Address') : undefined}
+    onPress={() => NavigationService.navigate('Address')}
   />
 );

@@ -5,6 +5,7 @@ import { AppStateTypes } from '@/model/app/appState';
 import { PermissionStatus } from '@/model/app/permission';
 import { onAppStateChange } from '@/platform/appState';
 import { getMyStatus } from '@/store/account/actions';
+import { selectIsUnderWay } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { selectNamedAddress } from '@/store/address/addressScreen';
 import { getContentCards, requestNewArea } from '@/store/app/actions';
@@ -23,7 +24,6 @@ import { AddressWanted } from './AddressWanted';
 import { HomeNavigation } from './bar/HomeNavigation';
 import { useBadges } from './bar/useBadges';
 import { HomeListContainer } from './list/HomeListContainer';
-import { useIsUnderWay } from './shortcut/useIsUnderWay';
 
 const LocationModal = lazyView(() => import('@/ui/Address/LocationModal'));
 const LocationPermissionErrorView = lazyView(() => import('@/ui/Address/LocationPermissionErrorView'));
@@ -123,7 +123,7 @@ function useVisits(isInFront: boolean, onBegin: () => void) {
 function BottomViews({ isFold }: { readonly isFold: boolean }) {
   const message = useSelector(selectServiceAvailableMessage);
   const isServed = useSelector(selectIsServiceAvailable);
-  const isUnderWay = useIsUnderWay();
+  const isUnderWay = useSelector(selectIsUnderWay);
   const hasMessage = !isUnderWay && !isServed && message !== null;
   return (
     <>

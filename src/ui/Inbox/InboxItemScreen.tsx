@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { CommonError, refusal } from '@/model/errors';
+import { CommonError, noSuchRecord } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { contentCardViewed, getContentCards } from '@/store/app/actions';
@@ -18,9 +18,6 @@ export function InboxItemScreen() {
   const { inboxItemId = '' } = useRouteParams<'InboxItem'>();
   return <InboxItemView key={inboxItemId} inboxItemId={inboxItemId} />;
 }
-
-/** The inbox was read again, and doesn't hold this message. */
-const GONE = refusal('NO_SUCH_MESSAGE');
 
 function InboxItemView({ inboxItemId }: { readonly inboxItemId: string }) {
   const dispatch = useDispatch();
@@ -48,7 +45,7 @@ function InboxItemView({ inboxItemId }: { readonly inboxItemId: string }) {
     <Screen
       hasLine={false}
       isLoading={!item && (!hasAsked || isLoading)}
-      error={item || !hasAsked || isLoading ? null : (failure ?? GONE)}
+      error={item || !hasAsked || isLoading ? null : (failure ?? noSuchRecord)}
       onRetry={failure ? load : undefined}
     >
       {item && (

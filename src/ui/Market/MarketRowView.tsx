@@ -103,10 +103,9 @@ function Collection({ collection: { id, name, description, link, merchants, dish
     NavigationService.navigate('MerchantList', { path: link, currentKessaMarketStoreId: storeId, from: 'collectionSection' });
     sendEvent('Collection View all', { isKessaMarket: true, collectionId: id, ...event });
   };
-  const canOpen = NavigationService.canOpen('MerchantList');
   return (
     <View WHITE>
-      <SectionHeader title={name} description={description} onPress={canOpen ? () => open({ clickPosition: 'headerButton' }) : undefined} />
+      <SectionHeader title={name} description={description} onPress={() => open({ clickPosition: 'headerButton' })} />
       <CollectionSection
         data={merchants?.length ? merchants : dishes}
         sectionIndex={index}
@@ -115,7 +114,7 @@ function Collection({ collection: { id, name, description, link, merchants, dish
         from="home_collection_section"
         isWide={metadata?.display?.displayInHome === 'big'}
         currentKessaMarketStoreId={storeId}
-        onPressSeeAll={canOpen ? () => open({ from: 'home_collection_section', clickPosition: 'listButton' }) : undefined}
+        onPressSeeAll={() => open({ from: 'home_collection_section', clickPosition: 'listButton' })}
       />
     </View>
   );

@@ -82,7 +82,7 @@ function Menu({ merchant, isFavorite, params, ...refreshing }: MenuProps) {
         merchant={merchant}
         isFavorite={isFavorite}
         firstGroup={findPresentGroup(getMenu(merchant).groups, params)}
-        onFavorite={isLoggedIn || NavigationService.canOpen('Login') ? changeFavorite : undefined}
+        onFavorite={changeFavorite}
         showSearch={() => setIsSearching(true)}
         onPressItem={openDish}
       />

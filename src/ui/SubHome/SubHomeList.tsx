@@ -9,7 +9,6 @@ import { LongList } from '@/ui/commons/list/LongList';
 import { usePages } from '@/ui/commons/list/usePages';
 import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
 import { View } from '@/ui/commons/View';
-import { dropClosedItems } from '@/ui/Home/list/dropClosedItems';
 import { estimateHeight } from '@/ui/Home/list/estimateHeight';
 import { HomeSection } from '@/ui/Home/list/HomeSection';
 import { HomeSearchBar } from '@/ui/Home/sections/HomeSearchBar';
@@ -28,7 +27,7 @@ export function SubHomeList({ home, load, subHomeType }: Props) {
   if (items.length === 0) return null;
 
   /** The first row is the search bar. */
-  const rows = [null, ...items.map(dropClosedItems)];
+  const rows = [null, ...items];
   const openSearch = () => NavigationService.navigate('SearchMerchant', { searchParams: about.search, subHomeType: toSearchType(subHomeType) });
 
   return (

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { noSuchRecord } from '@/model/errors';
 import { isVipIn } from '@/model/loyalty/promotionEvent';
 import { selectIsLoggedIn } from '@/store/account/auth';
+import { selectShownEventId } from '@/store/home/homeScreen';
 import { useSelector } from '@/store/hooks';
 import { usePromotionEvent } from '@/store/loyalty/usePromotionEvent';
 import { ErrorView } from '@/ui/commons/ErrorView';
@@ -16,9 +18,15 @@ import { VizaRirHeader } from './VizaRirHeader';
 import { VizaRirHubContent } from './VizaRirHubContent';
 import { VizaRirWelcomeOverlay } from './VizaRirWelcomeOverlay';
 
-/** The VIP programme: its explanation, and the deals for VIPs. */
+/** The VIP programme. A link without an event opens the one that home shows. */
 export function VizaRirScreen() {
-  const { eventId = '' } = useRouteParams<'VizaRir'>();
+  const shown = useSelector(selectShownEventId);
+  const { eventId = shown } = useRouteParams<'VizaRir'>();
+  return eventId ? <Programme eventId={eventId} /> : <Screen error={noSuchRecord} />;
+}
+
+/** Its explanation, and the deals for VIPs. */
+function Programme({ eventId }: { readonly eventId: string }) {
   const { data: found, isLoading, error, reload } = usePromotionEvent(eventId);
   const event = found?.type === 'LOYALTY' ? found : null;
   const isVip = useSelector(selectIsLoggedIn) && isVipIn(event);
@@ -33,7 +41,7 @@ export function VizaRirScreen() {
       {event ? (
         <VizaRirHubContent event={event} isVip={isVip} scrollY={scrollY} isLoading={isLoading} error={error} reload={reload} />
       ) : (
-        <EmptySheet>{hasFailed && <ErrorView error={error} onPress={reload} />}</EmptySheet>
+        <EmptySheet>{hasFailed && <ErrorView error={found ? noSuchRecord : error} onPress={reload} />}</EmptySheet>
       )}
       {event && welcome.isShown && <VizaRirWelcomeOverlay event={event} onHide={welcome.hide} />}
     </Screen>

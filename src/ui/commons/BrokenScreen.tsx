@@ -5,10 +5,16 @@ import { ErrorView } from './ErrorView';
 import { LeaveButton } from './LeaveButton';
 import { View } from './View';
 
+type Props = {
+  /** False where the screen's own bar is still shown. */
+  readonly hasBar?: boolean;
+  readonly onRetry: () => void;
+};
+
 /** Replaces a screen that can't be drawn because of an error. */
-export const BrokenScreen = ({ onRetry }: { readonly onRetry: () => void }) => (
+export const BrokenScreen = ({ hasBar = true, onRetry }: Props) => (
   <View WHITE style={styles.screen}>
-    <CustomNavigationBar leftButton={NavigationService.canGoBack() && <LeaveButton />} />
+    {hasBar && <CustomNavigationBar leftButton={NavigationService.canGoBack() && <LeaveButton />} />}
     <ErrorView onPress={onRetry} />
   </View>
 );

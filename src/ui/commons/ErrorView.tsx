@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { CommonError, type Failure } from '@/model/errors';
+import { CommonError, type Failure, getErrorMessage, isGone } from '@/model/errors';
+import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
@@ -23,8 +24,20 @@ export type ErrorViewProps = {
   readonly buttonText?: string;
 };
 
-/** Replaces the content of a screen after a failure. A lost connection and a missing sign-in have their own texts. */
-export function ErrorView({ errorMessage, errorDetail, imgUri, error, forceRetry = true, onPress, buttonText }: ErrorViewProps) {
+/**
+ * Replaces the content of a screen after a failure. A lost connection and a missing sign-in have their own texts.
+ * For a record that no longer exists, the button goes back instead of trying again.
+ */
+export function ErrorView({ onPress, ...properties }: ErrorViewProps) {
+  const isLast = isGone(properties.error) && NavigationService.canGoBack();
+  return isLast ? (
+    <ErrorWords {...properties} forceRetry={false} onPress={NavigationService.back} buttonText={translate('go_back').toUpperCase()} />
+  ) : (
+    <ErrorWords {...properties} onPress={onPress} />
+  );
+}
+
+function ErrorWords({ errorMessage, errorDetail, imgUri, error, forceRetry = true, onPress, buttonText }: ErrorViewProps) {
   const isConnected = useSelector(selectIsNetworkConnected);
   const isGuest = !useSelector(selectIsLoggedIn) && error === CommonError.SESSION_ENDED;
   useRetryOnReturn(onPress, forceRetry, !isGuest);
@@ -61,6 +74,10 @@ function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorVi
   }
   if (error === CommonError.REQUEST_TIMEOUT) {
     return { imgUri: 'img_no_internet', errorMessage: translate('slow_internet'), errorDetail: translate('slow_internet_message') };
+  }
+  if (isGone(error) && !errorMessage) {
+    const message = (error && getErrorMessage(error)) ?? translate('empty.title.dish_search');
+    return { imgUri: imgUri || 'img_error_cat', errorMessage: message, errorDetail: translate('empty.text.merchant_list') };
   }
   if (isGuest) return { imgUri: 'img_onboarding_0', errorMessage: translate('referral.non_login_title'), errorDetail: '' };
   return {

@@ -4,6 +4,7 @@ import { ErrorView, type ErrorViewProps } from './ErrorView';
 import { LoadingIndicator } from './LoadingIndicator';
 import { ShowAfter } from './ShowAfter';
 import { ColorPalette } from './theme';
+import { useAskAgain } from './useAskAgain';
 import { View } from './View';
 
 type Props = ErrorViewProps & {
@@ -20,6 +21,7 @@ const QUICK = 200;
 
 /** The body of most screens: the content or an error, with a spinner while it loads. */
 export function LoadingErrorContainer({ isLoading, dim, indicatorColor = ColorPalette.MINT_200, containerStyle, children, ...errorView }: Props) {
+  useAskAgain(() => isLoading && errorView.onPress?.());
   const spinner = <LoadingIndicator color={indicatorColor} style={dim && styles.dim} />;
   return (
     <View WHITE style={[styles.area, containerStyle]}>

@@ -17,7 +17,9 @@ function toValue(value: ServerStyle[string]): unknown {
   return value.trim() === '' || Number.isNaN(Number(value)) ? value : Number(value);
 }
 
-const resolve = perRecord((style: ServerStyle) => Object.fromEntries(Object.entries(style).map(([name, value]) => [name, toValue(value)])));
+const resolve = perRecord((style: ServerStyle) =>
+  Object.fromEntries(Object.entries(style).flatMap(([name, value]) => (value === null ? [] : [[name, toValue(value)]]))),
+);
 
 /** Converts a style of the service for a view, with its names for colours and thin lines. The same style returns the same object. */
 export const toViewStyle = (style: ServerStyle | undefined) => (style ? (resolve(style) as AnyStyle) : undefined);

@@ -17,7 +17,7 @@ export const BasketListSectionHeader = ({ title, buttonName, buttonColor, showBu
       {title}
     </Text>
     {showButton && (
-      <Touchable hitSlop={12} onPress={onPress}>
+      <Touchable hitSlop={{ top: 20, right: 12, bottom: 4, left: 12 }} onPress={onPress}>
         <Text title4Med style={{ color: buttonColor }}>
           {buttonName}
         </Text>

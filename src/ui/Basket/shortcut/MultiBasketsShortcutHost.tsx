@@ -1,13 +1,13 @@
 import { useSyncExternalStore } from 'react';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
+import { selectIsUnderWay } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { selectIsServiceAvailable, selectLocationPermission } from '@/store/app/appScreen';
 import { selectShortcutScreens } from '@/store/basket/merchantBasket';
 import { useSelector } from '@/store/hooks';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
-import { useIsUnderWay } from '@/ui/Home/shortcut/useIsUnderWay';
 import { MultiBasketsFloatingButton } from './MultiBasketsFloatingButton';
 import { useAreShortcutsHidden } from './useHideShortcuts';
 
@@ -17,7 +17,7 @@ export function MultiBasketsShortcutHost() {
   const { showBasketIconOnScreens, showOngoingOrdersOnScreens } = useSelector(selectShortcutScreens);
   const { showSubHomeBasket, showSubHomeOngoing } = useSelector((state) => state.newBaskets);
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
-  const isUnderWay = useIsUnderWay();
+  const isUnderWay = useSelector(selectIsUnderWay);
   // The shortcuts would cover the screen's content above a keyboard or the question for an address.
   const isTyping = useIsKeyboardShown();
   const isHidden = useAreShortcutsHidden();

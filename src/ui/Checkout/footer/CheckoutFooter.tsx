@@ -24,7 +24,6 @@ export function CheckoutFooter({ merchantId, onRetry }: Props) {
   const isServiceAvailable = useSelector(selectIsServiceAvailable);
   const isDisabled = useSelector(selectIsCheckoutLoading) || !isServiceAvailable;
   const { grandTotalPrice, originalGrandTotalPrice } = useSelector(selectValidatedOrder) ?? {};
-  const canChoose = NavigationService.canOpen('Payment');
   const open = (route: 'Payment' | 'Coupon') => () => NavigationService.navigate(isLoggedIn ? route : 'Login');
   return (
     <FooterPanel
@@ -35,7 +34,7 @@ export function CheckoutFooter({ merchantId, onRetry }: Props) {
           card={useSelector(selectPaymentCard)}
           isRefused={useSelector(selectIsCashRefused)}
           disabled={isDisabled}
-          onPress={canChoose ? open('Payment') : undefined}
+          onPress={open('Payment')}
         />
       }
       coupon={
@@ -48,7 +47,7 @@ export function CheckoutFooter({ merchantId, onRetry }: Props) {
       }
       total={<TotalPriceView total={grandTotalPrice} original={originalGrandTotalPrice} />}
       button={<OrderButton merchantId={merchantId} />}
-      hasPromotions={useSelector(selectPaymentPromotions).length > 0 && canChoose}
+      hasPromotions={useSelector(selectPaymentPromotions).length > 0}
     />
   );
 }

@@ -30,7 +30,7 @@ export function SaveButtons({ coupon, options }: Props) {
   return (
     <ButtonArea>
       <View style={styles.row}>
-        {showMerchantListButton && NavigationService.canOpen('MerchantListByCoupon') && (
+        {showMerchantListButton && (
           <OutlinedButton
             text={translate('vip.see_merchants')}
             onPress={() => NavigationService.navigate('MerchantListByCoupon', { coupon, ignoreCopy: true })}

@@ -23,7 +23,7 @@ export function ExpressCheckoutFooter() {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const method = useExpressPaymentMethod();
-  const canChoose = method !== 'POSTPAID' && NavigationService.canOpen('ExpressChoosePaymentScreen');
+  const canChoose = method !== 'POSTPAID';
   const choosePayment = () => NavigationService.navigate(isLoggedIn ? 'ExpressChoosePaymentScreen' : 'Login');
   const chooseCoupon = () => (isLoggedIn ? NavigationService.navigate('Coupon', { isExpress: true }) : NavigationService.navigate('Login'));
   return (

@@ -5,7 +5,7 @@ import { tellBookingLimit } from '@/dialogs/tellBookingLimit';
 import { translate } from '@/i18n/translate';
 import { chooseParcelAddress } from '@/navigation/chooseParcelAddress';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectOngoingBookingCount } from '@/store/account/auth';
+import { selectIsUnderWay, selectOngoingBookingCount } from '@/store/account/auth';
 import { selectExpressConfigs } from '@/store/app/configs';
 import {
   getMyBookings,
@@ -26,14 +26,13 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { ExpressAddressCard } from '@/ui/Express/ExpressAddressCard';
 import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
-import { useIsUnderWay } from '@/ui/Home/shortcut/useIsUnderWay';
 import { RecentBookingsSection } from './RecentBookingsSection';
 
 /** The start of a new parcel: asks for both addresses. */
 export function ExpressScreen() {
   const dispatch = useDispatch();
   const choose = useChooseAddress();
-  const isUnderWay = useIsUnderWay();
+  const isUnderWay = useSelector(selectIsUnderWay);
 
   useEffect(() => {
     dispatch(populateFromAddress());

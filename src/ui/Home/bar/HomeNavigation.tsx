@@ -13,27 +13,24 @@ type Props = { readonly address: SectionAddress; readonly inboxBadge: boolean; r
 
 /** The bar of home: the delivery address, the inbox and the customer's own page. */
 export function HomeNavigation({ address, inboxBadge, hamburgerBadge }: Props) {
-  const canChoose = NavigationService.canOpen('Address');
   return (
     <View WHITE style={styles.area}>
       <View style={styles.bar}>
-        <Touchable disabled={!canChoose} onPress={() => NavigationService.navigate('Address')} style={styles.address}>
+        <Touchable onPress={() => NavigationService.navigate('Address')} style={styles.address}>
           <Icon name="locationPin" width={14} height={18} />
           <Text title2Bold GREY_950 numberOfLines={1} testID="nav_address" style={styles.title}>
             {getAddressTitle(address)}
           </Text>
-          {canChoose && <Icon name="chevronRight" width={14} height={14} fill={ColorPalette.GREY_950} />}
+          <Icon name="chevronRight" width={14} height={14} fill={ColorPalette.GREY_950} />
         </Touchable>
-        {NavigationService.canOpen('Inbox') && (
-          <Icon
-            name={inboxBadge ? 'inboxBadge' : 'inbox'}
-            width={30}
-            height={30}
-            testID="nav_inbox"
-            accessibilityLabel={translate('title.inbox')}
-            onPress={() => NavigationService.navigate('Inbox')}
-          />
-        )}
+        <Icon
+          name={inboxBadge ? 'inboxBadge' : 'inbox'}
+          width={30}
+          height={30}
+          testID="nav_inbox"
+          accessibilityLabel={translate('title.inbox')}
+          onPress={() => NavigationService.navigate('Inbox')}
+        />
         <Icon
           name={hamburgerBadge ? 'hamburgerBadge' : 'hamburger'}
           width={30}

@@ -1,5 +1,5 @@
 import { PermissionStatus } from '@/model/app/permission';
-import { selectUnderWayCount } from '@/store/account/auth';
+import { selectIsUnderWay } from '@/store/account/auth';
 import { selectNotificationPermission } from '@/store/app/appScreen';
 import { selectNewInboxItemCount, selectRemoveTurnOnNotificationTime } from '@/store/app/contentCard';
 import { selectHasUnreadChats } from '@/store/chat/unreadChats';
@@ -16,6 +16,6 @@ export function useBadges() {
   const isReminded = useSelector(selectNotificationPermission) !== PermissionStatus.AUTHORIZED && now - closedAt > TIME_WEEK_IN_MS;
   return {
     inboxBadge: newItems > 0 || hasMessages || isReminded,
-    hamburgerBadge: useSelector(selectUnderWayCount) > 0,
+    hamburgerBadge: useSelector(selectIsUnderWay),
   };
 }

@@ -12,7 +12,6 @@ import { usePages } from '@/ui/commons/list/usePages';
 import { usePull } from '@/ui/commons/usePull';
 import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { useHomeData } from '@/ui/Home/useHomeData';
-import { dropClosedItems } from './dropClosedItems';
 import { estimateHeight } from './estimateHeight';
 import { HomeSection } from './HomeSection';
 import { SectionList } from './SectionList';
@@ -49,7 +48,7 @@ export function HomeListContainer({ ref, position, onScroll }: Props) {
       {items.length > 0 ? (
         <SectionList
           ref={ref}
-          rows={withTopBanners(items, topBanners).map(dropClosedItems)}
+          rows={withTopBanners(items, topBanners)}
           getKey={({ globalId }, index) => globalId ?? `item_${index}`}
           getType={({ appearance = '' }) => appearance}
           estimateSize={estimateHeight}

@@ -38,12 +38,10 @@ export function DynamicSection({ style, header, onHeaderPress, onHeaderLongPress
   );
 }
 
-/** What a press on a headline does. Undefined without a link, or if its screen isn't registered. */
+/** What a press on a headline does. Undefined without a link. */
 function getOpener(header: Header, onPress: Props['onHeaderPress'], onLongPress: Props['onHeaderLongPress']) {
   if (!header.componentProps.link) return undefined;
-  const isSale = header.appearance === 'flash-sale';
-  if ((isSale || header.componentProps.isMerchantList) && !NavigationService.canOpen('MerchantList')) return undefined;
-  if (isSale) return onPress || onLongPress ? () => openFlashSale(header) : undefined;
+  if (header.appearance === 'flash-sale') return onPress || onLongPress ? () => openFlashSale(header) : undefined;
   return onPress && (() => onPress(header.componentProps));
 }
 

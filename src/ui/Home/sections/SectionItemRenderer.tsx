@@ -20,7 +20,7 @@ import { ReorderSection } from './merchants/ReorderSection';
 
 /** Sections that only some customers have load later, because they are further down. */
 const FavoriteSection = keepRoom(
-  245,
+  216,
   lazyView(() => import('./merchants/FavoriteSection'), { standIn: <ComingMerchants /> }),
 );
 const FoodFeedSection = lazyView(() => import('./FoodFeedSection'));
@@ -63,7 +63,7 @@ const cards: { readonly [Kind in SectionItemKind]: ComponentType<CardProps<Secti
 
 /** Draws an item with the card for its type. If that fails, its place stays empty. */
 export const SectionItemRenderer = (properties: Props) => (
-  <ErrorBoundary fallback={null}>
+  <ErrorBoundary record={properties.item}>
     <ItemCard {...properties} />
   </ErrorBoundary>
 );

@@ -1,20 +1,25 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { useSelector } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectCurrentTierInfo } from '@/store/loyalty/loyalty';
 import { useMembership } from '@/store/loyalty/useMembership';
 import { glide } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
 import { GiftHubBody } from './GiftHubBody';
 import { GiftHubHeader } from './GiftHubHeader';
 
 /** The shop where coins are spent. */
 export function GiftHub() {
+  const dispatch = useDispatch();
   const [scrollY] = useState(() => new Animated.Value(0));
   const { profile } = useMembership();
+  // Coins may have come since the profile was last loaded.
+  useLoadOnOpen(() => dispatch(getLoyaltyProfiles.request()));
   const { customerId, tierId, tierName, tierMetadata } = profile ?? {};
   // biome-ignore lint/correctness/useExhaustiveDependencies: a visit counts once for each customer, even if the tier changes.
   useEffect(() => {

@@ -8,6 +8,7 @@ import { getLoyaltyNotification, getLoyaltyProfiles } from '@/store/loyalty/acti
 import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useAskAgain } from '@/ui/commons/useAskAgain';
 import { TierUpPopup } from './TierUpPopup';
 import { WalletBackground } from './WalletBackground';
 import { WalletContent } from './WalletContent';
@@ -26,6 +27,7 @@ export function LoyaltyWallet() {
     dispatch(profile ? question : pressed(question));
   });
   useEffect(() => load(), []);
+  useAskAgain(() => load());
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new tier, which can come while the screen is open.
   useEffect(() => {
     if (!hasPushes) dispatch(getLoyaltyNotification.request());

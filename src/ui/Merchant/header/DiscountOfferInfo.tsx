@@ -23,19 +23,16 @@ export function DiscountOfferInfo({ merchantId, discounts, coupons, cartCoupons,
   const [campaign] = discounts;
   const name = campaign ? getLocalizePromotionTagLabel(campaign.name, getCurrentLocale()) : (coupons[0] ?? cartCoupons[0])?.name;
   if (!name) return null;
-  const canOpen = NavigationService.canOpen('MerchantOffers');
   return (
     <>
-      <Touchable disabled={!canOpen} onPress={() => NavigationService.navigate('MerchantOffers', { merchantId })} style={styles.row}>
+      <Touchable onPress={() => NavigationService.navigate('MerchantOffers', { merchantId })} style={styles.row}>
         <Icon name={campaign ? 'PromoIcon' : 'Coupon'} width={24} height={24} fill={ColorPalette.ORANGE_900} />
         <Text title4Reg ORANGE_900 numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        {canOpen && (
-          <Text title4Reg MINT_400>
-            {translate('merchant_offers_see_more')}
-          </Text>
-        )}
+        <Text title4Reg MINT_400>
+          {translate('merchant_offers_see_more')}
+        </Text>
       </Touchable>
       {needBottomLine && <InfoLine />}
     </>

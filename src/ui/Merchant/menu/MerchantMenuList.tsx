@@ -57,9 +57,7 @@ export function MerchantMenuList({
   const scrollToGroup = (index: number) => list.current?.scrollToRow(findTitleRow(rows, index), STICKY_HEIGHT);
   useImperativeHandle(ref, () => ({ scrollToGroup }));
 
-  const seeAll = NavigationService.canOpen('MerchantDishSectionItemList')
-    ? (index: number) => NavigationService.navigate('MerchantDishSectionItemList', { merchantId, index })
-    : undefined;
+  const seeAll = (index: number) => NavigationService.navigate('MerchantDishSectionItemList', { merchantId, index });
 
   function reportGroup(first: number, last: number) {
     const row = rows[Math.floor((first + last) / 2)];

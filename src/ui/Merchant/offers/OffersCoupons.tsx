@@ -28,7 +28,7 @@ function OffersCouponItem({ coupon }: { readonly coupon: MerchantCoupon }) {
   const expiry = getFormattedDateString(coupon.expiredAt, translate('coupon.date_format'));
   const open = () => NavigationService.navigate('CouponDetail', { coupon, isStack: true, showButton: false, hiddenStatusbar: true });
   return (
-    <DataTouchable disabled={!NavigationService.canOpen('CouponDetail')} onPress={open} style={styles.row}>
+    <DataTouchable onPress={open} style={styles.row}>
       <View WHITE style={styles.ticket}>
         <View MINT_400 style={styles.edge} />
         <View style={styles.name}>

@@ -6,6 +6,7 @@ import { selectCanShowRatingFeature } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { Icon } from '@/ui/commons/Icon';
+import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -14,6 +15,8 @@ import { RatingExplanationSheet } from './RatingExplanationSheet';
 import { RatingStar } from './RatingStar';
 
 const NOTHING = '--';
+/** The number of orders is more useful than its icon. */
+const isWide = DeviceInitialWidth >= 360;
 
 const explain = () => showModal(<RatingExplanationSheet />, { title: translate('merchant_rating.rating_explanation_title') });
 
@@ -38,7 +41,7 @@ export function MerchantRatingSummary({ merchantId }: { readonly merchantId: str
           </Text>
         ) : null}
         <View GREY_400 style={styles.dot} />
-        <Icon name="BasketOutline" fill={ColorPalette.GREY_600} />
+        {isWide && <Icon name="BasketOutline" fill={ColorPalette.GREY_600} />}
         <Text title4Med GREY_950 numberOfLines={1} testID={orders} style={styles.orders}>
           {orders}
         </Text>

@@ -10,7 +10,9 @@ export function DishItem({ dish }: { readonly dish: OrderedDish }) {
   const optionText = getOptionText(options);
   return (
     <View style={styles.row}>
-      <Text title4Med MINT_600 style={styles.count}>{`${quantity}x`}</Text>
+      <Text title4Med MINT_600 style={styles.count}>
+        {quantity ? `${quantity}x` : ''}
+      </Text>
       <View style={styles.detail}>
         <Text title4Med GREY_950 numberOfLines={2} testID={name}>
           {name}

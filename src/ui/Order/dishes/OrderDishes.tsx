@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
+import { ListRow } from '@/ui/commons/list/ListRow';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { DishItem } from './DishItem';
@@ -20,7 +21,7 @@ export const OrderDishes = ({ order }: { readonly order: Order }) => (
       </View>
     )}
     {order.dishes.map((dish) => (
-      <DishItem key={dish.uniqueId || dish.id} dish={dish} />
+      <ListRow key={dish.uniqueId || dish.id} item={dish} render={(one) => <DishItem dish={one} />} />
     ))}
   </View>
 );

@@ -1,5 +1,4 @@
 import type { DeliveryType } from '@/model/merchant/merchant';
-import { NavigationService } from '@/navigation/NavigationService';
 import { selectChatConfigs, selectIsChatEnabled } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 
@@ -7,5 +6,5 @@ import { useSelector } from '@/store/hooks';
 export function useIsRiderChatOffered(deliveryType: DeliveryType) {
   const { deliveryType: types } = useSelector(selectChatConfigs);
   const isOn = useSelector(selectIsChatEnabled);
-  return isOn && types.includes(deliveryType) && NavigationService.canOpen('ChatScreen');
+  return isOn && types.includes(deliveryType);
 }

@@ -7,13 +7,13 @@ import { KeyDescriptionList } from './KeyDescriptionList';
 
 /** The order's number and address. */
 export function OrderInfoRows({ order }: { readonly order: Order }) {
-  const { id, csId, toName = '', toPhone = '', toAddress = '', toAddressDetail, memo } = order;
+  const { id, csId, toName = '', toPhone = '', toAddress, toAddressDetail, memo } = order;
   const row = (title: string, description: string, testId = description) => ({ title, description, testId });
   const items = [
     row(translate('history_orderNo'), csId || id),
     row(translate('history_name'), toName),
     row(translate('history_phone'), toPhone),
-    row(translate('history_address'), toAddressDetail ? `${toAddressDetail}, ${toAddress}` : toAddress),
+    row(translate('history_address'), [toAddressDetail, toAddress].filter(Boolean).join(', ')),
     ...(memo ? [row(translate('history_note'), memo, 'memo')] : []),
   ];
   return (

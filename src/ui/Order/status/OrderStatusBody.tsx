@@ -3,6 +3,7 @@ import type { Order } from '@/model/order/order';
 import { useSelector } from '@/store/hooks';
 import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
 import { selectOrderDisclaimer } from '@/store/order/orderStatusScreen';
+import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { OrderPaymentSummary } from '@/ui/Order/bill/OrderPaymentSummary';
 import { OrderDishes } from '@/ui/Order/dishes/OrderDishes';
@@ -39,7 +40,7 @@ export function OrderStatusBody({ order }: { readonly order: Order }) {
         {isHost && <CoinsEarnedBanner pointsEarned={order.pointsEarned} coinUrl={coinUrl} />}
         <OrderInfoRows order={order} />
       </StatusPage>
-      {isHost && <OrderStatusActionBar order={order} />}
+      <ErrorBoundary record={order}>{isHost && <OrderStatusActionBar order={order} />}</ErrorBoundary>
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { getErrorMessage, isRefusal } from '@/model/errors';
 import { useSelector } from '@/store/hooks';
 import { selectOrderError } from '@/store/order/orderStatusScreen';
+import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
 import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { OrderStatusBody } from './OrderStatusBody';
@@ -18,7 +19,11 @@ function WatchedOrder({ orderId }: { readonly orderId: string }) {
   return (
     <Screen
       hasLine={false}
-      buttons={<OrderStatusButtons orderId={orderId} order={order} />}
+      buttons={
+        <ErrorBoundary record={order}>
+          <OrderStatusButtons orderId={orderId} order={order} />
+        </ErrorBoundary>
+      }
       isLoading={!order && !error}
       error={order ? null : error}
       errorDetail={error && isRefusal(error) ? getErrorMessage(error) : undefined}

@@ -11,7 +11,7 @@ import { View } from '@/ui/commons/View';
 
 /** Opens the list of how much each member of the group order has to pay. */
 export function SplitBillEntry({ bills }: { readonly bills: Order['groupUserDish'] }) {
-  if (!bills?.length || !NavigationService.canOpen('GroupOrderSplitBill')) return null;
+  if (!bills?.length) return null;
   return (
     <View style={styles.area}>
       <Text title4Med GREY_950>

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
 import { bottomSpace, DeviceInitialHeight } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -12,11 +13,15 @@ type Props = {
   readonly children: ReactNode;
 };
 
-/** The page with an order or a parcel, drawn like a receipt. */
+/** The page with an order or a parcel, drawn like a receipt. An error removes only the part in which it happens. */
 export const StatusPage = ({ hasBar, children }: Props) => (
   <ScrollView style={styles.area} contentContainerStyle={{ paddingBottom: (hasBar ? HEIGHT : bottomSpace) + 16 }}>
     <View WHITE style={styles.above} />
-    <View WHITE>{children}</View>
+    <View WHITE>
+      {Children.map(children, (part) => (
+        <ErrorBoundary record={part}>{part}</ErrorBoundary>
+      ))}
+    </View>
     <Picture name="img_order_bottom_bg" fit="cover" style={styles.edge} />
   </ScrollView>
 );

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { DeliveryType } from '@/model/merchant/merchant';
 import type { Order } from '@/model/order/order';
-import { NavigationService } from '@/navigation/NavigationService';
 import { selectHippoChatConfigs } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getOrder } from '@/store/order/actions';
@@ -38,7 +37,7 @@ function Followed({ order: latest }: { readonly order: Order }) {
   const isHost = useIsHost(order);
   const { applicableDeliveryType } = useSelector(selectHippoChatConfigs);
   const liveMap = useRef<LiveMapRef>(null);
-  const isChatOffered = applicableDeliveryType.includes(order.deliveryType) && NavigationService.canOpen('ChatScreen');
+  const isChatOffered = applicableDeliveryType.includes(order.deliveryType);
   const isPolled = order.deliveryType === DeliveryType.FIRST_PARTY_OWNFLEET_KX;
   const refresh = () => (isPolled ? dispatch(orderPolling.refresh(order.id)) : liveMap.current?.refresh());
 

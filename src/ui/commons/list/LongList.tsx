@@ -1,6 +1,7 @@
 import { AnimatedFlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ComponentType, type Ref, useImperativeHandle, useRef } from 'react';
 import { Animated } from 'react-native';
+import { ListRow } from './ListRow';
 import type { LongListProps } from './longListProps';
 
 /** A list for hundreds of rows of any height, which draws only those near the visible part. */
@@ -26,7 +27,7 @@ export function LongList<Row>({ ref, rows, getKey, getType, renderRow, footer, s
       data={rows}
       keyExtractor={getKey}
       getItemType={getType}
-      renderItem={({ item }) => renderRow(item)}
+      renderItem={({ item }) => <ListRow item={item} render={renderRow} />}
       ListFooterComponent={footer}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}

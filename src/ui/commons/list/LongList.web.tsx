@@ -1,19 +1,9 @@
-import {
-  Fragment,
-  memo,
-  type ReactElement,
-  startTransition,
-  useDeferredValue,
-  useEffect,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { memo, type ReactElement, startTransition, useDeferredValue, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { settle } from '@/ui/commons/motion';
 import { createWatcher, type Watch } from './drawingTurns';
+import { ListRow } from './ListRow';
 import type { LongListProps } from './longListProps';
 
 /** How many rows are drawn at first; for a horizontal list, as many as fit. */
@@ -139,7 +129,7 @@ function LazyBlock<Row>({ rows, start, getKey, estimateSize, renderRow, horizont
   const isDrawn = room === null || isWanted;
   return (
     <View ref={box} style={[horizontal && styles.row, !isDrawn && { [horizontal ? 'width' : 'height']: room }]}>
-      {isDrawn && rows.map((row, index) => <Fragment key={getKey(row, start + index)}>{renderRow(row)}</Fragment>)}
+      {isDrawn && rows.map((row, index) => <ListRow key={getKey(row, start + index)} item={row} render={renderRow} />)}
     </View>
   );
 }

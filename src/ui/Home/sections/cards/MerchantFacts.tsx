@@ -31,7 +31,11 @@ export function MerchantFacts({ data, noRating = '' }: Props) {
           {count}
         </Text>
       ) : null}
-      {distance ? `${rating || count ? ' · ' : ''}${distance}` : null}
+      {distance ? (
+        <Text caption2Reg GREY_800>
+          {rating || count ? ` · ${distance}` : distance}
+        </Text>
+      ) : null}
     </IconText>
   );
 }

@@ -1,0 +1,34 @@
+import { useRoute } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { dropLoaded } from '@/store/dropLoaded';
+import { useDispatch } from '@/store/hooks';
+import { BrokenScreen } from './BrokenScreen';
+import { ErrorBoundary } from './ErrorBoundary';
+
+type Props = {
+  readonly children: ReactNode;
+  /** The screen's own bar stays above it. */
+  readonly isBody?: boolean;
+};
+
+/** Shows "try again" when a screen can't be drawn. That removes the loaded records and asks for them again. */
+export function ScreenBoundary({ children, isBody = false }: Props) {
+  const dispatch = useDispatch();
+  const { name, params = {} } = useRoute();
+  const drop = () => dispatch(dropLoaded({ name, ids: Object.values(params).filter((value) => typeof value === 'string' && value !== '') }));
+  return (
+    <ErrorBoundary
+      fallback={(retry) => (
+        <BrokenScreen
+          hasBar={!isBody}
+          onRetry={() => {
+            drop();
+            retry();
+          }}
+        />
+      )}
+    >
+      {children}
+    </ErrorBoundary>
+  );
+}
