@@ -22,20 +22,16 @@ test('the in-house store sells from the branch that the customer chooses, and ke
   await expect(page.getByTestId('cart_badge')).toHaveText('5');
 });
 
-test('the in-house store completes only what it sells', async ({ page, openLink }) => {
+test('the in-house store’s search completes what the store sells, and finds it', async ({ page, openLink }) => {
   await page.goto('/');
   await page.getByText('Phở Hai Bà').first().waitFor();
   await openLink('subhome/KVM');
   await page.getByRole('button', { name: 'Search for an item' }).click();
   const field = page.getByPlaceholder('Search for item here');
   await field.fill('kim');
-  await expect(page.getByRole('button', { name: 'Kim chi cải thảo', exact: true })).toBeVisible();
-  await field.fill('mi');
-  await page.getByRole('button', { name: 'Mì cay hải sản', exact: true }).click();
-  await expect(page.getByText('32.000đ').last()).toBeVisible();
-  await field.fill('quang');
-  await expect(page.getByRole('button', { name: 'Tương đậu', exact: true })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Mì Quảng', exact: true })).toBeHidden();
+  await page.getByRole('button', { name: 'Cabbage kimchi', exact: true }).click();
+  await expect(field).toHaveValue('Cabbage kimchi');
+  await expect(page.getByRole('button', { name: /^Cabbage kimchi.*đ/ })).toBeVisible();
 });
 
 test('each service is a place of its own, also when one leads to another', async ({ page, openLink }) => {

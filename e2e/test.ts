@@ -19,9 +19,11 @@ type Fixtures = {
 /** A journey with its own local service, which starts with the seed data and with all merchants open. */
 export const test = base.extend<Fixtures, { service: string }>({
   isNewPhone: [false, { option: true }],
-  context: async ({ context, isNewPhone }, use) => {
+  context: async ({ browser, context, isNewPhone }, use) => {
     if (!isNewPhone) await context.addInitScript(passOnboarding);
     await use(context);
+    // Other phones that the journey has opened would keep running, and the desk would place the next journey's orders for their customers.
+    for (const other of browser.contexts()) if (other !== context) await other.close();
   },
   /** CI keeps only the log, so a failed journey prints the texts on the screen. */
   page: async ({ page }, use, info) => {
