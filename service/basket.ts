@@ -5,9 +5,9 @@ import { app, getConfigs } from './app';
 import { tellApps } from './apps';
 import { type Area, defineArea } from './area';
 import { speakTo } from './language';
-import { requireAdult, toLines } from './lines';
 import { getMerchant, readAsked } from './merchant';
 import { type Asked, describe } from './merchantDocs';
+import { requireAdult, toLines } from './orderLines';
 import { chooseDish, type SavedBasket, seedBaskets } from './seed/baskets';
 
 type Body = { readonly merchantId?: string; readonly dishes?: readonly OrderDish[]; readonly confirmedIsAdult?: boolean };

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import type { ChatQuestions } from '../src/model/chat/line';
+import type { ChatQuestions } from '../src/model/chat/protocol';
 import { chat, findAllChannels, findChannels, openChatSession, toChatId } from './chat';
 import { endTyping, findChange, findSpeaker, mark, remove, setTyping, tellChange, tellTyping, write } from './chatChannel';
 import { findFile, openUpload } from './chatFiles';

@@ -12,11 +12,11 @@ import { getCouponWorth } from './coupon';
 import { requireTexts } from './fields';
 import { lockGroupCart } from './groupOrder';
 import { inLanguage } from './language';
-import { requireWithinLimits, toLines } from './lines';
 import { getCoinsWorth } from './loyalty';
 import { getMerchant, getPromoTiers, merchant as merchants } from './merchant';
 import { describe } from './merchantDocs';
 import { findRepeated, getOngoingOrders } from './order';
+import { requireWithinLimits, toLines } from './orderLines';
 import { priceBasket } from './pricing';
 import { refuse } from './refuse';
 

@@ -1,6 +1,6 @@
 import { fold } from '../src/utils/text';
 import { getDistance, type Place } from './distance';
-import { getLength, type Line, project, readLine, readPlace, toPlace, toPoint, walk } from './line';
+import { getLength, type Line, project, readLine, readPlace, toPlace, toPoint, walk } from './polyline';
 import { landmarks, streets, wards } from './seed/city';
 
 export type Language = 'vi' | 'en';

@@ -3,8 +3,8 @@ import type { OrderDish } from '../src/model/merchant/dish';
 import { findCaller } from './account';
 import { type Area, defineArea } from './area';
 import { getCouponWorth } from './coupon';
-import { toLines } from './lines';
 import { findRepeated } from './order';
+import { toLines } from './orderLines';
 
 type Order = { readonly merchantId: string; readonly dishes?: readonly OrderDish[]; readonly paymentProvider?: string };
 

@@ -12,8 +12,8 @@ import type { OrderDish } from '../src/model/merchant/dish';
 import { account } from './account';
 import { getConfigs } from './app';
 import { inLanguage } from './language';
-import { requireWithinLimits, toLines } from './lines';
 import { getMerchant } from './merchant';
+import { requireWithinLimits, toLines } from './orderLines';
 import { sendPushTo } from './phone';
 import { refuse } from './refuse';
 

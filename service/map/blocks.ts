@@ -1,4 +1,4 @@
-import type { Line, Point } from '../line';
+import type { Line, Point } from '../polyline';
 import { color } from './colors';
 import { type Frame, getMiddle, round, toOutline } from './shapes';
 

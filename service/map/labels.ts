@@ -1,4 +1,4 @@
-import { getLength, type Line, type Point, walk } from '../line';
+import { getLength, type Line, type Point, walk } from '../polyline';
 import { color } from './colors';
 import { type Frame, isInside, toCurve } from './shapes';
 

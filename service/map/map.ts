@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { type Line, readLine, readPlace } from '../line';
+import { type Line, readLine, readPlace } from '../polyline';
 import { refuse } from '../refuse';
 import { landmarks, parks, quarters, streets, wards, waters } from '../seed/city';
 import { drawQuarter } from './blocks';

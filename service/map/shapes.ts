@@ -1,5 +1,5 @@
 import type { Place } from '../distance';
-import type { Line, Point } from '../line';
+import type { Line, Point } from '../polyline';
 
 /** The side of the world map at zoom 0, in pixels. Each zoom doubles it. */
 export const WORLD = 256;

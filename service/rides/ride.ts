@@ -1,8 +1,8 @@
 import { perRecord } from '../../src/utils/perRecord';
 import { type Place, placeOf } from '../distance';
-import { getLength } from '../line';
 import type { ServiceOrder } from '../orderRecord';
 import { getNextTime } from '../orderSteps';
+import { getLength } from '../polyline';
 import { findWay, getPlaceOn } from './streets';
 
 /** Riders start at most this far from the pickup, in metres. */

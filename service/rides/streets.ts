@@ -1,5 +1,5 @@
 import type { Place } from '../distance';
-import { getLength, type Line, type Point, project, readLine, toPlace, toPoint, walk } from '../line';
+import { getLength, type Line, type Point, project, readLine, toPlace, toPoint, walk } from '../polyline';
 import { streets } from '../seed/city';
 
 type Road = { readonly to: number; readonly length: number };

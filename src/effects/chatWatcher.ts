@@ -1,6 +1,6 @@
 import { fork, select } from 'typed-redux-saga';
 import { alertOnFailure } from '@/effects/alertOnFailure';
-import { watchLine } from '@/effects/chat/line';
+import { watchLine } from '@/effects/chat/connection';
 import { sendInTurn } from '@/effects/chat/outbox';
 import { mention, talk } from '@/effects/chat/talk';
 import { customerCall } from '@/effects/customerCall';

@@ -2,10 +2,10 @@ const listeners: (() => void)[] = [];
 let tellChange = () => {};
 
 /** Calls `tell` whenever a listener is added or removed. */
-export function watchWaiting(tell: () => void) {
+export function watchBackListeners(tell: () => void) {
   tellChange = tell;
 }
-export const isAnybodyWaiting = () => listeners.length > 0;
+export const hasBackListener = () => listeners.length > 0;
 
 /** The browser's back button and Escape act like a phone's back button; only the newest listener gets the press. */
 export function onBackPress(listener: () => void) {

@@ -1,4 +1,4 @@
-import { isAnybodyWaiting, pressBack, watchWaiting } from './backPress';
+import { hasBackListener, pressBack, watchBackListeners } from './backPress';
 
 type App = {
   /** How many steps back are possible. */
@@ -23,7 +23,7 @@ const readPlace = (): number => history.state?.place ?? 0;
  */
 export function connectBrowserBack(app: App) {
   // A sheet or search above the first screen closes before the page is left.
-  const countSteps = () => Math.max(app.countSteps(), Number(isAnybodyWaiting()));
+  const countSteps = () => Math.max(app.countSteps(), Number(hasBackListener()));
   let place = readPlace();
   let isUnderWay: ReturnType<typeof setTimeout> | undefined;
 
@@ -67,6 +67,6 @@ export function connectBrowserBack(app: App) {
     },
     { capture: true },
   );
-  watchWaiting(align);
+  watchBackListeners(align);
   return align;
 }

@@ -1,5 +1,5 @@
 import { call, put, select, take } from 'typed-redux-saga';
-import type { ChatQuestions } from '@/model/chat/line';
+import type { ChatQuestions } from '@/model/chat/protocol';
 import { askChat } from '@/platform/vendors/chat';
 import { chatLineLost, chatLineOpened, openChatLine } from '@/store/chat/actions';
 import { selectIsChatLineOpen } from '@/store/chat/channels';

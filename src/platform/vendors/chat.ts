@@ -1,4 +1,4 @@
-import type { ChatNews, ChatQuestions, ChatWelcome } from '@/model/chat/line';
+import type { ChatNews, ChatQuestions, ChatWelcome } from '@/model/chat/protocol';
 import { CommonError, type Failure } from '@/model/errors';
 import { apiHostConfig } from '@/platform/apiHost';
 import { openSocket } from '@/platform/openSocket';

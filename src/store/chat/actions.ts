@@ -2,8 +2,8 @@ import { createAction } from '@reduxjs/toolkit';
 import type { ChatToken } from '@/model/account/session';
 import type { PushTrigger } from '@/model/chat/channel';
 import type { Conversation } from '@/model/chat/conversation';
-import type { ChatNews, ChatWelcome, MessagePage } from '@/model/chat/line';
 import type { ChatMessage } from '@/model/chat/message';
+import type { ChatNews, ChatWelcome, MessagePage } from '@/model/chat/protocol';
 import type { Failure } from '@/model/errors';
 import { asyncAction } from '@/store/asyncAction';
 

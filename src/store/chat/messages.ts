@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { MessagePage } from '@/model/chat/line';
 import type { ChatMessage } from '@/model/chat/message';
+import type { MessagePage } from '@/model/chat/protocol';
 import { type Failure, isUnanswered } from '@/model/errors';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';

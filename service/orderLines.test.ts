@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { OrderOption } from '../src/model/merchant/dish';
-import { requireWithinLimits, toLines } from './lines';
+import { requireWithinLimits, toLines } from './orderLines';
 
 const order = (dishId: string, quantity = 1, options: readonly OrderOption[] = []) => ({ dishId, quantity, options, uniqueId: dishId, memo: '' });
 const choose = (optionId: string, ...items: readonly (readonly [string, number])[]) => ({

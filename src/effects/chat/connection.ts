@@ -2,7 +2,7 @@ import { buffers, type Channel, channel } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { answerTo } from '@/effects/answerTo';
 import { getUserId } from '@/effects/requireUserId';
-import type { ChatNews } from '@/model/chat/line';
+import type { ChatNews } from '@/model/chat/protocol';
 import { CommonError, isRefusal, toFailure } from '@/model/errors';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { connectChat, disconnectChat } from '@/platform/vendors/chat';
