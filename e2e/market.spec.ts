@@ -29,13 +29,13 @@ test('the in-house store completes only what it sells', async ({ page, openLink 
   await page.getByRole('button', { name: 'Search for an item' }).click();
   const field = page.getByPlaceholder('Search for item here');
   await field.fill('kim');
-  await expect(page.getByRole('button', { name: 'Kim chi cải thảo', exact: true })).toBeVisible();
-  await field.fill('mi');
-  await page.getByRole('button', { name: 'Mì cay hải sản', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Cabbage kimchi', exact: true })).toBeVisible();
+  await field.fill('noo');
+  await page.getByRole('button', { name: 'Spicy seafood noodles', exact: true }).click();
   await expect(page.getByText('32.000đ').last()).toBeVisible();
-  await field.fill('quang');
-  await expect(page.getByRole('button', { name: 'Tương đậu', exact: true })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Mì Quảng', exact: true })).toBeHidden();
+  await field.fill('bun');
+  await expect(page.getByRole('button', { name: 'Tuna roll', exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Bún chả', exact: true })).toBeHidden();
 });
 
 test('each service is a place of its own, also when one leads to another', async ({ page, openLink }) => {
