@@ -32,6 +32,9 @@ test('the in-house store’s search completes what the store sells, and finds it
   await page.getByRole('button', { name: 'Cabbage kimchi', exact: true }).click();
   await expect(field).toHaveValue('Cabbage kimchi');
   await expect(page.getByRole('button', { name: /^Cabbage kimchi.*đ/ })).toBeVisible();
+  await field.fill('bun');
+  await expect(page.getByRole('button', { name: 'Tuna roll', exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Bún chả', exact: true })).toBeHidden();
 });
 
 test('each service is a place of its own, also when one leads to another', async ({ page, openLink }) => {

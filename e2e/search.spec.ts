@@ -59,7 +59,7 @@ test('the baskets float beside the end of a list, not over it, and make way for 
   await expect(page.getByTestId('cart_button')).toBeHidden();
   await field(page).press('Enter');
   await expect(page.getByTestId('cart_button')).toBeVisible();
-  const last = page.getByText('Phở khô').locator('visible=true').last();
+  const last = page.getByText('Dried rice noodles').locator('visible=true').last();
   await last.hover();
   await page.mouse.wheel(0, 20_000);
   const basket = await page.getByTestId('cart_button').boundingBox();
