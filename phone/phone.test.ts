@@ -38,7 +38,7 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await press('Later, let me explore the food first.');
     await press('Bánh Mì Bảy Hương');
     await press('Bánh mì thịt nướng');
-    await press('Cay vừa');
+    await press('Medium');
     await press('Add ·');
     await see('Checkout ·');
     await desk('phone', 'signIn');
