@@ -38,17 +38,17 @@ const { GREY_300, GREY_950, MINT_400, MINT_500, ORANGE_900, RATING_STAR, WHITE }
 const bell = <Path d={BellBold} transform="translate(4 6) scale(.0859)" />;
 const menu = <Path d={ListBold} transform="translate(4 5) scale(.0859)" />;
 
-/** Adds the orange dot. The icon's place is 7 lower than that of the plain one, so it is drawn 7 higher. */
-const withBadge = (shape: Shape): Drawing => ({
-  viewBox: '0 7 30 30',
-  shape: (
+/** Adds the orange dot. */
+const withBadge = (shape: Shape) =>
+  box(
+    30,
+    30,
     <G>
       {shape}
-      <Circle cx={21.5} cy={12.2} r={5} fill={WHITE} />
-      <Circle cx={21.5} cy={12.2} r={3.8} fill={ORANGE_900} />
-    </G>
-  ),
-});
+      <Circle cx={21.5} cy={9.2} r={5} fill={WHITE} />
+      <Circle cx={21.5} cy={9.2} r={3.8} fill={ORANGE_900} />
+    </G>,
+  );
 
 /** `fill` replaces the colour of the outer element; colours inside the shape stay. */
 const firstIcons = {
