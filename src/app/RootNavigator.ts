@@ -3,9 +3,6 @@ import { createStack } from '@/app/navigators/createStack';
 import { NavigationService } from '@/navigation/NavigationService';
 import { onDialog } from '@/platform/dialog';
 
-onDialog((params) => {
-  NavigationService.navigate('ModalDialog', params);
-  return NavigationService.getCurrentScreenName() === 'ModalDialog';
-});
+onDialog((params) => NavigationService.open('ModalDialog', params));
 
 export const RootNavigator = createStack('Root') as ComponentType;

@@ -41,7 +41,7 @@ export function connectDevice({ dispatch, getState }: Store<RootState>) {
     countMessageAction(url, selectUserId(getState()));
   }
 
-  /** The attribution service follows its own links by itself, except those to a group order that are marked so. */
+  /** The attribution service opens its own links by itself, except this kind of link to a group order. */
   function openForcedLink(link: string) {
     const data = Object.fromEntries(new URLSearchParams(link.split('?')[1]));
     if (!data.af_force_deeplink || data.af_channel !== 'groupOrder' || !data.deep_link_value) return;

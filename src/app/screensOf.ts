@@ -5,7 +5,7 @@ import type { Presentation } from '@/navigation/route';
 import type { RouteName, RouteParams } from '@/navigation/routes';
 import { lazyScreen } from '@/ui/commons/lazyScreen';
 
-/** Undefined until the screen is built: the navigators leave such a route out. */
+/** Undefined for a screen that this start of the app doesn't offer, like the kit's catalogue: the navigators leave its route out. */
 type Screen = ComponentType | undefined;
 
 /** What is different about a route in one of its stacks. */

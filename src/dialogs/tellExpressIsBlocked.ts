@@ -1,10 +1,10 @@
 import { translate } from '@/i18n/translate';
 import { build } from '@/platform/build';
-import { openDialog } from '@/platform/dialog';
+import { tellInDialog } from '@/platform/tellInDialog';
 
 /** Tells a customer that the service refuses their parcels, and whom to ask. */
 export const tellExpressIsBlocked = (phonenumber: string) =>
-  openDialog({
+  tellInDialog({
     image: 'img_cat_tear',
     title: translate('express.unable_to_access_zorbin_express'),
     subtitle: [
@@ -14,7 +14,5 @@ export const tellExpressIsBlocked = (phonenumber: string) =>
       translate('express.hotline', { phonenumber }),
       translate('express.email', { email: build.expressEmail }),
     ].join('\n'),
-    confirmButtonTitle: translate('common.got_it'),
-    isCommonHorizontalStyle: true,
-    tone: 'positive',
+    button: translate('common.got_it'),
   });

@@ -61,7 +61,7 @@ function* getFocusedRoutes() {
 }
 
 /** Every open route, from the first to the one in front. A stack comes before its screens. */
-const getWay = (state?: State): readonly State['routes'][number][] => state?.routes.flatMap((route) => [route, ...getWay(route.state)]) ?? [];
+const listRoutes = (state?: State): readonly State['routes'][number][] => state?.routes.flatMap((route) => [route, ...listRoutes(route.state)]) ?? [];
 
 /** How many steps back are possible: in the focused stack and in those below. */
 function countSteps(state?: State): number {
@@ -112,7 +112,7 @@ export const NavigationService = {
   /** How many steps back are possible from here. */
   countSteps: () => countSteps(navigator?.getRootState()),
 
-  getWay: () => getWay(navigator?.getRootState()),
+  getOpenRoutes: () => listRoutes(navigator?.getRootState()),
 
   getCurrentScreenName: () => navigator?.getCurrentRoute()?.name,
 
@@ -130,6 +130,12 @@ export const NavigationService = {
 
   navigate<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
     dispatch(CommonActions.navigate(name, aim(name, params), { pop: true }));
+  },
+
+  /** Like `navigate`, and returns whether the screen is in front now. It isn't if no open stack holds it. */
+  open<Name extends RouteName>(name: Name, ...given: Arguments<Name>) {
+    NavigationService.navigate(name, ...given);
+    return NavigationService.getCurrentScreenName() === name;
   },
 
   /** Opens another copy of a screen, above the one that is open. */

@@ -20,7 +20,7 @@ export function configPushNotification() {
     onNotification(push) {
       if (isIOS && push.userInteraction) sendPushNotificationData(push.data);
       const channelId = getChannelId(push);
-      if (isId(channelId)) hearRider(channelId, push);
+      if (isId(channelId)) receiveRiderMessage(channelId, push);
       else if (push.userInteraction) NavigationService.openUrl(getLink(push));
       else if (push.foreground) receive(push);
     },
@@ -37,7 +37,7 @@ function getChannelId(push: Push) {
 }
 
 /** The conversation opens only when the customer has pressed the notification. */
-function hearRider(channelId: string, { userInteraction }: Push) {
+function receiveRiderMessage(channelId: string, { userInteraction }: Push) {
   if (!userInteraction) {
     // After a sign-out a late push must not change anything.
     if (select(selectIsLoggedIn)) dispatch(receiveChatPush(channelId));

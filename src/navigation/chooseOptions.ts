@@ -9,10 +9,7 @@ type Choice = { readonly title: string; readonly data: readonly SortFilterSectio
 
 /** Opens the choice of sorts or filters: `const chosen = await chooseOptions({ … })`. Undefined when nothing has changed. */
 export const chooseOptions = (choice: Choice) =>
-  choices.wait((choiceId) => {
-    NavigationService.navigate('SortFilterOptionScreen', { ...choice, choiceId });
-    return NavigationService.getCurrentScreenName() === 'SortFilterOptionScreen';
-  });
+  choices.wait((choiceId) => NavigationService.open('SortFilterOptionScreen', { ...choice, choiceId }));
 
 /** Called by the screen with the customer's choice. */
 export const endChoice = choices.answer;

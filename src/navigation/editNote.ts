@@ -7,11 +7,7 @@ const notes = createWaiters<string>();
 type Note = { readonly memo?: string; readonly merchantType?: IMerchantType };
 
 /** Opens the note to the merchant: `const memo = await editNote({ memo, merchantType })`. Undefined when nothing has changed. */
-export const editNote = (note: Note) =>
-  notes.wait((noteId) => {
-    NavigationService.navigate('UpdateMemo', { ...note, noteId });
-    return NavigationService.getCurrentScreenName() === 'UpdateMemo';
-  });
+export const editNote = (note: Note) => notes.wait((noteId) => NavigationService.open('UpdateMemo', { ...note, noteId }));
 
 /** Called by the screen with the written note. */
 export const endNote = notes.answer;

@@ -15,11 +15,11 @@ const outlastsReload = ({ name, params }: Place) =>
  * the nearest one below it is stored. A sheet is stored together with the screen below it.
  */
 export function keepOpenScreens() {
-  const way = NavigationService.getWay();
-  const [root] = way;
+  const openRoutes = NavigationService.getOpenRoutes();
+  const [root] = openRoutes;
   // The launch hasn't shown the stored screens yet.
   if (root?.name === 'Entry') return;
-  const screens = root?.name === 'Home' ? way.filter(outlastsReload) : [];
+  const screens = root?.name === 'Home' ? openRoutes.filter(outlastsReload) : [];
   const open = screens.at(-1);
   const ground = screens.findLast(({ name }) => !routes[name as RouteName].presentation);
   const kept = [ground, open].filter((screen, index, all) => screen && screen.name !== 'Home' && all.indexOf(screen) === index);

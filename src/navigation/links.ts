@@ -10,9 +10,6 @@ const ownScheme = `${build.scheme}://`;
 
 export const isAppDeeplink = (url: string) => url.startsWith(ownScheme);
 
-/** Whether the text is a web address and nothing else. */
-export const isHTTPURL = (url = '') => /^https?:\/\/(www\.)?[-\w@:%.+~#=]{1,256}\.[a-z\d()]{1,6}\b[-\w()@:%+.~#?&/=]*$/i.test(url);
-
 /** Replaces the schemes of older versions by the current one, and adds it where it is missing. */
 export function formalizeDeeplink(url: string) {
   const current = url.replace(/(vorno|zrvn):\/\//gi, ownScheme);

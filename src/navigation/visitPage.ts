@@ -8,10 +8,7 @@ const visits = createWaiters<string>();
  * Gives that address, or nothing when the page was closed before.
  */
 export const visitPage = (uri: string, until: readonly string[]) =>
-  visits.wait((visitId) => {
-    NavigationService.navigate('WebView', { uri, until, visitId });
-    return NavigationService.getCurrentScreenName() === 'WebView';
-  });
+  visits.wait((visitId) => NavigationService.open('WebView', { uri, until, visitId }));
 
 /** Called by the screen that shows the page. */
 export const endVisit = visits.answer;

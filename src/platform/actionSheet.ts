@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type SheetOptions = {
+type SheetOptions = {
   /** In the bar, beside the button that closes the sheet. */
   readonly title?: string;
   readonly hiddenNavigationBar?: boolean;

@@ -5,13 +5,13 @@ import { getItem } from './storedItems';
 export const apiHostConfig = { host: build.apiUrl, version: 'v3', webViewUrl: '' };
 
 /** Services on the developer's own network have no certificate. */
-const isNearby = /^(localhost|[\d.]+)(:|$)/;
+const localHost = /^(localhost|[\d.]+)(:|$)/;
 
 /** In development builds a developer can change all three on the phone; the next start uses them. */
 export async function setApiHost() {
   if (build.environment !== 'development') return;
   const host = await getItem('apiHost');
-  if (host) apiHostConfig.host = host.includes('://') ? host : `${isNearby.test(host) ? 'http' : 'https'}://${host}`;
+  if (host) apiHostConfig.host = host.includes('://') ? host : `${localHost.test(host) ? 'http' : 'https'}://${host}`;
   apiHostConfig.version = (await getItem('apiVersion')) || apiHostConfig.version;
   apiHostConfig.webViewUrl = (await getItem('webViewUrl')) || apiHostConfig.webViewUrl;
 }

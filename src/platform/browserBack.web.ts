@@ -25,22 +25,23 @@ export function connectBrowserBack(app: App) {
   // A sheet or search above the first screen closes before the page is left.
   const countSteps = () => Math.max(app.countSteps(), Number(hasBackListener()));
   let place = readPlace();
-  let isUnderWay: ReturnType<typeof setTimeout> | undefined;
+  /** Set while the browser is on its way to another entry. */
+  let journey: ReturnType<typeof setTimeout> | undefined;
 
   function travel(to: number) {
-    isUnderWay = setTimeout(arrive, LONGEST_WAY);
+    journey = setTimeout(arrive, LONGEST_WAY);
     history.go(to - place);
   }
 
   function arrive() {
-    clearTimeout(isUnderWay);
-    isUnderWay = undefined;
+    clearTimeout(journey);
+    journey = undefined;
     place = readPlace();
     align();
   }
 
   function align() {
-    if (isUnderWay) return;
+    if (journey) return;
     const steps = countSteps();
     if (steps < place) return travel(steps);
     while (place < steps) {
@@ -50,7 +51,7 @@ export function connectBrowserBack(app: App) {
   }
 
   window.addEventListener('popstate', () => {
-    if (isUnderWay) return arrive();
+    if (journey) return arrive();
     const from = place;
     place = readPlace();
     for (let step = from; step > place; step -= 1) if (!pressBack()) app.goBack();

@@ -4,7 +4,7 @@ import { isPageAddress } from './addresses';
 export async function downloadPicture(url: string) {
   if (!isPageAddress(url)) throw new Error('This is no address of a picture.');
   const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`A picture can't be had: ${answer.status}`);
+  if (!answer.ok) throw new Error(`The picture couldn't be loaded: ${answer.status}`);
   const bytes = new Uint8Array(await answer.arrayBuffer());
   let text = '';
   for (const byte of bytes) text += String.fromCharCode(byte);

@@ -1,4 +1,4 @@
 import { askVendor } from '@/platform/vendors/askVendor';
 
-/** Which of these apps are installed. On Android only native code can tell; until the app has that, the local service answers. */
+/** Which of these apps are installed. Only native code could tell, and the app has none of its own: in development the local service answers. */
 export const findInstalledApps = (packages: readonly string[]) => askVendor<readonly string[]>('installed-apps', packages);

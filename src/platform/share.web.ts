@@ -1,4 +1,5 @@
 import { translate } from '@/i18n/translate';
+import { copyText } from './clipboard';
 import type { ShareOptions } from './shareOptions';
 import { showToast } from './toast';
 import { LOW_TOAST } from './toastPlace';
@@ -17,9 +18,9 @@ export async function share({ title, message, url, urls = url ? [url] : [] }: Sh
       () => false,
     );
   }
-  await navigator.clipboard.writeText([message, link].filter(Boolean).join('\n'));
-  showToast(translate('alert.title.coupon_copied'), 2000, LOW_TOAST);
-  return true;
+  const isCopied = await copyText([message, link].filter(Boolean).join('\n'));
+  if (isCopied) showToast(translate('alert.title.coupon_copied'), 2000, LOW_TOAST);
+  return isCopied;
 }
 
 const isPicture = (url: string) => url.startsWith('data:');

@@ -29,7 +29,7 @@ const presentations: Readonly<Record<Presentation, NativeStackNavigationOptions>
 
 type Part = { readonly name: RouteName; readonly component: ComponentType; readonly presentation?: Presentation; readonly params?: object };
 
-/** Every screen in each of its stacks, except those that aren't built yet. */
+/** Every screen in each of its stacks, except those that this start of the app doesn't offer. */
 const placedScreens = Object.entries<PlacedScreen>(screens).flatMap(([route, { screen, in: places }]) => {
   const name = route as RouteName;
   const { presentation } = routes[name];

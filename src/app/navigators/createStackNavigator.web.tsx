@@ -4,7 +4,7 @@ import { Component, type ComponentProps, createRef, type ReactNode, type RefObje
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColorPalette } from '@/ui/commons/theme';
 
-/** The same in a browser. Screens that are covered stay as they were, unseen. */
+/** The browser's stack of screens. Covered screens are hidden, but keep their state. */
 export const createStackNavigator = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;
 
 type Properties = ComponentProps<ReturnType<typeof createNativeStackNavigator>['Navigator']>;
@@ -46,7 +46,7 @@ function getArrival(options: NativeStackNavigationOptions, index: number) {
 
 type ExitProps = { readonly keys: readonly string[]; readonly motions: readonly (Motion | undefined)[]; readonly children: ReactNode };
 
-/** On the way back the screen in front leaves as it came. It is gone by then: a copy of what it showed does so. */
+/** On the way back the screen in front leaves as it came. React has already removed it by then, so a copy of its elements moves. */
 class Exit extends Component<ExitProps> {
   private readonly stack = createRef<View>();
 

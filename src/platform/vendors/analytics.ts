@@ -146,7 +146,7 @@ export async function identify({ id, email, firstName, phone }: Identity) {
 }
 
 /** The installed apps that run second copies of other apps. Never throws. */
-export async function getSuspectedPackageNames() {
+async function getSuspectedPackageNames() {
   const listed = connection.getCloneAppPackages();
   return findInstalledApps(listed.length > 0 ? listed : build.cloneAppPackages.split(',')).catch((): readonly string[] => []);
 }

@@ -2,7 +2,7 @@ import { CommonError } from '@/model/errors';
 import { askService } from '@/platform/askService';
 import { build } from '@/platform/build';
 
-/** Whether outside services are available: in development the local service stands in for all of them, other builds have none yet. */
+/** Whether outside services are available: in development the local service stands in for all of them, other builds have none. */
 export const hasVendors = () => build.environment === 'development';
 
 /** Asks an outside service for data. */

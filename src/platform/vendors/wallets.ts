@@ -12,7 +12,7 @@ export async function openWallet(link: string) {
   return page !== null;
 }
 
-/** For vendors whose kit has to be part of the app. Release builds don't have them yet: they return false, and can't pay this way. */
+/** For vendors whose kit has to be part of the app. Builds for customers don't include these kits: they return false, and can't pay this way. */
 export async function openWalletKit(link: string) {
   if (!hasVendors()) return false;
   await openWallet(link);
