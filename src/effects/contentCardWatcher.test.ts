@@ -3,6 +3,7 @@ import { startApp } from '@/app/startApp';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { logoutSuccess } from '@/store/account/actions';
 import { contentCardViewed, getContentCards, setAdBannerCards } from '@/store/app/actions';
+import { selectAdBannerItem } from '@/store/app/contentCard';
 import { updateTopBanners } from '@/store/home/actions';
 
 test('cards go to the inbox, to the top of home and to their screens, if they have all they need', async () => {
@@ -11,7 +12,7 @@ test('cards go to the inbox, to the top of home and to their screens, if they ha
   const { payload: topBanners } = await app.next(updateTopBanners);
   await app.next(getContentCards.success);
 
-  const { contentsCards, newInboxItemCount, adBannerCards } = app.getState().contentCard;
+  const { contentsCards, newInboxItemCount } = app.getState().contentCard;
   expect(contentsCards?.map(({ id }) => id)).toEqual(expect.arrayContaining(['welcome-coupon', 'pho-week-menu', 'new-terms']));
   expect(contentsCards?.map(({ id }) => id)).not.toContain('untitled');
   expect(contentsCards?.[0]).toMatchObject({
@@ -21,7 +22,7 @@ test('cards go to the inbox, to the top of home and to their screens, if they ha
   });
   expect(newInboxItemCount).toBe(contentsCards?.filter(({ viewed }) => !viewed).length);
   expect(topBanners).toMatchObject([{ id: 'pho-week', score: 0 }]);
-  expect(adBannerCards).toMatchObject([{ id: 'free-delivery', screen: 'Home', actionType: 'LINK' }]);
+  expect(selectAdBannerItem(app.getState(), 'home')).toMatchObject({ id: 'free-delivery', screen: 'Home', actionType: 'LINK' });
 
   app.dispatch(contentCardViewed('welcome-coupon'));
   expect(vendors.calls.at(-1)).toEqual({ vendor: 'braze', operation: 'logContentCardImpression', values: ['welcome-coupon'] });

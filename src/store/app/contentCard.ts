@@ -55,3 +55,6 @@ export const selectInboxItems = (state: RootState) => state.contentCard.contents
 export const selectSeenInboxIds = (state: RootState) => state.contentCard.seenIds;
 export const selectNewInboxItemCount = (state: RootState) => state.contentCard.newInboxItemCount;
 export const selectRemoveTurnOnNotificationTime = (state: RootState) => state.contentCard.closeTurnOnNotification;
+/** The first advertisement for a screen. The marketing team writes the names of screens by hand, in any case. */
+export const selectAdBannerItem = (state: RootState, screen: string) =>
+  state.contentCard.adBannerCards.find((banner) => banner.screen.toLowerCase() === screen.toLowerCase());
