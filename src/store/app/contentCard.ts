@@ -57,4 +57,4 @@ export const selectNewInboxItemCount = (state: RootState) => state.contentCard.n
 export const selectRemoveTurnOnNotificationTime = (state: RootState) => state.contentCard.closeTurnOnNotification;
 /** The first advertisement for a screen. The marketing team writes the names of screens by hand, in any case. */
 export const selectAdBannerItem = (state: RootState, screen: string) =>
-  state.contentCard.adBannerCards.find((banner) => banner.screen.toLowerCase() === screen.toLowerCase());
+  state.contentCard.adBannerCards.find((banner) => banner.screen?.toLowerCase() === screen.toLowerCase());
