@@ -26,7 +26,7 @@ export type GiftHubReward = {
   /** Undefined for an unlimited number. */
   readonly publishLimit?: number;
   readonly expiredAt?: string;
-  readonly asset: { readonly imageUrl: string };
+  readonly asset?: { readonly imageUrl: string };
 };
 
 /** The tier's name in the app's language, if there is one. */

@@ -4,7 +4,7 @@ import { settle } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** The progress towards a tier, which grows when it appears. */
+/** The progress towards a tier. It moves when the progress changes. */
 export function TierProgressBar({ percent, width }: { readonly percent: number; readonly width: DimensionValue }) {
   const [filled] = useState(() => new Animated.Value(percent));
   useEffect(() => {

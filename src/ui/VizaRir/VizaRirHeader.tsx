@@ -6,6 +6,7 @@ import { fetchPicture } from '@/platform/memory';
 import { Icon } from '@/ui/commons/Icon';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { StatusBarHeight } from '@/ui/commons/layout';
+import { follow } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, DSTypography } from '@/ui/commons/theme';
@@ -14,7 +15,7 @@ import { getFormattedDateString } from '@/utils/date';
 import { EventProgressBar } from './EventProgressBar';
 import { EventProgressCounter } from './EventProgressCounter';
 import type { Hub } from './hub';
-import { follow, HEADER_HEIGHT, HEADER_LARGER_HEIGHT, HEADER_LARGER_MARGIN, HEADER_MARGIN } from './layout';
+import { HEADER_HEIGHT, HEADER_LARGER_HEIGHT, HEADER_LARGER_MARGIN, HEADER_MARGIN } from './layout';
 import { openCouponBox } from './openCouponBox';
 
 type Props = {

@@ -5,6 +5,7 @@ import { showModal } from '@/platform/actionSheet';
 import { selectUser } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { follow } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
@@ -12,7 +13,6 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { getShortName } from '@/utils/text';
 import type { Hub } from './hub';
-import { follow } from './layout';
 import { VizaRirIcon } from './VizaRirIcon';
 import { VizaRirInfoModal } from './VizaRirInfoModal';
 

@@ -3,14 +3,14 @@ import { Animated, type View as NativeView, type ScrollView, StyleSheet } from '
 import { getMyVizaRirPartnerCoupons, getMyVizaRirZorbinCoupons, getVizaRirHotCoupons } from '@/store/coupon/actions';
 import { useDispatch } from '@/store/hooks';
 import type { usePromotionEvent } from '@/store/loyalty/usePromotionEvent';
-import { trackScroll } from '@/ui/commons/motion';
+import { follow, trackScroll } from '@/ui/commons/motion';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { SectionSeparator } from '@/ui/commons/SectionSeparator';
 import { ColorPalette } from '@/ui/commons/theme';
 import { usePull } from '@/ui/commons/usePull';
 import { View } from '@/ui/commons/View';
 import type { Hub } from './hub';
-import { follow, getContentPlace, HEADER_HEIGHT, HEADER_LARGER_HEIGHT } from './layout';
+import { getContentPlace, HEADER_HEIGHT, HEADER_LARGER_HEIGHT } from './layout';
 import { VizaRirCouponTabs } from './offers/VizaRirCouponTabs';
 import { VizaRirHotDeals } from './offers/VizaRirHotDeals';
 import { BannerContainer } from './sections/BannerContainer';

@@ -1,4 +1,3 @@
-import type { Animated } from 'react-native';
 import { StatusBarHeight } from '@/ui/commons/layout';
 import { isIOS } from '@/utils/system';
 
@@ -13,7 +12,3 @@ export const getContentPlace = (isVip: boolean) =>
   isVip
     ? { top: HEADER_LARGER_MARGIN + StatusBarHeight, sheetTop: HEADER_LARGER_HEIGHT + 30 }
     : { top: HEADER_MARGIN + StatusBarHeight, sheetTop: HEADER_HEIGHT + StatusBarHeight };
-
-/** A value that changes with the scroll position, between two limits. */
-export const follow = (scrollY: Animated.Value, inputRange: number[], outputRange: number[]) =>
-  scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });

@@ -26,3 +26,7 @@ export const trackScroll = (scrollY: Animated.Value) => ({
   scrollEventThrottle: 16,
   onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver }),
 });
+
+/** A value that changes with the scroll position, between two limits. */
+export const follow = (scrollY: Animated.Value, inputRange: number[], outputRange: number[]) =>
+  scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });

@@ -1,21 +1,16 @@
-import { PermissionStatus } from '@/model/app/permission';
 import { selectIsUnderWay } from '@/store/account/auth';
-import { selectNotificationPermission } from '@/store/app/appScreen';
-import { selectNewInboxItemCount, selectRemoveTurnOnNotificationTime } from '@/store/app/contentCard';
+import { selectNewInboxItemCount } from '@/store/app/contentCard';
 import { selectHasUnreadChats } from '@/store/chat/unreadChats';
 import { useSelector } from '@/store/hooks';
-import { useNow } from '@/ui/commons/useNow';
-import { TIME_WEEK_IN_MS } from '@/utils/time';
+import { useIsTurnOnCardDue } from '@/ui/Inbox/list/useIsTurnOnCardDue';
 
 /** The badges on the icons of home's bar. */
 export function useBadges() {
-  const now = useNow().getTime();
   const newItems = useSelector(selectNewInboxItemCount);
-  const closedAt = useSelector(selectRemoveTurnOnNotificationTime);
   const hasMessages = useSelector(selectHasUnreadChats);
-  const isReminded = useSelector(selectNotificationPermission) !== PermissionStatus.AUTHORIZED && now - closedAt > TIME_WEEK_IN_MS;
+  const isTurnOnCardDue = useIsTurnOnCardDue();
   return {
-    inboxBadge: newItems > 0 || hasMessages || isReminded,
+    inboxBadge: newItems > 0 || hasMessages || isTurnOnCardDue,
     hamburgerBadge: useSelector(selectIsUnderWay),
   };
 }

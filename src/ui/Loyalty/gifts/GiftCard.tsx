@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { countMissingCoins, getGiftOffer, isSoldOut } from '@/model/loyalty/claim';
 import { type GiftHubReward, getTierName } from '@/model/loyalty/giftHub';
-
 import { transformCoins } from '@/model/loyalty/loyalty';
 import { Icon } from '@/ui/commons/Icon';
 import { NetworkImage } from '@/ui/commons/NetworkImage';

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, FlatList, StyleSheet } from 'react-native';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
-import { NavigationService } from '@/navigation/NavigationService';
 import { showModal } from '@/platform/actionSheet';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMoreRewards, getRewards } from '@/store/loyalty/actions';
@@ -14,6 +13,7 @@ import { usePages } from '@/ui/commons/list/usePages';
 import { trackScroll } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
+import { openGift } from '@/ui/Loyalty/rewards/openGift';
 import { RewardClaimModal } from '@/ui/Loyalty/rewards/RewardClaimModal';
 import { GiftCard } from './GiftCard';
 import { GiftHubCategoryTabs } from './GiftHubCategoryTabs';
@@ -69,7 +69,6 @@ export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
   );
 }
 
-const openGift = ({ eventId, id }: GiftHubReward) => NavigationService.navigate('GiftDetail', { eventId, rewardId: id });
 const openClaim = (reward: GiftHubReward) => showModal(<RewardClaimModal reward={reward} />, { hiddenBottomSafeArea: true });
 
 const styles = StyleSheet.create({

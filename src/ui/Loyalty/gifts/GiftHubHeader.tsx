@@ -6,7 +6,7 @@ import { type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useSelector } from '@/store/hooks';
 import { selectGiftHubClaims } from '@/store/loyalty/giftHubState';
-import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
+import { follow, isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
@@ -17,9 +17,6 @@ import { CoinBar } from '@/ui/Loyalty/CoinBar';
 import { BAR_HEIGHT, HEADER_LARGER_HEIGHT } from './layout';
 
 type Props = { readonly profile: LoyaltyProfile | null; readonly scrollY: Animated.Value };
-
-const follow = (scrollY: Animated.Value, inputRange: number[], outputRange: number[]) =>
-  scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
 /** The customer's tier and coins. The list scrolls over them; the bar stays, and then shows the coins. */
 export function GiftHubHeader({ profile, scrollY }: Props) {

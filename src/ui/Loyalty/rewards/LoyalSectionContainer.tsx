@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react';
-import type { GiftHubReward } from '@/model/loyalty/giftHub';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getPopularRewards } from '@/store/loyalty/actions';
 import { selectGiftHub, useAfterClaims } from '@/store/loyalty/giftHubState';
 import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
 import { LoyalSection } from './LoyalSection';
+import { openGift } from './openGift';
 
 /** The most popular gifts. Hidden if there are none. */
 export function LoyalSectionContainer() {
@@ -28,5 +28,3 @@ export function LoyalSectionContainer() {
     />
   );
 }
-
-const openGift = ({ eventId, id }: GiftHubReward) => NavigationService.navigate('GiftDetail', { eventId, rewardId: id });

@@ -43,7 +43,7 @@ export const RewardClaimView = ({ title, subTitle, image, imageStyle, reward, bu
 
 const RewardCard = ({ reward }: { readonly reward: GiftHubReward }) => (
   <View WHITE style={styles.card}>
-    <NetworkImage uri={reward.asset.imageUrl} default={{ color: ColorPalette.GREY_100 }} style={styles.picture} />
+    <NetworkImage uri={reward.asset?.imageUrl} default={{ color: ColorPalette.GREY_100 }} style={styles.picture} />
     <View style={styles.words}>
       <Text title4Med GREY_900 numberOfLines={2}>
         {reward.name}

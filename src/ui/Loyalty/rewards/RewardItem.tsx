@@ -26,7 +26,7 @@ export function RewardItem({ reward, onPress, divider = true, style, imageStyle,
   return (
     <Touchable activeOpacity={0.8} onPress={() => onPress(reward)} style={[styles.row, style]}>
       <View GREY_100 style={[styles.image, imageStyle]}>
-        <NetworkImage uri={reward.asset.imageUrl} default={{ color: ColorPalette.GREY_100 }} style={StyleSheet.absoluteFill} />
+        <NetworkImage uri={reward.asset?.imageUrl} default={{ color: ColorPalette.GREY_100 }} style={StyleSheet.absoluteFill} />
         <ThirdPartyBadge type={reward.type} style={thirdPartyStyle} />
       </View>
       <View style={[styles.words, divider && styles.divider]}>

@@ -3,10 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
 import type { LoyaltyTier } from '@/model/loyalty/loyalty';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useMembership } from '@/store/loyalty/useMembership';
-import { DataTouchable } from '@/ui/commons/DataTouchable';
-import { Icon } from '@/ui/commons/Icon';
 import { bottomSpace } from '@/ui/commons/layout';
 import { Carousel } from '@/ui/commons/list/Carousel';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
@@ -15,14 +12,27 @@ import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
+import { QuestionsLink } from '@/ui/Loyalty/questions/QuestionsLink';
 import { TierCard } from './TierCard';
 
 /** All tiers with their benefits, beginning with the customer's own. */
 export function TierBenefits() {
   const { profile, tiers } = useMembership();
-  const [chosen, setChosen] = useState<number>();
   const all = tiers ?? [];
   const own = all.findIndex(({ id }) => String(id) === String(profile?.tierId));
+  // Starts again when the customer's tier has loaded, to open on that one.
+  return <Tiers key={own} all={all} own={own} spent={profile?.totalAcummulatedPoints ?? 0} />;
+}
+
+type Props = {
+  readonly all: readonly LoyaltyTier[];
+  /** The index of the customer's tier; -1 while it is unknown. */
+  readonly own: number;
+  readonly spent: number;
+};
+
+function Tiers({ all, own, spent }: Props) {
+  const [chosen, setChosen] = useState<number>();
   const shown = chosen ?? own;
   const { walletBackgroundImageUrl, backgroundColor, benefits = [] } = all[shown]?.metadata ?? {};
 
@@ -32,13 +42,11 @@ export function TierBenefits() {
       {all.length > 0 && (
         <View style={styles.tiers}>
           <Carousel
-            // Starts again when the customer's tier has loaded, to open on that one.
-            key={own}
             items={all}
             itemWidth={0.86}
             initialIndex={Math.max(0, own)}
             onChange={setChosen}
-            renderItem={(tier, index) => <TierCard tier={tier} distance={index - own} spent={profile?.totalAcummulatedPoints ?? 0} />}
+            renderItem={(tier, index) => <TierCard tier={tier} distance={index - own} spent={spent} />}
           />
         </View>
       )}
@@ -55,12 +63,7 @@ export function TierBenefits() {
           )}
         </View>
         <View GREY_100 style={styles.band} />
-        <DataTouchable onPress={() => NavigationService.navigate('LoyaltyFAQs')} style={styles.questions}>
-          <Text title3Reg GREY_950>
-            {translate('loyalty.faq')}
-          </Text>
-          <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_300} />
-        </DataTouchable>
+        <QuestionsLink />
       </ScrollView>
     </Screen>
   );
@@ -87,5 +90,4 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   note: { marginTop: 6 },
   band: { height: 7 },
-  questions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16, backgroundColor: ColorPalette.WHITE },
 });

@@ -1,12 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
-import { NavigationService } from '@/navigation/NavigationService';
 import { openPage } from '@/navigation/openPage';
 import { selectLoyaltyDynamicLink } from '@/store/app/remoteConfigs';
 import { useSelector } from '@/store/hooks';
-import { DataTouchable } from '@/ui/commons/DataTouchable';
-import { Icon } from '@/ui/commons/Icon';
 import { bottomSpace } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
@@ -14,6 +11,7 @@ import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { LoyaltyChallengeSection } from '@/ui/Loyalty/challenges/LoyaltyChallengeSection';
+import { QuestionsLink } from '@/ui/Loyalty/questions/QuestionsLink';
 import { LoyalSectionContainer } from '@/ui/Loyalty/rewards/LoyalSectionContainer';
 
 /** Ways to spend and earn coins, and answers to questions. */
@@ -52,12 +50,7 @@ function CoinGuide() {
 const Questions = () => (
   <View GREY_100 style={styles.questions}>
     <Band />
-    <DataTouchable onPress={() => NavigationService.navigate('LoyaltyFAQs')} style={styles.row}>
-      <Text title3Reg GREY_950>
-        {translate('loyalty.faq')}
-      </Text>
-      <Icon name="Arrow" width={24} height={24} fill={ColorPalette.GREY_300} />
-    </DataTouchable>
+    <QuestionsLink />
   </View>
 );
 
@@ -75,5 +68,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   questions: { paddingBottom: 16 + bottomSpace },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16, backgroundColor: ColorPalette.WHITE },
 });

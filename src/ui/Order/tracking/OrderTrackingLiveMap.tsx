@@ -20,7 +20,7 @@ type Props = RiderMapProps & { readonly ref: Ref<LiveMapRef>; readonly order: Or
 
 const REFRESH_INTERVAL = 10_000;
 
-/** Follows a rider who tells by himself where he is. */
+/** Follows a rider whose phone reports its position to the app. */
 export function OrderTrackingLiveMap({ ref, ...properties }: Props) {
   const { order } = properties;
   const dispatch = useDispatch();

@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
+import { follow, isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useScrollOffset } from '@/ui/commons/useScrollOffset';
 import { View } from '@/ui/commons/View';
 import type { Hub } from '@/ui/VizaRir/hub';
-import { follow } from '@/ui/VizaRir/layout';
 
 type Props = Pick<Hub, 'scrollY'> & { readonly isInSight: (offset: number) => boolean };
 
