@@ -9,18 +9,19 @@ import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
+import { reduceNationalCode } from '@/utils/phoneNumber';
 
-/** The customer's name, or a link to the login for guests. */
+/** The customer's name, or their number while there is none; a link to the login for guests. */
 export function MyPageProfileCard() {
   const isLoggedIn = useSelector(selectIsLoggedIn);
-  const name = useSelector(selectUser)?.name;
+  const { name, phone } = useSelector(selectUser) ?? {};
   return (
     <DataTouchable testID="profile_card" onPress={() => NavigationService.navigate(isLoggedIn ? 'EditProfile' : 'Login')} style={styles.card}>
       <Picture name="avatar_none" width={64} />
       <View style={styles.words}>
-        {name ? (
+        {isLoggedIn ? (
           <Text title2Bold GREY_900 numberOfLines={2}>
-            {name}
+            {name || reduceNationalCode(phone)}
           </Text>
         ) : (
           <>
