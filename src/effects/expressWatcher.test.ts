@@ -3,7 +3,7 @@ import { startApp } from '@/app/startApp';
 import { CommonError } from '@/model/errors';
 import { fake as alerts } from '@/platform/alert';
 import { fake as dialogs } from '@/platform/dialog';
-import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
+import { refreshDynamicConfigs, setRemoteConfigs, updateAddress, updatePaymentMethod } from '@/store/app/actions';
 import {
   applyExpressCoupon,
   cancelBooking,
@@ -37,6 +37,7 @@ import {
   selectMyBookings,
 } from '@/store/express/expressBookings';
 import { getSavedPayments } from '@/store/payment/actions';
+import { selectExpressPaymentMethod } from '@/store/payment/expressMethod';
 import { expressPayment } from '@/store/payment/expressPayment';
 import { network } from '../../service/desk';
 import { express } from '../../service/express';
@@ -53,6 +54,8 @@ const airport = { feature: 'Bến xe Củ Chi', address: 'Củ Chi', lat: 10.97,
 /** The form, as it stands when its first price has come. */
 async function openForm({ as = 'minh', to = tower as typeof home | typeof tower } = {}) {
   const app = await startApp({ as });
+  app.dispatch(refreshDynamicConfigs());
+  await app.next(setRemoteConfigs);
   app.dispatch(getOngoingBookings.request());
   app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
   app.dispatch(updateFromAddress(home));
@@ -92,6 +95,13 @@ test('one question brings the first price and the delivery type that the service
   expect(selectDeliveryType(app.getState())).toMatchObject({ id: 'FAST' });
   expect(app.getState().express).toMatchObject({ showServiceTypesPopup: true, isLoading: false, sender: { phone: '0907654321', notes: 'Tầng 7' } });
   expect(app.countRequests('/bookings/estimate')).toBe(1);
+});
+
+test('a parcel is never booked with a method that only orders accept, even before the saved payments have loaded', async () => {
+  const app = await openForm();
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'APPOTA' }));
+  expect(selectExpressPaymentMethod(app.getState())).toBe('CASH');
+  expect(selectBookingRequest(app.getState())?.payment).toEqual({ method: 'CASH' });
 });
 
 test('beyond every delivery type there is none to choose, and the customer is shown so', async () => {

@@ -21,6 +21,7 @@ import {
   updateLoyaltyNotification,
 } from '@/store/loyalty/actions';
 import { selectEventHub } from '@/store/loyalty/eventHub';
+import { selectClaimUnderWay } from '@/store/loyalty/giftHubState';
 import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
 import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
 import { getOrder } from '@/store/order/actions';
@@ -135,6 +136,8 @@ test('two gifts at a time are both answered, and paid for once each', async () =
   const coins = getCoins('lan');
   app.dispatch(claimReward.request(gift));
   app.dispatch(claimReward.request({ ...gift, requestId: '2', rewardId: 'gift-coffee' }));
+  expect(selectClaimUnderWay(app.getState(), gift.rewardId)?.requestId).toBe('1');
+  expect(selectClaimUnderWay(app.getState(), 'gift-coffee')?.requestId).toBe('2');
   await app.next(claimReward.success);
   await app.next(claimReward.success);
   app.dispatch(claimReward.request({ ...gift, requestId: '3' }));
@@ -144,7 +147,7 @@ test('two gifts at a time are both answered, and paid for once each', async () =
   await app.settle();
   expect(selectLoyaltyProfile(app.getState())?.totalActivePoints).toBe(coins - 1500);
   const { claiming, claimed, claimError } = app.getState().giftHubState.claims;
-  expect({ claiming, claimed: claimed.length, refused: claimError?.request.requestId }).toEqual({ claiming: null, claimed: 2, refused: '3' });
+  expect({ claiming, claimed: claimed.length, refused: claimError?.request.requestId }).toEqual({ claiming: [], claimed: 2, refused: '3' });
 });
 
 test.each(['with 500', 'with an empty body'])('a gift that was bought but answered %s is found', async (costlyAnswer) => {

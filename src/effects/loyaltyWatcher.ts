@@ -3,6 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import { getUserId } from '@/effects/requireUserId';
 import { every, latest, paged } from '@/effects/watch';
 import type { PointDirection } from '@/model/loyalty/loyalty';
+import { isOrderDelivered } from '@/model/order/status';
 import { loyaltyService } from '@/services/LoyaltyService';
 import { login, loginWithApple, loginWithFacebook, recoverPassword, refreshTokenSuccess } from '@/store/account/actions';
 import {
@@ -52,8 +53,7 @@ function* followDeliveries() {
   const counted = new Set<string>();
   while (true) {
     const { payload } = (yield* take(getOrder.success.type)) as ReturnType<typeof getOrder.success>;
-    const hasCome = payload.status === 'DELIVERED' || payload.status === 'COMPLETED';
-    if (!hasCome || counted.has(payload.id)) continue;
+    if (!isOrderDelivered(payload.status) || counted.has(payload.id)) continue;
     counted.add(payload.id);
     yield* put(getLoyaltyProfiles.request());
   }

@@ -4,6 +4,7 @@ import { latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { CommonError, isPassing, refusal, toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
+import { isOrderDelivered } from '@/model/order/status';
 import { makeSessionData, type SessionAnswer, type TrackingSession } from '@/model/order/tracking';
 import { orderService } from '@/services/OrderService';
 import { orderTrackingService } from '@/services/OrderTrackingService';
@@ -17,7 +18,7 @@ export function* orderTrackingWatcher() {
   yield* pollRider(orderPolling, {
     locate: (orderId) => customerCall(orderTrackingService.getLastLocation, orderId),
     *checkArrival(orderId) {
-      return isDelivered(yield* customerCall(orderService.getOrder, orderId));
+      return isOrderDelivered((yield* customerCall(orderService.getOrder, orderId)).status);
     },
     refreshEvent: 'OrderTracking refresh',
   });
@@ -58,11 +59,9 @@ function* openFreshSession({ id }: Order) {
   return toSession(yield* askVendor(order));
 }
 
-const isDelivered = ({ status }: Order) => status === 'DELIVERED' || status === 'COMPLETED';
-
 /** A rider has one job until the pickup and another one afterwards. */
 function* askVendor(order: Order) {
-  if (isDelivered(order)) throw { ...refusal('DELIVERED'), message: translate('alert.message.delivery_finished') };
+  if (isOrderDelivered(order.status)) throw { ...refusal('DELIVERED'), message: translate('alert.message.delivery_finished') };
   const ask = (jobId?: string) => customerCall(orderTrackingService.getTrackingSession, order.id, jobId);
   if (order.status !== 'ASSIGNED') return yield* ask(order.deliveryJobId);
   const answer = yield* ask(order.pickupJobId);

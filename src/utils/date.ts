@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { TIME_MIN_IN_MS } from '@/utils/time';
 
 type DateLike = string | number | Date | null | undefined;
 
@@ -26,12 +27,11 @@ export function timestampToTime(minutes = 0, pattern = '[hh]:[mm]') {
 /** Minutes since local midnight. */
 export const getCurrentTimeInMins = (now = new Date()) => now.getHours() * 60 + now.getMinutes();
 
-const MINUTE = 60_000;
 /** Vietnam is seven hours ahead, all year. */
 const VIETNAM = 7 * 60;
 
 /** Shifts a date so that its local hours and weekday are those in Vietnam, wherever the phone is. */
-export const inVietnam = (time: Date) => new Date(time.getTime() + (VIETNAM + time.getTimezoneOffset()) * MINUTE);
+export const inVietnam = (time: Date) => new Date(time.getTime() + (VIETNAM + time.getTimezoneOffset()) * TIME_MIN_IN_MS);
 
 /** Formats the position in a recording, at most its duration: 75 gives "01:15". */
 export function formatTime(seconds = 0, duration = 0) {

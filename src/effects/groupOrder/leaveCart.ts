@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
-import { toFailure } from '@/model/errors';
+import { isGone, toFailure } from '@/model/errors';
 import { type GroupCart, GroupCartStatus } from '@/model/groupOrder/groupCart';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { clearGroupOrder } from '@/store/groupOrder/actions';
@@ -13,8 +13,7 @@ export function* leaveCart(cart: GroupCart | null, isForced?: boolean) {
   try {
     return yield* apiCall(groupOrderService.removeOrLeaveGroupOrder, cart, isForced);
   } catch (error) {
-    const failure = toFailure(error);
-    if (typeof failure === 'object' && failure.status === 404) return null;
+    if (isGone(toFailure(error))) return null;
     throw error;
   }
 }

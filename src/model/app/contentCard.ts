@@ -78,7 +78,7 @@ export type AdBannerItem = Shared & { readonly type: 'AD_BANNER'; readonly actio
 const readValue = <Value extends string>(table: Readonly<Record<string, Value>>, text: string | undefined, otherwise: Value) =>
   Object.values(table).find((value) => value === text) ?? otherwise;
 
-/** The button under a message; undefined if the card lacks data for it. */
+/** The button under a message; null if the card lacks data for it. */
 function getActionButton({ actionType, actionUri = '', actionButtonString = '', actionCopyString = '' }: MarketingCard['extras']) {
   const type = readValue(InboxButtonActionType, actionType, InboxButtonActionType.NONE);
   const isComplete = type === InboxButtonActionType.COPY ? actionCopyString && actionButtonString : type !== InboxButtonActionType.NONE && actionUri;

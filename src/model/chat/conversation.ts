@@ -25,7 +25,7 @@ export function getMessagePreviewTime(date: string | number | Date | null | unde
   return translate('inbox.day_ago', { days: `${days} ${translate(days > 1 ? 'inbox.days' : 'inbox.day')}` });
 }
 
-/** The channel of a push from the chat service; undefined for other pushes. */
+/** The channel of a push from the chat service; null for other pushes. */
 export function getSendBirdChannelId(push: { readonly sendbird?: { readonly channel?: { readonly channel_url?: string } } } | null | undefined) {
   return push?.sendbird?.channel?.channel_url ?? null;
 }

@@ -1,4 +1,5 @@
 import { type ChatFile, getFileKind } from '@/model/chat/file';
+import { TIME_MIN_IN_MS } from '@/utils/time';
 
 /** A customer or a rider in the chat service. */
 export type ChatUser = { readonly userId: string; readonly nickname?: string; readonly profileUrl?: string };
@@ -34,10 +35,8 @@ export function getMessageKind({ type, file }: ChatMessage): MessageKind {
   return kind === 'file' ? kind : `file.${kind}`;
 }
 
-const MINUTE = 60_000;
-
 /** Messages of one person within the same minute are shown as a group, with one picture and one time. */
 export const isGrouped = (one?: ChatMessage, other?: ChatMessage) =>
   one?.sender !== undefined &&
   one.sender.userId === other?.sender?.userId &&
-  Math.floor(one.createdAt / MINUTE) === Math.floor(other.createdAt / MINUTE);
+  Math.floor(one.createdAt / TIME_MIN_IN_MS) === Math.floor(other.createdAt / TIME_MIN_IN_MS);

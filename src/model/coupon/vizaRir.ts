@@ -31,6 +31,7 @@ export type ClaimedCoupon = { readonly id: string; readonly type: string; readon
 /** The id under which a coupon was offered, also for a saved one. */
 export const getOfferId = ({ id, rewardId }: VizaRirCoupon) => id || rewardId || '';
 
+/** Also for gifts that cost coins. */
 export const isOutOfStock = ({ publishCount, publishLimit }: { readonly publishCount: number; readonly publishLimit?: number }) =>
   publishLimit !== undefined && publishCount >= publishLimit;
 

@@ -1,6 +1,5 @@
+import { isOutOfStock } from '@/model/coupon/vizaRir';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
-
-export const isSoldOut = ({ publishCount, publishLimit }: GiftHubReward) => publishCount >= (publishLimit ?? Number.POSITIVE_INFINITY);
 
 /** How many coins the customer lacks for a gift; 0 while the balance is unknown. */
 export const countMissingCoins = ({ redemptionPoint }: GiftHubReward, balance = Number.POSITIVE_INFINITY) =>
@@ -10,7 +9,7 @@ export const countMissingCoins = ({ redemptionPoint }: GiftHubReward, balance = 
 export function getClaimState(reward: GiftHubReward | undefined, balance: number | undefined) {
   if (!reward || !Number.isFinite(balance)) return 'unknown';
   if (!reward.redeemable) return 'otherTier';
-  if (isSoldOut(reward)) return 'soldOut';
+  if (isOutOfStock(reward)) return 'soldOut';
   if (reward.claimed) return 'claimed';
   return countMissingCoins(reward, balance) > 0 ? 'tooFewCoins' : 'claimable';
 }
@@ -19,7 +18,7 @@ export type ClaimState = ReturnType<typeof getClaimState>;
 
 /** The label at the foot of a gift's card. "Out of stock" is shown to customers of every tier. */
 export function getGiftOffer(reward: GiftHubReward, balance?: number) {
-  if (isSoldOut(reward)) return 'soldOut';
+  if (isOutOfStock(reward)) return 'soldOut';
   if (!reward.redeemable) return 'otherTier';
   if (countMissingCoins(reward, balance) > 0) return 'tooFewCoins';
   return reward.claimed ? 'claimed' : 'claimable';

@@ -145,7 +145,8 @@ export const getItemOptionTotalPrice = ({ options = [] }: Pick<DishLine, 'option
 export const getTotalPriceText = (line: DishLine) => getPriceText((line.price + getItemOptionTotalPrice(line)) * line.quantity);
 
 /** Before the discount on the dish. */
-export const getOriginalPriceText = (line: DishLine) => getPriceText(((line.originalPrice ?? 0) + getItemOptionTotalPrice(line)) * line.quantity);
+export const getOriginalPriceText = (line: DishLine) =>
+  getPriceText(((line.originalPrice ?? line.price) + getItemOptionTotalPrice(line)) * line.quantity);
 
 export const DishOptionButtonType = {
   /** Exactly one of the group. */

@@ -1,6 +1,6 @@
 import type { PlainTextKey } from '@/i18n/translate';
 import { LimitedMaximumQuantityTypes, type QuantityLimit } from '@/model/basket/limits';
-import type { DishOptionRecord, DishRecord } from '@/model/merchant/dish';
+import { type DishOptionRecord, type DishRecord, getItemOptionTotalPrice } from '@/model/merchant/dish';
 import { IMerchantAvailableType, IMerchantType, type MerchantRecord } from '@/model/merchant/merchant';
 
 type Limits = readonly QuantityLimit[];
@@ -19,7 +19,7 @@ export const getInitialItemCount = (limits: Limits, isBasketFull: boolean) => (i
 
 /** The price of this many units with their options. */
 export const calculateItemPrice = ({ price = 0 }: Partial<DishRecord>, options: readonly DishOptionRecord[], quantity: number) =>
-  quantity * options.flatMap(({ items }) => items).reduce((sum, item) => sum + (item.price || 0) * (item.quantity || 0), price);
+  quantity * (price + getItemOptionTotalPrice({ options }));
 
 /** What the text of the button under a dish depends on. */
 export type DishOrder = {

@@ -15,6 +15,9 @@ export const OrderStatusTypes = {
 } as const;
 export type OrderStatusTypes = (typeof OrderStatusTypes)[keyof typeof OrderStatusTypes];
 
+/** The dishes have arrived. */
+export const isOrderDelivered = (status?: OrderStatusTypes) => status === 'DELIVERED' || status === 'COMPLETED';
+
 const completed: readonly (string | undefined)[] = ['DELIVERED', 'COMPLETED', 'CANCELED'];
 
 /** Doesn't include unpaid orders that were deleted. */

@@ -4,8 +4,8 @@ import type { ExpressContact } from '@/model/express/booking';
 import { type ExpressBookingRequest, getParcelPriceKey, withoutEmptyFields } from '@/model/express/bookingRequest';
 import { EXPRESS_SURCHARGES } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
-import { selectAllowedPostPaidExpress, selectUserId } from '@/store/account/auth';
-import { selectPaymentOption } from '@/store/checkout/paymentOption';
+import { selectUserId } from '@/store/account/auth';
+import { createPaymentOptionSelector } from '@/store/checkout/paymentOption';
 import {
   selectAskedEstimate,
   selectDeliveryType,
@@ -20,9 +20,10 @@ import {
   selectRecipient,
   selectSender,
 } from '@/store/express/express';
+import { selectExpressPaymentCard, selectExpressPaymentMethod } from '@/store/payment/expressMethod';
 
-const postPaid = { method: 'POSTPAID' } as const;
-const selectPayment = (state: RootState) => (selectAllowedPostPaidExpress(state) ? postPaid : selectPaymentOption(state));
+/** The method that the checkout shows: parcels may not accept the one chosen for orders. */
+const selectPayment = createPaymentOptionSelector({ selectMethod: selectExpressPaymentMethod, selectCard: selectExpressPaymentCard });
 
 /** The contact for one end of the route, with the data that is known so far. */
 function toContact({ name, phone, notes }: ExpressContact, address: SectionAddress | null) {

@@ -5,6 +5,7 @@ import { selectExpressSurcharge } from '@/store/app/configs';
 
 /** The price of the parcel in the form. Null when the newest one couldn't be loaded, because an older one may be wrong. */
 export const selectExpressPrices = ({ express }: RootState) => (express.error ? null : express.estimatedBooking);
+/** What the customer pays. */
 export const selectExpressSubtotal = (state: RootState) => selectExpressPrices(state)?.grandTotalPrice;
 /** Before discounts. */
 export const selectExpressOriginalPrice = (state: RootState) => selectExpressPrices(state)?.totalPrice;

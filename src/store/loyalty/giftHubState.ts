@@ -21,8 +21,8 @@ import {
 import { createPagedListReducer } from '@/store/pagedList';
 
 type Claims = {
-  /** The newest claim that is under way. */
-  readonly claiming: GiftHubClaimRequest | null;
+  /** The claims that are under way: customers may open another gift meanwhile. */
+  readonly claiming: readonly GiftHubClaimRequest[];
   /** The claims since the coupon box was last opened, newest first. */
   readonly claimed: readonly GiftHubClaimRequest[];
   readonly claimError: { readonly request: GiftHubClaimRequest; readonly error: Failure } | null;
@@ -30,7 +30,7 @@ type Claims = {
   readonly lastErrors: Readonly<Record<string, Failure | undefined>>;
 };
 
-const noClaims: Claims = { claiming: null, claimed: [], claimError: null, lastErrors: {} };
+const noClaims: Claims = { claiming: [], claimed: [], claimError: null, lastErrors: {} };
 
 /** The gift may have been loaded before it was claimed. */
 const markClaimed = <Reward extends GiftHubReward>(reward: Reward, claims: readonly GiftHubClaimRequest[]): Reward =>
@@ -63,16 +63,16 @@ export const giftHubStateReducer = combineReducers({
   claims: createReducer(noClaims, (builder) => {
     builder
       .addCase(claimReward.request, (state, { payload }) => {
-        state.claiming = payload;
+        state.claiming = [...state.claiming, payload];
         state.claimError = null;
       })
       .addCase(claimReward.success, (state, { meta }) => {
-        if (state.claiming === meta.question) state.claiming = null;
+        state.claiming = state.claiming.filter((claim) => claim !== meta.question);
         state.claimed = [meta.question, ...state.claimed];
         state.lastErrors = { ...state.lastErrors, [meta.question.rewardId]: undefined };
       })
       .addCase(claimReward.failure, (state, { payload, meta }) => {
-        if (state.claiming === meta.question) state.claiming = null;
+        state.claiming = state.claiming.filter((claim) => claim !== meta.question);
         state.claimError = { request: meta.question, error: payload };
         state.lastErrors = { ...state.lastErrors, [meta.question.rewardId]: payload };
       })
@@ -84,6 +84,8 @@ export const giftHubStateReducer = combineReducers({
 export const selectGiftHub = (state: RootState) => state.giftHubState;
 export const selectRewards = (state: RootState) => state.giftHubState.rewards;
 export const selectGiftHubClaims = (state: RootState) => state.giftHubState.claims;
+export const selectClaimUnderWay = (state: RootState, rewardId?: string) =>
+  selectGiftHubClaims(state).claiming.find((claim) => claim.rewardId === rewardId);
 
 /** Gifts as they are after the customer's latest claims. */
 export function useAfterClaims(rewards: readonly GiftHubReward[]) {

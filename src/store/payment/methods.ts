@@ -30,8 +30,8 @@ export const selectIsWalletUnknown = (state: RootState) =>
   isLinkableMethod(selectAppPaymentMethod(state)) && selectIsLoggedIn(state) && !selectAreSavedPaymentsKnown(state);
 
 /** Whether a new card is saved when it pays: if the customer wants that and there is room for another card. */
-export function selectSavesNewCard(state: RootState) {
-  const choice = getSaveChoice(selectPaymentMethodType(state));
+export function selectSavesNewCard(state: RootState, method = selectPaymentMethodType(state)) {
+  const choice = getSaveChoice(method);
   return choice !== undefined && selectSaveChoices(state)[choice] && selectUserCards(state).length < selectStoredCardLimit(state);
 }
 

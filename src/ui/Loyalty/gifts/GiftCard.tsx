@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { countMissingCoins, getGiftOffer, isSoldOut } from '@/model/loyalty/claim';
+import { isOutOfStock } from '@/model/coupon/vizaRir';
+import { countMissingCoins, getGiftOffer } from '@/model/loyalty/claim';
 import { type GiftHubReward, getTierName } from '@/model/loyalty/giftHub';
 import { transformCoins } from '@/model/loyalty/loyalty';
 import { Icon } from '@/ui/commons/Icon';
@@ -31,7 +32,7 @@ export function GiftCard({ reward, balance, onPress, onClaim }: Props) {
     <Touchable activeOpacity={0.8} onPress={() => onPress(reward)} style={styles.card}>
       <View GREY_100 style={styles.picture}>
         <NetworkImage uri={reward.asset?.imageUrl} default={{ color: ColorPalette.GREY_100 }} style={StyleSheet.absoluteFill} />
-        {isSoldOut(reward) && (
+        {isOutOfStock(reward) && (
           <View BLACK_BACKGROUND_TRANSPARENT_60 style={[StyleSheet.absoluteFill, styles.cover]}>
             <Text title4Med WHITE>
               {translate('gifthub.status_out_of_gift')}
