@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { SectionAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
 import type { ExpressContact } from '@/model/express/booking';
+import { MAXIMUM_INPUT_LENGTH } from '@/model/express/form';
 import { OTHERS_PACKAGE_TYPE } from '@/model/express/surcharges';
 import { sendEvent } from '@/platform/vendors/analytics';
 import {
@@ -34,7 +35,8 @@ export type DeliveryInfo = {
   readonly weight: Choice | null;
 };
 
-const isSideComplete = ({ name, phone, address }: Side) => name !== '' && name.length <= 255 && isValidVNPhoneNumber(phone) && address !== null;
+const isSideComplete = ({ name, phone, address }: Side) =>
+  name !== '' && name.length <= MAXIMUM_INPUT_LENGTH && isValidVNPhoneNumber(phone) && address !== null;
 
 /** A copy of the parcel's data for the form; confirming it changes the parcel. */
 export function useDeliveryInfo() {
