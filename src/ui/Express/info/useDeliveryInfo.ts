@@ -36,7 +36,7 @@ export type DeliveryInfo = {
 };
 
 const isSideComplete = ({ name, phone, address }: Side) =>
-  name !== '' && name.length <= MAXIMUM_INPUT_LENGTH && isValidVNPhoneNumber(phone) && address !== null;
+  name.trim() !== '' && name.length <= MAXIMUM_INPUT_LENGTH && isValidVNPhoneNumber(phone) && address !== null;
 
 /** A copy of the parcel's data for the form; confirming it changes the parcel. */
 export function useDeliveryInfo() {
@@ -79,7 +79,7 @@ export function useDeliveryInfo() {
     info,
     isDirty,
     isOther,
-    isComplete: isSideComplete(sender) && isSideComplete(recipient) && type !== null && weight !== null && (!isOther || typeNote !== ''),
+    isComplete: isSideComplete(sender) && isSideComplete(recipient) && type !== null && weight !== null && (!isOther || typeNote.trim() !== ''),
     change(changes: Partial<DeliveryInfo>) {
       setInfo((held) => ({ ...held, ...changes }));
       setIsDirty(true);
