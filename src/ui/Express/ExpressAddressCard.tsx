@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { type PlainTextKey, translate } from '@/i18n/translate';
+import { getAddressWithName } from '@/model/address/address';
 import type { ExpressContact } from '@/model/express/booking';
 import { swapAddress } from '@/store/express/actions';
 import { selectRecipientContact, selectSenderContact } from '@/store/express/bookingRequest';
@@ -74,9 +75,8 @@ type EndProps = {
 };
 
 function End({ icon, title, placeholder, contact, showNote, isLinked = false, onPress }: EndProps) {
-  const { name = '', phone, notes, address = '', addressName = '' } = contact;
+  const { name = '', phone, notes, address, addressName } = contact;
   const number = reduceNationalCode(phone);
-  const place = address.startsWith(addressName) ? address : `${addressName} • ${address}`;
   return (
     <Touchable testID={`${icon.toLowerCase()}_address`} disabled={!onPress} onPress={onPress} style={styles.end}>
       <View style={styles.side}>
@@ -89,7 +89,7 @@ function End({ icon, title, placeholder, contact, showNote, isLinked = false, on
         </Text>
         {address ? (
           <Text title4Med GREY_950 numberOfLines={2}>
-            {place}
+            {getAddressWithName(addressName, address)}
           </Text>
         ) : (
           <Text title4Med MINT_500>

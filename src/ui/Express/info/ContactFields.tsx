@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { translate } from '@/i18n/translate';
-import { getAddressDetail, type SectionAddress } from '@/model/address/address';
+import { getAddressSummary, getAddressWithName } from '@/model/address/address';
 import { MAXIMUM_PHONE_INPUT_LENGTH } from '@/model/express/form';
 import { chooseParcelAddress } from '@/navigation/chooseParcelAddress';
 import { Text } from '@/ui/commons/Text';
@@ -38,7 +38,7 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
   const { name, phone, notes, address, hasPhoneBegun } = side;
   const words = texts[whose];
   const phoneInput = useRef<{ focus: () => void }>(null);
-  const place = address ? getPlaceText(address) : '';
+  const place = address ? getAddressWithName(address.title || address.feature, getAddressSummary(address)) : '';
   // The customer's own number may be a foreign one, which riders can't call: then the section opens to show the error.
   const isPhoneWrong = hasPhoneBegun === true && !isValidVNPhoneNumber(phone);
 
@@ -96,10 +96,4 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
       />
     </InfoSection>
   );
-}
-
-function getPlaceText(address: SectionAddress) {
-  const label = address.title || address.feature || '';
-  const text = getAddressDetail(address);
-  return text.startsWith(label) ? text : `${label} • ${text}`;
 }
