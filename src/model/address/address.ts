@@ -113,8 +113,8 @@ export function getAddressSummary({ feature = '', address = '' }: SectionAddress
   return feature === '' || startsWithPlace ? address : `${feature}, ${address}`;
 }
 
-/** The address text of a parcel's pick-up or drop-off point. */
-export const getAddressDetail = getAddressSummary;
+/** What the customer calls a place, and its address, unless that begins with the name. */
+export const getAddressWithName = (name = '', address = '') => (address.startsWith(name) ? address : `${name} • ${address}`);
 
 /** Removes the place's name from the start of a geocoder's street. */
 export const withoutPlaceName = (street: string, place: string) => (place && street.startsWith(place) ? street.replace(`${place}, `, '') : street);

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getAddressDetail, type SectionAddress } from '@/model/address/address';
+import { getAddressSummary, type SectionAddress } from '@/model/address/address';
 import type { ExpressContact } from '@/model/express/booking';
 import { type ExpressBookingRequest, getParcelPriceKey, withoutEmptyFields } from '@/model/express/bookingRequest';
 import { EXPRESS_SURCHARGES } from '@/model/express/surcharges';
@@ -29,7 +29,7 @@ const selectPayment = createPaymentOptionSelector({ selectMethod: selectExpressP
 function toContact({ name, phone, notes }: ExpressContact, address: SectionAddress | null) {
   const { lat, lng, title, feature } = address ?? {};
   const location = lat !== undefined && lng !== undefined ? ([lng, lat] as const) : undefined;
-  const place = address && { address: getAddressDetail(address), addressName: title || feature, location };
+  const place = address && { address: getAddressSummary(address), addressName: title || feature, location };
   return withoutEmptyFields<ExpressContact>({ name, phone, notes, ...place });
 }
 export const selectSenderContact = createSelector([selectSender, selectExpressFromAddress], toContact);

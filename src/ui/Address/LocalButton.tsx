@@ -10,14 +10,13 @@ type Props = {
   readonly subTitle: string;
   /** 20 by 20. */
   readonly picture: ReactNode;
-  readonly testID?: string;
   readonly style?: StyleProp<ViewStyle>;
   readonly onPress: () => void;
 };
 
 /** A way to set the address, such as "use my location". */
-export const LocalButton = ({ title, subTitle, picture, testID, style, onPress }: Props) => (
-  <Touchable WHITE testID={testID} onPress={onPress} style={[styles.button, style]}>
+export const LocalButton = ({ title, subTitle, picture, style, onPress }: Props) => (
+  <Touchable WHITE onPress={onPress} style={[styles.button, style]}>
     {picture}
     <View style={styles.texts}>
       {title && (

@@ -31,7 +31,7 @@ export function LocationModal({ isShowModal, onClose }: Props) {
 
   return (
     <Modal visible={isShowModal} transparent animationType="fade">
-      {/* A browser gives the focus to the first that takes it: not to a choice. */}
+      {/* A browser focuses the first element that can take the focus. With this one no choice looks selected. */}
       <View BLACK_BACKGROUND_RGB tabIndex={-1} style={styles.veil}>
         <LocationPermissionSheet
           recent={recent?.data[0]}

@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-/** Stands where a conversation can only be read. */
+/** Marks a conversation that is closed for new messages. */
 export const ArchivedTag = () => (
   <View GREY_400 style={styles.tag}>
     <Text tagline WHITE style={styles.text}>

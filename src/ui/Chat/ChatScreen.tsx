@@ -13,7 +13,7 @@ import { ChatInput } from './input/ChatInput';
 import { MessageList } from './list/MessageList';
 import { useChatVisit } from './useChatVisit';
 
-/** The conversation with the rider of an order. A press on another one's notification changes it. */
+/** The conversation with the rider of an order. A press on the notification of another conversation shows that one here. */
 export function ChatScreen() {
   const { channelId } = useRouteParams<'ChatScreen'>();
   return <ChatChannelView key={channelId} channelId={channelId} />;

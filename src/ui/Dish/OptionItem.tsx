@@ -33,7 +33,7 @@ export function OptionItem({ choice, item, isSoldOutDish, isLast, onChange }: Op
         isFaint={!isChosen && (item.isSoldOut === true || choice.room <= 0)}
         testID="dishmodal_option_check_name"
       />
-      <OptionPriceText price={item.price} originPrice={item.originalPrice} disabled={!isChosen && !isAddable} testID="dishmodal_option_radio_price" />
+      <OptionPriceText price={item.price} originPrice={item.originalPrice} disabled={!isChosen && !isAddable} />
       <View style={styles.steps}>
         {isChosen && (
           <>

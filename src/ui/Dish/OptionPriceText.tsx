@@ -3,14 +3,14 @@ import { getPriceText } from '@/model/price';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
-type Props = { readonly price: number; readonly originPrice?: number; readonly disabled: boolean; readonly testID: string };
+type Props = { readonly price: number; readonly originPrice?: number; readonly disabled: boolean };
 
 /** An option's price, and the old one if it is reduced. */
-export const OptionPriceText = ({ price, originPrice = 0, disabled, testID }: Props) => {
+export const OptionPriceText = ({ price, originPrice = 0, disabled }: Props) => {
   const isDiscounted = originPrice !== 0 && originPrice !== price;
   return (
     <View style={styles.prices}>
-      <Text title4Reg GREY_800 ORANGE_900={isDiscounted} GREY_400={disabled} testID={testID}>
+      <Text title4Reg GREY_800 ORANGE_900={isDiscounted} GREY_400={disabled} testID="dishmodal_option_radio_price">
         {getPriceText(price)}
       </Text>
       {isDiscounted && (

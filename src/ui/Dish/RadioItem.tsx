@@ -22,7 +22,7 @@ export function RadioItem({ item, isSoldOutDish, isLast, onChange }: OptionItemP
     >
       <View style={[styles.ring, isChosen && styles.chosen, isDisabled && styles.faint]}>{isChosen && <View MINT_400 style={styles.dot} />}</View>
       <OptionName item={item} isChosen={isChosen} isFaint={isDisabled} testID="dishmodal_option_radio_name" />
-      <OptionPriceText price={item.price} originPrice={item.originalPrice} disabled={isDisabled} testID="dishmodal_option_radio_price" />
+      <OptionPriceText price={item.price} originPrice={item.originalPrice} disabled={isDisabled} />
     </DataTouchable>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { type PlainTextKey, translate } from '@/i18n/translate';
+import { getAddressWithName } from '@/model/address/address';
 import type { ExpressContact } from '@/model/express/booking';
 import { swapAddress } from '@/store/express/actions';
 import { selectRecipientContact, selectSenderContact } from '@/store/express/bookingRequest';
@@ -18,7 +19,6 @@ type Props = {
   readonly recipient?: ExpressContact;
   readonly borderWidth?: number;
   readonly marginH?: number;
-  readonly paddingRight?: number;
   readonly canSwap?: boolean;
   readonly showNote?: boolean;
   /** Called when the customer presses an address. */
@@ -32,7 +32,6 @@ export function ExpressAddressCard({
   recipient,
   borderWidth = 1,
   marginH = 0,
-  paddingRight = 16,
   canSwap = true,
   showNote = true,
   onNavigationFromAddress,
@@ -40,11 +39,10 @@ export function ExpressAddressCard({
 }: Props) {
   const from = useSelector((state) => sender ?? selectSenderContact(state));
   const to = useSelector((state) => recipient ?? selectRecipientContact(state));
-  const common = { showNote, paddingRight };
   return (
     <View WHITE style={[styles.card, { borderWidth, marginHorizontal: marginH, paddingVertical: borderWidth > 0 ? 28 : 16 }]}>
       <End
-        {...common}
+        showNote={showNote}
         icon="Sender"
         title="express.pick_up_at"
         placeholder="express.select_pickup_address"
@@ -54,7 +52,7 @@ export function ExpressAddressCard({
       />
       {canSwap ? <SwapButton disabled={!from.address || !to.address} /> : <View style={styles.gap} />}
       <End
-        {...common}
+        showNote={showNote}
         icon="Destination"
         title="express.deliver_to"
         placeholder="express.select_delivery_address"
@@ -71,18 +69,16 @@ type EndProps = {
   readonly placeholder: PlainTextKey;
   readonly contact: ExpressContact;
   readonly showNote: boolean;
-  readonly paddingRight: number;
   /** Draws a dashed line to the other address. */
   readonly isLinked?: boolean;
   readonly onPress?: () => void;
 };
 
-function End({ icon, title, placeholder, contact, showNote, paddingRight, isLinked = false, onPress }: EndProps) {
-  const { name = '', phone, notes, address = '', addressName = '' } = contact;
+function End({ icon, title, placeholder, contact, showNote, isLinked = false, onPress }: EndProps) {
+  const { name = '', phone, notes, address, addressName } = contact;
   const number = reduceNationalCode(phone);
-  const place = address.startsWith(addressName) ? address : `${addressName} • ${address}`;
   return (
-    <Touchable testID={`${icon.toLowerCase()}_address`} disabled={!onPress} onPress={onPress} style={[styles.end, { paddingRight }]}>
+    <Touchable testID={`${icon.toLowerCase()}_address`} disabled={!onPress} onPress={onPress} style={styles.end}>
       <View style={styles.side}>
         <Icon name={icon} fill={address ? ColorPalette.GREY_500 : ColorPalette.MINT_500} />
         {isLinked && <View style={styles.link} />}
@@ -93,7 +89,7 @@ function End({ icon, title, placeholder, contact, showNote, paddingRight, isLink
         </Text>
         {address ? (
           <Text title4Med GREY_950 numberOfLines={2}>
-            {place}
+            {getAddressWithName(addressName, address)}
           </Text>
         ) : (
           <Text title4Med MINT_500>
@@ -101,7 +97,7 @@ function End({ icon, title, placeholder, contact, showNote, paddingRight, isLink
           </Text>
         )}
         {showNote && notes ? <FittedText captionReg GREY_600 text={notes} /> : null}
-        {name || number ? <FittedText captionReg GREY_700 text={name} after={` • ${number}`} /> : null}
+        {name || number ? <FittedText captionReg GREY_700 text={name || number} after={name && number ? ` • ${number}` : ''} /> : null}
       </View>
     </Touchable>
   );
@@ -128,7 +124,7 @@ function SwapButton({ disabled }: { readonly disabled: boolean }) {
 
 const styles = StyleSheet.create({
   card: { borderColor: ColorPalette.GREY_200, borderRadius: 12 },
-  end: { flexDirection: 'row', gap: 12, paddingLeft: 16 },
+  end: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   side: { alignItems: 'center', paddingTop: 1 },
   link: { flex: 1, minHeight: 24, marginTop: 4, borderLeftWidth: 1, borderStyle: 'dashed', borderColor: ColorPalette.GREY_400 },
   words: { flex: 1, gap: 4 },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { BasketLine } from '@/model/basket/basket';
 import { DishErrorReason, getErrorReasonText, getOptionText, getOriginalPriceText, getTotalPriceText, isChoiceRefused } from '@/model/merchant/dish';
+import { ProblemLine } from '@/ui/Checkout/notices/ProblemLine';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -60,16 +61,9 @@ function TitleView({ dish, errorReason }: Part & { readonly dish: BasketLine }) 
 }
 
 function SubtitleView({ memo, errorReason }: Part & { readonly memo?: string }) {
-  const text = errorReason ? getErrorReasonText(errorReason) : memo && `> ${memo}`;
-  if (!text) return null;
-  return (
-    <View style={styles.subtitle}>
-      {errorReason && <Icon name="VerifyWarning" width={14} height={14} />}
-      <Text captionReg GREY_600 ORANGE_900={Boolean(errorReason)} numberOfLines={3} style={styles.text}>
-        {text}
-      </Text>
-    </View>
-  );
+  const problem = getErrorReasonText(errorReason);
+  if (problem) return <ProblemLine text={problem} />;
+  return memo && !errorReason ? <Text captionReg GREY_600 numberOfLines={3}>{`> ${memo}`}</Text> : null;
 }
 
 function PriceView({ dish }: { readonly dish: BasketLine }) {
@@ -79,7 +73,7 @@ function PriceView({ dish }: { readonly dish: BasketLine }) {
   return (
     <View style={styles.prices}>
       {originalPrice && (
-        <Text captionReg GREY_500 testID={originalPrice} style={styles.original}>
+        <Text captionStrike GREY_500 testID={originalPrice}>
           {originalPrice}
         </Text>
       )}
@@ -95,8 +89,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', gap: 8, paddingVertical: 12 },
   quantity: { minWidth: 24 },
   text: { flex: 1, gap: 2 },
-  subtitle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   prices: { alignItems: 'flex-end' },
   remove: { alignSelf: 'flex-start', marginTop: 10 },
-  original: { textDecorationLine: 'line-through' },
 });

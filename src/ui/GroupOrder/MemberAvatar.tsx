@@ -4,7 +4,6 @@ import { View } from '@/ui/commons/View';
 
 type Props = {
   readonly name: string;
-  readonly size?: number;
   /** Shown when the name contains no letters. */
   readonly specialName?: string;
   readonly style?: StyleProp<ViewStyle>;
@@ -19,8 +18,8 @@ const getInitials = (name: string) =>
     .map(([letter = '']) => letter)
     .join('');
 
-export const MemberAvatar = ({ name, size = 32, specialName = '', style }: Props) => (
-  <View MINT_50 style={[styles.circle, { width: size, height: size, borderRadius: size }, style]}>
+export const MemberAvatar = ({ name, specialName = '', style }: Props) => (
+  <View MINT_50 style={[styles.circle, style]}>
     <Text captionMed MINT_700>
       {getInitials(name) || specialName}
     </Text>
@@ -28,5 +27,5 @@ export const MemberAvatar = ({ name, size = 32, specialName = '', style }: Props
 );
 
 const styles = StyleSheet.create({
-  circle: { alignItems: 'center', justifyContent: 'center' },
+  circle: { width: 32, height: 32, borderRadius: 32, alignItems: 'center', justifyContent: 'center' },
 });

@@ -9,7 +9,7 @@ function change(by: number) {
   for (const listen of listeners) listen();
 }
 
-/** Keeps the ways to baskets and running orders from what is shown, as long as its screen is in front. */
+/** Hides the floating buttons to the baskets and the ongoing orders while the calling screen is in front. */
 export function useHideShortcuts() {
   const isFocused = useIsFocused();
   useEffect(() => {

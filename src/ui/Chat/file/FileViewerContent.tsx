@@ -30,6 +30,7 @@ type Props = {
 
 const MEGABYTE = 1024 * 1024;
 
+/** The photo, video or recording, between a bar with its sender and one with buttons. */
 export function FileViewerContent({ fileMessage: { file, sender, createdAt }, isArchived, onClose, deleteMessage }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const isOwn = useSelector(selectChatUserId) === sender?.userId;
@@ -57,7 +58,7 @@ export function FileViewerContent({ fileMessage: { file, sender, createdAt }, is
   return (
     <View style={styles.area}>
       {getFileKind(file) === 'image' ? (
-        <Picture address={address} />
+        <Photo address={address} />
       ) : (
         address && <Film address={address} style={{ marginTop: top + BAR_HEIGHT, marginBottom: bottom + BAR_HEIGHT }} />
       )}
@@ -72,7 +73,7 @@ export function FileViewerContent({ fileMessage: { file, sender, createdAt }, is
   );
 }
 
-function Picture({ address }: { readonly address?: string }) {
+function Photo({ address }: { readonly address?: string }) {
   const [isLoading, setIsLoading] = useState(true);
   const end = () => setIsLoading(false);
   return (

@@ -7,7 +7,7 @@ import { BAR_HEIGHT, barColor } from './bar';
 
 type Props = { readonly title: string; readonly subtitle: string; readonly topInset: number; readonly onClose: () => void };
 
-/** Who has sent it, and when. */
+/** Who has sent the file, and when. */
 export const FileViewerHeader = ({ title, subtitle, topInset, onClose }: Props) => (
   <View style={[styles.bar, { height: BAR_HEIGHT + topInset, paddingTop: topInset }]}>
     <LeaveButton name="Close" fill={ColorPalette.WHITE} onPress={onClose} />

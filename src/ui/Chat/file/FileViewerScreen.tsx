@@ -18,15 +18,17 @@ export function FileViewerScreen() {
   const dispatch = useDispatch();
   const { channelId, messageId } = useRouteParams<'FileViewerScreen'>();
   const message = useSelector((state) => selectMessage(state, channelId, messageId));
-  const isLoaded = useSelector((state) => selectMessages(state, channelId).items !== null);
+  const { items, error } = useSelector((state) => selectMessages(state, channelId));
   const isArchived = useSelector((state) => selectIsArchived(state, channelId));
   const { offset, handlers } = useDragToClose(NavigationService.back);
 
   const hasMedia = message !== undefined && getMessageKind(message).startsWith('file.');
+  const isMissing = items === null && error === null;
   useEffect(() => {
-    if (!isLoaded) dispatch(getMessages.request(channelId));
+    if (isMissing) dispatch(getMessages.request(channelId));
+    // The conversation below shows why its messages couldn't be loaded.
     else if (!hasMedia) NavigationService.back();
-  }, [dispatch, channelId, isLoaded, hasMedia]);
+  }, [dispatch, channelId, isMissing, hasMedia]);
 
   return (
     <View BLACK style={styles.screen}>

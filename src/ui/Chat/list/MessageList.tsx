@@ -32,7 +32,9 @@ export function MessageList({ channelId }: { readonly channelId: string }) {
   }, [sendingId]);
 
   const isAtNewest = lastSeen === undefined;
-  const missed = isAtNewest ? [] : rows.slice(rows.findIndex(({ message }) => message.id === lastSeen) + 1);
+  const seen = rows.findIndex(({ message }) => message.id === lastSeen);
+  // If the last seen message was deleted, it isn't known which ones are new.
+  const missed = seen < 0 ? [] : rows.slice(seen + 1);
   return (
     <View style={styles.area}>
       <ChatScroller

@@ -7,11 +7,11 @@ import type { VideoStillProps } from './videoStillProps';
 
 /** The picture that a video shows after a second. */
 export function VideoStill({ uri, style, children }: VideoStillProps) {
-  const { result, isLoading } = useRetry(() => takeStill(uri));
+  const { result, hasFailed } = useRetry(() => takeStill(uri));
   return (
     <View style={[style, styles.middle]}>
       {result && <Image source={result} contentFit="cover" style={StyleSheet.absoluteFill} />}
-      {(result || isLoading) && children}
+      {!hasFailed && children}
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { getOwnText } from '@/i18n/ownText';
 import { transformCoins } from '@/model/loyalty/loyalty';
-import { selectLanguageSetting } from '@/store/account/auth';
-import { useSelector } from '@/store/hooks';
 import { useForLoyaltyContainer } from '@/store/loyalty/loyalty';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
@@ -13,12 +12,11 @@ import { Coin } from './Coin';
 export function LoyaltyTierBalanceHeader() {
   const { currentBalance, currentTierName, tierMetadata } = useForLoyaltyContainer();
   const { name, iconUrl, coinUrl } = tierMetadata;
-  const language = useSelector(selectLanguageSetting) === 'vi' ? 'vi' : 'en';
   return (
     <View WHITE style={styles.header}>
       <NetworkImage uri={iconUrl} resizeMode="contain" style={styles.icon} />
       <Text title3Med GREY_950 numberOfLines={2} style={styles.name}>
-        {name?.[language] ?? name?.en ?? currentTierName}
+        {getOwnText(name) || currentTierName}
       </Text>
       <View style={styles.balance}>
         <Coin uri={coinUrl} size={20} />

@@ -12,13 +12,12 @@ import { SoldOutVeil } from '@/ui/Merchant/dish/SoldOutVeil';
 
 type Props = {
   readonly item: DishRecord;
-  readonly highlightText?: string;
   readonly onPressItem: (dish: DishRecord, quickAdd: boolean) => void;
   readonly style?: StyleProp<ViewStyle>;
 };
 
 /** A recommended dish, with a button that adds it at once. */
-export function RecommendedDishItemView({ item, highlightText, onPressItem, style }: Props) {
+export function RecommendedDishItemView({ item, onPressItem, style }: Props) {
   const { name, thumbnailImageUrl, isSoldOut } = item;
   return (
     <View WHITE style={style}>
@@ -29,7 +28,7 @@ export function RecommendedDishItemView({ item, highlightText, onPressItem, styl
           </MerchantImage>
         ) : null}
         <View testID="merchant_dish_item_recommended" style={styles.words}>
-          <MerchantDishTitle item={item} highlightText={highlightText} isRecommended />
+          <MerchantDishTitle item={item} isRecommended />
           <View>
             <DishPrices item={item} />
           </View>

@@ -43,7 +43,7 @@ export function RiderTipSection({ merchantId }: { readonly merchantId: string })
         <Text captionReg GREY_600>
           {translate('rider_tip.subtitle')}
         </Text>
-        {/* Hidden rather than gone, so that an amount of the customer's own waits there. */}
+        {/* Stays mounted while the order is paid in cash, so that it keeps an amount that the customer has typed. */}
         <RiderTipAmountList isDisabled={isCash} chosen={amount > 0 ? { amount, isCustom } : null} onChoose={choose} />
       </View>
       <RiderTipPicture tip={amount} isSad={isTakenBack && amount === 0 && !isCash} onCalm={() => setIsTakenBack(false)} />

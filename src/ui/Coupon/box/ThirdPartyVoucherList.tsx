@@ -36,7 +36,7 @@ export function ThirdPartyVoucherList() {
 
 const open = (voucher: ThirdPartyVoucher) => NavigationService.navigate('CouponDetail', { voucher, isStack: true, from: 'CouponBox' });
 
-/** Opens the voucher's page. Many vouchers have none: then the code is copied. */
+/** Opens the voucher's page. Many vouchers have none: then the details open, which show the code. */
 function use(voucher: ThirdPartyVoucher) {
   const link = voucher.metadata?.voucherLink;
   if (!link) open(voucher);

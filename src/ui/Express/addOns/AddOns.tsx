@@ -66,7 +66,7 @@ function Switch({ id, title: titleKey, testID, isOn, update, explanation }: Swit
   const title = translate(titleKey);
   return (
     <>
-      <DividerLine type="separator" style={inset} />
+      <DividerLine type="inset" />
       <AddOnRow
         title={title}
         fee={fee}
@@ -78,5 +78,3 @@ function Switch({ id, title: titleKey, testID, isOn, update, explanation }: Swit
     </>
   );
 }
-
-const inset = { width: 'auto', marginHorizontal: 16 } as const;

@@ -38,10 +38,10 @@ export function ExpressCheckoutScreen() {
       <ScrollView style={styles.ground} contentContainerStyle={styles.content}>
         <DetailsHeader />
         <View WHITE>
-          <ExpressAddressCard borderWidth={0} canSwap={false} showNote={false} paddingRight={16} />
-          <Line />
+          <ExpressAddressCard borderWidth={0} canSwap={false} showNote={false} />
+          <DividerLine type="inset" />
           <PackageView />
-          <Line />
+          <DividerLine type="inset" />
           <DeliveryTypeView />
           <AddOnsView />
         </View>
@@ -55,8 +55,6 @@ export function ExpressCheckoutScreen() {
     </Screen>
   );
 }
-
-const Line = () => <DividerLine type="separator" style={styles.line} />;
 
 const DetailsHeader = () => (
   <View style={styles.header}>
@@ -75,7 +73,7 @@ const DetailsHeader = () => (
 const Bill = () => (
   <>
     <View WHITE>
-      <ExpressPriceView prices={useSelector(selectExpressPrices) ?? {}} from={'ExpressCheckoutScreen'} />
+      <ExpressPriceView prices={useSelector(selectExpressPrices) ?? {}} from="ExpressCheckoutScreen" />
     </View>
     <Picture name="img_order_bottom_bg" width={DeviceInitialWidth} />
   </>
@@ -87,7 +85,7 @@ function ExpressCouponListHorizontal() {
     <CouponStrip
       coupons={coupons}
       isApplied={isApplied}
-      from={'ExpressCheckoutScreen'}
+      from="ExpressCheckoutScreen"
       onPress={({ code }) => (isApplied(code) ? cancel() : use(code))}
     />
   );
@@ -98,5 +96,4 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 20, paddingBottom: 10 },
   heading: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 10 },
-  line: { width: 'auto', marginHorizontal: 16 },
 });

@@ -44,7 +44,7 @@ export function AddOnsView() {
   if (!cod && !isDoorToDoor && !isFragileGoods && !isInsurance) return null;
   return (
     <>
-      <DividerLine type="separator" style={{ width: 'auto', marginHorizontal: 16 }} />
+      <DividerLine type="inset" />
       <ExpressRow icon="SquarePlusOutlined" title={translate('express.add_ons')}>
         {cod ? <Extra name="express.cash_on_deliver_cod" fee={codFee} amount={cod} /> : null}
         {isDoorToDoor && <Extra name="express.door_to_door" fee={doorToDoorFee} />}

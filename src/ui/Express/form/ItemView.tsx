@@ -16,7 +16,7 @@ export function ItemView() {
   if (!type) return null;
   return (
     <>
-      <DividerLine type="separator" style={{ marginHorizontal: 16, width: 'auto' }} />
+      <DividerLine type="inset" />
       <ExpressRow icon="PackageOutlined" title={translate('express.item')} testID="express_item" onPress={open}>
         {weight ? (
           <FittedText captionReg GREY_600 text={`${weight} • ${type}`} />

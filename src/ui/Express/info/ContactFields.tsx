@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { translate } from '@/i18n/translate';
-import { getAddressDetail, type SectionAddress } from '@/model/address/address';
+import { getAddressSummary, getAddressWithName } from '@/model/address/address';
+import { MAXIMUM_PHONE_INPUT_LENGTH } from '@/model/express/form';
 import { chooseParcelAddress } from '@/navigation/chooseParcelAddress';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -10,8 +11,6 @@ import { isValidVNPhoneNumber } from '@/utils/phoneNumber';
 import { ExpressTextInput } from './ExpressTextInput';
 import { InfoSection } from './InfoSection';
 import type { Side } from './useDeliveryInfo';
-
-const MAXIMUM_PHONE_INPUT_LENGTH = 12;
 
 const texts = {
   sender: {
@@ -39,7 +38,8 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
   const { name, phone, notes, address, hasPhoneBegun } = side;
   const words = texts[whose];
   const phoneInput = useRef<{ focus: () => void }>(null);
-  const place = address ? getPlaceText(address) : '';
+  const place = address ? getAddressWithName(address.title || address.feature, getAddressSummary(address)) : '';
+  // The customer's own number may be a foreign one, which riders can't call: then the section opens to show the error.
   const isPhoneWrong = hasPhoneBegun === true && !isValidVNPhoneNumber(phone);
 
   async function chooseAddress() {
@@ -57,7 +57,6 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
     </View>
   );
   return (
-    // Our riders can't call foreign numbers, which a customer's own number may be.
     <InfoSection title={translate(words.title)} testID={`${whose}_section`} isOpenAtFirst={isOpenAtFirst || isPhoneWrong} summary={summary}>
       <Touchable testID={`${whose}_address_input`} accessibilityLabel={translate(words.address)} onPress={() => void chooseAddress()}>
         <FieldBox label={translate(words.address)} isRequired state={address ? 'filled' : 'empty'}>
@@ -97,10 +96,4 @@ export function ContactFields({ whose, side, isOpenAtFirst, onChange }: Props) {
       />
     </InfoSection>
   );
-}
-
-function getPlaceText(address: SectionAddress) {
-  const label = address.title || address.feature || '';
-  const text = getAddressDetail(address);
-  return text.startsWith(label) ? text : `${label} • ${text}`;
 }

@@ -1,12 +1,10 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, type TextInputProps } from 'react-native';
+import { MAXIMUM_INPUT_LENGTH } from '@/model/express/form';
 import { Icon } from '@/ui/commons/Icon';
 import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
 import { ColorPalette } from '@/ui/commons/theme';
 import { FieldBox } from '@/ui/Express/FieldBox';
-
-/** The limit for all texts of the form. */
-const MAXIMUM_INPUT_LENGTH = 255;
 
 type Props = Pick<
   TextInputProps,
@@ -25,7 +23,7 @@ export function ExpressTextInput({ ref, label, isRequired = true, value, error, 
   const field = useRef<TextInputRef>(null);
   const [isFocused, setIsFocused] = useState(false);
   const focus = () => field.current?.focus();
-  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
+  useImperativeHandle(ref, () => ({ focus }));
   const state = error ? 'wrong' : isFocused ? 'active' : value === '' ? 'empty' : 'filled';
   return (
     <FieldBox label={label} isRequired={isRequired} state={state} error={error} onPress={focus}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -18,9 +18,10 @@ export function InputExpressDeliveryInfo() {
   const { info, isDirty, isOther, isComplete, change, save } = useDeliveryInfo();
   const body = useRef<ScrollView>(null);
   const scrollToEnd = () => void setTimeout(() => body.current?.scrollToEnd(), 0);
+  // The field for describing the content is the last one.
+  const showLastField = useEffectEvent(scrollToEnd);
   useEffect(() => {
-    // The field for describing the content is the last one, so the form scrolls down to it.
-    if (isOther) setTimeout(() => body.current?.scrollToEnd(), 0);
+    if (isOther) showLastField();
   }, [isOther]);
 
   async function leave() {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { SectionAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
 import type { ExpressContact } from '@/model/express/booking';
+import { MAXIMUM_INPUT_LENGTH } from '@/model/express/form';
 import { OTHERS_PACKAGE_TYPE } from '@/model/express/surcharges';
 import { sendEvent } from '@/platform/vendors/analytics';
 import {
@@ -34,7 +35,8 @@ export type DeliveryInfo = {
   readonly weight: Choice | null;
 };
 
-const isSideComplete = ({ name, phone, address }: Side) => name !== '' && name.length <= 255 && isValidVNPhoneNumber(phone) && address !== null;
+const isSideComplete = ({ name, phone, address }: Side) =>
+  name.trim() !== '' && name.length <= MAXIMUM_INPUT_LENGTH && isValidVNPhoneNumber(phone) && address !== null;
 
 /** A copy of the parcel's data for the form; confirming it changes the parcel. */
 export function useDeliveryInfo() {
@@ -77,7 +79,7 @@ export function useDeliveryInfo() {
     info,
     isDirty,
     isOther,
-    isComplete: isSideComplete(sender) && isSideComplete(recipient) && type !== null && weight !== null && (!isOther || typeNote !== ''),
+    isComplete: isSideComplete(sender) && isSideComplete(recipient) && type !== null && weight !== null && (!isOther || typeNote.trim() !== ''),
     change(changes: Partial<DeliveryInfo>) {
       setInfo((held) => ({ ...held, ...changes }));
       setIsDirty(true);

@@ -32,7 +32,7 @@ export function BookingContentView({ booking }: Props) {
       <SectionSeparator />
       <Heading text={translate('express.delivery_details')} />
       <Summary booking={booking} />
-      <ExpressAddressCard sender={sender} recipient={recipient} borderWidth={0} paddingRight={16} canSwap={false} showNote={false} />
+      <ExpressAddressCard sender={sender} recipient={recipient} borderWidth={0} canSwap={false} showNote={false} />
       <AddOns booking={booking} />
       <SectionSeparator />
       <Heading text={translate('express.payment_details')} />

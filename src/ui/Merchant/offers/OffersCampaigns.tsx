@@ -20,7 +20,7 @@ export const OffersCampaigns = ({ campaigns }: { readonly campaigns: readonly Me
       {campaigns.map((campaign, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: campaigns have no ids, and their order doesn't change.
         <View key={index}>
-          {index > 0 && <DividerLine type="separator" style={styles.line} />}
+          {index > 0 && <DividerLine type="inset" />}
           <OffersCampaignItem campaign={campaign} />
         </View>
       ))}
@@ -44,7 +44,6 @@ const OffersCampaignItem = ({ campaign: { methodType, methodValue, description }
 );
 
 const styles = StyleSheet.create({
-  line: { width: 'auto', marginHorizontal: 16 },
   campaign: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   description: { flex: 1 },
   terms: { marginTop: 12, paddingHorizontal: 16 },

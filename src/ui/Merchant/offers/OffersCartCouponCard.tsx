@@ -11,7 +11,7 @@ export const OffersCartCouponCard = ({ coupons }: { readonly coupons: readonly M
   <OffersCard title={translate('merchant_offers_cart_coupon_title')} picture="img_drovak_lying_down" pictureWidth={100} overlap={18}>
     {coupons.map(({ code, name }, index) => (
       <View key={code}>
-        {index > 0 && <DividerLine type="separator" style={styles.line} />}
+        {index > 0 && <DividerLine type="inset" />}
         <Text title4Reg GREY_800 numberOfLines={2} style={styles.name}>
           {name}
         </Text>
@@ -21,6 +21,5 @@ export const OffersCartCouponCard = ({ coupons }: { readonly coupons: readonly M
 );
 
 const styles = StyleSheet.create({
-  line: { width: 'auto', marginHorizontal: 16 },
   name: { paddingHorizontal: 16, paddingVertical: 14 },
 });
