@@ -15,9 +15,12 @@ export function useOrderPress(merchantId: string) {
   return async () => {
     if (isPressed.current) return;
     isPressed.current = true;
-    if (await confirmOrder(getState, merchantId)) dispatch(order.request());
-    setTimeout(() => {
-      isPressed.current = false;
-    }, PAUSE);
+    try {
+      if (await confirmOrder(getState, merchantId)) dispatch(order.request());
+    } finally {
+      setTimeout(() => {
+        isPressed.current = false;
+      }, PAUSE);
+    }
   };
 }
