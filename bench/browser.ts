@@ -38,6 +38,13 @@ export async function openBrowser(appFolder: string) {
 
   return {
     address,
+    /** Sets a field of an area at the desk, or presses one of its buttons. */
+    desk: (area: string, control: string, value?: string) =>
+      fetch(`${address}/desk/controls/${area}/${control}`, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ value }),
+      }),
     async withPage<Result>(slowedBy: number, use: (page: Page) => Promise<Result>) {
       const context = await browser.newContext(phone);
       const page = await context.newPage();

@@ -11,13 +11,7 @@ const merchantId = 'bach-vi-quan';
 
 test('a menu of 1,000 dishes', async () => {
   const browser = await openBrowser('dist/web');
-  const press = (control: string, value?: string) =>
-    fetch(`${browser.address}/desk/controls/phone/${control}`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ value }),
-    });
-  await press('link', `zorbin://merchant?merchantId=${merchantId}`);
+  await browser.desk('phone', 'link', `zorbin://merchant?merchantId=${merchantId}`);
 
   const usable: number[] = [];
   const opening: number[] = [];
@@ -31,7 +25,7 @@ test('a menu of 1,000 dishes', async () => {
       await page.waitForTimeout(3000);
       opening.push(
         await findLongestTask(page, async () => {
-          await press('openLink');
+          await browser.desk('phone', 'openLink');
           usable.push(await waitForMenu(page));
         }),
       );

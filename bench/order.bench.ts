@@ -9,13 +9,7 @@ const TRIES = 5;
 
 test('a dish goes into the basket over a menu of 1,000 dishes', async () => {
   const browser = await openBrowser('dist/web');
-  const press = (control: string, value?: string) =>
-    fetch(`${browser.address}/desk/controls/phone/${control}`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ value }),
-    });
-  await press('link', 'zorbin://merchant?merchantId=bach-vi-quan');
+  await browser.desk('phone', 'link', 'zorbin://merchant?merchantId=bach-vi-quan');
 
   const openings: number[] = [];
   const answers: number[] = [];
@@ -23,9 +17,9 @@ test('a dish goes into the basket over a menu of 1,000 dishes', async () => {
     await page.addInitScript(passOnboarding);
     await page.goto(browser.address);
     await page.getByText('Phở Hai Bà').first().waitFor();
-    await press('signIn');
+    await browser.desk('phone', 'signIn');
     await page.waitForTimeout(3000);
-    await press('openLink');
+    await browser.desk('phone', 'openLink');
     for (let round = 0; round < TRIES; round += 1) {
       openings.push(await openDish(page, round));
       answers.push(await addDish(page, round));

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test, waitForCustomer } from './test';
+import { expect, openAsLan, test, waitForCustomer } from './test';
 
 async function addFirstDish(page: Page) {
   await page.getByTestId('merchant_dish_card').first().click();
@@ -7,10 +7,7 @@ async function addFirstDish(page: Page) {
 }
 
 test('baskets wait at several stores, also after the page was loaded anew', async ({ page, desk, openLink }) => {
-  await page.goto('/');
-  await page.getByText('Phở Hai Bà').first().waitFor();
-  await desk('phone', 'signIn');
-  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openAsLan(page, desk);
 
   await openLink('merchant?merchantId=com-tam-co-ut');
   await addFirstDish(page);

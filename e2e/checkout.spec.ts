@@ -1,10 +1,7 @@
-import { expect, test } from './test';
+import { expect, openAsLan, test } from './test';
 
 test.beforeEach(async ({ page, desk, openLink }) => {
-  await page.goto('/');
-  await page.getByText('Phở Hai Bà').first().waitFor();
-  await desk('phone', 'signIn');
-  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openAsLan(page, desk);
   await openLink('merchant?merchantId=com-tam-co-ut');
   for (const dish of ['Cơm tấm sườn bì chả', 'Cơm tấm sườn non']) {
     await page.getByTestId('merchant_dish_card').filter({ hasText: dish }).first().click();

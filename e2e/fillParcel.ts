@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
-import { type Desk, expect } from './test';
+import { type Desk, expect, openAsLan } from './test';
 
 type Fixtures = { readonly page: Page; readonly desk: Desk; readonly openLink: (link: string) => Promise<void> };
 
 /** Opens the parcels as Lan, whose home is the pickup address. */
 export async function openParcels({ page, desk, openLink }: Fixtures) {
-  await page.goto('/');
-  await page.getByText('Phở Hai Bà').waitFor();
-  await desk('phone', 'signIn');
-  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openAsLan(page, desk);
   await openLink('express');
   await expect(page.getByTestId('sender_address')).toContainText('167 Bắc Nam');
 }

@@ -1,10 +1,7 @@
-import { expect, test } from './test';
+import { expect, openAsLan, test } from './test';
 
 test('coins buy a gift once, and an order that crosses a tier is celebrated once', async ({ page, desk, openLink }) => {
-  await page.goto('/');
-  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
-  await desk('phone', 'signIn');
-  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openAsLan(page, desk);
   await openLink('loyalty');
   await expect(page.getByRole('heading', { name: 'Silver' })).toBeVisible();
   await expect(page.getByText('Order 140.000đ more to become Gold')).toBeVisible();
@@ -48,10 +45,7 @@ test('all events are on one page, and lead where they say', async ({ page, openL
 });
 
 test('a customer finds a gift in the shop, and it is theirs there too', async ({ page, desk, openLink }) => {
-  await page.goto('/');
-  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
-  await desk('phone', 'signIn');
-  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openAsLan(page, desk);
   await openLink('loyalty/GiftHub');
   await expect(page.getByText('10.000đ off any order')).toBeVisible();
   await page.getByRole('tab', { name: 'Fun' }).click();
@@ -70,10 +64,7 @@ test('a customer finds a gift in the shop, and it is theirs there too', async ({
 });
 
 test('who catches the ghost has its present in the coupon box', async ({ page, desk, openLink }) => {
-  await page.goto('/');
-  await expect(page.getByText('Phở Hai Bà').first()).toBeVisible();
-  await desk('phone', 'signIn');
-  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openAsLan(page, desk);
   const ghost = page.getByTestId('flying_object');
 
   // The game is shown only on the screen that was open when its message came.

@@ -1,10 +1,7 @@
-import { expect, test } from './test';
+import { expect, openAsLan, test } from './test';
 
 test('the in-house store sells from the branch that the customer chooses, and keeps the basket', async ({ page, desk, openLink }) => {
-  await page.goto('/');
-  await page.getByText('Phở Hai Bà').first().waitFor();
-  await desk('phone', 'signIn');
-  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openAsLan(page, desk);
 
   await openLink('subhome/KVM');
   await page.getByRole('button', { name: 'Select the store branch' }).click();

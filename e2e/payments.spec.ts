@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 import { fillParcel } from './fillParcel';
-import { type Desk, expect, test } from './test';
+import { type Desk, expect, openAsLan, test } from './test';
 
 type Fixtures = { readonly page: Page; readonly desk: Desk; readonly openLink: (link: string) => Promise<void> };
 
 async function openCheckout({ page, desk, openLink }: Fixtures, method: string) {
-  await page.goto('/');
-  await page.getByText('Phở Hai Bà').waitFor();
-  await desk('phone', 'signIn');
-  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+  await openAsLan(page, desk);
   await openLink('basket?merchantId=pho-hai-ba');
   await page.getByTestId('payment_method').click();
   await page.getByRole('radio', { name: method }).click();

@@ -64,6 +64,14 @@ export const test = base.extend<Fixtures, { service: string }>({
   },
 });
 
+/** Opens home, and signs Lan in. Her baskets come last. */
+export async function openAsLan(page: Page, desk: Desk) {
+  await page.goto('/');
+  await page.getByText('Phở Hai Bà').first().waitFor();
+  await desk('phone', 'signIn');
+  await expect(page.getByTestId('cart_badge')).toHaveText('4');
+}
+
 /** Waits until the customer is signed in, as their own page shows. */
 export async function waitForCustomer(page: Page | FrameLocator, name: string) {
   await page.getByRole('button', { name: 'My Page' }).click();

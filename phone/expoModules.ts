@@ -78,14 +78,14 @@ const granted = async () => ({ status: 'granted', granted: true, canAskAgain: tr
 const getPosition = async () => ({ coords: { latitude: 10.7668822, longitude: 106.7255514, accuracy: 5 }, timestamp: Date.now() });
 
 /** Expo's modules for a phone that allows everything and is in the seed city. `manifest` contains the settings of the build. */
-export function createExpo(manifest: object, languageTag: string) {
+export function createExpo(manifest: object) {
   const safe = new Map<string, string>();
   const modules: Readonly<Record<string, object>> = {
     ExponentConstants: { manifest, executionEnvironment: 'bare', getWebViewUserAgentAsync: async () => 'Phone' },
     ExpoUpdates: { isEnabled: false, manifest: null, manifestString: null },
     ExpoApplication: { androidId: 'phone', getIosIdForVendorAsync: async () => 'phone' },
     ExpoLocalization: {
-      getLocales: () => [{ languageTag, languageCode: languageTag.slice(0, 2) }],
+      getLocales: () => [{ languageTag: 'en-US', languageCode: 'en' }],
       getCalendars: () => [{ timeZone: 'Asia/Ho_Chi_Minh' }],
     },
     ExpoSecureStore: {

@@ -6,7 +6,7 @@ import { resetService } from '../service/desk';
 import { createServer } from '../service/server';
 import { type Kind, startPhone } from './startPhone';
 
-async function start(kind: Kind, languageTag?: string) {
+async function start(kind: Kind) {
   resetService();
   const server = await createServer();
   const service = await server.listen({ port: 0, host: '127.0.0.1' });
@@ -16,7 +16,6 @@ async function start(kind: Kind, languageTag?: string) {
     kind,
     program: join(folder, program),
     manifest: { ...config, extra: { ...buildSettings, apiUrl: service } },
-    languageTag,
   });
   onTestFinished(async () => {
     phone.stop();

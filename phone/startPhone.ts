@@ -13,7 +13,6 @@ type Options = {
   readonly program: string;
   /** The settings of the build, such as the address of the service. */
   readonly manifest: object;
-  readonly languageTag?: string;
 };
 
 type Callable = { readonly emit: (event: string, details?: unknown) => void; readonly runApplication: (name: string, options: object) => void };
@@ -21,7 +20,7 @@ type Callable = { readonly emit: (event: string, details?: unknown) => void; rea
 const PATIENCE = 20_000;
 
 /** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
-export async function startPhone({ kind, program, manifest, languageTag = 'en-US' }: Options) {
+export async function startPhone({ kind, program, manifest }: Options) {
   const views = createViews();
   const alerts = createAlerts();
   const failures: string[] = [];
@@ -53,7 +52,7 @@ export async function startPhone({ kind, program, manifest, languageTag = 'en-US
     nativeFabricUIManager: views.renderer,
     __turboModuleProxy: getModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => getModule(String(name)) }),
-    expo: createExpo(manifest, languageTag),
+    expo: createExpo(manifest),
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: () => Callable) => callables.set(name, get),
     nativeLoggingHook: (text: string, level: number) => level > 2 && failures.push(text),
@@ -83,8 +82,6 @@ export async function startPhone({ kind, program, manifest, languageTag = 'en-US
       if (typeof answer === 'function') answer();
       else views.touch(answer);
     },
-    type: async (what: string, text: string) => views.type(await waitFor(what, () => views.find(what)), text),
-    pressBack: () => emit('hardwareBackPress'),
     stop() {
       for (const timer of timers) clearTimeout(timer);
     },

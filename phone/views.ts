@@ -110,9 +110,5 @@ export function createViews() {
       tell(handle, 'topTouchStart', { ...begin, touches: [begin], changedTouches: [begin] });
       setTimeout(() => tell(handle, 'topTouchEnd', { ...at(), touches: [], changedTouches: [at()] }), SHORT_PRESS);
     },
-    type({ handle }: Node, text: string) {
-      tell(handle, 'topFocus', {});
-      tell(handle, 'topChange', { text, eventCount: 1 });
-    },
   };
 }

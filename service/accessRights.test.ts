@@ -30,7 +30,7 @@ test('a customer changes only what is the customer’s to change', async () => {
   expect(await change({ name: 'Lan Nguyễn' })).toBe(200);
 });
 
-test('passwords can’t be guessed, and who tries keeps only themselves out', async () => {
+test('passwords can’t be guessed, and guessing locks only the device that tries', async () => {
   const signIn = async (remoteAddress: string, password: string) => {
     const payload = { phone: '+84901234567', password };
     return (await server.inject({ method: 'POST', url: '/v3/auth/users/login', payload, remoteAddress })).statusCode;

@@ -3,6 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import type { ChatFile } from '../src/model/chat/file';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
+import { acceptForms } from './uploadForms';
 
 type StoredFile = { readonly type: string; readonly content: Buffer };
 
@@ -34,15 +35,9 @@ export function findFile(files: ChatFiles, { name, url }: ChatFile): ChatFile {
 }
 
 export function addChatFiles(api: FastifyInstance, getFiles: () => ChatFiles) {
-  api.register(async (road) => {
-    road.addContentTypeParser(
-      'multipart/form-data',
-      { parseAs: 'buffer', bodyLimit: LARGEST + MEGABYTE },
-      async (request: { headers: { 'content-type'?: string } }, body: Buffer) =>
-        new Response(new Uint8Array(body), { headers: { 'Content-Type': request.headers['content-type'] ?? '' } }).formData(),
-    );
-
-    road.post<One & { Body: FormData }>('/vendors/chat-files/:name', async ({ params: { name }, body }) => {
+  api.register(async (forms) => {
+    acceptForms(forms, LARGEST + MEGABYTE);
+    forms.post<One & { Body: FormData }>('/vendors/chat-files/:name', async ({ params: { name }, body }) => {
       const files = getFiles();
       const file = body.get('file');
       if (!files.has(name) || files.get(name)) refuse(403, 'No file is expected here.', 'FORBIDDEN');

@@ -167,7 +167,7 @@ export const toBookingTill = ({ id, csId, grandTotalPrice = 0 }: ServiceBooking)
 });
 
 /** The customer has cancelled the payment. */
-export function deleteUnpaidBooking(bookingId: string) {
+function deleteUnpaidBooking(bookingId: string) {
   const found = getBooking(bookingId);
   if (found.status === 'DELETED') return;
   if (found.status !== 'PROCESSING')

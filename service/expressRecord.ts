@@ -1,7 +1,6 @@
 import type { ExpressBooking } from '../src/model/express/booking';
+import type { Writable } from './orderRecord';
 import { parcelTypes } from './seed/parcelTypes';
-
-type Writable<Held> = { -readonly [Field in keyof Held]: Held[Field] };
 
 /** The service's record of a booking: the app's record, and when its status has last changed. */
 export type ServiceBooking = Writable<ExpressBooking> & {

@@ -6,7 +6,7 @@ import { getMerchant } from './merchant';
 import { countCoins } from './seed/loyalty';
 
 type Worded = 'cancelDetail' | 'refundDetail' | 'cartRulesDiscount';
-type Writable<Held> = { -readonly [Field in keyof Held]: Held[Field] };
+export type Writable<Held> = { -readonly [Field in keyof Held]: Held[Field] };
 
 /** The service's record of an order: the app's record, and its progress. */
 export type ServiceOrder = Writable<Omit<Order, Worded>> & {

@@ -24,7 +24,7 @@ export const referral: Area<{ invitations: readonly Invitation[] }> = defineArea
         kind: 'button',
         id: 'order',
         label: 'An invited friend gets their first order',
-        hint: 'Whoever has invited them gets a coupon',
+        hint: 'The customer who has invited them gets a coupon',
         press: orderAsFriend,
       },
     ],

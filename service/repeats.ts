@@ -1,5 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
+/** Repeats follow within moments, so older answers are dropped. */
+const MOST_ANSWERS = 100;
+
 /**
  * Browsers and phones send a request again by themselves after a broken connection.
  * A route that costs money does its work only once: the repeated request gets the first one's answer.
@@ -15,6 +18,9 @@ export function answerRepeats(api: FastifyInstance) {
   });
   api.addHook('onSend', async (request, reply, body) => {
     const key = getKey(request);
-    if (key && !answers.has(key)) answers.set(key, { status: reply.statusCode, body });
+    if (!key || answers.has(key)) return;
+    answers.set(key, { status: reply.statusCode, body });
+    const [oldest = ''] = answers.keys();
+    if (answers.size > MOST_ANSWERS) answers.delete(oldest);
   });
 }

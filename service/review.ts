@@ -8,7 +8,7 @@ import { getMerchant } from './merchant';
 import { getOrdersOf, requireOrder } from './order';
 import type { ServiceOrder } from './orderRecord';
 import { toPage } from './page';
-import { phone, sendPushTo } from './phone';
+import { getCustomer, sendPushTo } from './phone';
 import { refuse } from './refuse';
 import { addReviewPhotos, createUploadForm, isUploadedBy, type PhotoStore, seedPhotoStore } from './reviewPhotos';
 import { getReviews, hasPhotos, hasWords, reviewRecords } from './reviewRecords';
@@ -181,7 +181,7 @@ export function getReviewRequests(userId: string): readonly ReviewRequestMessage
 export const isRequestOpen = (userId: string, { id }: ReviewRequestMessage) => !review.state.shownRequests.has(`${userId}/${id}`);
 
 function replyToLatest() {
-  const { customer } = phone.state;
+  const customer = getCustomer();
   const all = [...reviewRecords.state.byMerchant.values()].flat();
   const latest = all.filter(({ userId }) => userId === customer).sort((one, other) => other.createdAt.localeCompare(one.createdAt))[0];
   if (!latest) refuse(409, `${customer} has reviewed nothing yet.`);

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import { wait } from './clock';
 import { refuse } from './refuse';
+import { acceptForms } from './uploadForms';
 
 /** The photo store, which is separate from the service: it accepts photos only with a form that the service has issued. */
 export type PhotoStore = {
@@ -29,13 +30,7 @@ export const isUploadedBy = ({ photos }: PhotoStore, userId: string, url: string
 
 export function addReviewPhotos(api: FastifyInstance, getStore: () => PhotoStore) {
   api.register(async (forms) => {
-    forms.addContentTypeParser(
-      'multipart/form-data',
-      { parseAs: 'buffer', bodyLimit: 2 * LARGEST },
-      async ({ headers }: FastifyRequest, body: Buffer) =>
-        new Response(new Uint8Array(body), { headers: { 'Content-Type': headers['content-type'] ?? '' } }).formData(),
-    );
-
+    acceptForms(forms, 2 * LARGEST);
     forms.post<{ Body: FormData }>('/review-photos', async ({ headers, body }, reply) => {
       const store = getStore();
       if (headers['x-access-token']) refuse(400, 'The customer’s token belongs to the service alone.');

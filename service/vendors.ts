@@ -16,7 +16,7 @@ type VendorsState = {
   linkData: object;
   conversion: object;
   readonly shortLinks: Map<string, object>;
-  /** Where a short link leads that somebody has followed on a phone, until the app starts there. */
+  /** By phone: where the short link leads that was followed there, until the app starts. */
   readonly followedLinks: Map<string, object>;
   readonly knownPhones: Set<string>;
   /** The links by which phones came to the app. */

@@ -127,15 +127,21 @@ function payLater(hand: Hand, words: readonly Word[]) {
   setTimeout(() => {
     if (!bill.take(hand)) {
       changeBalance(bill.userId, method, bill.amount);
-      const amount = `${bill.amount.toLocaleString('vi')}đ`;
-      sendMessage({
-        to: account.state.users.get(bill.userId)?.phone ?? '',
-        kind: 'sms',
-        text: `ZORBIN: đơn ${bill.id} đã hủy trước khi tiền đến. ${amount} đã được hoàn vào ${walletKinds[method].card ? 'thẻ' : `ví ${walletKinds[method].name}`} của bạn.`,
-      });
+      tellRefund(hand);
     }
     for (const { kind, data } of words) tellApps(kind, data);
   }, wallets.state.secondsLate * 1000);
+}
+
+function tellRefund({ method, bill }: Hand) {
+  const { phone = '', settings } = account.state.users.get(bill.userId) ?? {};
+  const { name, card } = walletKinds[method];
+  const amount = `${bill.amount.toLocaleString('vi')}đ`;
+  const text = inLanguage(
+    `ZORBIN: đơn ${bill.id} đã hủy trước khi tiền đến. ${amount} đã được hoàn vào ${card ? 'thẻ' : `ví ${name}`} của bạn.`,
+    `ZORBIN: ${bill.id} was cancelled before your money came. ${amount} went back to your ${card ? 'card' : `${name} wallet`}.`,
+  );
+  sendMessage({ to: phone, kind: 'sms', text: speakTo({ headers: {} }, text, settings?.language) as string });
 }
 
 /** Applies the result that was chosen on the wallet's page. Returns what the wallet shows before it closes. */

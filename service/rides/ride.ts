@@ -9,7 +9,7 @@ import { findWay, getPlaceOn } from './streets';
 const NEARBY = 1500;
 
 /** The two ends of a delivery. */
-export type Carriage = { readonly from: Place; readonly to: Place };
+type Carriage = { readonly from: Place; readonly to: Place };
 
 const findDelivery = perRecord(({ from, to }: Carriage) => findWay(from, to));
 /** Riders approach the pickup along the way of the delivery. */

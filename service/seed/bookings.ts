@@ -29,7 +29,7 @@ function findContact(id: string): ExpressContact {
   return { ...people[id], addressName: name, address: `${name}, ${describeArea(place, 'vi').text}`, location: [place.longitude, place.latitude] };
 }
 
-export type ParcelSketch = Pick<NewBooking, 'serviceType' | 'packageType' | 'packageTypeNote' | 'packageWeight' | 'codAmount' | 'payment'> & {
+type ParcelSketch = Pick<NewBooking, 'serviceType' | 'packageType' | 'packageTypeNote' | 'packageWeight' | 'codAmount' | 'payment'> & {
   readonly to: string;
   readonly selectedSurcharges?: readonly ExpressSurchargeId[];
   /** The discount. */
