@@ -95,7 +95,7 @@ function NewDot() {
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_LARGER_HEIGHT, pointerEvents: 'none' },
   title: { position: 'absolute', top: BAR_HEIGHT + 36, left: 16, right: 150, gap: 4 },
-  tier: { fontSize: 32, lineHeight: 40 },
+  tier: { fontSize: 28, lineHeight: 40 },
   icon: { position: 'absolute', right: 16, bottom: 50, width: 135, height: 135 },
   own: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 14, paddingHorizontal: 16, outlineOffset: -6 },
   dot: { position: 'absolute', top: 10, right: 8, width: 8, height: 8, borderRadius: 4, backgroundColor: ColorPalette.ORANGE_400 },
