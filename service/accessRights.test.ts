@@ -1,8 +1,8 @@
 import type { FastifyInstance, InjectOptions } from 'fastify';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { account, openSession } from './account';
+import { account, openSession } from './account/account';
 import { resetService } from './desk';
-import { mails } from './mails';
+import { mails } from './outside/mails';
 import { createServer } from './server';
 
 let server: FastifyInstance;

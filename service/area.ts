@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { emoji } from './pictures';
+import { emoji } from './pictures/pictures';
 
 /** The groups on the desk, in the order in which they are usually needed. */
 export const deskGroups = {

@@ -2,14 +2,14 @@ import { fileURLToPath } from 'node:url';
 import { isDeepStrictEqual } from 'node:util';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
-import { account } from './account';
-import { addAppLine } from './apps';
+import { account } from './account/account';
+import { takeUpSessions } from './account/keptSessions';
+import { addAppLine } from './app/apps';
 import { type Area, type Control, defineArea, deskGroups } from './area';
 import { areas } from './areas';
-import { takeUpSessions } from './keptSessions';
-import { outbox } from './outbox';
+import { outbox } from './outside/outbox';
+import { vendors } from './outside/vendors';
 import { refuse } from './refuse';
-import { vendors } from './vendors';
 
 type Entry = { readonly at: string; readonly method: string; readonly path: string; readonly status: number; readonly milliseconds: number };
 

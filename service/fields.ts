@@ -1,5 +1,5 @@
 import { LONGEST_NOTE } from '../src/model/note';
-import { account } from './account';
+import { account } from './account/account';
 import { inLanguage } from './language';
 import { refuse } from './refuse';
 import type { ServiceUser } from './seed/users';

@@ -3,7 +3,7 @@ import './timeZone';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import { keepSessions } from './keptSessions';
+import { keepSessions } from './account/keptSessions';
 import { createServer } from './server';
 
 const port = Number(process.env.PORT ?? 8080);

@@ -6,7 +6,7 @@ import { describeChallenge } from './pages/challenges';
 import type { Page } from './pages/page';
 import { pages } from './pages/pages';
 import { describePrize } from './pages/prize';
-import { emoji } from './pictures';
+import { emoji } from './pictures/pictures';
 import { refuse } from './refuse';
 
 type Query = { Querystring: { language?: string; challengeId?: string; rewardId?: string } };

@@ -1,13 +1,13 @@
 import type { FastifyInstance } from 'fastify';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { LONGEST_NOTE } from '../src/model/note';
-import { openSession } from './account';
+import { openSession } from './account/account';
 import { resetService } from './desk';
-import { merchant } from './merchant';
-import { addOrder, getOrdersOf } from './order';
+import { merchant } from './merchant/merchant';
+import { addOrder, getOrdersOf } from './order/order';
+import { getBalance, handOver } from './payment/wallets';
 import { kinds, sketchOrder } from './seed/orders';
 import { createServer } from './server';
-import { getBalance, handOver } from './wallets';
 
 let server: FastifyInstance;
 beforeAll(async () => {

@@ -4,32 +4,32 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import fastifyStatic from '@fastify/static';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+import { addMap } from './address/map/map';
+import { addMapPicture } from './address/map/mapPicture';
 import { withWholeAddresses } from './addresses';
 import { areas } from './areas';
-import { addBannerPictures } from './bannerPictures';
-import { addCardPictures } from './cardPictures';
-import { addChat } from './chatTalk';
+import { addChat } from './chat/chatTalk';
 import { wait } from './clock';
 import { addDesk, network } from './desk';
 import { addDevServer } from './devServer';
-import { addDishPictures } from './dishPictures';
 import { inLanguage, speakTo } from './language';
-import { addMailPages } from './mails';
-import { addMap } from './map/map';
-import { addMapPicture } from './map/mapPicture';
+import { addRiderFeed } from './order/rides/feed';
+import { getReport, hasSession } from './order/tracking';
 import { allowOtherPorts } from './otherPorts';
+import { addMailPages } from './outside/mails';
+import { addShortLinks } from './outside/vendors';
 import { addPages } from './pages';
-import { emojiFolder } from './pictures';
+import { addWalletPages } from './payment/wallets';
+import { addBannerPictures } from './pictures/bannerPictures';
+import { addCardPictures } from './pictures/cardPictures';
+import { addDishPictures } from './pictures/dishPictures';
+import { emojiFolder } from './pictures/pictures';
 import { Refusal, refuse } from './refuse';
 import { answerRepeats } from './repeats';
-import { addRiderFeed } from './rides/feed';
 import { refuseOtherLines } from './sockets';
-import { getReport, hasSession } from './tracking';
-import { addShortLinks } from './vendors';
-import { addWalletPages } from './wallets';
 
 const fonts = dirname(dirname(createRequire(import.meta.url).resolve('@fontsource/roboto/package.json')));
-const videos = fileURLToPath(new URL('./videos', import.meta.url));
+const videos = fileURLToPath(new URL('./pictures/videos', import.meta.url));
 
 declare module 'fastify' {
   interface FastifyContextConfig {

@@ -3,8 +3,8 @@ import { startApp } from '@/app/startApp';
 import { getTotalQuantity } from '@/model/basket/basket';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { DeepLinkService } from '@/navigation/DeepLinkService';
-import { fake as appState } from '@/platform/appState';
-import { fake as vendorEvents } from '@/platform/vendorEvents';
+import { fake as appState } from '@/platform/device/appState';
+import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { getMyStatus } from '@/store/account/actions';
 import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
@@ -18,9 +18,9 @@ import { selectIsOrdering, selectValidatedOrder } from '@/store/checkout/checkou
 import { applyCoupon } from '@/store/coupon/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { orderPayment } from '@/store/payment/actions';
+import type { Outcome } from '../../service/payment/walletKinds';
+import { decide, leave } from '../../service/payment/wallets';
 import { takeFirst } from '../../service/seed/merchants/options';
-import type { Outcome } from '../../service/walletKinds';
-import { decide, leave } from '../../service/wallets';
 import type { Random } from './random';
 
 const SECOND = 1000;

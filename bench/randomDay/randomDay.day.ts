@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { sharesLine } from '@/model/order/order';
-import { fake as alerts } from '@/platform/alert';
-import { coupon } from '../../service/coupon';
-import { merchant } from '../../service/merchant';
-import { order } from '../../service/order';
-import { getBalance, wallets } from '../../service/wallets';
+import { fake as alerts } from '@/platform/messages/alert';
+import { coupon } from '../../service/coupon/coupon';
+import { merchant } from '../../service/merchant/merchant';
+import { order } from '../../service/order/order';
+import { getBalance, wallets } from '../../service/payment/wallets';
 import { createCustomer, merchantIds } from './customer';
 import { createRandom } from './random';
 import { endTrouble, startTrouble } from './trouble';

@@ -1,5 +1,5 @@
-import { refusals } from '../../service/checkedBasket';
-import { checkout } from '../../service/checkout';
+import { refusals } from '../../service/checkout/checkedBasket';
+import { checkout } from '../../service/checkout/checkout';
 import { costlyAnswers, network } from '../../service/desk';
 import type { Random } from './random';
 

@@ -1,5 +1,5 @@
 import { type InLanguage, inLanguage } from '../language';
-import { emoji } from '../pictures';
+import { emoji } from '../pictures/pictures';
 
 export type Page = { readonly picture: string; readonly title: InLanguage; readonly body: InLanguage };
 

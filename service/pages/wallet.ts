@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { FastifyRequest } from 'fastify';
 import { inLanguage, speakTo } from '../language';
-import { emoji } from '../pictures';
-import { getOtherOutcomes, outcomeTexts, type WalletKind } from '../walletKinds';
+import { getOtherOutcomes, outcomeTexts, type WalletKind } from '../payment/walletKinds';
+import { emoji } from '../pictures/pictures';
 
 type Asked = {
   readonly kind: WalletKind;

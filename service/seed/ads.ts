@@ -1,5 +1,5 @@
-import { bannerPicture } from '../bannerPictures';
 import { inLanguage } from '../language';
+import { bannerPicture } from '../pictures/bannerPictures';
 
 /** A picture, a video, and one without a link. */
 export const seedAds = () => [

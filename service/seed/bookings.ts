@@ -2,12 +2,12 @@ import type { ExpressContact } from '../../src/model/express/booking';
 import type { ExpressSurchargeId } from '../../src/model/express/surcharges';
 import type { Payment } from '../../src/model/payment/method';
 import { reduceNationalCode } from '../../src/utils/phoneNumber';
-import { account } from '../account';
-import { describeArea, findSpot } from '../city';
-import { getDistance, placeOf } from '../distance';
-import { priceParcel } from '../expressPricing';
-import { createBooking, type NewBooking, type ServiceBooking } from '../expressRecord';
-import { changeBooking, isUnderWay, takeStep } from '../expressSteps';
+import { account } from '../account/account';
+import { describeArea, findSpot } from '../address/city';
+import { getDistance, placeOf } from '../address/distance';
+import { priceParcel } from '../express/expressPricing';
+import { createBooking, type NewBooking, type ServiceBooking } from '../express/expressRecord';
+import { changeBooking, isUnderWay, takeStep } from '../express/expressSteps';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;

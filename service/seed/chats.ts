@@ -1,6 +1,6 @@
-import type { ServiceChannel, ServiceMessage, Words } from '../chatChannel';
+import type { ServiceChannel, ServiceMessage, Words } from '../chat/chatChannel';
 import { inLanguage } from '../language';
-import { merchant } from '../merchant';
+import { merchant } from '../merchant/merchant';
 import { photoOfFood, toLocalNumber } from './riderWords';
 
 type Side = 'customer' | 'rider';

@@ -1,5 +1,5 @@
 import { inBoth, inLanguage } from '../language';
-import { emoji } from '../pictures';
+import { emoji } from '../pictures/pictures';
 
 const choice = (id: string, vi: string, en: string, picture?: string) => ({
   id,

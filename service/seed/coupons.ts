@@ -1,7 +1,7 @@
 import type { Coupon } from '../../src/model/coupon/coupon';
-import { cardPicture } from '../cardPictures';
 import { inLanguage } from '../language';
-import { emoji } from '../pictures';
+import { cardPicture } from '../pictures/cardPictures';
+import { emoji } from '../pictures/pictures';
 import type { CouponDiscount } from './merchants/createMerchant';
 import { seedMerchants } from './merchants/seedMerchants';
 

@@ -1,5 +1,5 @@
 import type { GiftHubCategories, GiftHubReward } from '../../src/model/loyalty/giftHub';
-import { cardPicture } from '../cardPictures';
+import { cardPicture } from '../pictures/cardPictures';
 import { findCouponRule, say, TREAT_COUNT } from './coupons';
 import { tiers } from './loyalty';
 import { partnerOffers } from './vouchers';

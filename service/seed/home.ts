@@ -1,7 +1,7 @@
-import { bannerPicture } from '../bannerPictures';
-import { type Colour, cardPicture } from '../cardPictures';
 import { inLanguage } from '../language';
-import { emoji } from '../pictures';
+import { bannerPicture } from '../pictures/bannerPictures';
+import { type Colour, cardPicture } from '../pictures/cardPictures';
+import { emoji } from '../pictures/pictures';
 import { say } from './coupons';
 import { VIP_EVENT } from './promotion';
 

@@ -1,6 +1,6 @@
 import { numberWithDot } from '../../src/utils/number';
 import { inLanguage } from '../language';
-import type { ServiceOrder } from '../orderRecord';
+import type { ServiceOrder } from '../order/orderRecord';
 import { banner } from './home';
 
 type Texts = readonly [vi: string, en: string];

@@ -1,7 +1,7 @@
 import type { Localised } from '../../src/i18n/ownText';
 import type { LoyaltyChallenge, LoyaltyTier, PointTransaction } from '../../src/model/loyalty/loyalty';
-import { cardPicture } from '../cardPictures';
-import { emoji } from '../pictures';
+import { cardPicture } from '../pictures/cardPictures';
+import { emoji } from '../pictures/pictures';
 import { say } from './coupons';
 import { seedMerchants } from './merchants/seedMerchants';
 

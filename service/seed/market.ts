@@ -1,6 +1,6 @@
 import type { EventBanner, EventHubCard } from '../../src/model/loyalty/eventHub';
 import type { MarketBanner } from '../../src/model/market/marketHome';
-import { emoji } from '../pictures';
+import { emoji } from '../pictures/pictures';
 import { say } from './coupons';
 import { banner } from './home';
 

@@ -1,5 +1,5 @@
 import { inLanguage } from '../language';
-import { emoji } from '../pictures';
+import { emoji } from '../pictures/pictures';
 import { banner } from './home';
 import { couponMessage, merchantMessage, olderMessages, rainMessage, storyMessage, termsMessage } from './inboxMessages';
 

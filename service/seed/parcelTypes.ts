@@ -1,5 +1,5 @@
 import type { Localised } from '../../src/i18n/ownText';
-import { emoji } from '../pictures';
+import { emoji } from '../pictures/pictures';
 
 /** A delivery type for parcels, with its price in đồng. */
 export type ParcelType = {

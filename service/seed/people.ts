@@ -1,4 +1,4 @@
-import { emoji } from '../pictures';
+import { emoji } from '../pictures/pictures';
 
 /** A person with a Facebook or Apple identity. Accounts refer to it by this id. */
 export type Person = { readonly id: string; readonly provider: 'facebook' | 'apple'; readonly name: string; readonly picture: string };

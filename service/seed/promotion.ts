@@ -1,7 +1,7 @@
 import type { VizaRirCoupon, VizaRirCouponType } from '../../src/model/coupon/vizaRir';
 import type { EventRecord } from '../../src/model/loyalty/promotionEvent';
-import { cardPicture, reshape } from '../cardPictures';
-import { emoji } from '../pictures';
+import { cardPicture, reshape } from '../pictures/cardPictures';
+import { emoji } from '../pictures/pictures';
 import { findCouponRule, say } from './coupons';
 import { GAME_EVENT } from './game';
 import { partnerOffers } from './vouchers';

@@ -1,7 +1,7 @@
 import { reduceNationalCode } from '../../src/utils/phoneNumber';
-import type { Words } from '../chatChannel';
+import type { Words } from '../chat/chatChannel';
 import { type InLanguage, inLanguage } from '../language';
-import type { ServiceOrder } from '../orderRecord';
+import type { ServiceOrder } from '../order/orderRecord';
 
 const say = ($vi: string, $en: string): Words => ({ text: inLanguage($vi, $en) });
 

@@ -1,5 +1,5 @@
 import type { Rider } from '../../src/model/order/order';
-import { emoji } from '../pictures';
+import { emoji } from '../pictures/pictures';
 
 const rider = (fleetId: string, name: string, license: string, phone: string, face: string): Rider => ({
   fleetId,

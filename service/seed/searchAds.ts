@@ -1,5 +1,5 @@
 import { fold } from '../../src/utils/text';
-import { cardPicture } from '../cardPictures';
+import { cardPicture } from '../pictures/cardPictures';
 import { say } from './coupons';
 
 const ad = (merchantId: string, keywords: readonly string[], title: string, imageUrl: string) => ({

@@ -1,6 +1,6 @@
 import type { ThirdPartyVoucher } from '../../src/model/coupon/voucher';
-import { cardPicture } from '../cardPictures';
-import { emoji } from '../pictures';
+import { cardPicture } from '../pictures/cardPictures';
+import { emoji } from '../pictures/pictures';
 import { say } from './coupons';
 
 /** A customer's voucher of another company. */

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { AppContainer } from '@/app/AppContainer';
 import { getStore, starting } from '@/app/start';
 import { useLanguage } from '@/app/useLanguage';
-import { keepSplash } from '@/platform/splash';
+import { keepSplash } from '@/platform/screen/splash';
 import { selectIsPastOnboarding } from '@/store/app/appScreen';
 import { AlertHost } from '@/ui/commons/AlertHost';
 import { useAppFonts } from '@/ui/commons/fonts';

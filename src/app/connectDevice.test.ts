@@ -1,14 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { NavigationService } from '@/navigation/NavigationService';
-import { fake as appState } from '@/platform/appState';
-import { fake as backButton } from '@/platform/backButton';
-import { fake as links } from '@/platform/links';
-import { fake as vendorEvents } from '@/platform/vendorEvents';
+import { fake as appState } from '@/platform/device/appState';
+import { fake as links } from '@/platform/device/links';
+import { fake as backButton } from '@/platform/screen/backButton';
+import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
 import { setServiceAvailability } from '@/store/app/actions';
 import { getHome, handleHomeLanding } from '@/store/home/actions';
+import { phone } from '../../service/app/phone';
 import { network } from '../../service/desk';
-import { phone } from '../../service/phone';
 
 test('the back button leaves the app only from its first screen, and only when pressed twice', async () => {
   const app = await startApp();

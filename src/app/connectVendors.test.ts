@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import { fake as sounds } from '@/platform/device/sound';
 import { GROUP_ORDER_PICTURE_URL } from '@/platform/pages';
-import { fake as sounds } from '@/platform/sound';
-import { fake as vendorEvents } from '@/platform/vendorEvents';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { inAppMessages } from '@/platform/vendors/inAppMessages';
+import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
 import { logoutSuccess } from '@/store/account/actions';
 import { fetchRemoteConfigSuccess, sendEventTracking, startCsChatAction } from '@/store/app/actions';
 import { selectAbTestForXhrHeader, selectNearDistanceMeters } from '@/store/app/remoteConfigs';
-import { app as service } from '../../service/app';
+import { app as service } from '../../service/app/app';
 
 test('remote values change while the app runs', async () => {
   const app = await startApp();

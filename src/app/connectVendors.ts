@@ -1,11 +1,11 @@
 import type { Store } from '@reduxjs/toolkit';
 import type { AuthSession } from '@/model/account/session';
-import { onVendorEvent } from '@/platform/vendorEvents';
 import { connectAnalytics } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
 import { countInAppMessage, onInAppMessage, startInAppMessages } from '@/platform/vendors/inAppMessages';
 import { fetchRemoteConfigs } from '@/platform/vendors/remoteConfigs';
 import { setSentryUser } from '@/platform/vendors/sentry';
+import { onVendorEvent } from '@/platform/vendors/vendorEvents';
 import type { RootState } from '@/store';
 import { expireRefreshTokenSuccess, getCredentialsSuccess, login } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUser, selectUserId } from '@/store/account/auth';

@@ -3,7 +3,7 @@ import { updateAddress } from '@/store/app/actions';
 import { addToBasket, requestAddNewDish } from '@/store/basket/actions';
 import { clearData, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { getMerchant } from '@/store/merchant/actions';
-import { order } from '../../service/order';
+import { order } from '../../service/order/order';
 
 export type App = Awaited<ReturnType<typeof startApp>>;
 

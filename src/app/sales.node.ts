@@ -11,9 +11,9 @@ import { createBooking } from '@/store/express/actions';
 import { orderPayment } from '@/store/payment/actions';
 import type { PaymentActions } from '@/store/payment/createPaymentActions';
 import { expressPayment } from '@/store/payment/expressPayment';
-import { addBooking, findBooking, toBookingTill } from '../../service/express';
-import { addOrder, findOrder, toTill } from '../../service/order';
-import { startPayment } from '../../service/payment';
+import { addBooking, findBooking, toBookingTill } from '../../service/express/express';
+import { addOrder, findOrder, toTill } from '../../service/order/order';
+import { startPayment } from '../../service/payment/payment';
 import { sketchBooking } from '../../service/seed/bookings';
 import { sketchOrder } from '../../service/seed/orders';
 

@@ -2,8 +2,8 @@ import { connectDevice } from '@/app/connectDevice';
 import { createStore } from '@/app/store';
 import { tellWhoUsesTheApp } from '@/app/tellWhoUsesTheApp';
 import { findBestAvailableLanguage, setLanguage } from '@/i18n/translate';
-import { getLanguages } from '@/platform/locale';
-import { setupNetworkLogger } from '@/platform/networkLogger';
+import { getLanguages } from '@/platform/device/locale';
+import { setupNetworkLogger } from '@/platform/network/networkLogger';
 import { startFacebook } from '@/platform/vendors/analytics';
 import { selectUser } from '@/store/account/auth';
 

@@ -11,7 +11,7 @@ import type { RouteName } from '@/navigation/routes';
 import { apiHostConfig } from '@/platform/apiHost';
 import { build } from '@/platform/build';
 import { getCredentialsSuccess } from '@/store/account/actions';
-import { openSession } from '../../service/account';
+import { openSession } from '../../service/account/account';
 import { getSleepingCount } from '../../service/clock';
 import { network, resetService } from '../../service/desk';
 import { createServer } from '../../service/server';

@@ -1,7 +1,7 @@
 import type { Action, Dispatch, Middleware, MiddlewareAPI } from '@reduxjs/toolkit';
 import { runSaga, stdChannel, type Task } from 'redux-saga';
 import { rootSaga, type Watcher } from '@/effects/rootSaga';
-import { yieldToUser } from '@/platform/yieldToUser';
+import { yieldToUser } from '@/platform/screen/yieldToUser';
 import type { RootState } from '@/store';
 
 /** An area that loads later receives this many of the latest actions. For older ones it has to rely on the state. */

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 
 /** Asked before a dish for adults is added to a basket. */
 export const confirmAge = () =>

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { confirmInDialog } from '@/platform/confirmInDialog';
+import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 
 /** Asked before a host deletes a group order, or a guest leaves it. */
 export const confirmGroupEnd = (isHost: boolean) =>

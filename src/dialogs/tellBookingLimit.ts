@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { tellInDialog } from '@/platform/tellInDialog';
+import { tellInDialog } from '@/platform/messages/tellInDialog';
 
 /** Shown when the customer has reached the limit of ongoing parcels. */
 export const tellBookingLimit = (count: number) =>

@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/translate';
 import { build } from '@/platform/build';
-import { tellInDialog } from '@/platform/tellInDialog';
+import { tellInDialog } from '@/platform/messages/tellInDialog';
 
 /** Tells a customer that the service refuses their parcels, and whom to ask. */
 export const tellExpressIsBlocked = (phonenumber: string) =>

@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { tellInDialog } from '@/platform/tellInDialog';
+import { tellInDialog } from '@/platform/messages/tellInDialog';
 
 /** Tells a guest that their dishes can't be changed any more: they have confirmed them, or the host is checking out. */
 export const tellGroupIsClosed = (hasConfirmed: boolean) =>

@@ -2,8 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
-import { fake as alerts } from '@/platform/alert';
-import { fake as toasts } from '@/platform/toast';
+import { fake as alerts } from '@/platform/messages/alert';
+import { fake as toasts } from '@/platform/messages/toast';
 import {
   deleteAccount,
   getCredentialsSuccess,
@@ -33,7 +33,7 @@ import {
   getSavedPayments,
 } from '@/store/payment/actions';
 import { reportMerchantReview, showReviewFromOrderHistory, submitRiderReview } from '@/store/review/actions';
-import { openSession } from '../../service/account';
+import { openSession } from '../../service/account/account';
 import { network } from '../../service/desk';
 
 const home = { address: '2 Hải Triều', lat: 10.7717, lng: 106.7044 };

@@ -1,6 +1,6 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import { getFailureText, toFailure } from '@/model/errors';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 
 type Worker<Question, Answer> = (question: Question) => SagaGenerator<Answer>;
 

@@ -1,6 +1,6 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import type { RootState } from '@/store';
 
 /** The service accepts a price only for a limited time. */

@@ -3,7 +3,7 @@ import { buffers } from 'redux-saga';
 import { actionChannel, call, put, take } from 'typed-redux-saga';
 import { answerTo } from '@/effects/answerTo';
 import type { Credentials } from '@/model/account/session';
-import { clearSecret, readSecret, writeSecret } from '@/platform/secureStore';
+import { clearSecret, readSecret, writeSecret } from '@/platform/storage/secureStore';
 import { captureException } from '@/platform/vendors/crashReports';
 import { clearKeychain, readKeychain, setKeychain } from '@/store/account/actions';
 

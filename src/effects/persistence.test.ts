@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { fake as appState } from '@/platform/appState';
-import { fake as secureStore } from '@/platform/secureStore';
-import { fake as storage } from '@/platform/storage';
+import { fake as appState } from '@/platform/device/appState';
+import { fake as secureStore } from '@/platform/storage/secureStore';
+import { fake as storage } from '@/platform/storage/storage';
 import { fake as crashReports } from '@/platform/vendors/crashReports';
 import { logout } from '@/store/account/actions';
 import { setHiddenOnBoarding, updatePaymentMethod } from '@/store/app/actions';

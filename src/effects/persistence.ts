@@ -1,8 +1,8 @@
 import type { Store } from '@reduxjs/toolkit';
 import { PaymentMethodTypes } from '@/model/payment/method';
-import { onAppStateChange } from '@/platform/appState';
-import { readText, writeText } from '@/platform/storage';
-import { getItem, removeItems } from '@/platform/storedItems';
+import { onAppStateChange } from '@/platform/device/appState';
+import { readText, writeText } from '@/platform/storage/storage';
+import { getItem, removeItems } from '@/platform/storage/storedItems';
 import { captureException } from '@/platform/vendors/crashReports';
 import type { RootState } from '@/store';
 

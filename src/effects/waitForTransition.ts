@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { afterTransition } from '@/platform/afterTransition';
+import { afterTransition } from '@/platform/screen/afterTransition';
 
 const transition = () => new Promise<void>((resolve) => void afterTransition(resolve));
 

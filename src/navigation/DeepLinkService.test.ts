@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION, toQueryCoordinates } from '@/model/coordinates';
-import { fake as links } from '@/platform/links';
+import { fake as links } from '@/platform/device/links';
 import { joinGroupOrder } from '@/store/groupOrder/actions';
 import { handleHomeLanding } from '@/store/home/actions';
 import { receivedEWalletPaymentInfo, receivedMomoPaymentInfo } from '@/store/payment/actions';

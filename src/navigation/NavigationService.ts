@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationAction, type NavigationState, type PartialState, StackActions } from '@react-navigation/routers';
 import { IMerchantType } from '@/model/merchant/merchant';
-import { openOutside } from '@/platform/links';
-import { setStatusBarStyle } from '@/platform/statusBar';
+import { openOutside } from '@/platform/device/links';
+import { setStatusBarStyle } from '@/platform/screen/statusBar';
 import { changeNavigationState, handleOpenUrl } from '@/store/app/actions';
 import { selectMerchant } from '@/store/merchant/merchantScreen';
 import { dispatch as dispatchToStore, select } from './connection';

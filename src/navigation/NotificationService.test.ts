@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import type { PushData } from '@/model/app/push';
-import { fake as permissions } from '@/platform/permissions';
-import { fake as push } from '@/platform/push';
+import { fake as permissions } from '@/platform/device/permissions';
+import { fake as push } from '@/platform/device/push';
 import { handleHomeLanding } from '@/store/home/actions';
 
 const toRider = { sendbird: { channel: { channel_url: 'channel-1' } } };

@@ -1,6 +1,6 @@
 import type { Push, PushData } from '@/model/app/push';
 import { getSendBirdChannelId } from '@/model/chat/conversation';
-import { configurePush } from '@/platform/push';
+import { configurePush } from '@/platform/device/push';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { sendPushNotificationData } from '@/platform/vendors/attribution';
 import { selectIsLoggedIn } from '@/store/account/auth';

@@ -1,7 +1,7 @@
 import type { NavigationState } from '@react-navigation/routers';
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { fake as page } from '@/platform/pageStorage';
+import { fake as page } from '@/platform/storage/pageStorage';
 import { getKeptScreens, keepOpenScreens } from './keptScreens';
 import { NavigationService } from './NavigationService';
 

@@ -1,4 +1,4 @@
-import { isReloaded, readPageText, writePageText } from '@/platform/pageStorage';
+import { isReloaded, readPageText, writePageText } from '@/platform/storage/pageStorage';
 import { findLinkRoute } from './findLinkRoute';
 import { NavigationService, type RouteDescription } from './NavigationService';
 import { type RouteName, routes } from './routes';

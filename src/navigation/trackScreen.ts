@@ -1,4 +1,4 @@
-import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
+import { checkLocationEnabled } from '@/platform/place/checkLocationEnabled';
 import { sendScreen } from '@/platform/vendors/analytics';
 
 /** The screen parameters that analytics may receive: ids and origins, nothing that was typed and nothing about payments. */

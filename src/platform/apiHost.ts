@@ -1,5 +1,5 @@
 import { build } from './build';
-import { getItem } from './storedItems';
+import { getItem } from './storage/storedItems';
 
 /** The address of the service, and a page for developers to open in web views instead of the usual one. */
 export const apiHostConfig = { host: build.apiUrl, version: 'v3', webViewUrl: '' };

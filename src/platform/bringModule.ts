@@ -1,4 +1,4 @@
-import { yieldToUser } from './yieldToUser';
+import { yieldToUser } from './screen/yieldToUser';
 
 type Files = Readonly<Record<number, string>>;
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthError, CommonError } from '@/model/errors';
 import { apiHostConfig, setApiHost } from '@/platform/apiHost';
-import { setItem } from '@/platform/storedItems';
+import { setItem } from '@/platform/storage/storedItems';
 import { API, connectApi } from '@/services/API';
 import { path, serverPath } from '@/services/path';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { CommonError } from '@/model/errors';
-import { fake as alerts } from '@/platform/alert';
+import { fake as alerts } from '@/platform/messages/alert';
 import { orderService } from '@/services/OrderService';
 import { network } from '../../service/desk';
 

@@ -1,4 +1,4 @@
-import { entryWatcher } from '@/effects/entryWatcher';
+import { entryWatcher } from '@/effects/account/entryWatcher';
 import type { SlicesOf } from '@/store';
 import { emailScreenReducer } from '@/store/account/emailScreen';
 import { forgotPasswordScreenReducer } from '@/store/account/forgotPasswordScreen';

@@ -1,4 +1,4 @@
-import { chatWatcher } from '@/effects/chatWatcher';
+import { chatWatcher } from '@/effects/chat/chatWatcher';
 import type { SlicesOf } from '@/store';
 import { channelsReducer } from '@/store/chat/channels';
 import { conversationReducer, conversationsReducer } from '@/store/chat/conversations';

@@ -1,4 +1,4 @@
-import { expressWatcher } from '@/effects/expressWatcher';
+import { expressWatcher } from '@/effects/express/expressWatcher';
 import type { SlicesOf } from '@/store';
 import { expressReducer } from '@/store/express/express';
 import { expressBookingsReducer } from '@/store/express/expressBookings';

@@ -1,11 +1,11 @@
-import { accountWatcher } from '@/effects/accountWatcher';
-import { adManagementWatcher } from '@/effects/adManagementWatcher';
+import { accountWatcher } from '@/effects/account/accountWatcher';
+import { adManagementWatcher } from '@/effects/app/adManagementWatcher';
+import { appWatcher } from '@/effects/app/appWatcher';
+import { contentCardWatcher } from '@/effects/app/contentCardWatcher';
 import { watchDeferredLink, watchLinks } from '@/effects/app/links';
 import { watchGeoLocation } from '@/effects/app/position';
 import { watchReviewRequests } from '@/effects/app/reviewRequests';
-import { appWatcher } from '@/effects/appWatcher';
-import { contentCardWatcher } from '@/effects/contentCardWatcher';
-import { homeWatcher } from '@/effects/homeWatcher';
+import { homeWatcher } from '@/effects/home/homeWatcher';
 import type { SlicesOf } from '@/store';
 import * as auth from '@/store/account/auth';
 import { loginScreenReducer } from '@/store/account/loginScreen';

@@ -1,4 +1,4 @@
-import { profileWatcher } from '@/effects/profileWatcher';
+import { profileWatcher } from '@/effects/profile/profileWatcher';
 import type { SlicesOf } from '@/store';
 import { editProfileScreenReducer } from '@/store/profile/editProfileScreen';
 import { myPageScreenReducer } from '@/store/profile/myPageScreen';

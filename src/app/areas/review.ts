@@ -1,5 +1,5 @@
-import { reviewFormWatcher } from '@/effects/reviewFormWatcher';
-import { reviewWatcher } from '@/effects/reviewWatcher';
+import { reviewFormWatcher } from '@/effects/review/reviewFormWatcher';
+import { reviewWatcher } from '@/effects/review/reviewWatcher';
 import type { SlicesOf } from '@/store';
 import { reviewFormStateReducer } from '@/store/review/reviewFormState';
 import { reviewScreenReducer } from '@/store/review/reviewScreen';

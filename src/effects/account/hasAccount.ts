@@ -2,7 +2,7 @@ import { call } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
 import { CheckResultType } from '@/model/account/verification';
 import { CommonError } from '@/model/errors';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { accountService } from '@/services/AccountService';
 
 /** Whether a phone number or identity has an account. Where the account is deleted, says so and stops the sign-in. */

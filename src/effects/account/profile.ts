@@ -7,7 +7,7 @@ import { extractAuthError } from '@/model/account/authError';
 import type { SharingChoices, UserChanges } from '@/model/account/user';
 import { isInternalError, refusal, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { sendEvent, setEmail, setFirstName } from '@/platform/vendors/analytics';
 import { accountService } from '@/services/AccountService';
 import { consumeOtpVerificationToken, logoutSuccess, verifyEmail } from '@/store/account/actions';

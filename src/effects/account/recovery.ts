@@ -1,7 +1,7 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { translate } from '@/i18n/translate';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { accountService } from '@/services/AccountService';
 import { getCredentialsSuccess, type ResetRequest } from '@/store/account/actions';
 import { selectPhoneProof } from '@/store/account/otpScreenState';

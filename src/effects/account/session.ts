@@ -4,7 +4,7 @@ import { getSecureCredential } from '@/effects/keychain';
 import { translate } from '@/i18n/translate';
 import type { AuthSession } from '@/model/account/session';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import { logoutEventLoggers, sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
 import { accountService } from '@/services/AccountService';

@@ -4,7 +4,7 @@ import type { AuthSession, Registration } from '@/model/account/session';
 import { CheckResultType } from '@/model/account/verification';
 import { getFailureText, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getDeviceUniqueId } from '@/platform/device';
+import { getDeviceUniqueId } from '@/platform/device/device';
 import { getFraudsterLoggingParams, identify, sendEvent } from '@/platform/vendors/analytics';
 import { accountService } from '@/services/AccountService';
 import { getCredentialsSuccess, setMe, verifyEmail } from '@/store/account/actions';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { fake as alerts } from '@/platform/alert';
+import { fake as alerts } from '@/platform/messages/alert';
 import {
   changePhone,
   confirmVerificationCode,
@@ -21,10 +21,10 @@ import { selectIsLoggedIn, selectOngoingOrderCount, selectUser } from '@/store/a
 import { chooseSharing } from '@/store/profile/actions';
 import { selectPhoneError } from '@/store/profile/editProfileScreen';
 import { selectSharingChoices } from '@/store/profile/sharing';
-import { account } from '../../../service/account';
+import { account } from '../../../service/account/account';
 import { network } from '../../../service/desk';
-import { getOngoingOrders } from '../../../service/order';
-import { outbox } from '../../../service/outbox';
+import { getOngoingOrders } from '../../../service/order/order';
+import { outbox } from '../../../service/outside/outbox';
 
 const findLan = () => account.state.users.get('lan');
 

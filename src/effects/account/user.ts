@@ -3,7 +3,7 @@ import { apiCall } from '@/effects/apiCall';
 import { getCurrentLocale } from '@/i18n/translate';
 import type { UserSettings } from '@/model/account/user';
 import { refusal } from '@/model/errors';
-import { getAdvertisingId } from '@/platform/advertisingId';
+import { getAdvertisingId } from '@/platform/device/advertisingId';
 import { getUID } from '@/platform/vendors/attribution';
 import { accountService } from '@/services/AccountService';
 import { appService } from '@/services/AppService';

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { getFailureText } from '@/model/errors';
-import { fake as alerts } from '@/platform/alert';
+import { fake as alerts } from '@/platform/messages/alert';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { identityDialogs } from '@/platform/vendors/identities';
 import {
@@ -30,10 +30,10 @@ import {
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUser, selectUserId } from '@/store/account/auth';
 import { setHiddenOnBoarding, setRemoteConfigs } from '@/store/app/actions';
-import { account } from '../../../service/account';
-import { codes } from '../../../service/codes';
+import { account } from '../../../service/account/account';
+import { codes } from '../../../service/account/codes';
 import { network } from '../../../service/desk';
-import { outbox } from '../../../service/outbox';
+import { outbox } from '../../../service/outside/outbox';
 
 type App = Awaited<ReturnType<typeof startApp>>;
 

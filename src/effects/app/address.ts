@@ -4,8 +4,8 @@ import { checkUpdatedAddressIsNearby } from '@/effects/app/nearby';
 import { translate } from '@/i18n/translate';
 import { AddressEventType } from '@/model/address/address';
 import { refusal } from '@/model/errors';
-import { alert } from '@/platform/alert';
-import { getAddress } from '@/platform/geocoder';
+import { alert } from '@/platform/messages/alert';
+import { getAddress } from '@/platform/place/geocoder';
 import { sendEvent } from '@/platform/vendors/analytics';
 import {
   type AddressChange,

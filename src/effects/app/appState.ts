@@ -5,7 +5,7 @@ import { compareVersion, handleCodePush } from '@/effects/app/launch';
 import { checkAllPermissions } from '@/effects/app/permissions';
 import { AppStateTypes } from '@/model/app/appState';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getDeviceUniqueId } from '@/platform/device';
+import { getDeviceUniqueId } from '@/platform/device/device';
 import { checkClonerApp, getFraudsterLoggingParams, sendEvent } from '@/platform/vendors/analytics';
 import { appService } from '@/services/AppService';
 import { selectUserId } from '@/store/account/auth';

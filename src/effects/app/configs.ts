@@ -1,7 +1,7 @@
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import type { PaymentMethodConfig, ServerConfigs } from '@/model/app/serverConfigs';
 import { PaymentMethodTypes } from '@/model/payment/method';
-import { afterFirstScreen } from '@/platform/firstScreen';
+import { afterFirstScreen } from '@/platform/screen/firstScreen';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
 import { fetchRemoteConfigs } from '@/platform/vendors/remoteConfigs';

@@ -1,10 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
-import { fake as alerts } from '@/platform/alert';
-import { fake as location } from '@/platform/location';
-import { fake as permissions } from '@/platform/permissions';
-import { fake as run } from '@/platform/runStorage';
+import { fake as permissions } from '@/platform/device/permissions';
+import { fake as alerts } from '@/platform/messages/alert';
+import { fake as location } from '@/platform/place/location';
+import { fake as run } from '@/platform/storage/runStorage';
 import { addLocalStorageAddress } from '@/store/address/actions';
 import { requestNewArea, setLocationPermission, setLocationPermissionHasAsked, updateAddress } from '@/store/app/actions';
 import { getHome, handleHomeLanding } from '@/store/home/actions';

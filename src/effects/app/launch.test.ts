@@ -1,13 +1,13 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
-import { fake as alerts } from '@/platform/alert';
-import { fake as links } from '@/platform/links';
-import { fake as network } from '@/platform/network';
-import { fake as permissions } from '@/platform/permissions';
-import { fake as splash } from '@/platform/splash';
+import { fake as links } from '@/platform/device/links';
+import { fake as permissions } from '@/platform/device/permissions';
+import { fake as alerts } from '@/platform/messages/alert';
+import { fake as network } from '@/platform/network/network';
+import { fake as splash } from '@/platform/screen/splash';
 import { expireRefreshTokenSuccess } from '@/store/account/actions';
 import { refreshDynamicConfigs, setHiddenOnBoarding, setRemoteConfigs, updatePaymentMethod } from '@/store/app/actions';
-import { app as appArea } from '../../../service/app';
+import { app as appArea } from '../../../service/app/app';
 import { network as line } from '../../../service/desk';
 
 const resetTo = (name: string) => ({ type: 'RESET', payload: { routes: [{ name }] } });

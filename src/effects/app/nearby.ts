@@ -3,7 +3,7 @@ import { NearByStatus } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import type { Coordinates } from '@/model/coordinates';
 import { getDistanceFromLatLonInKm } from '@/model/map';
-import { getCurrentPosition } from '@/platform/location';
+import { getCurrentPosition } from '@/platform/place/location';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
 import { selectPosition } from '@/store/address/address';
 import { selectLocationPermission } from '@/store/app/appScreen';

@@ -5,7 +5,7 @@ import { findPosition } from '@/effects/app/nearby';
 import { AppStateTypes } from '@/model/app/appState';
 import { PermissionStatus } from '@/model/app/permission';
 import type { Coordinates } from '@/model/coordinates';
-import { watchPosition } from '@/platform/location';
+import { watchPosition } from '@/platform/place/location';
 import { selectIsSetCoordinates } from '@/store/address/address';
 import { handleAppStateChange, setCurrentLocation, setLocationPermission } from '@/store/app/actions';
 import { selectCurrentLocation, selectHasAskedLocationPermission } from '@/store/app/appScreen';

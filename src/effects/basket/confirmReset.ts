@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 
 /** Asks before the basket is emptied for another merchant, or for other dishes. */
 export const confirmResetCurrentBasketPromise = (merchantName: string, message = translate('alert.message.reset_basket', { merchantName })) =>

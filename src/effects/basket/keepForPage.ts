@@ -1,6 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { AppStateTypes } from '@/model/app/appState';
-import { readPageText, writePageText } from '@/platform/pageStorage';
+import { readPageText, writePageText } from '@/platform/storage/pageStorage';
 import { setBasket, setConfirmedIsAdult } from '@/store/basket/actions';
 import { type BasketState, selectSingleBasket } from '@/store/basket/basket';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { priceAnew } from '@/effects/checkout/checkBasket';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { removeBasketItem, resetBasket, setBasket, type tryRemoveBasketItem, type updateToBasket } from '@/store/basket/actions';
 import { selectSingleBasket } from '@/store/basket/basket';

@@ -9,7 +9,7 @@ import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import { CommonError, type Failure, isRefusal, toFailure } from '@/model/errors';
 import { fillDiscountedDishData } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
 import { checkDeviceId } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';

@@ -3,7 +3,7 @@ import { handleGroupCartOutdated } from '@/effects/groupOrder/handleGroupCartOut
 import { translate } from '@/i18n/translate';
 import { ErrorCode, type Failure, getFailureText, getRefusalCode, isCouponRefused } from '@/model/errors';
 import { GroupOrderError } from '@/model/groupOrder/groupCart';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { RiderTipError } from '@/services/PaymentAPI';
 import { clearRiderTip, setRiderTipError } from '@/store/checkout/actions';
 import { resetCoupon } from '@/store/coupon/actions';

@@ -6,7 +6,7 @@ import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { findOrderOf, type Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { orderService } from '@/services/OrderService';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { getListBaskets } from '@/store/basket/actions';

@@ -9,7 +9,7 @@ import type { CheckoutRequest } from '@/model/checkout/checkoutRequest';
 import { CommonError, isRefusal, isUnanswered, toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getCurrentPosition } from '@/platform/location';
+import { getCurrentPosition } from '@/platform/place/location';
 import { sendEvent, sendGPSCoordinatesToFirebase } from '@/platform/vendors/analytics';
 import type { RootState } from '@/store';
 import { selectIsLoggedIn } from '@/store/account/auth';

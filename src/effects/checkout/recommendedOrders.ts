@@ -1,5 +1,5 @@
 import type { Order } from '@/model/order/order';
-import { getItem, removeItems, setItem } from '@/platform/storedItems';
+import { getItem, removeItems, setItem } from '@/platform/storage/storedItems';
 
 /** Remembers which of an order's dishes were recommended, until the order has succeeded. */
 export async function rememberRecommended({ id: orderId, dishes }: Order, recommendedDishesIds: readonly string[]) {

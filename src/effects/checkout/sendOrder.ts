@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate';
 import { type CheckoutRequest, isSameOrder } from '@/model/checkout/checkoutRequest';
 import { CommonError, isUnanswered, toFailure } from '@/model/errors';
 import { findOrderOf, type Order, sharesLine } from '@/model/order/order';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
 import { orderService } from '@/services/OrderService';
 import type { RootState } from '@/store';

@@ -3,7 +3,7 @@ import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { translate } from '@/i18n/translate';
 import { getFailureText, isRefusal, toFailure } from '@/model/errors';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { expressService } from '@/services/ExpressService';
 import { type cancelBooking, getBooking, getOngoingBookings } from '@/store/express/actions';
 

@@ -12,7 +12,7 @@ import type { ExpressBooking } from '@/model/express/booking';
 import { type ExpressBookingRequest, isBookingOf, mayBeOneParcel } from '@/model/express/bookingRequest';
 import { isUnpaid } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { expressService } from '@/services/ExpressService';
 import { PaymentError } from '@/services/PaymentAPI';

@@ -1,6 +1,6 @@
 import { call, select } from 'typed-redux-saga';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 import { readCart } from './readCart';
 

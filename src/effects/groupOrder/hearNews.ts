@@ -1,8 +1,8 @@
 import { put, select } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
 import { GroupOrderEventType, getCartOfHost } from '@/model/groupOrder/groupCart';
-import { showToast } from '@/platform/toast';
-import { LOW_TOAST } from '@/platform/toastPlace';
+import { showToast } from '@/platform/messages/toast';
+import { LOW_TOAST } from '@/platform/messages/toastPlace';
 import { type GroupOrderNews, getGroupOrder } from '@/store/groupOrder/actions';
 import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
 

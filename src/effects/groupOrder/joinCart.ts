@@ -6,7 +6,7 @@ import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { findMember, type GroupCart } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import { confirmInDialog } from '@/platform/confirmInDialog';
+import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { groupOrderService } from '@/services/GroupOrderService';
 import { selectUserId } from '@/store/account/auth';

@@ -2,7 +2,7 @@ import { select } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
 import type { GroupCart } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import { openDialog } from '@/platform/dialog';
+import { openDialog } from '@/platform/messages/dialog';
 import { selectUserId } from '@/store/account/auth';
 
 const words = {

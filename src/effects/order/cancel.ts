@@ -6,7 +6,7 @@ import { translate } from '@/i18n/translate';
 import { toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { orderService } from '@/services/OrderService';
 import { getMyStatus } from '@/store/account/actions';

@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate';
 import { type Coordinates, isPlace } from '@/model/coordinates';
 import { CommonError, type Failure, isPassing, toFailure } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { sessionEnds } from '@/store/account/actions';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';

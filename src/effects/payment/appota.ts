@@ -1,6 +1,6 @@
 import { call, select, take } from 'typed-redux-saga';
 import type { Wallet } from '@/effects/payment/payThrough';
-import { openOutside } from '@/platform/links';
+import { openOutside } from '@/platform/device/links';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { openWallet } from '@/platform/vendors/wallets';
 import { selectAppotaStoreLink } from '@/store/app/remoteConfigs';

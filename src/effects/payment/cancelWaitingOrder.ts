@@ -4,7 +4,7 @@ import { requireUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { CancelReason } from '@/model/payment/cancelReason';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { orderService } from '@/services/OrderService';
 import { getMyStatus } from '@/store/account/actions';

@@ -4,7 +4,7 @@ import type { Purchase } from '@/effects/payment/purchases';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { isGone, isUnpaid, type Payable } from '@/model/payment/params';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 
 /** The purchase as the service has it now, or nothing when that can't be loaded. */
 function* readPurchase<Paid extends Payable>({ read }: Purchase<Paid>, { userId, id }: Paid) {

@@ -3,7 +3,7 @@ import { openWalletOrTell } from '@/effects/payment/openWalletOrTell';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
 import { MomoPaymentResult } from '@/model/payment/results';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { receivedMomoPaymentInfo } from '@/store/payment/actions';
 

@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { translate } from '@/i18n/translate';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { openWallet } from '@/platform/vendors/wallets';
 
 /** Opens a wallet's own app; says so when the phone has none. */

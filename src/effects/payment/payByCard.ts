@@ -7,7 +7,7 @@ import type { PaymentTypes } from '@/model/payment/method';
 import type { Payable } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isPageAddress } from '@/platform/addresses';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { isCardGateway } from '@/platform/vendors/cardGateway';
 
 type Page = 'PGWebView' | 'OnePayWebView' | 'ApplePayWebView' | 'ZaloNapasWebView';

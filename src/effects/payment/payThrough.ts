@@ -5,8 +5,8 @@ import { waitForTransition } from '@/effects/waitForTransition';
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { Payable, PaymentParams } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
-import { ask } from '@/platform/ask';
+import { alert } from '@/platform/messages/alert';
+import { ask } from '@/platform/messages/ask';
 import { captureException } from '@/platform/vendors/crashReports';
 
 /** How a wallet has ended a payment, as far as the app can tell. */

@@ -7,7 +7,7 @@ import { translate } from '@/i18n/translate';
 import { CommonError, isInternalError } from '@/model/errors';
 import type { LinkedApp, SavedCard, SavedPayments } from '@/model/payment/method';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { AddCardError } from '@/services/PaymentAPI';
 import { paymentService } from '@/services/PaymentService';

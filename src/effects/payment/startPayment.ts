@@ -5,7 +5,7 @@ import type { Purchase } from '@/effects/payment/purchases';
 import { translate } from '@/i18n/translate';
 import { isUnpaid, type Payable } from '@/model/payment/params';
 import { PAYMENT_FAILED } from '@/model/payment/results';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { captureException } from '@/platform/vendors/crashReports';
 
 /** Starts the payment of what has just been ordered. */

@@ -3,7 +3,7 @@ import { call, race, take } from 'typed-redux-saga';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
 import { type VnpayResponse, VnpCancelReason, VnpPaymentResult } from '@/model/payment/results';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { onPaymentBack, show } from '@/platform/vendors/vnpay';
 import { orderPayment } from '@/store/payment/actions';

@@ -4,7 +4,7 @@ import { countFailedPayment } from '@/effects/payment/countFailedPayment';
 import type { Wallet } from '@/effects/payment/payThrough';
 import { translate } from '@/i18n/translate';
 import { ZALO_CANCEL_REASON, ZALO_FAILED, ZaloPaymentResult, type ZaloPayResponse, zaloPaymentValidationCheck } from '@/model/payment/results';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { installApp, onPayZalo, payOrder } from '@/platform/vendors/zaloPay';
 import { getFormattedDateString } from '@/utils/date';

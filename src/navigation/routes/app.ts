@@ -1,5 +1,5 @@
 import { route } from '@/navigation/route';
-import type { DialogParams } from '@/platform/dialogParams';
+import type { DialogParams } from '@/platform/messages/dialogParams';
 
 export const appRoutes = {
   Entry: route(),

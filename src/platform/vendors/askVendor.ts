@@ -1,6 +1,6 @@
 import { CommonError } from '@/model/errors';
-import { askService } from '@/platform/askService';
 import { build } from '@/platform/build';
+import { askService } from '@/platform/network/askService';
 
 /** Whether outside services are available: in development the local service stands in for all of them, other builds have none. */
 export const hasVendors = () => build.environment === 'development';

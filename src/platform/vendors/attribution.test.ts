@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { build } from '@/platform/build';
-import { fake as vendorEvents } from '@/platform/vendorEvents';
 import { checkValidShortLink, generateReferralLink, initSdk, isOneLink } from '@/platform/vendors/attribution';
+import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
 
 type Opened = { readonly url: string; readonly isDeferred: boolean };
 const opened: Opened[] = [];

@@ -1,9 +1,9 @@
 import { AnalyticsTarget, type EventProperties } from '@/model/app/analytics';
 import { selectGroupOrderDeepLinkValue } from '@/model/groupOrder/deepLink';
 import { build } from '@/platform/build';
-import { getDeviceUniqueId } from '@/platform/device';
-import { afterFirstScreen } from '@/platform/firstScreen';
-import { onVendorEvent } from '@/platform/vendorEvents';
+import { getDeviceUniqueId } from '@/platform/device/device';
+import { afterFirstScreen } from '@/platform/screen/firstScreen';
+import { onVendorEvent } from '@/platform/vendors/vendorEvents';
 import { askVendor } from './askVendor';
 import { callVendor } from './callVendor';
 

@@ -1,6 +1,6 @@
 import type { Vendor } from '@/model/app/analytics';
 import { build } from '@/platform/build';
-import { afterFirstScreen } from '@/platform/firstScreen';
+import { afterFirstScreen } from '@/platform/screen/firstScreen';
 import { withoutSecrets } from '@/utils/withoutSecrets';
 import { askVendor } from './askVendor';
 

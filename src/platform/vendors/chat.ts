@@ -1,7 +1,7 @@
 import type { ChatNews, ChatQuestions, ChatWelcome } from '@/model/chat/protocol';
 import { CommonError, type Failure } from '@/model/errors';
 import { apiHostConfig } from '@/platform/apiHost';
-import { openSocket } from '@/platform/openSocket';
+import { openSocket } from '@/platform/network/openSocket';
 import { inTime } from '@/utils/inTime';
 import { hasVendors } from './askVendor';
 

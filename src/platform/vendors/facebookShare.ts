@@ -1,7 +1,7 @@
 import { translate } from '@/i18n/translate';
 import { AnalyticsTarget } from '@/model/app/analytics';
 import { isPageAddress } from '@/platform/addresses';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import { hasVendors } from './askVendor';
 import { callVendor } from './callVendor';
 

@@ -1,5 +1,5 @@
-import { playSound } from '@/platform/sound';
-import { onVendorEvent } from '@/platform/vendorEvents';
+import { playSound } from '@/platform/device/sound';
+import { onVendorEvent } from '@/platform/vendors/vendorEvents';
 import { createQueue } from '@/utils/queue';
 import { sendAmplitudeEvent } from './analytics';
 import { captureException } from './crashReports';

@@ -1,7 +1,7 @@
 import { getCurrentLocale } from '@/i18n/translate';
 import type { GeocodeResult, Place, PlacePrediction } from '@/model/address/place';
 import type { Coordinates } from '@/model/coordinates';
-import { askService } from '@/platform/askService';
+import { askService } from '@/platform/network/askService';
 
 const SEARCH_RADIUS_IN_METRES = 50_000;
 

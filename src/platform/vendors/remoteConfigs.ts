@@ -1,7 +1,7 @@
 import { toRemoteConfigs } from '@/model/app/remoteConfigs';
 import { build } from '@/platform/build';
 import { GROUP_ORDER_PICTURE_URL } from '@/platform/pages';
-import { getItem, setItem } from '@/platform/storedItems';
+import { getItem, setItem } from '@/platform/storage/storedItems';
 import { TIME_HOUR_IN_MS, TIME_MIN_IN_MS } from '@/utils/time';
 import { setEnableIgnoreAnonymousBrazeEvents, setShouldLogBrazeNavigationEvents, setUserProperties } from './analytics';
 import { askVendor } from './askVendor';

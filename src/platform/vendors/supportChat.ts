@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { hasVendors } from './askVendor';
 import { callVendor } from './callVendor';
 

@@ -1,6 +1,6 @@
 import type { VnpayResponse } from '@/model/payment/results';
 import { build } from '@/platform/build';
-import { onVendorEvent } from '@/platform/vendorEvents';
+import { onVendorEvent } from '@/platform/vendors/vendorEvents';
 import { openWalletKit } from './wallets';
 
 type Look = {

@@ -1,4 +1,4 @@
-import { onBackPress } from '@/platform/backPress';
+import { onBackPress } from '@/platform/screen/backPress';
 
 /** A browser can't tell whether a wallet's app would open. */
 export const openWalletApp = async (_link: string) => false;

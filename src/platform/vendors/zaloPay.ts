@@ -1,9 +1,9 @@
 import type { ZaloPayResponse } from '@/model/payment/results';
 import { build } from '@/platform/build';
-import { openOutside } from '@/platform/links';
+import { openOutside } from '@/platform/device/links';
 import { getPageUrl } from '@/platform/pages';
-import { onVendorEvent } from '@/platform/vendorEvents';
 import { callVendor } from '@/platform/vendors/callVendor';
+import { onVendorEvent } from '@/platform/vendors/vendorEvents';
 import { openWalletKit } from './wallets';
 
 export const initZPDK = () => callVendor('zalopay', 'initZPDK', build.zaloPayAppId);

@@ -5,7 +5,7 @@ import { updatePaymentMethod } from '@/store/app/actions';
 import { getSavedPayments } from '@/store/payment/actions';
 import { selectExpressPaymentCard, selectExpressPaymentMethod, selectOtherExpressMethods } from '@/store/payment/expressMethod';
 import { selectUserCards } from '@/store/payment/payment';
-import { app as settings } from '../../../service/app';
+import { app as settings } from '../../../service/app/app';
 import { seedConfigs } from '../../../service/seed/configs';
 
 /** Lan has an international card, a domestic one and a MoMo wallet. */

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import { getAddressSummary, getAddressTitle, getCoordinates, type SectionAddress } from '@/model/address/address';
 import { LONGEST_NOTE } from '@/model/note';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import {
   addUserAddress,
   deleteUserAddress,

@@ -2,7 +2,7 @@ import { Modal, StyleSheet } from 'react-native';
 import type { AddressEntry } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
-import { openSettings } from '@/platform/permissions';
+import { openSettings } from '@/platform/device/permissions';
 import { setUserAddressProperties } from '@/store/address/actions';
 import { selectLocalAddressSectionData } from '@/store/address/addressScreen';
 import { checkLocationPermission, updateAddress } from '@/store/app/actions';

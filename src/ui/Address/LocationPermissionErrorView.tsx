@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
-import { hasSettings, openSettings } from '@/platform/permissions';
+import { hasSettings, openSettings } from '@/platform/device/permissions';
 import { View } from '@/ui/commons/View';
 import { LocationPermissionSheet } from './LocationPermissionSheet';
 import { LocationSettingHintCard } from './LocationSettingHintCard';

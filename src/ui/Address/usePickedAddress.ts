@@ -3,7 +3,7 @@ import { getCoordinates, type SectionAddress, withoutPlaceName } from '@/model/a
 import type { GeocodeResult } from '@/model/address/place';
 import type { Coordinates } from '@/model/coordinates';
 import { getDistanceFromLatLonInKm } from '@/model/map';
-import { getAddress } from '@/platform/geocoder';
+import { getAddress } from '@/platform/place/geocoder';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
 import { useRetryOnReturn } from '@/ui/commons/useRetryOnReturn';

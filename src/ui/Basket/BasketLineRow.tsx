@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
 import { findReachedLimit, type LimitedMaximumQuantityTypes } from '@/model/basket/limits';
 import { getOptionText, getOriginalPriceText, getTotalPriceText } from '@/model/merchant/dish';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import { showDishDetail } from '@/store/basket/actions';
 import { useBasketLimits, useBasketLines } from '@/store/basket/merchantBasket';
 import { useDispatch } from '@/store/hooks';

@@ -3,7 +3,7 @@ import { Animated, Easing, PanResponder, StyleSheet, useWindowDimensions } from 
 import { translate } from '@/i18n/translate';
 import { type AnimationName, type Campaign, planFlight } from '@/model/loyalty/flyingCampaign';
 import { isPageAddress } from '@/platform/addresses';
-import { playSound } from '@/platform/sound';
+import { playSound } from '@/platform/device/sound';
 import { captureException } from '@/platform/vendors/crashReports';
 import { Image } from '@/ui/commons/Image';
 import { StatusBarHeight } from '@/ui/commons/layout';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readFlyingCampaign } from '@/model/loyalty/flyingCampaign';
 import { NavigationService } from '@/navigation/NavigationService';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import type { InAppMessage } from '@/platform/vendors/inAppMessages';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { claimGameReward } from '@/store/loyalty/actions';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
 import { NavigationService } from '@/navigation/NavigationService';
-import { callPhone } from '@/platform/callPhone';
+import { callPhone } from '@/platform/device/callPhone';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectIsArchived, selectRiderName } from '@/store/chat/channels';
 import { selectConversation } from '@/store/chat/conversations';

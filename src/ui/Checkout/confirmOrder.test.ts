@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
-import { fake as alerts } from '@/platform/alert';
-import { fake as dialogs } from '@/platform/dialog';
+import { fake as alerts } from '@/platform/messages/alert';
+import { fake as dialogs } from '@/platform/messages/dialog';
 import { setIsUpdatedUserAddressNearby } from '@/store/address/actions';
 import { setLocationPermission, updateAddress } from '@/store/app/actions';
 import { setValidatedOrder } from '@/store/checkout/actions';

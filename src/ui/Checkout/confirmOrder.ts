@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/translate';
-import { alert } from '@/platform/alert';
-import { openDialog } from '@/platform/dialog';
+import { alert } from '@/platform/messages/alert';
+import { openDialog } from '@/platform/messages/dialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import type { RootState } from '@/store';
 import { selectIsCorrectAddress, selectOrderToAddress } from '@/store/address/address';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { afterTransition } from '@/platform/afterTransition';
+import { afterTransition } from '@/platform/screen/afterTransition';
 import { getMe } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import { selectCheckoutError } from '@/store/checkout/checkout';
 import { useSelector } from '@/store/hooks';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ValidatedOrder } from '@/model/checkout/validatedOrder';
 import { NavigationService } from '@/navigation/NavigationService';
-import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
+import { checkLocationEnabled } from '@/platform/place/checkLocationEnabled';
 import { sendEvent, sendScreen } from '@/platform/vendors/analytics';
 import { InhouseMerchantEventNames, sendEventForInHouseMerchant } from '@/platform/vendors/salesEvents';
 import { selectAddress } from '@/store/address/address';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { translate } from '@/i18n/translate';
-import { afterTransition } from '@/platform/afterTransition';
+import { afterTransition } from '@/platform/screen/afterTransition';
 import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { NothingFound } from '@/ui/Search/result/NothingFound';

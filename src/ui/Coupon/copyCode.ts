@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/translate';
-import { copyText } from '@/platform/clipboard';
-import { showToast } from '@/platform/toast';
+import { copyText } from '@/platform/device/clipboard';
+import { showToast } from '@/platform/messages/toast';
 
 /** Above the button at the lower edge. */
 const TOAST = { toastContainer: { bottom: 100 } };

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { showModal } from '@/platform/actionSheet';
-import { alert } from '@/platform/alert';
 import { build } from '@/platform/build';
-import { getItem, type ItemKey, removeItems, setItem } from '@/platform/storedItems';
+import { showModal } from '@/platform/messages/actionSheet';
+import { alert } from '@/platform/messages/alert';
+import { getItem, type ItemKey, removeItems, setItem } from '@/platform/storage/storedItems';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Screen } from '@/ui/commons/Screen';
 import { Switch } from '@/ui/commons/Switch';

@@ -1,6 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
-import { getLoggedRequests, type LoggedRequest, onLoggedRequest } from '@/platform/networkLogger';
+import { getLoggedRequests, type LoggedRequest, onLoggedRequest } from '@/platform/network/networkLogger';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';

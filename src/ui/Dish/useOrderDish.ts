@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import type { BasketLine, NewLine } from '@/model/basket/basket';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { selectIsExcessOngoingOrderLimit } from '@/store/app/configs';
 import { selectMustSignInToChoose } from '@/store/basket/merchantBasket';
 import {

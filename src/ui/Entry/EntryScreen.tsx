@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { AppLaunchState } from '@/model/app/appState';
-import { hideSplash } from '@/platform/splash';
+import { hideSplash } from '@/platform/screen/splash';
 import { retryAppReadyToLaunch } from '@/store/app/actions';
 import { selectAppLaunchState, selectInitialError } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';

@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import type { ExpressPrices } from '@/model/express/booking';
 import { getPriceText } from '@/model/price';
 import type { RouteName } from '@/navigation/routes';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { BillRow } from '@/ui/Order/bill/BillRow';

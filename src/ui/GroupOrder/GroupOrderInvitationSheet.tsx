@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { GroupCart } from '@/model/groupOrder/groupCart';
-import { hideModal } from '@/platform/actionSheet';
+import { hideModal } from '@/platform/messages/actionSheet';
 import { Icon } from '@/ui/commons/Icon';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';

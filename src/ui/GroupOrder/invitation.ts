@@ -1,11 +1,11 @@
 import { translate } from '@/i18n/translate';
 import type { GroupCart } from '@/model/groupOrder/groupCart';
 import { getInvitationLink } from '@/navigation/groupOrderLink';
-import { hideModal } from '@/platform/actionSheet';
-import { copyText } from '@/platform/clipboard';
-import { share } from '@/platform/share';
-import { showToast } from '@/platform/toast';
-import { LOW_TOAST } from '@/platform/toastPlace';
+import { copyText } from '@/platform/device/clipboard';
+import { share } from '@/platform/device/share';
+import { hideModal } from '@/platform/messages/actionSheet';
+import { showToast } from '@/platform/messages/toast';
+import { LOW_TOAST } from '@/platform/messages/toastPlace';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { isIOS } from '@/utils/system';
 

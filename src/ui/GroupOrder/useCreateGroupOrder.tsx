@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
-import { showModal } from '@/platform/actionSheet';
-import { confirmInDialog } from '@/platform/confirmInDialog';
-import { tellInDialog } from '@/platform/tellInDialog';
+import { showModal } from '@/platform/messages/actionSheet';
+import { confirmInDialog } from '@/platform/messages/confirmInDialog';
+import { tellInDialog } from '@/platform/messages/tellInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';

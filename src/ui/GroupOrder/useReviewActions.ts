@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import { type BasketLine, getTotalQuantity } from '@/model/basket/basket';
 import { areAllConfirmed, type GroupCart, type GroupCartMember, GroupCartStatus, UserCartStatus } from '@/model/groupOrder/groupCart';
 import { NavigationService } from '@/navigation/NavigationService';
-import { confirmInDialog } from '@/platform/confirmInDialog';
+import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { showDishDetail } from '@/store/basket/actions';
 import { guestConfirmDishes, hostRemoveGuestOrDish, removeOrLeaveGroupOrder } from '@/store/groupOrder/actions';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppStateTypes } from '@/model/app/appState';
 import { PermissionStatus } from '@/model/app/permission';
-import { onAppStateChange } from '@/platform/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 import { getMyStatus } from '@/store/account/actions';
 import { selectIsUnderWay } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';

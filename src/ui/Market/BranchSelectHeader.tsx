@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { useSelector } from '@/store/hooks';
 import { selectKessaMarketCurrentStore } from '@/store/market/kessaMarket';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';

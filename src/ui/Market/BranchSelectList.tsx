@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { type Branch, getBranchStatus, getTodaySlot } from '@/model/market/branch';
 import { IMerchantOpenHourDisplayType } from '@/model/merchant/openingHours';
-import { hideModal } from '@/platform/actionSheet';
+import { hideModal } from '@/platform/messages/actionSheet';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getKessaMarket } from '@/store/market/actions';
 import { selectKessaMarket } from '@/store/market/kessaMarket';

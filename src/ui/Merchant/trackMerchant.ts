@@ -1,6 +1,6 @@
 import { getNavigationParam, type MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import { checkLocationEnabled } from '@/platform/checkLocationEnabled';
+import { checkLocationEnabled } from '@/platform/place/checkLocationEnabled';
 import { sendEvent, sendScreen } from '@/platform/vendors/analytics';
 import { FbStandardEventNames, InhouseMerchantEventNames, sendEventForInHouseMerchant, sendFbStandardEvent } from '@/platform/vendors/salesEvents';
 

@@ -4,7 +4,7 @@ import { getMenu } from '@/model/merchant/menu';
 import { DeliveryType, type MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
-import { afterTransition } from '@/platform/afterTransition';
+import { afterTransition } from '@/platform/screen/afterTransition';
 import { selectUser } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { addBaskets } from '@/store/basket/actions';

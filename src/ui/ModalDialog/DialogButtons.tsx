@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { DialogParams } from '@/platform/dialogParams';
+import type { DialogParams } from '@/platform/messages/dialogParams';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';

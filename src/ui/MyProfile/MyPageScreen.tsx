@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { AppStateTypes } from '@/model/app/appState';
 import { NavigationService } from '@/navigation/NavigationService';
-import { onAppStateChange } from '@/platform/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 import { getMe, getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { useDispatch, useSelector } from '@/store/hooks';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
-import { ask } from '@/platform/ask';
-import { openSettings } from '@/platform/permissions';
+import { openSettings } from '@/platform/device/permissions';
+import { ask } from '@/platform/messages/ask';
 import { selectNotificationPermission } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
 import { Screen } from '@/ui/commons/Screen';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import { PermissionStatus } from '@/model/app/permission';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import {
   checkLocationPermission,

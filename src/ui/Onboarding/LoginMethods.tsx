@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { watchAppleOffer } from '@/platform/appleOffer';
+import { watchAppleOffer } from '@/platform/device/appleOffer';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { hasVendors } from '@/platform/vendors/askVendor';
 import { checkWithApple, checkWithFacebook } from '@/store/account/actions';

@@ -1,5 +1,5 @@
 import type { Order } from '@/model/order/order';
-import { callPhone } from '@/platform/callPhone';
+import { callPhone } from '@/platform/device/callPhone';
 import { selectHelpCenterPhoneNumber } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 

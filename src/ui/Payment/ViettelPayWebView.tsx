@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isServicePage } from '@/platform/addresses';
-import { getUserAgent } from '@/platform/userAgent';
+import { getUserAgent } from '@/platform/device/userAgent';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { getRegistrationUrl } from '@/platform/vendors/viettelPay';
 import { useDispatch, useSelector } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isUploading, type MerchantForm, maskName, type MerchantRating as Rating } from '@/model/review/reviewForm';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import { selectUser } from '@/store/account/auth';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { changeMerchantRating, submitMerchantReview } from '@/store/review/actions';

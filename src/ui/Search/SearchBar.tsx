@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
-import { afterTransition } from '@/platform/afterTransition';
+import { afterTransition } from '@/platform/screen/afterTransition';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { Animation } from '@/ui/commons/Animation';
 import { Icon } from '@/ui/commons/Icon';

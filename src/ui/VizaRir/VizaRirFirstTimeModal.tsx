@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { hideModal } from '@/platform/actionSheet';
+import { hideModal } from '@/platform/messages/actionSheet';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { CouponSum } from './CouponSum';

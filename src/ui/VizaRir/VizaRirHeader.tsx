@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { VipEvent } from '@/model/loyalty/promotionEvent';
-import { fetchPicture } from '@/platform/memory';
+import { fetchPicture } from '@/platform/device/memory';
 import { Icon } from '@/ui/commons/Icon';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { StatusBarHeight } from '@/ui/commons/layout';

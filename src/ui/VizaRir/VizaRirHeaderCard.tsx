@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { selectUser } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { DeviceInitialWidth } from '@/ui/commons/layout';

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { VipEvent } from '@/model/loyalty/promotionEvent';
-import { showModal } from '@/platform/actionSheet';
-import { getItem, setItem } from '@/platform/storedItems';
+import { showModal } from '@/platform/messages/actionSheet';
+import { getItem, setItem } from '@/platform/storage/storedItems';
 import { VizaRirFirstTimeModal } from './VizaRirFirstTimeModal';
 
 const LENGTH = 3000;

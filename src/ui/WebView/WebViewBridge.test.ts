@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { fake as alerts } from '@/platform/alert';
 import { build } from '@/platform/build';
-import { fake as sheet } from '@/platform/share';
+import { fake as sheet } from '@/platform/device/share';
+import { fake as alerts } from '@/platform/messages/alert';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { createServer } from '../../../service/server';
 import { WebViewBridge } from './WebViewBridge';

@@ -1,7 +1,7 @@
 import type { AnalyticsTarget, EventProperties } from '@/model/app/analytics';
-import { downloadPicture } from '@/platform/download';
-import { share } from '@/platform/share';
-import type { ShareOptions } from '@/platform/shareOptions';
+import { share } from '@/platform/device/share';
+import type { ShareOptions } from '@/platform/device/shareOptions';
+import { downloadPicture } from '@/platform/files/download';
 import { sendAllAnalyzeEvent } from '@/platform/vendors/analytics';
 import { shareOnFacebook } from '@/platform/vendors/facebookShare';
 import type { UserData } from './pageData';

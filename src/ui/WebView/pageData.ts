@@ -1,7 +1,7 @@
 import { isValidCoordinates } from '@/model/coordinates';
 import { build } from '@/platform/build';
-import { system } from '@/platform/device';
-import { getLanguages } from '@/platform/locale';
+import { system } from '@/platform/device/device';
+import { getLanguages } from '@/platform/device/locale';
 import type { RootState } from '@/store';
 import { selectUser, selectUserToken } from '@/store/account/auth';
 import { selectAddress } from '@/store/address/address';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { alerts } from '@/platform/alert';
-import type { AlertOptions } from '@/platform/alertOptions';
+import { alerts } from '@/platform/messages/alert';
+import type { AlertOptions } from '@/platform/messages/alertOptions';
 import { Text } from './Text';
 import { ColorPalette } from './theme';
 import { View } from './View';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { setStatusBarStyle } from '@/platform/statusBar';
+import { setStatusBarStyle } from '@/platform/screen/statusBar';
 import { CustomNavigationBar } from './CustomNavigationBar';
 import { LeaveButton } from './LeaveButton';
 import { ColorPalette } from './theme';

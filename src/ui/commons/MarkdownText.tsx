@@ -2,7 +2,7 @@ import type { Token, Tokens } from 'marked';
 import { Fragment, type ReactNode } from 'react';
 import { Text as NativeText, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { mayLeaveApp } from '@/platform/addresses';
-import { openOutside } from '@/platform/links';
+import { openOutside } from '@/platform/device/links';
 import { readMarkdown } from '@/utils/markdown';
 import { Text } from './Text';
 import { ColorPalette, DSTypography } from './theme';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { onToast, type ToastContent } from '@/platform/toast';
+import { onToast, type ToastContent } from '@/platform/messages/toast';
 import { glide, useNativeDriver } from './motion';
 import { Text } from './Text';
 import { Touchable } from './Touchable';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { afterTransition } from '@/platform/afterTransition';
-import { afterFirstScreen } from '@/platform/firstScreen';
+import { afterTransition } from '@/platform/screen/afterTransition';
+import { afterFirstScreen } from '@/platform/screen/firstScreen';
 import { loadLazyIcons } from './icons/IconSet';
 import { loadLazyScenes } from './pictures/scenes';
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { afterTransition } from '@/platform/afterTransition';
+import { afterTransition } from '@/platform/screen/afterTransition';
 
 /** Loads once the screen has opened, and returns a function that loads again: `const load = useLoadOnOpen(() => dispatch(getOrderHistory.request()))`. */
 export function useLoadOnOpen(load: () => void) {

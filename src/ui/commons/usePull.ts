@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Failure, getFailureText } from '@/model/errors';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 
 /**
  * For `<RefreshControl {...usePull(isLoading, load)} />`: the spinner shows only after a pull, not when the list loads by itself.

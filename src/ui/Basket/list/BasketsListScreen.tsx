@@ -3,7 +3,7 @@ import { SectionList, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Basket } from '@/model/basket/basket';
 import { NavigationService } from '@/navigation/NavigationService';
-import { confirmInDialog } from '@/platform/confirmInDialog';
+import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { pressed } from '@/store/asyncAction';
 import { getLatestData, removeSelectedCarts } from '@/store/basket/actions';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { getItem, setItem } from '@/platform/storedItems';
+import { getItem, setItem } from '@/platform/storage/storedItems';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectMultiBasketsFirebaseConfigs } from '@/store/app/remoteConfigs';
 import { selectBasketsHasChanges } from '@/store/basket/newBaskets';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { ChatFile } from '@/model/chat/file';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectChannel } from '@/store/chat/channels';
 import { useSelector } from '@/store/hooks';

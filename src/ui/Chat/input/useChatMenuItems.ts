@@ -1,12 +1,12 @@
 import { translate } from '@/i18n/translate';
 import type { ChatFile } from '@/model/chat/file';
-import { ask } from '@/platform/ask';
-import type { MediaFile } from '@/platform/mediaFile';
-import { openSettings } from '@/platform/permissions';
-import { PickerError, type PickerOptions } from '@/platform/pickerOptions';
-import { pickMedia } from '@/platform/pickMedia';
-import { rewritePhoto } from '@/platform/rewritePhoto';
-import { showToast } from '@/platform/toast';
+import { openSettings } from '@/platform/device/permissions';
+import type { MediaFile } from '@/platform/files/mediaFile';
+import { PickerError, type PickerOptions } from '@/platform/files/pickerOptions';
+import { pickMedia } from '@/platform/files/pickMedia';
+import { rewritePhoto } from '@/platform/files/rewritePhoto';
+import { ask } from '@/platform/messages/ask';
+import { showToast } from '@/platform/messages/toast';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { isIOS } from '@/utils/system';
 

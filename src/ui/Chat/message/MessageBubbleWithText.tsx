@@ -1,8 +1,8 @@
 import { Text as NativeText, StyleSheet } from 'react-native';
 import { splitText, type TextPart } from '@/model/chat/textParts';
 import { isPageAddress } from '@/platform/addresses';
-import { callPhone } from '@/platform/callPhone';
-import { openOutside } from '@/platform/links';
+import { callPhone } from '@/platform/device/callPhone';
+import { openOutside } from '@/platform/device/links';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectChatUserId } from '@/store/chat/channels';
 import { useSelector } from '@/store/hooks';

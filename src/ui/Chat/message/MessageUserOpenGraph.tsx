@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { isPageAddress } from '@/platform/addresses';
-import { openOutside } from '@/platform/links';
+import { openOutside } from '@/platform/device/links';
 import { Image } from '@/ui/commons/Image';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';

@@ -1,7 +1,7 @@
 import { type ChatMessage, getMessageKind } from '@/model/chat/message';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isPageAddress } from '@/platform/addresses';
-import { openOutside } from '@/platform/links';
+import { openOutside } from '@/platform/device/links';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { resendMessages } from '@/store/chat/actions';
 import type { SendingState } from '@/store/chat/outbox';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import { showDishDetail } from '@/store/basket/actions';
 import { selectCheckoutDishes, selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { openExternalMap } from '@/platform/externalMap';
+import { openExternalMap } from '@/platform/place/externalMap';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';

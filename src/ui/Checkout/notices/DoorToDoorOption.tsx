@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { selectDoorToDoorConfig } from '@/store/app/configs';
 import { setDoorToDoorOption } from '@/store/checkout/actions';
 import { selectIsOnD2DOption } from '@/store/checkout/checkout';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { hideModal, showModal } from '@/platform/actionSheet';
+import { hideModal, showModal } from '@/platform/messages/actionSheet';
 import { selectRiderTipConfigs } from '@/store/app/configs';
 import { riderTips } from '@/store/checkout/riderTip';
 import { useSelector } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectRiderTipConfigs } from '@/store/app/configs';
 import { setRiderTip } from '@/store/checkout/actions';

@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import { type ThirdPartyVoucher, toCoupon } from '@/model/coupon/voucher';
 import { isAppDeeplink } from '@/navigation/links';
 import { NavigationService } from '@/navigation/NavigationService';
-import { openPartner } from '@/platform/partners';
+import { openPartner } from '@/platform/device/partners';
 import { getUserThirdPartyVouchers } from '@/store/coupon/actions';
 import { selectThirdPartyVouchers } from '@/store/coupon/couponBoxScreen';
 import { useDispatch, useSelector } from '@/store/hooks';

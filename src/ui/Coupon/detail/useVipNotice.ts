@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { translate } from '@/i18n/translate';
 import type { VizaRirOptions } from '@/model/coupon/vizaRir';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import { bottomSpace } from '@/ui/commons/layout';
 
 /** Explains once why an offer can't be saved. */

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import { EXPRESS_SURCHARGES, type ExpressSurchargeId } from '@/model/express/surcharges';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { useExpressSurcharges } from '@/store/app/configs';
 import { updateDoorToDoor, updateFragileGoods, updateInsurance } from '@/store/express/actions';
 import { selectExpressAddOns } from '@/store/express/express';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { DEFAULT_MAX_COD, DEFAULT_MIN_COD, EXPRESS_SURCHARGES } from '@/model/express/surcharges';
 import { getPriceText } from '@/model/price';
-import { hideModal } from '@/platform/actionSheet';
+import { hideModal } from '@/platform/messages/actionSheet';
 import { useExpressSurcharges } from '@/store/app/configs';
 import { updateCOD } from '@/store/express/actions';
 import { selectExpressCODFee } from '@/store/express/prices';

@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { updateCOD } from '@/store/express/actions';
 import { selectExpressAddOns } from '@/store/express/express';
 import { selectExpressCODFee } from '@/store/express/prices';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { hideModal } from '@/platform/actionSheet';
+import { hideModal } from '@/platform/messages/actionSheet';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { bottomSpace } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
 import { getFailureText } from '@/model/errors';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { retryEstimatedBooking } from '@/store/express/actions';
 import {
   selectDeliveryType,

@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import { getFailureText } from '@/model/errors';
 import type { ExpressDeliveryOption } from '@/model/express/booking';
 import { NavigationService } from '@/navigation/NavigationService';
-import { hideModal } from '@/platform/actionSheet';
+import { hideModal } from '@/platform/messages/actionSheet';
 import { retryEstimatedBooking, unshownDeliveryTypesPopup, updateExpressPackageWeight, updateServiceType } from '@/store/express/actions';
 import { canCarry, selectDeliveryType, selectExpressError, selectExpressEstimatedBooking, selectExpressPackageWeight } from '@/store/express/express';
 import { useDispatch, useSelector } from '@/store/hooks';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { AppStateTypes } from '@/model/app/appState';
 import type { ExpressBooking } from '@/model/express/booking';
-import { onAppStateChange } from '@/platform/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 import { getMoreMyBookings, getMyBookings, getOngoingBookings } from '@/store/express/actions';
 import { selectBookingHistory, selectMyBookings } from '@/store/express/expressBookings';
 import { useDispatch, useSelector } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ask } from '@/platform/ask';
+import { ask } from '@/platform/messages/ask';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Screen } from '@/ui/commons/Screen';

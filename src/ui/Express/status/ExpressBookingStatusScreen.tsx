@@ -2,7 +2,7 @@ import { translate } from '@/i18n/translate';
 import { getErrorMessage, isRefusal } from '@/model/errors';
 import type { ExpressBooking } from '@/model/express/booking';
 import { bookingRefreshInterval, isBookingCompleted } from '@/model/express/status';
-import { callPhone } from '@/platform/callPhone';
+import { callPhone } from '@/platform/device/callPhone';
 import { selectHelpCenterPhoneNumber } from '@/store/app/configs';
 import { pressed } from '@/store/asyncAction';
 import { getBooking } from '@/store/express/actions';

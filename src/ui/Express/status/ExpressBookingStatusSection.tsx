@@ -5,7 +5,7 @@ import type { ExpressBooking, ExpressBookingStatus } from '@/model/express/booki
 import { expressProgressSteps, getDateText, getExpressBookingProgressStep, getStepTitle } from '@/model/express/progress';
 import { canCancelBooking, getBookingStatusText, isBookingCompleted, isExpressAvailableRiderTracking } from '@/model/express/status';
 import { NavigationService } from '@/navigation/NavigationService';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { selectIsCancelling } from '@/store/express/expressBookings';
 import { useSelector } from '@/store/hooks';
 import { View } from '@/ui/commons/View';

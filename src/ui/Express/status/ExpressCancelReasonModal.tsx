@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
 import { MAXIMUM_INPUT_LENGTH } from '@/model/express/form';
-import { hideModal } from '@/platform/actionSheet';
+import { hideModal } from '@/platform/messages/actionSheet';
 import { selectExpressConfigs } from '@/store/app/configs';
 import { cancelBooking } from '@/store/express/actions';
 import { useDispatch, useSelector } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { CollectionItem } from '@/model/home/collectionItem';
 import { getLocalizePromotionTagLabel, type MerchantDoc, type MerchantRecord } from '@/model/merchant/merchant';
 import { getPriceText } from '@/model/price';
-import { getLanguages } from '@/platform/locale';
+import { getLanguages } from '@/platform/device/locale';
 import { selectCanShowRatingFeature } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';

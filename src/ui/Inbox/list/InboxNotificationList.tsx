@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
-import { openSettings } from '@/platform/permissions';
+import { openSettings } from '@/platform/device/permissions';
 import { selectUserId } from '@/store/account/auth';
 import { getContentCards, removeTurnOnNotificationBadge } from '@/store/app/actions';
 import { selectContentCards } from '@/store/app/contentCard';

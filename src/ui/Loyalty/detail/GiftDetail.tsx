@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getClaimState } from '@/model/loyalty/claim';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { type GiftId, getGiftDetail } from '@/store/loyalty/actions';

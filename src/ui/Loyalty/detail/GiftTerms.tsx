@@ -1,7 +1,7 @@
 import { Text as NativeText, StyleSheet } from 'react-native';
 import { type PlainTextKey, settings, translate } from '@/i18n/translate';
 import { type GiftHubReward, ThirdPartyRewardTypes } from '@/model/loyalty/giftHub';
-import { openOutside } from '@/platform/links';
+import { openOutside } from '@/platform/device/links';
 import { Icon } from '@/ui/commons/Icon';
 import type { IconName } from '@/ui/commons/icons/IconSet';
 import { MarkdownText } from '@/ui/commons/MarkdownText';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, FlatList, StyleSheet } from 'react-native';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMoreRewards, getRewards } from '@/store/loyalty/actions';
 import { selectRewards, useAfterClaims } from '@/store/loyalty/giftHubState';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
-import { fetchPicture } from '@/platform/memory';
+import { fetchPicture } from '@/platform/device/memory';
 import { PagedSection } from '@/ui/Loyalty/PagedSection';
 import { REWARD_ROW_HEIGHT, RewardSection } from './RewardSection';
 

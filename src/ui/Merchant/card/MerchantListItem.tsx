@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getLocalizePromotionTagLabel, type MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
-import { getLanguages } from '@/platform/locale';
+import { getLanguages } from '@/platform/device/locale';
 import { selectCanShowRatingFeature } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { DividerLine } from '@/ui/commons/DividerLine';

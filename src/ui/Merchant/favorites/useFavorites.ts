@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { CommonError } from '@/model/errors';
-import { afterTransition } from '@/platform/afterTransition';
+import { afterTransition } from '@/platform/screen/afterTransition';
 import { selectUser } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { PartnerMark } from '@/ui/Merchant/card/PartnerMark';

@@ -1,8 +1,8 @@
 import { translate } from '@/i18n/translate';
 import type { MerchantRecord } from '@/model/merchant/merchant';
-import { share } from '@/platform/share';
-import { showToast } from '@/platform/toast';
-import { LOW_TOAST } from '@/platform/toastPlace';
+import { share } from '@/platform/device/share';
+import { showToast } from '@/platform/messages/toast';
+import { LOW_TOAST } from '@/platform/messages/toastPlace';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { isIOS } from '@/utils/system';
 

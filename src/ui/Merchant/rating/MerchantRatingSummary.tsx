@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { selectCanShowRatingFeature } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { useMerchantInfo } from '@/store/merchant/merchantState';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text as Words } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { openDialog } from '@/platform/dialog';
+import { openDialog } from '@/platform/messages/dialog';
 import { deleteAccount } from '@/store/account/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectEditProfileScreenIsLoading } from '@/store/profile/editProfileScreen';

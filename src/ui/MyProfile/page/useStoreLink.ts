@@ -1,4 +1,4 @@
-import { openOutside } from '@/platform/links';
+import { openOutside } from '@/platform/device/links';
 import { selectAppMarketLink } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { isIOS } from '@/utils/system';

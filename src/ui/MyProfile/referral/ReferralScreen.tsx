@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { showModal } from '@/platform/actionSheet';
-import { copyText } from '@/platform/clipboard';
-import { hasShareSheet, share } from '@/platform/share';
-import { showToast } from '@/platform/toast';
+import { copyText } from '@/platform/device/clipboard';
+import { hasShareSheet, share } from '@/platform/device/share';
+import { showModal } from '@/platform/messages/actionSheet';
+import { showToast } from '@/platform/messages/toast';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';

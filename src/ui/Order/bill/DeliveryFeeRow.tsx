@@ -4,7 +4,7 @@ import type { DeliveryType, IMerchantType } from '@/model/merchant/merchant';
 import type { OrderPrices } from '@/model/order/prices';
 import { getPriceText } from '@/model/price';
 import type { RouteName } from '@/navigation/routes';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { useDeliveryConfig } from '@/store/app/configs';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';

@@ -3,7 +3,7 @@ import { translate } from '@/i18n/translate';
 import { transformCoins } from '@/model/loyalty/loyalty';
 import { getCartRuleDiscounts, getCouponDiscount, getDoorToDoorFee, type OrderPrices } from '@/model/order/prices';
 import { getPriceText } from '@/model/price';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';

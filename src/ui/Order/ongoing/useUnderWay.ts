@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { translate } from '@/i18n/translate';
 import { getFailureText } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { getOngoingBookings } from '@/store/express/actions';
 import { selectExpressOngoingBookingIds, selectOngoingBookings } from '@/store/express/expressBookings';
 import { useDispatch, useSelector } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Order, Rider } from '@/model/order/order';
 import type { RouteName } from '@/navigation/routes';
-import { callPhone } from '@/platform/callPhone';
+import { callPhone } from '@/platform/device/callPhone';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';

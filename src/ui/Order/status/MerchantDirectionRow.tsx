@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
-import { openExternalMap } from '@/platform/externalMap';
+import { openExternalMap } from '@/platform/place/externalMap';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';

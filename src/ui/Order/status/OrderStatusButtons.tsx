@@ -2,7 +2,7 @@ import { translate } from '@/i18n/translate';
 import { isFinished } from '@/model/order/displayStatus';
 import type { Order } from '@/model/order/order';
 import { isOrderCompleted } from '@/model/order/status';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { startCsChatAction } from '@/store/app/actions';
 import { pressed } from '@/store/asyncAction';
 import { useDispatch, useSelector } from '@/store/hooks';

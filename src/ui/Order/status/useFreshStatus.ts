@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppStateTypes } from '@/model/app/appState';
-import { onAppStateChange } from '@/platform/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 import { throttle } from '@/utils/throttle';
 import { TIME_SEC_IN_MS } from '@/utils/time';
 

@@ -4,7 +4,7 @@ import { getRefusalCode } from '@/model/errors';
 import type { Order } from '@/model/order/order';
 import { getMapRegion } from '@/model/order/tracking';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/alert';
+import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';

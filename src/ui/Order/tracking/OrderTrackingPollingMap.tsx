@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Coordinates } from '@/model/coordinates';
 import { containRegion, getAngleWithTwoPoints } from '@/model/map';
 import { toCoordinates } from '@/model/order/tracking';
-import { afterTransition } from '@/platform/afterTransition';
+import { afterTransition } from '@/platform/screen/afterTransition';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
 import type { RiderPolling } from '@/store/order/trackingActions';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';

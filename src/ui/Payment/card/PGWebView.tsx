@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import { getCardFields, makeCardPage } from '@/model/payment/cardForm';
-import { afterTransition } from '@/platform/afterTransition';
-import { getIpAddress } from '@/platform/ipAddress';
-import { getLanguages } from '@/platform/locale';
+import { getLanguages } from '@/platform/device/locale';
+import { getIpAddress } from '@/platform/network/ipAddress';
 import { getPageUrl } from '@/platform/pages';
+import { afterTransition } from '@/platform/screen/afterTransition';
 import { isCardGateway, needsJquery } from '@/platform/vendors/cardGateway';
 import { selectUser } from '@/store/account/auth';
 import { selectCheckoutDishes } from '@/store/checkout/checkout';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type CardGatewayTag, type GatewayResult, readCardResult } from '@/model/payment/cardResult';
 import { isServicePage } from '@/platform/addresses';
-import { getUserAgent } from '@/platform/userAgent';
+import { getUserAgent } from '@/platform/device/userAgent';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { orderPayment } from '@/store/payment/actions';

@@ -4,7 +4,7 @@ import { IMerchantType } from '@/model/merchant/merchant';
 import { MerchantRateType } from '@/model/review/rating';
 import type { MerchantReview } from '@/model/review/review';
 import { NavigationService } from '@/navigation/NavigationService';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { selectUserId } from '@/store/account/auth';
 import { selectCanShowRatingFeature } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';

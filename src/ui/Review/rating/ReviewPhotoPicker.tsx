@@ -1,8 +1,8 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { isUploading, MAX_REVIEW_PHOTOS, type ReviewPhoto } from '@/model/review/reviewForm';
-import { showModal } from '@/platform/actionSheet';
-import { ask } from '@/platform/ask';
+import { showModal } from '@/platform/messages/actionSheet';
+import { ask } from '@/platform/messages/ask';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { pickPhotoFromGallery, removePhoto } from '@/store/review/actions';
 import { selectReviewPhotos } from '@/store/review/reviewFormState';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { afterTransition } from '@/platform/afterTransition';
+import { afterTransition } from '@/platform/screen/afterTransition';
 import { glide, isMotionUnwanted, settle, useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Touchable } from '@/ui/commons/Touchable';

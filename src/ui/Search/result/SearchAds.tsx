@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Advertisement } from '@/model/order/advertisement';
-import { openOutside } from '@/platform/links';
+import { openOutside } from '@/platform/device/links';
 import { Image } from '@/ui/commons/Image';
 import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
 import { NcrCarousel } from '@/ui/commons/Ncr/NcrCarousel';

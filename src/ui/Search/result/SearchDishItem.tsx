@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import { getLocalizePromotionTagLabel, type MerchantDoc } from '@/model/merchant/merchant';
 import { getPriceText } from '@/model/price';
-import { getLanguages } from '@/platform/locale';
+import { getLanguages } from '@/platform/device/locale';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Text } from '@/ui/commons/Text';

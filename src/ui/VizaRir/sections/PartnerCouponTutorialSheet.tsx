@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { hideModal } from '@/platform/actionSheet';
+import { hideModal } from '@/platform/messages/actionSheet';
 import { CouponBoxSupportBox } from '@/ui/Coupon/CouponBoxSupportBox';
 import { Icon } from '@/ui/commons/Icon';
 import { DeviceInitialHeight } from '@/ui/commons/layout';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { showModal } from '@/platform/actionSheet';
+import { showModal } from '@/platform/messages/actionSheet';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { hideModal, type Sheet } from '@/platform/actionSheet';
+import { hideModal, type Sheet } from '@/platform/messages/actionSheet';
 import { Backdrop } from '@/ui/commons/Backdrop';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { hideModal, onSheet, type Sheet } from '@/platform/actionSheet';
+import { hideModal, onSheet, type Sheet } from '@/platform/messages/actionSheet';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import { ActionSheet } from './ActionSheet';
 

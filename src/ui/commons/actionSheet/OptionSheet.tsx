@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { hideModal } from '@/platform/actionSheet';
+import { hideModal } from '@/platform/messages/actionSheet';
 import { Icon } from '@/ui/commons/Icon';
 import type { IconName } from '@/ui/commons/icons/IconSet';
 import { Text } from '@/ui/commons/Text';

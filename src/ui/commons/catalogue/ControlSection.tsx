@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { showToast, type ToastOptions } from '@/platform/toast';
+import { showToast, type ToastOptions } from '@/platform/messages/toast';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { CollapsibleView } from '@/ui/commons/CollapsibleView';
 import { DataTouchable } from '@/ui/commons/DataTouchable';

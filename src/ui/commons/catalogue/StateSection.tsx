@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonError } from '@/model/errors';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import { changeNetworkState } from '@/store/app/actions';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useDispatch, useSelector } from '@/store/hooks';

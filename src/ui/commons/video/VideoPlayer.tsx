@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import { Icon } from '@/ui/commons/Icon';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { ColorPalette } from '@/ui/commons/theme';

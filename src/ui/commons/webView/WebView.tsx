@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { isPageAddress, isServicePage } from '@/platform/addresses';
-import { getWebViewAndroidLayerType } from '@/platform/webViewLayer';
+import { getWebViewAndroidLayerType } from '@/platform/device/webViewLayer';
 import type { WebViewProps } from './webViewProps';
 
 const anyPage = () => true;

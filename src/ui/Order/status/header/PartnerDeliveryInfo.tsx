@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Order } from '@/model/order/order';
 import { getPartnerEta } from '@/model/order/statusTexts';
-import { callPhone } from '@/platform/callPhone';
+import { callPhone } from '@/platform/device/callPhone';
 import { selectHelpCenterPhoneNumber } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';

@@ -1,0 +1,207 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { fake as alerts } from '@/platform/messages/alert';
+import { fake as toasts } from '@/platform/messages/toast';
+import { fake as vendors } from '@/platform/vendors/callVendor';
+import { getCredentialsSuccess, logout, logoutSuccess, refreshToken } from '@/store/account/actions';
+import { changeNetworkState, handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
+import { pressed } from '@/store/asyncAction';
+import {
+  addBaskets,
+  getLatestData,
+  getListBaskets,
+  removeSelectedCarts,
+  requestAddNewDish,
+  requestRemoveDish,
+  requestUpdateDish,
+} from '@/store/basket/actions';
+import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
+import { selectAllBasketsSectionList, selectBasket, selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
+import { validateOrderTemp } from '@/store/checkout/actions';
+import { getMerchant } from '@/store/merchant/actions';
+import { selectDishById, selectMerchantInfo } from '@/store/merchant/merchantState';
+import { account, openSession } from '../../../service/account/account';
+import { basket as service } from '../../../service/checkout/basket';
+import { network } from '../../../service/desk';
+import { getMerchant as readMerchant } from '../../../service/merchant/merchant';
+
+const phoId = 'pho-hai-ba';
+const riceId = 'com-tam-co-ut';
+
+/** Lan keeps several baskets; some wait for her at the service. */
+async function startWithBaskets() {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(refreshDynamicConfigs());
+  app.dispatch(getListBaskets.request());
+  await app.settle();
+  const state = app.getState;
+
+  async function add(merchantId: string, place: number, change: object = {}) {
+    if (!selectMerchantInfo(state(), merchantId)) {
+      app.dispatch(getMerchant.request(merchantId));
+      await app.settle();
+    }
+    const merchant = selectMerchantInfo(state(), merchantId) ?? expect.fail();
+    const dish = selectDishById(state(), merchantId, `${merchantId}-${place}`) ?? expect.fail();
+    app.dispatch(requestAddNewDish({ merchant, item: { ...dish, quantity: 1, ...change } }));
+  }
+  const getHeld = (merchantId: string) => selectBasket(state(), merchantId)?.dishes.map(({ id, quantity }) => `${quantity} ${id}`);
+  const getSaved = (merchantId: string) =>
+    service.state.baskets
+      .get('lan')
+      ?.find((one) => one.merchantId === merchantId)
+      ?.dishes.map(({ dishId, quantity }) => `${quantity} ${dishId}`);
+  return { ...app, add, getHeld, getSaved };
+}
+
+test('a basket has its lines, its price and its place in the list', async () => {
+  const app = await startWithBaskets();
+  const before = selectBasketsHomeDisplayNumber(app.getState());
+  await app.add(riceId, 1);
+  await app.add(riceId, 1, { memo: ' ' });
+  await app.add(riceId, 1, { memo: 'Ít mỡ' });
+
+  expect(app.getHeld(riceId)).toEqual(['2 com-tam-co-ut-1', '1 com-tam-co-ut-1']);
+  expect(selectBasketItemsCount(app.getState(), riceId)).toBe(3);
+  expect(selectBasketItemsTotalPrice(app.getState(), riceId)).toBe(3 * (selectDishById(app.getState(), riceId, `${riceId}-1`)?.price ?? 0));
+  expect(selectAllBasketsSectionList(app.getState())[1]?.data[0]?.merchantId).toBe(riceId);
+  expect(selectBasketsHomeDisplayNumber(app.getState())).toBe(before + 1);
+  expect(app.getSaved(riceId)).toBeUndefined();
+
+  app.dispatch(addBaskets.request(riceId));
+  await app.next(addBaskets.success);
+  expect(app.getSaved(riceId)).toEqual(['2 com-tam-co-ut-1', '1 com-tam-co-ut-1']);
+});
+
+test('a refreshed session takes nothing out of a basket, and saves it', async () => {
+  const app = await startWithBaskets();
+  await app.add(riceId, 1);
+  await app.add(phoId, 2);
+  app.dispatch(refreshToken());
+  await app.settle();
+
+  expect(app.getHeld(riceId)).toEqual(['1 com-tam-co-ut-1']);
+  expect(app.getHeld(phoId)).toEqual(['2 pho-hai-ba-1', '1 pho-hai-ba-3', '1 pho-hai-ba-2']);
+  expect(app.getSaved(riceId)).toEqual(app.getHeld(riceId));
+  expect(app.getSaved(phoId)).toEqual(app.getHeld(phoId));
+});
+
+test('a save that meets an old token or a fault is made up for', async () => {
+  const app = await startWithBaskets();
+  await app.add(riceId, 1);
+  for (const token of account.state.accessTokens.values()) token.endsAt = 0;
+  app.dispatch(addBaskets.request(riceId));
+  await app.settle();
+  expect(app.getHeld(riceId)).toEqual(['1 com-tam-co-ut-1']);
+  expect(app.getSaved(riceId)).toEqual(['1 com-tam-co-ut-1']);
+
+  await app.add(riceId, 2);
+  network.state.failure = '500';
+  app.dispatch(addBaskets.request(riceId));
+  await app.next(addBaskets.failure);
+  network.state.failure = 'none';
+  app.dispatch(handleAppStateChange({ currentAppState: 'active', nextAppState: 'background' }));
+  await app.settle();
+  expect(app.getSaved(riceId)).toEqual(['1 com-tam-co-ut-1', '1 com-tam-co-ut-2']);
+});
+
+test('baskets that couldn’t be read are completed, not overwritten', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(refreshDynamicConfigs());
+  await app.settle();
+  app.dispatch(changeNetworkState(false));
+  app.dispatch(getListBaskets.request());
+  const merchant = readMerchant(phoId);
+  const [dish] = merchant.dishes;
+  if (!dish) return expect.fail();
+  app.dispatch(requestAddNewDish({ merchant, item: { ...dish, memo: 'Nhiều hành', quantity: 1 } }));
+  app.dispatch(addBaskets.request(phoId));
+  await app.settle();
+
+  app.dispatch(changeNetworkState(true));
+  await app.settle();
+  expect(selectBasket(app.getState(), phoId)?.dishes).toHaveLength(3);
+  expect(service.state.baskets.get('lan')?.find(({ merchantId }) => merchantId === phoId)?.dishes).toHaveLength(3);
+});
+
+test('what was chosen on two phones comes together', async () => {
+  const app = await startWithBaskets();
+  const [first, second] = selectBasket(app.getState(), phoId)?.dishes ?? [];
+  if (!first || !second) return expect.fail();
+  app.dispatch(requestUpdateDish({ merchantId: phoId, item: { ...first, quantity: 5 } }));
+  const onOtherPhone = service.desk?.find((control) => control.kind === 'button');
+  if (onOtherPhone?.kind === 'button') onOtherPhone.press();
+  app.dispatch(getLatestData());
+  await app.settle();
+
+  expect(app.getHeld(phoId)).toEqual(['5 pho-hai-ba-1', '1 pho-hai-ba-3', '1 pho-hai-ba-3']);
+  expect(app.getSaved(phoId)).toEqual(app.getHeld(phoId));
+});
+
+test('baskets are saved before their owner signs out, and none stays on the phone', async () => {
+  const app = await startWithBaskets();
+  await app.add(riceId, 1);
+  app.dispatch(logout({ showAlert: false }));
+  await app.next(logoutSuccess);
+  expect(app.getSaved(riceId)).toEqual(['1 com-tam-co-ut-1']);
+  expect(app.getState().newBaskets.localBaskets).toEqual([]);
+
+  network.state.delay = 500;
+  app.dispatch(getCredentialsSuccess(openSession('lan')));
+  app.dispatch(getListBaskets.request());
+  app.dispatch(logoutSuccess());
+  await app.skip(500);
+  expect(app.getState().newBaskets).toMatchObject({ localBaskets: [], isLoading: false });
+});
+
+test('the last line takes its basket along; at the checkout the customer is asked', async () => {
+  const app = await startWithBaskets();
+  await app.add(riceId, 1);
+  app.dispatch(addBaskets.request(riceId));
+  await app.settle();
+  const [item] = selectBasket(app.getState(), riceId)?.dishes ?? [];
+  if (!item) return expect.fail();
+
+  alerts.press = () => 0;
+  app.dispatch(requestRemoveDish({ merchantId: riceId, item, from: 'Basket' }));
+  await app.settle();
+  expect(app.getHeld(riceId)).toHaveLength(1);
+
+  app.dispatch(requestRemoveDish({ merchantId: riceId, item }));
+  await app.settle();
+  expect(app.getHeld(riceId)).toBeUndefined();
+  expect(app.getSaved(riceId)).toBeUndefined();
+  const { values } = vendors.calls.findLast(({ vendor, operation }) => vendor === 'amplitude' && operation === 'logEvent') ?? {};
+  expect(values).toMatchObject(['Remove Dish', { merchantId: riceId, itemCount: 1, isRecommended: false }]);
+});
+
+test('a line that is changed over the checkout is priced anew', async () => {
+  const app = await startWithBaskets();
+  const [line] = selectBasket(app.getState(), phoId)?.dishes ?? [];
+  if (!line) return expect.fail();
+  app.arriveAt('DishNew');
+  app.dispatch(requestUpdateDish({ merchantId: phoId, item: { ...line, quantity: 4 }, from: 'Basket', goBack: true }));
+  expect((await app.next(validateOrderTemp.request)).payload).toBe(phoId);
+  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  await app.settle();
+  expect(app.getSaved(phoId)?.[0]).toBe('4 pho-hai-ba-1');
+});
+
+test('cleared baskets are deleted also with an old token, and come back when they are not', async () => {
+  const app = await startWithBaskets();
+  app.arriveAt('BasketsListScreen');
+  for (const token of account.state.accessTokens.values()) token.endsAt = 0;
+  app.dispatch(removeSelectedCarts.request({ merchantIds: [phoId, 'tra-sua-may'] }));
+  await app.settle();
+  expect(app.getHeld(phoId)).toBeUndefined();
+  expect(app.getSaved(phoId)).toBeUndefined();
+  expect(toasts.shown).toEqual(['2 baskets cleared']);
+
+  app.dispatch(changeNetworkState(false));
+  app.dispatch(pressed(removeSelectedCarts.request({ merchantIds: ['kem-tam-nghi'] })));
+  await app.settle();
+  expect(app.getHeld('kem-tam-nghi')).toBeUndefined();
+  app.dispatch(changeNetworkState(true));
+  await app.settle();
+  expect(app.getHeld('kem-tam-nghi')).toEqual(['3 kem-tam-nghi-1']);
+});

@@ -1,0 +1,191 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { fake as toasts } from '@/platform/messages/toast';
+import { expireRefreshTokenSuccess, getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
+import { selectChat } from '@/store/account/auth';
+import {
+  chatLineLost,
+  chatLineOpened,
+  getMessages,
+  getSessionToken,
+  openChatLine,
+  receiveChatNews,
+  resendMessages,
+  sendMessage,
+} from '@/store/chat/actions';
+import { selectChannel, selectIsChatLineOpen, selectTypingName } from '@/store/chat/channels';
+import { selectMessageRows } from '@/store/chat/messages';
+import { openSession } from '../../../service/account/account';
+import { chat } from '../../../service/chat/chat';
+import { type ChatLine, cutLines, lines } from '../../../service/chat/chatLines';
+import { network } from '../../../service/desk';
+
+const CHANNEL = 'chat-order-50-rider-hung';
+const SEEDED = 7;
+
+/** Lan with a conversation open in which the rider stays silent. */
+async function openChat() {
+  const app = await startApp({ as: 'lan' });
+  chat.state.answers = false;
+  app.dispatch(getMessages.request(CHANNEL));
+  await app.next(getMessages.success);
+  let count = 0;
+  const write = (text: string) => {
+    count += 1;
+    const message = { id: `message-${count}`, type: 'user', createdAt: Date.now(), text };
+    app.dispatch(sendMessage.request({ userId: 'lan', channelId: CHANNEL, message }));
+  };
+  const getNew = () =>
+    selectMessageRows(app.getState(), CHANNEL)
+      .slice(SEEDED)
+      .map(({ message, state = 'SENT' }) => `${message.text} ${state}`);
+  const getArrived = () =>
+    chat.state.channels
+      .get(CHANNEL)
+      ?.messages.slice(SEEDED)
+      .map(({ text }) => text);
+  /** Waits until the given news has come. */
+  async function hear(isTold: () => boolean | undefined) {
+    while (!isTold()) await app.next(receiveChatNews);
+  }
+  return { ...app, write, getNew, getArrived, hear };
+}
+
+/** A first listener cuts all connections when the next message comes, before the customer's own gets the answer. */
+function breakLineAtNextMessage() {
+  const others = [...lines];
+  const breaker: ChatLine = {
+    session: { endsAt: Number.POSITIVE_INFINITY },
+    quietChannels: new Set(),
+    sentRecords: new Map(),
+    tell: cutLines,
+    cut: () => lines.delete(breaker),
+  };
+  lines.clear();
+  for (const line of [breaker, ...others]) lines.add(line);
+}
+
+test('a line that breaks before the answer comes leaves the message there once', async () => {
+  const app = await openChat();
+  breakLineAtNextMessage();
+  app.write('One');
+  await app.next(chatLineLost);
+  app.write('Two');
+  expect(app.getNew()).toEqual(['One PENDING', 'Two PENDING']);
+  await app.skip(1000);
+  await app.next(sendMessage.success);
+  await app.next(sendMessage.success);
+  expect(app.getNew()).toEqual(['One SENT', 'Two SENT']);
+  expect(app.getArrived()).toEqual(['One', 'Two']);
+});
+
+test('what can’t be sent for long waits for the next press, also over a restart, and keeps its order', async () => {
+  const app = await openChat();
+  network.state.isOffline = true;
+  cutLines();
+  await app.next(chatLineLost);
+  app.write('One');
+  app.write('Two');
+  await app.next(chatLineLost);
+  await app.skip(16_000);
+  await app.next(sendMessage.failure);
+  expect(app.getNew()).toEqual(['One FAILED', 'Two FAILED']);
+
+  await app.restart();
+  await app.launch();
+  network.state.isOffline = false;
+  app.dispatch(getMessages.request(CHANNEL));
+  await app.next(getMessages.success);
+  expect(app.getNew()).toEqual(['One FAILED', 'Two FAILED']);
+  app.write('Three');
+  for (let sent = 0; sent < 3; sent += 1) await app.next(sendMessage.success);
+  expect(app.getArrived()).toEqual(['One', 'Two', 'Three']);
+  expect(app.getNew()).toEqual(['One SENT', 'Two SENT', 'Three SENT']);
+});
+
+test('a photo is sent, and one whose file has gone says so when it is pressed', async () => {
+  const app = await openChat();
+  const sendPhoto = (id: string, url: string) => {
+    const message = { id, type: 'file', createdAt: Date.now(), file: { url, name: '../a.jpg', type: 'image/jpeg', size: 4 } };
+    app.dispatch(sendMessage.request({ userId: 'lan', channelId: CHANNEL, message }));
+  };
+  sendPhoto('photo', 'data:image/jpeg;base64,/9j/2Q==');
+  const { payload } = await app.next(sendMessage.success);
+  const { headers } = await fetch(payload.file?.url ?? '');
+  expect([headers.get('content-type'), headers.get('x-content-type-options')]).toEqual(['image/jpeg', 'nosniff']);
+
+  sendPhoto('gone', 'blob:http://localhost/1');
+  await app.next(sendMessage.failure);
+  expect(toasts.shown).toEqual([]);
+  app.dispatch(resendMessages({ channelId: CHANNEL, messageId: 'gone' }));
+  await app.next(sendMessage.failure);
+  expect(toasts.shown).toEqual(['Could not get photo']);
+});
+
+test('the rider reads, types and answers, and the end of the order archives the conversation', async () => {
+  const app = await openChat();
+  chat.state.answers = true;
+  const channel = chat.state.channels.get(CHANNEL);
+  const getChannel = () => selectChannel(app.getState(), CHANNEL);
+  app.write('Can you send me a photo?');
+  await app.next(sendMessage.success);
+  await app.skip(1000);
+  await app.hear(() => selectTypingName(app.getState(), CHANNEL) === 'Nguyễn Văn Hùng');
+  expect(getChannel()?.members[1]?.readAt).toBeGreaterThanOrEqual(Date.now() - 1000);
+  await app.skip(4000);
+  await app.hear(() => app.getNew().length === 3);
+  expect(getChannel()?.unreadCount).toBe(2);
+
+  Object.assign(channel ?? {}, { isClosed: true });
+  await app.skip(1000);
+  await app.hear(() => getChannel()?.isFrozen);
+  app.write('Still there?');
+  await app.next(sendMessage.failure);
+  expect(app.getNew().at(-1)).toBe('Still there? REFUSED');
+});
+
+test('a session that has run out, or that is refused, is replaced', async () => {
+  const app = await openChat();
+  const getToken = () => selectChat(app.getState())?.token;
+  const first = getToken();
+  await app.skip(3_600_000);
+  await app.next(chatLineLost);
+  await app.skip(1000);
+  await app.next(chatLineOpened);
+  const second = getToken();
+  expect(second).not.toBe(first);
+
+  chat.state.sessions.clear();
+  await app.skip(1000);
+  await app.next(chatLineLost);
+  await app.skip(1000);
+  await app.next(chatLineLost);
+  await app.skip(2000);
+  await app.next(chatLineOpened);
+  expect(getToken()).not.toBe(second);
+});
+
+test.each([logoutSuccess, expireRefreshTokenSuccess])('after %s the phone is the next customer’s alone', async (end) => {
+  const app = await openChat();
+  app.write('My name is Lan');
+  await app.next(sendMessage.success);
+  expect(chat.state.phones).toEqual(new Map([['phone-1', 'lan']]));
+
+  network.state.isOffline = true;
+  app.dispatch(end());
+  await app.skip(2000);
+  expect(chat.state.phones.size).toBe(1);
+  network.state.isOffline = false;
+  await app.skip(4000);
+  expect(chat.state.phones.size).toBe(0);
+  expect(selectIsChatLineOpen(app.getState())).toBe(false);
+
+  app.dispatch(getCredentialsSuccess(openSession('minh')));
+  await app.next(getSessionToken.success);
+  app.dispatch(openChatLine());
+  const { payload } = await app.next(chatLineOpened);
+  expect(payload.userId).toBe('customer-minh');
+  expect(JSON.stringify(app.getState()).includes('Lan')).toBe(false);
+  await app.settle();
+  expect(chat.state.phones).toEqual(new Map([['phone-1', 'minh']]));
+});

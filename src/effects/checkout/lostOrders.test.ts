@@ -1,0 +1,164 @@
+import { expect, test } from 'vitest';
+import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
+import { fake as appState } from '@/platform/device/appState';
+import { fake as alerts } from '@/platform/messages/alert';
+import { checkoutService } from '@/services/CheckoutService';
+import { getCredentialsSuccess, getMyStatus, logoutSuccess } from '@/store/account/actions';
+import { changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
+import { getListBaskets, saveAllBaskets, setBasket } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
+import { order, setRiderTip, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
+import { selectValidatedOrder } from '@/store/checkout/checkout';
+import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
+import { selectSentOrders } from '@/store/checkout/sentOrders';
+import { applyCoupon } from '@/store/coupon/actions';
+import { requestPayment } from '@/store/payment/actions';
+import { openSession } from '../../../service/account/account';
+import { network } from '../../../service/desk';
+import { order as orders, setPaid } from '../../../service/order/order';
+
+const merchantId = 'com-tam-co-ut';
+const customers = ['minh', 'lan'];
+const press = (app: App) => app.dispatch(order.request());
+const getLines = (app: App) => selectBasketLines(app.getState(), merchantId);
+const getLast = () => orders.state.orders.at(-1) ?? expect.fail('No order');
+const hasShown = (app: App, orderId: string) => JSON.stringify(app.moves).includes(orderId);
+
+/** The service makes the order, the line breaks before it can say so, and the customer reads that it failed. */
+async function loseOrder(app: App) {
+  network.state.costlyAnswer = 'after 75 seconds';
+  press(app);
+  await app.settle();
+  network.state.isOffline = true;
+  await app.skip(70_000);
+  for (let passed = 0; passed < 10; passed += 1) await app.skip(1000);
+  expect(alerts.shown.splice(0)).toMatchObject([{ title: 'Timeout error' }]);
+  Object.assign(network.state, { costlyAnswer: 'as usual', isOffline: false });
+}
+
+test.each(customers)('%s goes home after a lost answer: the order is found there, and leaves the basket', async (as) => {
+  const app = await openCheckout({ as });
+  await loseOrder(app);
+  app.dispatch(validateOrder.failure(null));
+  // What is chosen meanwhile isn't ordered yet.
+  await fillBasket(app, merchantId, 1, as === 'lan');
+  app.arriveAt('Home');
+  app.dispatch(getMyStatus());
+  const { payload } = await app.next(order.success);
+  await app.settle();
+  expect(payload.id).toBe(getLast().id);
+  expect(getLines(app)).toMatchObject([{ quantity: 1 }]);
+  expect([hasShown(app, payload.id), app.getState().auth.ongoingOrderCount]).toEqual([false, expect.any(Number)]);
+  expect(selectSentOrders(app.getState())).toEqual([]);
+});
+
+test('a customer who waits at the checkout until the line is back is led to the order', async () => {
+  const app = await openCheckout();
+  await loseOrder(app);
+  app.arriveAt('Basket');
+  app.dispatch(changeNetworkState(true));
+  await app.next(order.success);
+  await app.settle();
+  expect(hasShown(app, getLast().id)).toBe(true);
+  expect(getLines(app)).toEqual([]);
+});
+
+const changes: readonly [string, (app: App) => unknown][] = [
+  ['the coupon', (app) => app.dispatch(applyCoupon({ code: 'FREESHIP' }))],
+  ['the note', (app) => app.dispatch(updateOrderMemo({ orderMemo: 'Gọi trước khi đến' }))],
+  ['the way of paying', (app) => app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }))],
+  ['the dishes', (app) => fillBasket(app, merchantId, 1, false)],
+];
+test.each(changes)('an order whose answer was lost stands, though %s has changed since', async (_, change) => {
+  const app = await openCheckout();
+  const before = countOrders();
+  await loseOrder(app);
+  app.arriveAt('Basket');
+  await change(app);
+  await app.settle();
+  // The first price that is asked for finds it already.
+  if (selectSentOrders(app.getState()).length > 0) press(app);
+  const { payload } = await app.next(order.success);
+  expect([payload.id, countOrders()]).toEqual([getLast().id, before + 1]);
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('went through a moment ago') }]);
+});
+
+test.each(customers)('%s wants to pay otherwise than by the lost order, which isn’t paid yet: it makes room', async (as) => {
+  const app = await openCheckout({ as });
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await app.settle();
+  await loseOrder(app);
+  const lost = getLast();
+  app.dispatch(setRiderTip(10_000));
+  await app.settle();
+  press(app);
+  const { payload } = await app.next(requestPayment.request);
+  expect([lost.status, payload.riderTipAmount]).toEqual(['DELETED', 10_000]);
+  expect(payload.grandTotalPrice).toBe(selectValidatedOrder(app.getState())?.grandTotalPrice);
+
+  // Nothing has changed since, so the same order is paid.
+  app.dispatch(order.failure('User left payment'));
+  await app.skip(2000);
+  press(app);
+  expect((await app.next(requestPayment.request)).payload.id).toBe(payload.id);
+  expect(alerts.shown).toEqual([]);
+});
+
+test.each(customers)('%s loads the app anew while an order is paid: once it is paid it leaves the basket', async (as) => {
+  const app = await openCheckout({ as });
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await app.settle();
+  press(app);
+  const { payload: placed } = await app.next(requestPayment.request);
+  const dishes = getLines(app);
+  if (as === 'lan') app.dispatch(saveAllBaskets.request());
+  await app.settle();
+  for (const listener of appState.listeners) listener('background');
+  await app.restart();
+  app.dispatch(getCredentialsSuccess(openSession(as)));
+  app.dispatch(as === 'minh' ? setBasket({ merchantId, dishes }) : getListBaskets.request());
+  await app.settle();
+  app.dispatch(getMyStatus());
+  await app.settle();
+  expect(getLines(app)).toHaveLength(1);
+
+  setPaid(placed.id);
+  app.dispatch(getMyStatus());
+  await app.next(order.success);
+  await app.settle();
+  expect(getLines(app)).toEqual([]);
+});
+
+test('what was sent is forgotten with the session, and after a while when nothing has come of it', async () => {
+  const app = await openCheckout();
+  const sendInVain = async () => {
+    network.state.isOffline = true;
+    press(app);
+    for (let passed = 0; passed < 10; passed += 1) await app.skip(1000);
+    network.state.isOffline = false;
+  };
+  await sendInVain();
+  expect(selectSentOrders(app.getState())).toHaveLength(1);
+  app.dispatch(getMyStatus());
+  await app.skip(5 * 60_000);
+  expect(selectSentOrders(app.getState())).toHaveLength(1);
+  app.dispatch(getMyStatus());
+  await app.settle();
+  expect(selectSentOrders(app.getState())).toEqual([]);
+
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  await sendInVain();
+  app.dispatch(logoutSuccess());
+  expect(app.getState().sentOrders.orders).toEqual([]);
+});
+
+test('the service makes one order of the same lines, until that one is cancelled', async () => {
+  const app = await openCheckout();
+  const request = selectCheckoutRequest(app.getState());
+  const first = await checkoutService.order('minh', request);
+  const second = await checkoutService.order('minh', { ...request, coupon: { code: ['FREESHIP'] } });
+  expect(second).toEqual(first);
+  getLast().status = 'CANCELED';
+  expect((await checkoutService.order('minh', request)).id).not.toBe(first.id);
+});

@@ -1,0 +1,393 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { CommonError } from '@/model/errors';
+import { fake as alerts } from '@/platform/messages/alert';
+import { fake as dialogs } from '@/platform/messages/dialog';
+import { refreshDynamicConfigs, setRemoteConfigs, updateAddress, updatePaymentMethod } from '@/store/app/actions';
+import {
+  applyExpressCoupon,
+  cancelBooking,
+  createBooking,
+  enterExpress,
+  getBooking,
+  getMoreMyBookings,
+  getMyBookings,
+  getOngoingBookings,
+  populateFromAddress,
+  populateSenderInformation,
+  resetExpress,
+  retryEstimatedBooking,
+  swapAddress,
+  updateCOD,
+  updateExpressPackageType,
+  updateExpressPackageWeight,
+  updateFromAddress,
+  updateInsurance,
+  updateRecipientInformation,
+  updateServiceType,
+  updateToAddress,
+} from '@/store/express/actions';
+import { selectBookingRequest } from '@/store/express/bookingRequest';
+import { selectDeliveryType, selectExpressEstimatedBooking, selectExpressPackageWeight } from '@/store/express/express';
+import {
+  selectExpressBooking,
+  selectExpressOngoingBookingIds,
+  selectIsBooking,
+  selectIsCancelling,
+  selectMyBookings,
+} from '@/store/express/expressBookings';
+import { getSavedPayments } from '@/store/payment/actions';
+import { selectExpressPaymentMethod } from '@/store/payment/expressMethod';
+import { expressPayment } from '@/store/payment/expressPayment';
+import { phone } from '../../../service/app/phone';
+import { network } from '../../../service/desk';
+import { express } from '../../../service/express/express';
+import { expressCheckout } from '../../../service/express/expressCheckout';
+
+type App = Awaited<ReturnType<typeof startApp>>;
+
+const home = { title: 'Nhà', feature: '167 Bắc Nam', address: 'Phường An Lợi Đông', lat: 10.7668822, lng: 106.7255514, remark: 'Tầng 7' };
+const tower = { feature: 'Bitexco', address: 'Bitexco, Quận 1', lat: 10.7716, lng: 106.7044 };
+const bridge = { feature: 'Cầu Ba Son', address: 'Quận 1', lat: 10.7797, lng: 106.7114 };
+const airport = { feature: 'Bến xe Củ Chi', address: 'Củ Chi', lat: 10.97, lng: 106.495 };
+
+/** The form, as it stands when its first price has come. */
+async function openForm({ as = 'minh', to = tower as typeof home | typeof tower } = {}) {
+  const app = await startApp({ as });
+  app.dispatch(refreshDynamicConfigs());
+  await app.next(setRemoteConfigs);
+  app.dispatch(getOngoingBookings.request());
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
+  app.dispatch(updateFromAddress(home));
+  app.dispatch(updateToAddress(to));
+  app.dispatch(populateSenderInformation());
+  await app.settle();
+  return app;
+}
+
+async function fillForm(app: App) {
+  app.dispatch(updateRecipientInformation({ name: 'Chị Hạnh', phone: '0912345001' }));
+  app.dispatch(updateExpressPackageType({ id: 'FOOD', message: 'Food' }));
+  app.dispatch(updateExpressPackageWeight({ id: 'UNDER_5', message: 'Under 5 kg' }));
+  await app.settle();
+  return app;
+}
+
+/** The service makes the booking, and then there is no line for so long that the press comes to nothing. */
+async function loseAnswer(app: App) {
+  express.state.isByHand = true;
+  network.state.costlyAnswer = 'after 75 seconds';
+  app.dispatch(createBooking.request());
+  await app.skip(20_000);
+  network.state.isOffline = true;
+  await app.skip(25_000);
+  expect(selectIsBooking(app.getState())).toBe(false);
+  Object.assign(network.state, { isOffline: false, costlyAnswer: 'as usual' });
+}
+
+const getTotal = (app: App) => selectExpressEstimatedBooking(app.getState())?.grandTotalPrice;
+/** What the service holds of Minh from the start. */
+const PAST = 45;
+const countOwn = () => express.state.bookings.filter(({ userId }) => userId === 'minh').length;
+
+test('one question brings the first price and the delivery type that the service proposes', async () => {
+  const app = await openForm();
+  expect(selectDeliveryType(app.getState())).toMatchObject({ id: 'FAST' });
+  expect(app.getState().express).toMatchObject({ showServiceTypesPopup: true, isLoading: false, sender: { phone: '0907654321', notes: 'Tầng 7' } });
+  expect(app.countRequests('/bookings/estimate')).toBe(1);
+});
+
+test('a parcel is never booked with a method that only orders accept, even before the saved payments have loaded', async () => {
+  const app = await openForm();
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'APPOTA' }));
+  expect(selectExpressPaymentMethod(app.getState())).toBe('CASH');
+  expect(selectBookingRequest(app.getState())?.payment).toEqual({ method: 'CASH' });
+});
+
+test('beyond every delivery type there is none to choose, and the customer is shown so', async () => {
+  const app = await openForm({ to: airport });
+  expect(selectDeliveryType(app.getState())).toBeNull();
+  expect(app.getState().express).toMatchObject({ showServiceTypesPopup: true, estimatedBooking: { deliveryOptions: [] } });
+});
+
+test('each change that affects the price loads it again, with the coupon, and the total is what the booking costs', async () => {
+  const app = await fillForm(await openForm());
+  app.dispatch(applyExpressCoupon({ code: 'GUIHANG10' }));
+  await app.settle();
+  const totals = [getTotal(app)];
+  const change = async (action: Parameters<App['dispatch']>[0]) => {
+    app.dispatch(action);
+    await app.settle();
+    expect(selectExpressEstimatedBooking(app.getState())?.coupon?.code).toEqual(['GUIHANG10']);
+    totals.push(getTotal(app));
+  };
+  await change(updateCOD(600_000));
+  await change(updateInsurance(true));
+  await change(updateServiceType({ id: 'INSTANT' }));
+  expect(new Set(totals).size).toBe(4);
+
+  // Prices may change while the customer looks at the total.
+  expressCheckout.state.isBusyHour = true;
+  app.dispatch(createBooking.request());
+  const { payload } = await app.next(createBooking.success);
+  expect(payload).toMatchObject({ grandTotalPrice: totals.at(-1), codAmount: 600_000, status: 'READY' });
+});
+
+test('of two changes in quick succession only the last answer counts', async () => {
+  const app = await fillForm(await openForm());
+  network.state.delay = 2000;
+  app.dispatch(updateCOD(1_900_000));
+  await app.skip(1000);
+  network.state.delay = 0;
+  app.dispatch(updateCOD(undefined));
+  await app.skip(3000);
+  expect(selectExpressEstimatedBooking(app.getState())?.surcharges).toEqual([]);
+});
+
+test('a way whose price can’t be had shows no price of another way, and is priced when the customer tries again', async () => {
+  const app = await fillForm(await openForm());
+  network.state.isOffline = true;
+  app.dispatch(swapAddress());
+  await app.settle();
+  expect(app.getState().express).toMatchObject({ estimatedBooking: null, error: CommonError.NETWORK_FAILED, isLoading: false });
+  app.dispatch(createBooking.request());
+  await app.settle();
+  expect({ bookings: countOwn(), isBooking: selectIsBooking(app.getState()), alerts: alerts.shown.length }).toEqual({
+    bookings: PAST,
+    isBooking: false,
+    alerts: 1,
+  });
+
+  network.state.isOffline = false;
+  app.dispatch(retryEstimatedBooking());
+  await app.settle();
+  expect(getTotal(app)).toBeGreaterThan(0);
+});
+
+test('two presses send one rider, and lead to the booking', async () => {
+  const app = await fillForm(await openForm());
+  app.dispatch(createBooking.request());
+  app.dispatch(createBooking.request());
+  await app.skip(3000);
+  app.dispatch(createBooking.request());
+  await app.settle();
+  expect(countOwn()).toBe(PAST + 2);
+  expect(JSON.stringify(app.moves)).toContain(`booking-${express.state.bookings.length}`);
+  expect(app.getState().auth.ongoingBookingCount).toBe(2);
+});
+
+test.each(['with 500', 'with an empty body', 'after 75 seconds'])(
+  'a booking that is made but answered %s is found, and no second rider sent',
+  async (costlyAnswer) => {
+    const app = await fillForm(await openForm());
+    Object.assign(network.state, { costlyAnswer });
+    app.dispatch(createBooking.request());
+    await app.skip(40_000);
+    expect(selectExpressBooking(app.getState(), `booking-${express.state.bookings.length}`)).toBeDefined();
+    expect(countOwn()).toBe(PAST + 1);
+  },
+);
+
+test('after a lost answer the next press first looks whether the booking was made', async () => {
+  const app = await fillForm(await openForm());
+  await loseAnswer(app);
+  // Reading the lists meanwhile doesn't make it an old one.
+  app.dispatch(getOngoingBookings.request());
+  await app.settle();
+  app.dispatch(createBooking.request());
+  await app.next(createBooking.success);
+  expect(countOwn()).toBe(PAST + 1);
+});
+
+test.each([
+  { paidBy: 'ZALO', change: updatePaymentMethod({ paymentMethod: 'CASH' }), status: ['DELETED', 'READY'], words: [] },
+  { paidBy: 'CASH', change: updateCOD(700_000), status: ['READY'], words: [{ message: expect.stringContaining('went through') }] },
+  { paidBy: 'CASH', change: updateToAddress(bridge), status: ['READY'], words: [{ message: expect.stringContaining('went through') }] },
+] as const)('a booking of $paidBy whose answer was lost, and that is wanted otherwise by now, never stands beside a second one', async (one) => {
+  const app = await fillForm(await openForm());
+  app.dispatch(updatePaymentMethod({ paymentMethod: one.paidBy }));
+  await app.settle();
+  await loseAnswer(app);
+  app.dispatch(one.change);
+  await app.settle();
+  const alertsBefore = alerts.shown.length;
+  app.dispatch(createBooking.request());
+  await app.next(createBooking.success);
+  const made = express.state.bookings.filter(({ userId }) => userId === 'minh').slice(PAST);
+  expect(made.map(({ status }) => status)).toEqual(one.status);
+  expect(alerts.shown.slice(alertsBefore)).toMatchObject(one.words);
+});
+
+test('a price that has grown old is asked for before the booking, and a new one is shown first', async () => {
+  const app = await fillForm(await openForm());
+  expressCheckout.state.isBusyHour = true;
+  await app.skip(11 * 60_000);
+  app.dispatch(createBooking.request());
+  await app.settle();
+  expect(countOwn()).toBe(PAST);
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('total has changed') }]);
+  app.dispatch(createBooking.request());
+  await app.settle();
+  expect(countOwn()).toBe(PAST + 1);
+});
+
+test('a code that is refused is taken off with a word, and the parcel is priced without it', async () => {
+  const app = await fillForm(await openForm());
+  const total = getTotal(app);
+  app.dispatch(applyExpressCoupon({ code: 'FREESHIP' }));
+  await app.settle();
+  expect(alerts.shown).toMatchObject([{ message: 'This code is for food only.' }]);
+  expect(app.getState().express).toMatchObject({ couponCode: '', error: null });
+  expect(getTotal(app)).toBe(total);
+});
+
+test.each([
+  { kind: 'enabled', target: 'ExpressScreen' },
+  { kind: 'pays later', target: 'ExpressScreen' },
+  { kind: 'not enabled', target: 'NonExpressUserScreen' },
+  { kind: 'individual', target: 'IndividualUserScreen' },
+  { kind: 'business', target: 'BusinessRegisterSuccessScreen' },
+  { kind: 'blocked', target: 'Home' },
+])('the way in of an account that is “$kind” leads to $target', async ({ kind, target }) => {
+  const app = await startApp({ as: 'minh' });
+  phone.state.customer = 'minh';
+  expressCheckout.state.kind = kind;
+  expressCheckout.onDeskChange?.('kind');
+  app.arriveAt('ExpressRootScreen');
+  app.dispatch(enterExpress());
+  await app.settle();
+  expect(JSON.stringify(app.moves.at(-1))).toContain(`"name":"${target}"`);
+  expect(dialogs.shown).toHaveLength(kind === 'blocked' ? 1 : 0);
+});
+
+test('where the way in can’t be found out, the customer goes back and reads why', async () => {
+  const app = await startApp({ as: 'minh' });
+  network.state.failure = '500';
+  app.arriveAt('ExpressRootScreen');
+  app.dispatch(enterExpress());
+  await app.settle();
+  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  expect(alerts.shown).toHaveLength(1);
+});
+
+test('a customer whom a link has led elsewhere meanwhile stays there', async () => {
+  const app = await startApp({ as: 'minh' });
+  // A link can be quicker than the screen that waits.
+  app.arriveAt('OrderStatus');
+  app.dispatch(enterExpress());
+  await app.settle();
+  expect(app.moves).toEqual([]);
+});
+
+test('a blocked customer reads why in the app’s own dialog, once', async () => {
+  await openForm({ as: 'duc' });
+  expect(dialogs.shown).toMatchObject([{ subtitle: expect.stringContaining('banned') }]);
+  expect(alerts.shown).toEqual([]);
+});
+
+test('what has to be paid first goes on to its payment, and the checkout stays busy until that ends', async () => {
+  const app = await fillForm(await openForm());
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  await app.settle();
+  app.dispatch(createBooking.request());
+  const { payload } = await app.next(expressPayment.requestPayment.request);
+  expect(payload).toMatchObject({ status: 'PROCESSING', payment: { method: 'ZALO' } });
+  expect(selectIsBooking(app.getState())).toBe(true);
+});
+
+test('a wallet with too little in it leads to other ways to pay, as at the food checkout', async () => {
+  const app = await fillForm(await openForm({ as: 'lan' }));
+  app.dispatch(getSavedPayments.request());
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
+  await app.settle();
+  app.dispatch(createBooking.request());
+  await app.next(createBooking.failure);
+  expect(app.moves).toMatchObject([{ payload: { name: 'PaymentBalanceModal', params: { isExpress: true } } }]);
+  expect(alerts.shown).toEqual([]);
+});
+
+test('a booking can be cancelled until its rider has the parcel; after that the service says why not', async () => {
+  const app = await fillForm(await openForm());
+  const id = `booking-${express.state.bookings.length + 1}`;
+  app.dispatch(createBooking.request());
+  await app.next(createBooking.success);
+  await app.skip(50_000);
+  app.dispatch(cancelBooking.request({ id, reason: 'UCR_CHANGED_MIND' }));
+  await app.settle();
+  expect(alerts.shown).toMatchObject([{ title: "Your booking can't be cancelled", message: expect.stringContaining('picked up') }]);
+  expect(selectExpressBooking(app.getState(), id)?.status).toBe('PICKED');
+});
+
+test('each parcel is cancelled by its own press, and a press without a connection says so', async () => {
+  const app = await startApp({ as: 'thao' });
+  app.dispatch(getOngoingBookings.request());
+  await app.settle();
+  const ids = selectExpressOngoingBookingIds(app.getState()).filter((id) => selectExpressBooking(app.getState(), id)?.status !== 'PICKED');
+  const getStatuses = () => ids.map((id) => selectExpressBooking(app.getState(), id)?.status);
+  const cancelAll = () => ids.map((id) => app.dispatch(cancelBooking.request({ id, reason: 'UCR_TOO_LONG' })));
+  network.state.isOffline = true;
+  cancelAll();
+  await app.settle();
+  expect(alerts.shown).toHaveLength(ids.length);
+  expect(getStatuses()).not.toContain('CANCELED');
+
+  network.state.isOffline = false;
+  cancelAll();
+  expect(ids.every((id) => selectIsCancelling(app.getState(), id))).toBe(true);
+  await app.settle();
+  expect(getStatuses()).toEqual(ids.map(() => 'CANCELED'));
+  expect(ids.some((id) => selectIsCancelling(app.getState(), id))).toBe(false);
+  expect(app.getState().auth.ongoingBookingCount).toBe(1);
+});
+
+test('reading another booking leaves the form as it is; closing it leaves nothing', async () => {
+  const app = await fillForm(await openForm());
+  app.dispatch(updateCOD(500_000));
+  await app.settle();
+  const request = selectBookingRequest(app.getState());
+  app.dispatch(getBooking.request({ id: 'booking-3' }));
+  await app.next(getBooking.success);
+  expect(selectBookingRequest(app.getState())).toBe(request);
+
+  app.dispatch(resetExpress());
+  await app.settle();
+  expect(app.getState().express).toMatchObject({ cod: undefined, toAddress: null, estimatedBooking: null, recipient: {} });
+});
+
+test('45 past bookings come page by page, without a hole or a double', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(getMyBookings.request());
+  await app.next(getMyBookings.success);
+  app.dispatch(getMoreMyBookings.request());
+  await app.next(getMoreMyBookings.success);
+  const { items } = selectMyBookings(app.getState());
+  expect(new Set(items.map(({ id }) => id)).size).toBe(PAST);
+  expect(items.map(({ createdAt = '' }) => createdAt)).toEqual(
+    items
+      .map(({ createdAt = '' }) => createdAt)
+      .toSorted()
+      .toReversed(),
+  );
+});
+
+test.each([
+  { as: 'lan', where: 'a saved address', feature: '167 Bắc Nam' },
+  { as: 'minh', where: 'any other place', feature: undefined },
+])('the parcel is fetched where food comes to, if that is $where', async ({ as, feature }) => {
+  const app = await startApp({ as });
+  app.dispatch(updateAddress({ address: home, eventType: 'user' }));
+  app.dispatch(populateFromAddress());
+  await app.settle();
+  expect(app.getState().express.fromAddress?.feature).toBe(feature);
+});
+
+test('a new way may have other delivery types: a weight that the proposed one doesn’t carry is chosen anew', async () => {
+  const app = await fillForm(await openForm());
+  app.dispatch(updateServiceType({ id: 'BULKY' }));
+  app.dispatch(updateExpressPackageWeight({ id: 'UNDER_30', message: '' }));
+  await app.settle();
+  app.dispatch(updateToAddress({ ...tower, lat: 10.862, lng: 106.66 }));
+  await app.settle();
+  expect(selectDeliveryType(app.getState())).toBeNull();
+  expect(selectExpressPackageWeight(app.getState())).toBeNull();
+});

@@ -1,0 +1,299 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { GroupCartStatus, GroupOrderEventType } from '@/model/groupOrder/groupCart';
+import { fake as alerts } from '@/platform/messages/alert';
+import { fake as dialogs } from '@/platform/messages/dialog';
+import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
+import { changeNavigationState, handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
+import { setBasket } from '@/store/basket/actions';
+import { selectBasketLines } from '@/store/basket/merchantBasket';
+import {
+  createGroupOrder,
+  getGroupOrder,
+  guestConfirmDishes,
+  handleGroupOrderNotification,
+  hostRemoveGuestOrDish,
+  joinGroupOrder,
+  removeOrLeaveGroupOrder,
+  syncDataGroupOrder,
+  updateGroupOrder,
+} from '@/store/groupOrder/actions';
+import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { openSession } from '../../../service/account/account';
+import { basket as baskets } from '../../../service/checkout/basket';
+import { network } from '../../../service/desk';
+import * as carts from '../../../service/groupOrder/groupCarts';
+import { groupOrder } from '../../../service/groupOrder/groupOrder';
+import { getMerchant } from '../../../service/merchant/merchant';
+import { addOrder } from '../../../service/order/order';
+import { sketchOrder } from '../../../service/seed/orders';
+
+const merchantId = 'pho-hai-ba';
+
+/** A line without options, the way a basket holds it. */
+function createLine(index = 0) {
+  const dish = getMerchant(merchantId).dishes.filter(({ options = [], isSoldOut }) => options.length === 0 && !isSoldOut)[index];
+  if (!dish) throw new Error('No such dish');
+  return { ...dish, uniqueId: `line-${index}`, quantity: 1 };
+}
+const order = (index: number) => ({ dishId: createLine(index).id, uniqueId: `friend-${index}`, quantity: 1, memo: '', options: [] });
+
+/** A friend's cart, as the service has it. */
+function inviteFrom(hostId: string, where = merchantId) {
+  const cart = carts.createCart(where, hostId);
+  groupOrder.state.carts.set(cart.id, cart);
+  return { cart, invitation: { merchantId: where, hostId, cartId: cart.id } };
+}
+
+const getLineIds = (app: Awaited<ReturnType<typeof startApp>>) => selectBasketLines(app.getState(), merchantId).map(({ uniqueId }) => uniqueId);
+
+test('a guest joins, chooses and confirms, and the host’s app has it all', async () => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+
+  app.dispatch(setBasket({ merchantId, dishes: [createLine(0), createLine(1)] }));
+  app.dispatch(syncDataGroupOrder());
+  const { payload } = await app.next(getGroupOrder.success);
+  expect(payload.groupUserDish.find(({ userId }) => userId === 'minh')).toMatchObject({
+    status: 'UNCONFIRMED',
+    dishes: [{ uniqueId: 'line-0' }, { uniqueId: 'line-1' }],
+    discountedPrice: createLine(0).price + createLine(1).price,
+  });
+
+  app.dispatch(guestConfirmDishes.request());
+  await app.next(getGroupOrder.success);
+  expect(carts.toGroupCart(cart).groupUserDish[1]).toMatchObject({ name: 'Trần Quang Minh', status: 'CONFIRMED' });
+
+  // From now on the dishes stand: the basket gets back what the group has.
+  app.dispatch(setBasket({ merchantId, dishes: [createLine(0)] }));
+  app.dispatch(syncDataGroupOrder());
+  await app.next(updateGroupOrder.failure);
+  await app.next(getGroupOrder.success);
+  expect(getLineIds(app)).toEqual(['line-0', 'line-1']);
+  expect(alerts.shown).toHaveLength(1);
+});
+
+test('a guest who is invited before signing in joins afterwards', async () => {
+  const app = await startApp();
+  const { invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.failure);
+  app.dispatch(getCredentialsSuccess(openSession('minh')));
+  app.dispatch(changeNavigationState({ currentRouteName: 'Home', previousRouteName: 'LoginPassword' }));
+  const { payload } = await app.next(joinGroupOrder.success);
+  expect(payload.id).toBe(invitation.cartId);
+});
+
+test('opening the invitation once more keeps what was chosen', async () => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  carts.join(cart, 'minh');
+  carts.choose(cart, 'minh', { dishes: [order(0)] });
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+  await app.skip(2000);
+  expect(getLineIds(app)).toEqual(['friend-0']);
+  expect(cart.members[1]?.dishes).toHaveLength(1);
+});
+
+test('nothing is given up before the new group order stands', async () => {
+  const app = await startApp({ as: 'minh' });
+  const old = inviteFrom('thao').cart;
+  carts.join(old, 'minh');
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  expect(selectGroupOrderCart(app.getState())?.id).toBe(old.id);
+
+  // The old one can't be left while its host checks out.
+  carts.startCheckout(old, old.updatedCount);
+  const next = inviteFrom('khoa', 'com-tam-co-ut');
+  app.dispatch(joinGroupOrder.request(next.invitation));
+  await app.next(joinGroupOrder.failure);
+  expect(dialogs.shown.at(-1)?.title).toContain('Lê Phương Thảo');
+  expect(selectGroupOrderCart(app.getState())?.id).toBe(old.id);
+  expect(carts.isMember(next.cart, 'minh')).toBe(false);
+
+  carts.reopen(old);
+  app.dispatch(joinGroupOrder.request(next.invitation));
+  await app.next(joinGroupOrder.success);
+  expect([carts.isMember(old, 'minh'), carts.isMember(next.cart, 'minh')]).toEqual([false, true]);
+
+  // The dialog is cancelled, or closed without an answer.
+  dialogs.answer = () => 'closed';
+  app.dispatch(joinGroupOrder.request({ ...next.invitation, cartId: old.id, hostId: 'thao', merchantId }));
+  await app.next(joinGroupOrder.failure);
+  expect(app.getState().groupOrder).toMatchObject({ isLoading: false, cart: { id: next.cart.id } });
+});
+
+test('a lost connection neither ends the group order nor loses a dish', async () => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+
+  network.state.failure = '500';
+  app.dispatch(setBasket({ merchantId, dishes: [createLine(0)] }));
+  app.dispatch(syncDataGroupOrder());
+  await app.next(updateGroupOrder.failure);
+  expect(app.getState().groupOrder).toMatchObject({ isLoading: false, cart: { id: cart.id } });
+
+  network.state.failure = 'none';
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  expect(cart.members[1]?.dishes).toHaveLength(1);
+  expect(getLineIds(app)).toEqual(['line-0']);
+
+  network.state.failure = '500';
+  app.dispatch(setBasket({ merchantId, dishes: [createLine(0), createLine(1)] }));
+  app.dispatch(syncDataGroupOrder());
+  await app.next(updateGroupOrder.failure);
+  network.state.failure = 'none';
+  app.dispatch(guestConfirmDishes.request());
+  await app.next(getGroupOrder.success);
+  expect(cart.members[1]).toMatchObject({ status: 'CONFIRMED', dishes: [{ uniqueId: 'line-0' }, { uniqueId: 'line-1' }] });
+});
+
+test('a read that began before a change doesn’t undo it', async () => {
+  const app = await startApp({ as: 'minh' });
+  const { invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+
+  network.state.delay = 3000;
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(600);
+  network.state.delay = 0;
+  app.dispatch(setBasket({ merchantId, dishes: [createLine(0)] }));
+  app.dispatch(syncDataGroupOrder());
+  await app.next(getGroupOrder.success);
+  await app.skip(5000);
+  expect(app.actions.filter(({ type }) => type === getGroupOrder.success.type)).toHaveLength(1);
+  expect(getLineIds(app)).toEqual(['line-0']);
+});
+
+test('the host takes a dish out without undoing what a guest has just chosen', async () => {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(createGroupOrder.request({ merchantId }));
+  const { payload } = await app.next(createGroupOrder.success);
+  const cart = groupOrder.state.carts.get(payload.id);
+  if (!cart) throw new Error('No cart');
+  carts.join(cart, 'thao');
+  carts.choose(cart, 'thao', { dishes: [order(0), order(1)] });
+
+  app.dispatch(hostRemoveGuestOrDish.request({ userId: 'thao', dish: { ...createLine(0), uniqueId: 'friend-0' } }));
+  const read = await app.next(getGroupOrder.success);
+  expect(read.payload.groupUserDish[1]?.dishes).toMatchObject([{ uniqueId: 'friend-1' }]);
+
+  app.dispatch(hostRemoveGuestOrDish.request({ userId: 'thao' }));
+  expect((await app.next(getGroupOrder.success)).payload.groupUserId).toEqual(['minh']);
+});
+
+test.each([
+  [
+    'deleted',
+    (cart: carts.ServiceGroupCart) => carts.leave(cart, 'thao', false),
+    (cartId: string) => handleGroupOrderNotification({ eventType: GroupOrderEventType.HOST_DELETE, users: ['Lê Phương Thảo'], cartId }),
+    'The host has cancelled the group order',
+  ],
+  [
+    'left against one’s will',
+    (cart: carts.ServiceGroupCart) => carts.keepOnly(cart, [{ userId: 'thao' }], cart.updatedCount),
+    // Without a push the app learns it when it comes to the front.
+    () => handleAppStateChange({ currentAppState: 'background', nextAppState: 'active' }),
+    'The host has removed you from this group order',
+  ],
+])('a group order that was %s ends in the app too', async (_, end, learn, words) => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+  app.arriveAt('GroupOrderReview');
+
+  // News of another cart says nothing of this one.
+  app.dispatch(handleGroupOrderNotification({ eventType: GroupOrderEventType.HOST_DELETE, users: [], cartId: 'another' }));
+  await app.skip(2000);
+  expect(dialogs.shown).toEqual([]);
+
+  end(cart);
+  app.dispatch(learn(cart.id));
+  await app.skip(2000);
+  expect(dialogs.shown.map(({ title }) => title)).toEqual([words]);
+  expect(app.moves.at(-1)).toMatchObject({ type: 'GO_BACK' });
+  expect(app.getState().groupOrder).toMatchObject({ isLoading: false, cart: null });
+});
+
+test.each<[string, (app: Awaited<ReturnType<typeof startApp>>) => void]>([
+  ['opens a dish', (app) => app.arriveAt('Dish')],
+  ['comes back to the app', (app) => app.dispatch(handleAppStateChange({ currentAppState: 'background', nextAppState: 'active' }))],
+  ['wants to leave', (app) => app.dispatch(removeOrLeaveGroupOrder.request({ clearCart: true }))],
+])('a guest who %s sees that the host has ordered, and has none of it in the basket', async (_, act) => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+  carts.choose(cart, 'minh', { dishes: [order(0)], status: 'CONFIRMED' });
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  expect(getLineIds(app)).toEqual(['friend-0']);
+
+  const { id: orderId } = addOrder(sketchOrder('thao', { merchantId, groupCartId: cart.id, members: carts.toGroupCart(cart).groupUserDish }));
+  act(app);
+  await app.skip(1000);
+  expect(JSON.stringify(app.moves.at(-1))).toContain(`"OrderStatus","params":{"orderId":"${orderId}"}`);
+  expect(getLineIds(app)).toEqual([]);
+  expect(selectGroupOrderCart(app.getState())).toBeNull();
+});
+
+test('an invitation that opens the app waits for the baskets before it asks, and takes nothing without the customer’s word', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(refreshDynamicConfigs());
+  await app.settle();
+  const { cart, invitation } = inviteFrom('thao');
+  dialogs.answer = () => 'cancel';
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.failure);
+  await app.settle();
+  expect(dialogs.shown.map(({ title }) => title)).toEqual(['Items in your cart will be deleted. Join group order anyway?']);
+  expect(baskets.state.baskets.get('lan')?.some((basket) => basket.merchantId === merchantId)).toBe(true);
+  expect(carts.isMember(cart, 'lan')).toBe(false);
+});
+
+test('a member can leave, also a group order that is gone already, and a sign-out ends it on the phone', async () => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(removeOrLeaveGroupOrder.request(null));
+  await app.next(removeOrLeaveGroupOrder.success);
+  expect(app.getState().groupOrder.isLoading).toBe(false);
+
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+  app.dispatch(removeOrLeaveGroupOrder.request({ clearCart: true }));
+  await app.next(removeOrLeaveGroupOrder.success);
+  expect(carts.isMember(cart, 'minh')).toBe(false);
+
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+  app.dispatch(logoutSuccess());
+  expect(selectGroupOrderCart(app.getState())).toBeNull();
+});
+
+test('the service takes rights from the token and an order only for the cart as it stands', async () => {
+  const app = await startApp({ as: 'minh' });
+  const { cart, invitation } = inviteFrom('thao');
+  app.dispatch(getGroupOrder.request({ merchantId, userId: 'thao', cartId: cart.id }));
+  await app.skip(1000);
+  // A customer who isn't a member can't find out that the cart exists.
+  expect((await app.next(getGroupOrder.failure)).payload).toMatchObject({ status: 404, code: 'GROUP_CART_NOT_FOUND' });
+  app.dispatch(joinGroupOrder.request(invitation));
+  await app.next(joinGroupOrder.success);
+  app.dispatch(hostRemoveGuestOrDish.request({ userId: 'thao' }));
+  expect((await app.next(hostRemoveGuestOrDish.failure)).payload).toMatchObject({ status: 403 });
+
+  expect(() => carts.startCheckout(cart, cart.updatedCount - 1)).toThrow('changed');
+  carts.startCheckout(cart, cart.updatedCount);
+  expect(() => carts.choose(cart, 'minh', { dishes: [order(0)] })).toThrow('can’t be changed');
+  carts.complete(cart, 'order-1');
+  expect(cart).toMatchObject({ status: GroupCartStatus.COMPLETED, members: [{ userId: 'thao' }] });
+});

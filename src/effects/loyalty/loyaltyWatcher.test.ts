@@ -1,0 +1,223 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { fake as toasts } from '@/platform/messages/toast';
+import { login, logoutSuccess } from '@/store/account/actions';
+import { setRemoteConfigs } from '@/store/app/actions';
+import { getCouponBox, getRewardCoupon } from '@/store/coupon/actions';
+import {
+  claimGameReward,
+  claimReward,
+  getEventHub,
+  getLoyaltyNotification,
+  getLoyaltyPointHistory,
+  getLoyaltyProfiles,
+  getLoyaltyTiers,
+  getMoreLoyaltyPointHistory,
+  getMoreRewards,
+  getPopularRewards,
+  getPromotionEventDetail,
+  getReward,
+  getRewards,
+  updateLoyaltyNotification,
+} from '@/store/loyalty/actions';
+import { selectEventHub } from '@/store/loyalty/eventHub';
+import { selectClaimUnderWay } from '@/store/loyalty/giftHubState';
+import { selectCurrentTierInfo, selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
+import { selectPromotionEvent } from '@/store/loyalty/promotionEvents';
+import { getOrder } from '@/store/order/actions';
+import { openSession } from '../../../service/account/account';
+import { network } from '../../../service/desk';
+import { game } from '../../../service/loyalty/game';
+import { completeOrder, getCoins } from '../../../service/loyalty/loyalty';
+import { promotion } from '../../../service/loyalty/promotion';
+import { order } from '../../../service/order/order';
+
+test('a sign-in loads the tier and coins, and a sign-out leaves only the list of tiers', async () => {
+  const app = await startApp();
+  app.dispatch(login.success(openSession('lan'), undefined));
+  await app.next(getLoyaltyTiers.success);
+  expect(selectLoyaltyProfile(app.getState())).toMatchObject({ tierName: 'Silver', totalActivePoints: getCoins('lan') });
+  expect(selectCurrentTierInfo(app.getState())?.metadata.name).toEqual({ vi: 'Bạc', en: 'Silver' });
+  await app.skip(3000);
+  await app.restart();
+  expect(selectLoyaltyProfile(app.getState())?.tierName).toBe('Silver');
+
+  app.dispatch(logoutSuccess());
+  expect(selectLoyaltyProfile(app.getState())).toBeNull();
+  expect(selectLoyaltyTiers(app.getState())).toHaveLength(4);
+});
+
+test('a tier that is still on its way when its customer leaves never comes', async () => {
+  const app = await startApp();
+  network.state.delay = 1000;
+  app.dispatch(login.success(openSession('lan'), undefined));
+  app.dispatch(logoutSuccess());
+  await app.skip(3000);
+  expect(selectLoyaltyProfile(app.getState())).toBeNull();
+});
+
+test('the coin history has a half for what came and one for what went, each with its pages', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(getLoyaltyPointHistory.request('add'));
+  await app.next(getLoyaltyPointHistory.success);
+  // Asked for just before the customer looks at the other half.
+  app.dispatch(getMoreLoyaltyPointHistory.request());
+  app.dispatch(getLoyaltyPointHistory.request('redeem'));
+  await app.next(getLoyaltyPointHistory.success);
+  await app.settle();
+  const { items, maxPage } = app.getState().pointHistory;
+  expect(items.every(({ type }) => type !== 'add')).toBe(true);
+  expect(maxPage).toBe(1);
+});
+
+test('a new tier is announced once, and closing the news never waits for the service', async () => {
+  const app = await startApp({ as: 'lan' });
+  completeOrder({ id: 'order-1', csId: '1', userId: 'lan', fromName: 'Phở Hai Bà', grandTotalPrice: 300_000 });
+  app.dispatch(getLoyaltyNotification.request());
+  const notice = (await app.next(getLoyaltyNotification.success)).payload.notification ?? expect.fail('No notice');
+  expect(notice.metadata.to.metadata.name?.en).toBe('Gold');
+  app.dispatch(updateLoyaltyNotification.request(notice.id));
+  expect(app.getState().loyalty.current.notification).toBeNull();
+  await app.next(updateLoyaltyNotification.success);
+  app.dispatch(getLoyaltyNotification.request());
+  expect((await app.next(getLoyaltyNotification.success)).payload.notification).toBeUndefined();
+});
+
+test('an order that has come is counted at once, however often it is read', async () => {
+  const app = await startApp({ as: 'lan' });
+  const placed = order.state.orders.find(({ userId }) => userId === 'lan') ?? expect.fail('No order');
+  Object.assign(placed, { status: 'DELIVERED', isAsleep: true });
+  app.dispatch(getOrder.request({ orderId: placed.id }));
+  await app.next(getLoyaltyProfiles.success);
+  app.dispatch(getOrder.request({ orderId: placed.id }));
+  await app.next(getOrder.success);
+  await app.settle();
+  expect(app.countRequests('/loyalty-profiles/lan')).toBe(1);
+});
+
+test('events are those of a place, also where none can be had', async () => {
+  const app = await startApp();
+  const here = { latitude: 10.7668822, longitude: 106.7255514 };
+  const elsewhere = { latitude: 21.03, longitude: 105.85 };
+  app.dispatch(getEventHub.request(elsewhere));
+  expect((await app.next(getEventHub.success)).payload).toEqual([]);
+  app.dispatch(getEventHub.request(here));
+  expect((await app.next(getEventHub.success)).payload).toHaveLength(5);
+
+  network.state.isOffline = true;
+  app.dispatch(getEventHub.request({ ...here }));
+  await app.next(getEventHub.failure);
+  expect(selectEventHub(app.getState()).data).toHaveLength(5);
+  app.dispatch(getEventHub.request(elsewhere));
+  await app.next(getEventHub.failure);
+  expect(selectEventHub(app.getState()).data).toBeNull();
+});
+
+const gift = { requestId: '1', eventId: 'gifthub', rewardId: 'gift-xu20', rewardType: 'PERSONAL', tierId: 1 };
+
+test('gifts come page after page, by category, and to no city but a served one', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(getPopularRewards.request());
+  expect((await app.next(getPopularRewards.failure)).payload).toMatchObject({ code: 'MISSING_CITY' });
+
+  app.dispatch(setRemoteConfigs({ city: 'hcm' }));
+  app.dispatch(getRewards.request(null));
+  await app.next(getRewards.success);
+  app.dispatch(getMoreRewards.request());
+  await app.next(getMoreRewards.success);
+  expect(app.getState().giftHubState.rewards).toMatchObject({ currentPage: 2, maxPage: 5, items: { length: 20 } });
+  app.dispatch(getRewards.request('fun'));
+  await app.next(getRewards.success);
+  expect(app.getState().giftHubState.rewards.items.map(({ id }) => id)).toEqual(['gift-cinema', 'gift-books']);
+});
+
+test('two gifts at a time are both answered, and paid for once each', async () => {
+  const app = await startApp({ as: 'lan' });
+  const coins = getCoins('lan');
+  app.dispatch(claimReward.request(gift));
+  app.dispatch(claimReward.request({ ...gift, requestId: '2', rewardId: 'gift-coffee' }));
+  expect(selectClaimUnderWay(app.getState(), gift.rewardId)?.requestId).toBe('1');
+  expect(selectClaimUnderWay(app.getState(), 'gift-coffee')?.requestId).toBe('2');
+  await app.next(claimReward.success);
+  await app.next(claimReward.success);
+  app.dispatch(claimReward.request({ ...gift, requestId: '3' }));
+  await app.next(claimReward.failure);
+  expect(getCoins('lan')).toBe(coins - 800 - 700);
+  await app.next(getLoyaltyProfiles.success);
+  await app.settle();
+  expect(selectLoyaltyProfile(app.getState())?.totalActivePoints).toBe(coins - 1500);
+  const { claiming, claimed, claimError } = app.getState().giftHubState.claims;
+  expect({ claiming, claimed: claimed.length, refused: claimError?.request.requestId }).toEqual({ claiming: [], claimed: 2, refused: '3' });
+});
+
+test.each(['with 500', 'with an empty body'])('a gift that was bought but answered %s is found', async (costlyAnswer) => {
+  const app = await startApp({ as: 'lan' });
+  const coins = getCoins('lan');
+  Object.assign(network.state, { costlyAnswer });
+  app.dispatch(claimReward.request(gift));
+  await app.next(claimReward.success);
+  expect(getCoins('lan')).toBe(coins - 800);
+  expect(app.countRequests('/gift-xu20/claim')).toBe(1);
+});
+
+test('a gift that the service is slow to sell is found while the app looks for it', async () => {
+  const app = await startApp({ as: 'lan' });
+  const coins = getCoins('lan');
+  Object.assign(network.state, { delay: 31_000, failingPath: '/claim' });
+  app.dispatch(claimReward.request(gift));
+  await app.skip(30_000);
+  // The service is still at work while the app looks for the gift.
+  await app.skip(1000);
+  await app.skip(1000);
+  await app.next(claimReward.success);
+  expect(getCoins('lan')).toBe(coins - 800);
+  expect(app.countRequests('/gift-xu20/claim')).toBe(1);
+});
+
+test('a full stamp card that has become a coupon, but was answered with 500, is no failure', async () => {
+  const app = await startApp({ as: 'lan' });
+  network.state.costlyAnswer = 'with 500';
+  app.dispatch(getReward('stamp-card'));
+  await app.settle();
+  expect(toasts.shown).toEqual([expect.stringContaining('Coupon Box')]);
+});
+
+test('a full stamp card becomes a coupon, and a failure is no success', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(getPromotionEventDetail.request('stamp-card'));
+  await app.next(getPromotionEventDetail.success);
+  expect(selectPromotionEvent(app.getState(), 'stamp-card').data).toMatchObject({ total: 5, count: 12, pendingRewardCount: 1 });
+
+  app.dispatch(getRewardCoupon({ eventId: 'stamp-card', rewardCount: 1 }));
+  app.dispatch(getReward('stamp-card'));
+  app.dispatch(getReward('stamp-card'));
+  await app.skip(4000);
+  expect(app.getState().coupons.rewardCoupon).not.toBeNull();
+  expect(toasts.shown).toEqual([expect.stringContaining('Coupon Box')]);
+  await app.skip(1000);
+  expect(app.getState().coupons.rewardCoupon).toBeNull();
+  expect(app.getState().couponBoxScreen.coupons.data?.myCoupons[0]?.code).toBe('TEM25');
+  expect(selectPromotionEvent(app.getState(), 'stamp-card').data).toMatchObject({ pendingRewardCount: 0 });
+
+  app.dispatch(getReward('stamp-card'));
+  await app.settle();
+  expect(toasts.shown).toHaveLength(2);
+});
+
+test('a reward that was caught is given once, and no other than the one that flew', async () => {
+  const app = await startApp({ as: 'minh' });
+  const [fly] = game.desk;
+  if (fly?.kind === 'button') fly.press();
+  const { id: rewardId, eventId, code } = promotion.state.rewards[0] ?? expect.fail('No reward was drawn');
+  network.state.costlyAnswer = 'with 500';
+  app.dispatch(claimGameReward.request({ eventId, rewardId }));
+  await app.next(claimGameReward.success);
+  network.state.costlyAnswer = 'as usual';
+  app.dispatch(getCouponBox.request());
+  expect((await app.next(getCouponBox.success)).payload.myCoupons[0]?.code).toBe(code);
+
+  for (const other of [rewardId, `${rewardId.split('_')[0]}_9`]) {
+    app.dispatch(claimGameReward.request({ eventId, rewardId: other }));
+    await app.next(claimGameReward.failure);
+  }
+});

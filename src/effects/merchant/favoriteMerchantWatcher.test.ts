@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { startApp } from '@/app/startApp';
+import { fake as alerts } from '@/platform/messages/alert';
+import { fake as toasts } from '@/platform/messages/toast';
+import { getFavoriteMerchants, getMerchant, getMoreFavoriteMerchants, requestSetFavoriteMerchant } from '@/store/merchant/actions';
+import { selectFavoriteMerchants } from '@/store/merchant/favoriteMerchantListScreen';
+import { network } from '../../../service/desk';
+import { merchant } from '../../../service/merchant/merchant';
+
+test('favourites load to the last page and no further', async () => {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(getFavoriteMerchants.request());
+  await app.next(getFavoriteMerchants.success);
+  for (let page = 2; page <= 4; page += 1) {
+    app.dispatch(getMoreFavoriteMerchants.request());
+    await app.next(getMoreFavoriteMerchants.success);
+  }
+  expect(app.getState().favoriteMerchantListScreen).toMatchObject({
+    currentPage: 3,
+    maxPage: 3,
+    isLoading: false,
+    items: { length: 23 },
+  });
+});
+
+test('none is skipped when others are removed between two pages', async () => {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(getFavoriteMerchants.request());
+  await app.next(getFavoriteMerchants.success);
+  for (const { id } of selectFavoriteMerchants(app.getState()).slice(0, 2)) {
+    app.dispatch(requestSetFavoriteMerchant.request({ merchantId: id, isFavorite: false }));
+    await app.next(requestSetFavoriteMerchant.success);
+  }
+  for (let page = 2; page <= 3; page += 1) {
+    app.dispatch(getMoreFavoriteMerchants.request());
+    await app.next(getMoreFavoriteMerchants.success);
+  }
+  expect(selectFavoriteMerchants(app.getState())).toHaveLength(21);
+});
+
+test('a removed favourite is hidden at once, and comes back by the button of the message', async () => {
+  const app = await startApp({ as: 'lan' });
+  const getNames = () => selectFavoriteMerchants(app.getState()).map(({ name }) => name);
+  app.dispatch(getMerchant.request('pho-hai-ba'));
+  app.dispatch(getFavoriteMerchants.request());
+  await app.settle();
+
+  app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'pho-hai-ba', isFavorite: false, canUndo: true }));
+  expect(getNames()).toEqual(['Trà Sữa Mây', 'Cơm Tấm Cô Út']);
+  expect(toasts.shown).toEqual([]);
+  await app.next(requestSetFavoriteMerchant.success);
+  expect(toasts.shown).toEqual(['Store removed from My Favorites']);
+  expect(app.getState().merchantScreen.visits['pho-hai-ba']?.isFavorite).toBe(false);
+
+  toasts.press?.();
+  await app.next(requestSetFavoriteMerchant.success);
+  expect(getNames()).toHaveLength(3);
+  expect(merchant.state.favorites.get('lan')).toContain('pho-hai-ba');
+});
+
+test('a removal that the service refuses brings the entry back, and says why', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(getFavoriteMerchants.request());
+  await app.next(getFavoriteMerchants.success);
+  merchant.state.refusesFavorites = true;
+  app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'tra-sua-may', isFavorite: false }));
+  await app.next(requestSetFavoriteMerchant.failure);
+
+  expect(selectFavoriteMerchants(app.getState())).toHaveLength(3);
+  expect(toasts.shown).toEqual([]);
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('favorites') }]);
+
+  network.state.failure = '500';
+  app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'tra-sua-may', isFavorite: false }));
+  await app.next(requestSetFavoriteMerchant.failure);
+  expect(alerts.shown).toHaveLength(2);
+});

@@ -1,9 +1,0 @@
-import { PermissionStatus } from '@/model/app/permission';
-import { checkPermission } from './permissions';
-
-/** Whether the app may ask for the position and location services are on. */
-export const checkLocationEnabled = () =>
-  checkPermission('location').then(
-    (status) => status === PermissionStatus.AUTHORIZED,
-    () => false,
-  );

@@ -1,0 +1,17 @@
+import { isPageAddress, mayLeaveApp } from '@/platform/addresses';
+import { onVendorEvent } from '@/platform/vendors/vendorEvents';
+
+/** `/?link=zorbin%3A%2F%2Finbox` starts the app with a link. It is opened once, not again after a reload. */
+export async function getInitialUrl() {
+  const link = new URLSearchParams(location.search).get('link');
+  if (link) history.replaceState(history.state, '', '/');
+  return link;
+}
+
+/** In a browser links are opened from the desk. */
+export const onUrl = (listener: (url: string) => void) => onVendorEvent('link', listener);
+
+export async function openOutside(url: string) {
+  if (isPageAddress(url)) window.open(url, '_blank', 'noopener');
+  else if (mayLeaveApp(url)) location.href = url;
+}
