@@ -21,6 +21,8 @@ export const buildSettings = {
   helpUrl: process.env.HELP_URL ?? '',
   /** Shows a position on a map where the phone has no map app. */
   mapsHost: process.env.MAPS_HOST ?? 'www.google.com',
+  /** Whether Android can show its own maps, which need GOOGLE_MAPS_API_KEY. Otherwise still maps replace them. */
+  hasAndroidMaps: Boolean(process.env.GOOGLE_MAPS_API_KEY),
   /** The service that draws still maps, with a key for each kind of phone. Empty: the local service draws them. */
   staticMapsUrl: process.env.STATIC_MAPS_URL ?? '',
   staticMapsKeyIos: process.env.GOOGLE_STATIC_MAPS_API_KEY_IOS ?? '',

@@ -2,11 +2,17 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMapView from 'react-native-maps';
 import type { Region } from '@/model/map';
+import { build } from '@/platform/build';
+import { isIOS } from '@/utils/system';
 import { MOVE } from './mapMarkerProps';
 import type { MapViewProps } from './mapViewProps';
+import { StillMapView } from './StillMapView';
 
-/** A map that fills its place. Zooming doesn't move its middle. */
-export function MapView({ ref, onRegionChangeComplete, canTurn = false, ...properties }: MapViewProps) {
+/** A map that fills its place. Without a key, Android's would end the app. */
+export const MapView = isIOS || build.hasAndroidMaps ? LiveMapView : StillMapView;
+
+/** Zooming doesn't move its middle. */
+function LiveMapView({ ref, onRegionChangeComplete, canTurn = false, ...properties }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
   const last = useRef<Region>(null);
   useImperativeHandle(ref, () => ({
