@@ -5,6 +5,7 @@ import { copyText } from '@/platform/device/clipboard';
 import { hasShareSheet, share } from '@/platform/device/share';
 import { showModal } from '@/platform/messages/actionSheet';
 import { showToast } from '@/platform/messages/toast';
+import { hasVendors } from '@/platform/vendors/askVendor';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
@@ -39,9 +40,11 @@ export function ReferralScreen() {
     <Screen bar={null} containerStyle={styles.ground}>
       <ReferralContent scrollY={scrollY} link={link} onCopy={copy} onRetry={hasFailed ? retry : undefined} />
       <FadingBar title={translate('referral.page_title')} scrollY={scrollY} edge={100} isOnDark />
-      <ButtonArea>
-        <AnimatedButton text={translate('referral.share')} disabled={!link} onPress={send} />
-      </ButtonArea>
+      {hasVendors() && (
+        <ButtonArea>
+          <AnimatedButton text={translate('referral.share')} disabled={!link} onPress={send} />
+        </ButtonArea>
+      )}
     </Screen>
   );
 }
