@@ -1,38 +1,9 @@
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
-import { describe, expect, onTestFinished, test } from 'vitest';
-import config, { buildSettings } from '../app.config';
-import { resetService } from '../service/desk';
-import { createServer } from '../service/server';
-import { type Kind, startPhone } from './startPhone';
-
-async function start(kind: Kind) {
-  resetService();
-  const server = await createServer();
-  const service = await server.listen({ port: 0, host: '127.0.0.1' });
-  const folder = `dist/phone/plain/_expo/static/js/${kind}`;
-  const [program = ''] = readdirSync(folder);
-  const phone = await startPhone({
-    kind,
-    program: join(folder, program),
-    manifest: { ...config, extra: { ...buildSettings, apiUrl: service } },
-  });
-  onTestFinished(async () => {
-    phone.stop();
-    await server.close();
-  });
-  const desk = (area: string, control: string, value?: unknown) =>
-    fetch(`${service}/desk/controls/${area}/${control}`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ value }),
-    });
-  return { ...phone, desk };
-}
+import { describe, expect, test } from 'vitest';
+import { startWithService } from './startWithService';
 
 describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   test('a new customer finds food, signs in and orders it', async () => {
-    const { press, see, desk, failures } = await start(kind);
+    const { press, see, desk, failures } = await startWithService(kind);
     await desk('merchant', 'isOpenDayAndNight', true);
     await press('Later, let me explore the food first.');
     await press('Bánh Mì Bảy Hương');
@@ -50,7 +21,7 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   });
 
   test('a customer finds their page, and the wheels that turn to a birthday', async () => {
-    const { press, see, desk, failures } = await start(kind);
+    const { press, see, desk, failures } = await startWithService(kind);
     await press('Later, let me explore the food first.');
     await see('Phở Hai Bà');
     await desk('phone', 'signIn');

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { createContext, runInContext } from 'node:vm';
+import type config from '../app.config';
 import { createAlerts } from './alerts';
 import { createExpo } from './expoModules';
 import { createNativeModules } from './nativeModules';
@@ -12,7 +13,7 @@ type Options = {
   /** The built program, as plain JavaScript. */
   readonly program: string;
   /** The settings of the build, such as the address of the service. */
-  readonly manifest: object;
+  readonly manifest: typeof config;
 };
 
 type Callable = { readonly emit: (event: string, details?: unknown) => void; readonly runApplication: (name: string, options: object) => void };
@@ -21,7 +22,7 @@ const PATIENCE = 20_000;
 
 /** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
 export async function startPhone({ kind, program, manifest }: Options) {
-  const views = createViews();
+  const views = createViews(kind, { hasMapKey: manifest.android.config.googleMaps.apiKey !== '' });
   const alerts = createAlerts();
   const failures: string[] = [];
   const callables = new Map<string, () => Callable>();
@@ -50,6 +51,7 @@ export async function startPhone({ kind, program, manifest }: Options) {
     performance: { now: () => performance.now() },
     nativePerformanceNow: () => performance.now(),
     nativeFabricUIManager: views.renderer,
+    __nativeComponentRegistry__hasComponent: () => true,
     __turboModuleProxy: getModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => getModule(String(name)) }),
     expo: createExpo(manifest),
@@ -62,6 +64,8 @@ export async function startPhone({ kind, program, manifest }: Options) {
   callables.get('AppRegistry')?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
   const getTexts = () => [...views.getTexts(), ...alerts.getTexts()];
+  /** Whether a text, in the app or in an alert, or an element with this label or test id is visible. */
+  const shows = (what: string) => getTexts().some((text) => text.includes(what)) || views.find(what) !== undefined;
 
   async function waitFor<Found>(what: string, find: () => Found | undefined) {
     for (const end = Date.now() + PATIENCE; Date.now() < end; ) {
@@ -74,14 +78,20 @@ export async function startPhone({ kind, program, manifest }: Options) {
 
   return {
     failures,
-    /** Waits for a text in the app or in an alert. */
-    see: (text: string) => waitFor(text, () => getTexts().some((shown) => shown.includes(text))),
+    shows,
+    see: (what: string) => waitFor(what, () => shows(what)),
     /** Presses a button of an alert, or the element with this text, label or test id. */
     async press(what: string) {
       const answer = await waitFor(what, () => alerts.findButton(what) ?? views.find(what));
       if (typeof answer === 'function') answer();
       else views.touch(answer);
     },
+    /** Replaces the text of a field. */
+    async type(field: string, text: string) {
+      const found = await waitFor(field, () => [views.find(field)].find((view) => view?.name.includes('TextInput')));
+      views.type(found, text);
+    },
+    openLink: (url: string) => emit('url', { url }),
     stop() {
       for (const timer of timers) clearTimeout(timer);
     },
