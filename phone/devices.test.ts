@@ -35,4 +35,24 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await see('You can call your rider');
     expect(failures).toEqual([]);
   });
+
+  test('a sheet covers no messages', async () => {
+    const { press, see, desk, openLink, loseConnection, failures } = await startWithService(kind);
+    await desk('merchant', 'isOpenDayAndNight', true);
+    await press('Later, let me explore the food first.');
+    await see('Phở Hai Bà');
+    openLink('zorbin://merchants/lo-banh-co-mai');
+    await press('Bánh sinh nhật 16 cm');
+    await press('Add ·');
+    await press('cart_count');
+    await press('One more');
+    await see('2 Items');
+    await press('One more');
+    await see('only 2 items are allowed');
+    await desk('vendors', 'sendMessage');
+    await press('Later');
+    loseConnection();
+    await see('Network connection lost!');
+    expect(failures).toEqual([]);
+  });
 });

@@ -92,6 +92,7 @@ export async function startPhone({ kind, program, manifest }: Options) {
       views.type(found, text);
     },
     openLink: (url: string) => emit('url', { url }),
+    loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
     stop() {
       for (const timer of timers) clearTimeout(timer);
     },
