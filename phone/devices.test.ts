@@ -55,4 +55,14 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await see('Network connection lost!');
     expect(failures).toEqual([]);
   });
+
+  test.each(kind === 'ios' ? [true] : [true, false])('a guest confirms the address on the map, which moves: %s', async (hasAndroidMaps) => {
+    const { press, see, failures } = await startWithService(kind, { hasAndroidMaps });
+    await press('Later, let me explore the food first.');
+    await press('12 Trần Não');
+    await press('map_button');
+    await press('confirm_button');
+    await see('Phở Hai Bà');
+    expect(failures).toEqual([]);
+  });
 });

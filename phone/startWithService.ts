@@ -16,7 +16,11 @@ export async function startWithService(kind: Kind, settings: Partial<typeof buil
   const phone = await startPhone({
     kind,
     program: join(folder, program),
-    manifest: { ...config, extra: { ...buildSettings, apiUrl: service, ...settings } },
+    manifest: {
+      ...config,
+      android: { ...config.android, config: { googleMaps: { apiKey: settings.hasAndroidMaps ? 'key' : '' } } },
+      extra: { ...buildSettings, apiUrl: service, ...settings },
+    },
   });
   onTestFinished(async () => {
     phone.stop();

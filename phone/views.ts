@@ -64,6 +64,7 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
     measureInWindow: (_: Node, answer: (...box: readonly number[]) => void) => answer(...box),
     measureLayout: (_: Node, __: Node, ___: unknown, answer: (...box: readonly number[]) => void) => answer(...box),
     getBoundingClientRect: () => box,
+    findShadowNodeByTag_DEPRECATED: () => null,
     dispatchCommand: () => undefined,
     sendAccessibilityEvent: () => undefined,
     setIsJSResponder: () => undefined,
@@ -87,10 +88,17 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
     for (const [{ props, handle, name }] of walk(drawn)) {
       if (measured.has(handle) || !(props.onLayout || name === MAP)) continue;
       measured.add(handle);
-      if (name === MAP) tell(handle, 'topMapReady', {});
+      if (name === MAP) openMap(handle, props);
       const layout = { x: 0, y: 0, width: WIDTH, height: name.includes('Scroll') ? HEIGHT : ROW };
       tell(handle, 'topLayout', { layout });
     }
+  }
+
+  /** Only Android reports the end of the first move, which leads to the initial region. */
+  function openMap(handle: object, { initialRegion: region }: Properties) {
+    tell(handle, 'topRegionChangeStart', { region });
+    tell(handle, 'topMapReady', {});
+    if (kind === 'android') tell(handle, 'topRegionChangeComplete', { region });
   }
 
   /**

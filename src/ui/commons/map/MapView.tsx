@@ -12,7 +12,7 @@ import { StillMapView } from './StillMapView';
 export const MapView = isIOS || build.hasAndroidMaps ? LiveMapView : StillMapView;
 
 /** Zooming doesn't move its middle. */
-function LiveMapView({ ref, onRegionChangeComplete, canTurn = false, ...properties }: MapViewProps) {
+function LiveMapView({ ref, onMapReady, onRegionChangeComplete, canTurn = false, ...properties }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
   const last = useRef<Region>(null);
   useImperativeHandle(ref, () => ({
@@ -29,10 +29,18 @@ function LiveMapView({ ref, onRegionChangeComplete, canTurn = false, ...properti
     onRegionChangeComplete?.({ latitude, longitude });
   }
 
+  /** An iPhone reports the first move, to the initial region, but not its end. */
+  function open() {
+    const { latitude, longitude } = properties.initialRegion;
+    onMapReady?.();
+    if (isIOS) onRegionChangeComplete?.({ latitude, longitude });
+  }
+
   return (
     <NativeMapView
       {...properties}
       ref={map}
+      onMapReady={open}
       onRegionChangeComplete={rest}
       minZoomLevel={10}
       maxZoomLevel={20}
