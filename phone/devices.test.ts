@@ -32,7 +32,7 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     expect(shows('rider_phone')).toBe(true);
     expect(shows('rider_chat')).toBe(false);
     openLink('zorbin://sendbird-chat?channelId=order-61');
-    await see('You can call your rider');
+    await see('To call your rider');
     expect(failures).toEqual([]);
   });
 

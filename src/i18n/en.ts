@@ -1435,7 +1435,7 @@ export const en = {
   'country.KR': 'Korea',
   'express.insurance_covers': 'If your item gets lost or damaged on its way, we pay you back what it was worth.',
   'express.insurance_proof': 'Take a photo before you hand it over and keep the receipt: our support will ask for them.',
-  'chat.missing': "This version of ZORBIN has no chat yet. You can call your rider: open your order and press the phone.",
+  'chat.missing': "This version of ZORBIN has no chat yet. To call your rider, open your order and press the phone.",
   'chat.delete_failed': "Couldn't delete message.",
   'chat.attach': 'Add a photo or video',
   'chat.send': 'Send',

@@ -11,6 +11,7 @@ import { getSessionToken, updateDeviceToken } from '@/store/chat/actions';
 
 /** Registers the customer and the phone with the chat service, so that riders' messages arrive even before the first chat is opened. */
 export function* chatSessionWatcher() {
+  // Without the chat service's kit the phone couldn't be unregistered after a sign-out.
   if (!hasVendors()) return;
   let registered: RegisteredPhone | undefined;
 
