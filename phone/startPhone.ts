@@ -3,6 +3,7 @@ import { createContext, runInContext } from 'node:vm';
 import { createAlerts } from './alerts';
 import { createExpo } from './expoModules';
 import { createNativeModules } from './nativeModules';
+import { createPushes, type PushData } from './pushes';
 import { createViews } from './views';
 
 export type Kind = 'android' | 'ios';
@@ -13,6 +14,8 @@ type Options = {
   readonly program: string;
   /** The settings of the build, such as the address of the service. */
   readonly manifest: object;
+  /** The push whose press starts the app. */
+  readonly push?: PushData;
 };
 
 type Callable = { readonly emit: (event: string, details?: unknown) => void; readonly runApplication: (name: string, options: object) => void };
@@ -20,13 +23,15 @@ type Callable = { readonly emit: (event: string, details?: unknown) => void; rea
 const PATIENCE = 20_000;
 
 /** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
-export async function startPhone({ kind, program, manifest }: Options) {
+export async function startPhone({ kind, program, manifest, push }: Options) {
   const views = createViews();
   const alerts = createAlerts();
   const failures: string[] = [];
   const callables = new Map<string, () => Callable>();
   const emit: Callable['emit'] = (event, details) => callables.get('RCTDeviceEventEmitter')?.().emit(event, details);
   const getModule = createNativeModules(kind, emit, (failure) => void failures.push(failure), alerts.modules);
+  const { modules, ...pushes } = createPushes(kind, (name, ...event) => expo.modules[name]?.emit(...event), push);
+  const expo = createExpo(manifest, modules);
   const timers = new Set<NodeJS.Timeout>();
   const keep = (timer: NodeJS.Timeout) => {
     timers.add(timer);
@@ -52,7 +57,7 @@ export async function startPhone({ kind, program, manifest }: Options) {
     nativeFabricUIManager: views.renderer,
     __turboModuleProxy: getModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => getModule(String(name)) }),
-    expo: createExpo(manifest),
+    expo,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: () => Callable) => callables.set(name, get),
     nativeLoggingHook: (text: string, level: number) => level > 2 && failures.push(text),
@@ -73,6 +78,7 @@ export async function startPhone({ kind, program, manifest }: Options) {
   }
 
   return {
+    ...pushes,
     failures,
     /** Waits for a text in the app or in an alert. */
     see: (text: string) => waitFor(text, () => getTexts().some((shown) => shown.includes(text))),
