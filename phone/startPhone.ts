@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { createContext, runInContext } from 'node:vm';
 import { createAlerts } from './alerts';
+import { limitToPhones } from './engine';
 import { createExpo } from './expoModules';
 import { createNativeModules } from './nativeModules';
 import { createPushes, type PushData } from './pushes';
@@ -63,6 +64,7 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     nativeLoggingHook: (text: string, level: number) => level > 2 && failures.push(text),
   };
   surroundings.global = createContext(surroundings);
+  limitToPhones(runInContext('globalThis', surroundings));
   runInContext(await readFile(program, 'utf8'), surroundings as never, { filename: `${kind}.js` });
   callables.get('AppRegistry')?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
