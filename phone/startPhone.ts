@@ -2,8 +2,10 @@ import { readFile } from 'node:fs/promises';
 import { createContext, runInContext } from 'node:vm';
 import type config from '../app.config';
 import { createAlerts } from './alerts';
+import { limitToPhones } from './engine';
 import { createExpo } from './expoModules';
 import { createNativeModules } from './nativeModules';
+import { createPushes, type PushData } from './pushes';
 import { createViews } from './views';
 
 export type Kind = 'android' | 'ios';
@@ -14,6 +16,8 @@ type Options = {
   readonly program: string;
   /** The settings of the build, such as the address of the service. */
   readonly manifest: typeof config;
+  /** The push whose press starts the app. */
+  readonly push?: PushData;
 };
 
 type Callable = { readonly emit: (event: string, details?: unknown) => void; readonly runApplication: (name: string, options: object) => void };
@@ -21,13 +25,15 @@ type Callable = { readonly emit: (event: string, details?: unknown) => void; rea
 const PATIENCE = 20_000;
 
 /** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
-export async function startPhone({ kind, program, manifest }: Options) {
+export async function startPhone({ kind, program, manifest, push }: Options) {
   const views = createViews(kind, { hasMapKey: manifest.android.config.googleMaps.apiKey !== '' });
   const alerts = createAlerts();
   const failures: string[] = [];
   const callables = new Map<string, () => Callable>();
   const emit: Callable['emit'] = (event, details) => callables.get('RCTDeviceEventEmitter')?.().emit(event, details);
   const getModule = createNativeModules(kind, emit, (failure) => void failures.push(failure), alerts.modules);
+  const { modules, ...pushes } = createPushes(kind, (name, ...event) => expo.modules[name]?.emit(...event), push);
+  const expo = createExpo(manifest, modules);
   const timers = new Set<NodeJS.Timeout>();
   const keep = (timer: NodeJS.Timeout) => {
     timers.add(timer);
@@ -54,12 +60,13 @@ export async function startPhone({ kind, program, manifest }: Options) {
     __nativeComponentRegistry__hasComponent: () => true,
     __turboModuleProxy: getModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => getModule(String(name)) }),
-    expo: createExpo(manifest),
+    expo,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: () => Callable) => callables.set(name, get),
     nativeLoggingHook: (text: string, level: number) => level > 2 && failures.push(text),
   };
   surroundings.global = createContext(surroundings);
+  limitToPhones(runInContext('globalThis', surroundings));
   runInContext(await readFile(program, 'utf8'), surroundings as never, { filename: `${kind}.js` });
   callables.get('AppRegistry')?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
@@ -77,6 +84,7 @@ export async function startPhone({ kind, program, manifest }: Options) {
   }
 
   return {
+    ...pushes,
     failures,
     shows,
     see: (what: string) => waitFor(what, () => shows(what)),

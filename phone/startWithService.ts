@@ -4,10 +4,11 @@ import { onTestFinished } from 'vitest';
 import config, { buildSettings } from '../app.config';
 import { resetService } from '../service/desk';
 import { createServer } from '../service/server';
+import type { PushData } from './pushes';
 import { type Kind, startPhone } from './startPhone';
 
-/** Starts a phone's program with a local service of its own, until the end of the test. `settings` replace those of the build. */
-export async function startWithService(kind: Kind, settings: Partial<typeof buildSettings> = {}) {
+/** Starts a phone's program with a local service of its own, until the end of the test. `settings` replace those of the build; the press of a push can start it. */
+export async function startWithService(kind: Kind, settings: Partial<typeof buildSettings> = {}, push?: PushData) {
   resetService();
   const server = await createServer();
   const service = await server.listen({ port: 0, host: '127.0.0.1' });
@@ -21,6 +22,7 @@ export async function startWithService(kind: Kind, settings: Partial<typeof buil
       android: { ...config.android, config: { googleMaps: { apiKey: settings.hasAndroidMaps ? 'key' : '' } } },
       extra: { ...buildSettings, apiUrl: service, ...settings },
     },
+    push,
   });
   onTestFinished(async () => {
     phone.stop();
