@@ -36,9 +36,8 @@ export function ReferralScreen() {
   }
 
   return (
-    <Screen bar={null} containerStyle={styles.ground}>
+    <Screen bar={<FadingBar title={translate('referral.page_title')} scrollY={scrollY} edge={100} isOnDark />} containerStyle={styles.ground}>
       <ReferralContent scrollY={scrollY} link={link} onCopy={copy} onRetry={hasFailed ? retry : undefined} />
-      <FadingBar title={translate('referral.page_title')} scrollY={scrollY} edge={100} isOnDark />
       <ButtonArea>
         <AnimatedButton text={translate('referral.share')} disabled={!link} onPress={send} />
       </ButtonArea>
