@@ -59,7 +59,11 @@ export const meats: Readonly<Record<string, Food>> = {
   shank: {
     lies: 'heap',
     count: 4,
-    draw: (index) => slice('beef', 50, 40, index) + line('M-36 6Q-30 -24 2 -27M-20 24Q12 30 34 8', '#F3D6C2', 5, 0.6) + oval('crumb', 17, 13, 8, 2) + oval('sauce', 8, 6, 8, 2),
+    draw: (index) =>
+      slice('beef', 50, 40, index) +
+      line('M-36 6Q-30 -24 2 -27M-20 24Q12 30 34 8', '#F3D6C2', 5, 0.6) +
+      oval('crumb', 17, 13, 8, 2) +
+      oval('sauce', 8, 6, 8, 2),
   },
   wings: {
     lies: 'heap',
