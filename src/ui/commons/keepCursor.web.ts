@@ -9,6 +9,8 @@ export function keepCursor(input: TextInputRef | null) {
   queueMicrotask(() => {
     let place = field.value.length;
     for (let digits = 0; digits < following && place > 0; place -= 1) if (/\d/.test(field.value[place - 1] ?? '')) digits += 1;
+    // Behind a dot, the next Backspace would only delete that.
+    if (field.value[place - 1] === '.') place -= 1;
     field.setSelectionRange(place, place);
   });
 }
