@@ -26,7 +26,7 @@ export function CoinBar({ coins, scrollY, rightButton }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
   pill: {
     height: 30,
     alignItems: 'center',

@@ -92,7 +92,7 @@ export function MerchantStickyBar({
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
+  layer: { position: 'absolute', left: 0, right: 0, top: 0, zIndex: 1, pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
   whole: { bottom: 0 },
   dim: { backgroundColor: 'rgba(20, 22, 25, 0.32)', pointerEvents: 'none' },

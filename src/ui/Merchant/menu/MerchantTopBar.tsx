@@ -54,7 +54,7 @@ export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavori
 const RoundButton = (icon: IconProps) => <Icon fill={ColorPalette.WHITE} noPadding hitSlop={6} {...icon} containerStyle={styles.button} />;
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
+  bar: { position: 'absolute', left: 0, right: 0, top: 0, zIndex: 1, pointerEvents: 'box-none' },
   row: { paddingHorizontal: 10, pointerEvents: 'box-none' },
   button: {
     width: 32,

@@ -25,7 +25,7 @@ export function OpenChatButton({ order: { id: orderId, status, chat } }: { reado
   };
   return (
     <View>
-      <RoundButton name="Chat" label={translate('icon.chat_rider')} testID="rider_chat" onPress={open} />
+      <RoundButton name="Chat" width={36} height={36} label={translate('icon.chat_rider')} testID="rider_chat" onPress={open} />
       {hasStarted && <UnreadBadge channelId={channelId} />}
     </View>
   );

@@ -47,7 +47,6 @@ export function RiderLocationButton({ orderId, onPress }: Props) {
           isVisible={isGuided}
           contentType="tooltip"
           alignment="leading"
-          isAbove
           onClose={endGuide}
           content={
             <Text title4Reg WHITE>
@@ -89,7 +88,7 @@ function useBob(isOn: boolean) {
   useEffect(() => {
     if (!isOn) return;
     const to = (toValue: number) => Animated.timing(lift, { toValue, duration: 600, useNativeDriver });
-    const bobbing = Animated.loop(Animated.sequence([to(-7), to(0)]));
+    const bobbing = Animated.loop(Animated.sequence([to(7), to(0)]));
     const timer = setTimeout(() => bobbing.start(), BOB_DELAY);
     return () => {
       clearTimeout(timer);
