@@ -21,7 +21,6 @@ type Props = {
   readonly onRetrieveSuggestion: (keyword: string) => void;
 };
 
-/** Suggestions while the customer types. */
 export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPressItem, onRetrieveSuggestion }: Props) {
   const dispatch = useDispatch();
   const items = useSuggestions(keyword, subHomeType, type);
