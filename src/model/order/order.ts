@@ -102,6 +102,9 @@ export type Order = OrderPrices & {
   readonly lastUpdated?: number;
 };
 
+/** The parts of an order or a parcel that concern its rider. */
+export type Ride = Pick<Order, 'id' | 'chat'> & { readonly status: string; readonly rider?: Rider | null };
+
 type Lines = readonly { readonly uniqueId: string }[];
 /** Whether two requests are for the same order. Each line of a basket is ordered only once, so one common line is enough. */
 export const sharesLine = (one: Lines, other: Lines) => one.some(({ uniqueId }) => other.some((line) => line.uniqueId === uniqueId));
