@@ -1,3 +1,4 @@
+// biome-ignore lint/plugin: the routers are pure functions.
 import { CommonActions, type NavigationAction, type NavigationState, type PartialState, StackActions } from '@react-navigation/routers';
 import { IMerchantType } from '@/model/merchant/merchant';
 import { openOutside } from '@/platform/device/links';
