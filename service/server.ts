@@ -107,7 +107,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
       api.addHook('onSend', async (request, _, body) => (typeof body === 'string' ? withWholeAddresses(request, body) : body));
       for (const area of areas) area.routes(api);
       api.setNotFoundHandler((request, reply) =>
-        reply.status(404).send(new Refusal(404, 404, `No ${request.method} ${request.url.split('?')[0]}`).body),
+        reply.status(404).send(new Refusal(404, 404, `No ${request.method} ${request.url.split('?')[0]} in any area of service/areas.ts`).body),
       );
     },
     { prefix: '/v3' },
