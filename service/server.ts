@@ -18,7 +18,7 @@ import { getReport, hasSession } from './order/tracking';
 import { allowOtherPorts } from './otherPorts';
 import { addMailPages } from './outside/mails';
 import { addShortLinks } from './outside/vendors';
-import { addPages } from './pages';
+import { addPages } from './pages/addPages';
 import { addWalletPages } from './payment/wallets';
 import { addBannerPictures } from './pictures/bannerPictures';
 import { addCardPictures } from './pictures/cardPictures';
