@@ -65,7 +65,6 @@ export type Order = OrderPrices & {
   readonly toAddressDetail?: string;
   readonly toLocation?: Location;
 
-  /** The customer may still cancel it. */
   readonly canUserCancel?: boolean;
   /** Minutes that the merchant takes. */
   readonly cookingTime?: number;
