@@ -21,6 +21,7 @@ type Props = {
   readonly onRetrieveSuggestion: (keyword: string) => void;
 };
 
+/** Suggestions while the customer types. */
 export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPressItem, onRetrieveSuggestion }: Props) {
   const dispatch = useDispatch();
   const items = useSuggestions(keyword, subHomeType, type);
