@@ -1,5 +1,5 @@
 import { bar, disc, fill, line, oval, shine, slice, sway, turned } from './brush';
-import type { Food } from './foods';
+import type { Food } from './food';
 
 /** Meat, eggs, and what comes from the water. */
 export const meats: Readonly<Record<string, Food>> = {

@@ -18,7 +18,6 @@ type Props = {
   readonly onUse: () => void;
 };
 
-/** A coupon in a list. */
 export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true }, isSelected, onOpen, onUse }: Props) {
   return (
     <CouponTicket

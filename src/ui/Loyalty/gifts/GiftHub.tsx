@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectCurrentTierInfo } from '@/store/loyalty/loyalty';
 import { useMembership } from '@/store/loyalty/useMembership';
-import { glide } from '@/ui/commons/motion';
+import { follow, glide } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -49,7 +49,7 @@ function Background({ scrollY }: { readonly scrollY: Animated.Value }) {
   useEffect(() => {
     if (uri) glide(opacity, 1, 1000).start();
   }, [opacity, uri]);
-  const scale = scrollY.interpolate({ inputRange: [-100, 0, 100], outputRange: [1.45, 1, 1.1], extrapolate: 'clamp' });
+  const scale = follow(scrollY, [-100, 0, 100], [1.45, 1, 1.1]);
   return <NetworkImage uri={uri} style={[styles.background, { opacity, transform: [{ scale }] }]} />;
 }
 

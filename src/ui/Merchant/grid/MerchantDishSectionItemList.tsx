@@ -10,6 +10,7 @@ import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { bottomSpace } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
+import { follow } from '@/ui/commons/motion';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
@@ -85,7 +86,7 @@ export function MerchantDishSectionItemList({
     />
   );
   if (hideNav) return list;
-  const opacity = scrollY.interpolate({ inputRange: [0, TITLE_SHOWN_AT], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = follow(scrollY, [0, TITLE_SHOWN_AT], [0, 1]);
   return (
     <Screen bar={<CustomNavigationBar titleText={title} titleStyle={{ opacity }} leftButton={<LeaveButton />} showBottomBorder />}>{list}</Screen>
   );

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { translate } from '@/i18n/translate';
+import type { Ride } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { lazyView } from '@/ui/commons/lazyView';
 import { View } from '@/ui/commons/View';
-import type { Ride } from './RiderProfile';
 import { RoundButton } from './RoundButton';
 
 /** Opens the conversation with the rider, if there is one. */

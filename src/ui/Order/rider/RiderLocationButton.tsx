@@ -6,7 +6,7 @@ import { setTooltipStatus } from '@/store/app/actions';
 import { useNeedShowTooltip } from '@/store/app/guideStatus';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectRiderTrackingIsSeen } from '@/store/order/orderStatusScreen';
-import { useNativeDriver } from '@/ui/commons/motion';
+import { follow, useNativeDriver } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { ZRTooltip } from '@/ui/commons/tooltip/ZRTooltip';
 import { View } from '@/ui/commons/View';
@@ -75,8 +75,8 @@ function useHop(isOn: boolean) {
       time.setValue(0);
     };
   }, [isOn, time]);
-  const follow = (...outputRange: number[]) => time.interpolate({ inputRange: times, outputRange, extrapolate: 'clamp' });
-  return { transform: [{ translateY: follow(0, -10, 0, 0, 0) }, { scaleX: follow(1, 0.8, 1, 1.2, 1) }, { scaleY: follow(1, 1.1, 1, 0.8, 1) }] };
+  const hop = (...outputRange: number[]) => follow(time, times, outputRange);
+  return { transform: [{ translateY: hop(0, -10, 0, 0, 0) }, { scaleX: hop(1, 0.8, 1, 1.2, 1) }, { scaleY: hop(1, 1.1, 1, 0.8, 1) }] };
 }
 
 /** The tooltip has to be in its place first. In milliseconds. */

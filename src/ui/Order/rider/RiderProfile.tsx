@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import type { Order, Rider } from '@/model/order/order';
+import type { Ride } from '@/model/order/order';
 import type { RouteName } from '@/navigation/routes';
 import { callPhone } from '@/platform/device/callPhone';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -10,9 +10,6 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { OpenChatButton } from './OpenChatButton';
 import { RiderLocationButton } from './RiderLocationButton';
-
-/** The parts of an order or a parcel that concern its rider. */
-export type Ride = Pick<Order, 'id' | 'chat'> & { readonly status: string; readonly rider?: Rider | null };
 
 type Props = {
   readonly order: Ride;
