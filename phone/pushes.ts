@@ -1,4 +1,4 @@
-import type { Kind } from './startPhone';
+import type { Kind } from './nativeModules';
 
 /** What a sender writes into a push. */
 export type PushData = Readonly<Record<string, unknown>>;

@@ -4,11 +4,9 @@ import type config from '../app.config';
 import { createAlerts } from './alerts';
 import { limitToPhones } from './engine';
 import { createExpo } from './expoModules';
-import { createNativeModules } from './nativeModules';
+import { createNativeModules, type Kind } from './nativeModules';
 import { createPushes, type PushData } from './pushes';
 import { createViews } from './views';
-
-export type Kind = 'android' | 'ios';
 
 type Options = {
   readonly kind: Kind;

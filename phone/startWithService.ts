@@ -4,8 +4,9 @@ import { onTestFinished } from 'vitest';
 import config, { buildSettings } from '../app.config';
 import { resetService } from '../service/desk';
 import { createServer } from '../service/server';
+import type { Kind } from './nativeModules';
 import type { PushData } from './pushes';
-import { type Kind, startPhone } from './startPhone';
+import { startPhone } from './startPhone';
 
 /** Starts a phone's program with a local service of its own, until the end of the test. `settings` replace those of the build; the press of a push can start it. */
 export async function startWithService(kind: Kind, settings: Partial<typeof buildSettings> = {}, push?: PushData) {

@@ -1,4 +1,4 @@
-import type { Kind } from './startPhone';
+import type { Kind } from './nativeModules';
 
 type Properties = Readonly<Record<string, unknown>> & {
   readonly text?: string;

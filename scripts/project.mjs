@@ -117,7 +117,6 @@ async function build(name, what, folder, sources, form) {
   remember(stamp, wanted);
 }
 
-/** The browser app. */
 export function buildWeb() {
   const sources = ['src', 'public'].flatMap((folder) => listFiles(at(folder))).filter((file) => !/\.(test|node)\.ts$/.test(file));
   const settings = ['index.ts', 'app.config.ts', 'metro.config.js', 'svgTransformer.js'].map((file) => at(file));
