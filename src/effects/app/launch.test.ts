@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import { build } from '@/platform/build';
 import { fake as links } from '@/platform/device/links';
 import { fake as permissions } from '@/platform/device/permissions';
 import { fake as alerts } from '@/platform/messages/alert';
@@ -7,6 +8,8 @@ import { fake as network } from '@/platform/network/network';
 import { fake as splash } from '@/platform/screen/splash';
 import { expireRefreshTokenSuccess } from '@/store/account/actions';
 import { refreshDynamicConfigs, setHiddenOnBoarding, setRemoteConfigs, updatePaymentMethod } from '@/store/app/actions';
+import { selectIsChatEnabled } from '@/store/app/configs';
+import { selectPaymentMethodInfos } from '@/store/app/paymentMethods';
 import { app as appArea } from '../../../service/app/app';
 import { network as line } from '../../../service/desk';
 
@@ -95,4 +98,14 @@ test.each([
   app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
   app.dispatch(setRemoteConfigs({ payment: { method } }));
   expect(app.getState().appScreen.paymentMethod).toBe(expected);
+});
+
+test('a build for customers offers no payment or chat that needs a vendor’s kit', async () => {
+  const app = await startApp({ as: 'lan' });
+  build.environment = 'production';
+  app.dispatch(refreshDynamicConfigs());
+  await app.next(setRemoteConfigs);
+  build.environment = 'development';
+  expect(selectPaymentMethodInfos(app.getState())).toEqual(['CASH', 'MOMO', 'ONEPAY_CC', 'VNPW', 'APPOTA']);
+  expect(selectIsChatEnabled(app.getState())).toBe(false);
 });

@@ -8,7 +8,7 @@ import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { selectRecommendation } from '@/store/checkout/recommendedDishes';
 
-const toText = (ids: readonly string[]) => ids.toSorted().join();
+const toText = (ids: readonly string[]) => [...ids].sort().join();
 
 /** Loads dishes that go with the basket. For an unchanged basket they are reused for a while. */
 export function* recommendDishes(asked?: string) {

@@ -365,8 +365,8 @@ test('45 past bookings come page by page, without a hole or a double', async () 
   expect(items.map(({ createdAt = '' }) => createdAt)).toEqual(
     items
       .map(({ createdAt = '' }) => createdAt)
-      .toSorted()
-      .toReversed(),
+      .sort()
+      .reverse(),
   );
 });
 

@@ -168,7 +168,7 @@ export const selectSingleBaskets = createSelector([selectLocalBaskets], (baskets
 /** Those that were begun on this phone come first, then the latest changed. */
 export const selectAllBasketsSectionList = createSelector([selectGroupBaskets, selectSingleBaskets], (group, single) => {
   if (group.length + single.length === 0) return [];
-  const latestFirst = single.toSorted((one, other) => {
+  const latestFirst = [...single].sort((one, other) => {
     if (one.updatedAt && other.updatedAt) return other.updatedAt.localeCompare(one.updatedAt);
     return Number(Boolean(one.updatedAt)) - Number(Boolean(other.updatedAt));
   });
