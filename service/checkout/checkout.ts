@@ -51,7 +51,7 @@ export const checkout: Area<CheckoutState> = defineArea({
 
     api.post<{ Body: CheckoutRequest }>('/users/:userId/orders', { config: { costs: true } }, (request) => {
       const { id } = requireOwner(request);
-      const made = findRepeated(id, request.body.dishes);
+      const made = findRepeated(id, request.body);
       if (made) return speakTo(request, toOrderRecord(made));
       const basket = readBasket(request, checkout.state);
       if (basket.data.userId !== id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');

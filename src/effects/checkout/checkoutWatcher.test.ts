@@ -521,7 +521,6 @@ test('a card pays on its page, and the service has the last word on what came of
     cardId: 'card-9',
     cardNo: '9704***1234',
     gateway: 'ZALOPAY',
-    transaction: { payType: 'DC' },
   });
   // The page was closed too early to know.
   app.dispatch(orderPayment.payPgFail({ result: null }));

@@ -50,7 +50,7 @@ export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenera
         return made?.id ? ((yield* accept(made)) ?? (yield* send())) : undefined;
       },
       *look() {
-        const made = findOrderOf((yield* apiCall(orderService.getOrderHistory, userId, 1)).docs, request.dishes);
+        const made = findOrderOf((yield* apiCall(orderService.getOrderHistory, userId, 1)).docs, request, sent.sentAt);
         return made && (yield* accept(made));
       },
       lastError: isUnsettled ? CommonError.REQUEST_TIMEOUT : null,
