@@ -16,9 +16,9 @@ import {
 } from '@/store/app/actions';
 
 /** Loads what depends on the delivery address. For the last run's address the launch has done that already. */
-export function* followAddress({ eventType, isAutomatic }: AddressChange) {
+export function* followAddress({ eventType, isAutomatic, isSamePlace }: AddressChange) {
   if (!isAutomatic && eventType !== AddressEventType.last) keepChoice();
-  if (eventType !== AddressEventType.last) yield* put(refreshInfosRelatedAddress());
+  if (eventType !== AddressEventType.last && !isSamePlace) yield* put(refreshInfosRelatedAddress());
   yield* checkUpdatedAddressIsNearby();
 }
 

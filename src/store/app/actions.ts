@@ -39,6 +39,8 @@ export type AddressChange = {
   /** The app chose the address itself. */
   readonly isAutomatic?: boolean;
   readonly reloadHome?: boolean;
+  /** The delivery address has been at this place already: what depends on the place is loaded. */
+  readonly isSamePlace?: boolean;
 };
 export const updateAddress = createAction('[APP] UPDATE_ADDRESS', (change: AddressChange) => ({
   payload: { isAutomatic: false, reloadHome: true, ...change },
