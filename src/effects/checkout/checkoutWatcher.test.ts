@@ -349,11 +349,18 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   await app.skip(2000);
   expect(cart.status).toBe('PROCESSING');
 
-  // A guest who joined meanwhile would have changed what the host has before him.
+  // A guest who joined meanwhile would have changed what the host has before him. The host goes back before the app does.
   cart.updatedCount += 1;
+  app.arriveAt('Basket');
+  alerts.press = () => {
+    app.arriveAt('GroupOrderReview');
+    return 0;
+  };
+  const steps = app.moves.length;
   press(app);
   await app.skip(2000);
   expect(alerts.shown.at(-1)?.message).toContain('has changed');
+  expect(app.moves).toHaveLength(steps);
 
   app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
   await app.settle();
