@@ -106,12 +106,12 @@ type Lines = readonly { readonly uniqueId: string }[];
 /** Whether two requests are for the same order. Each line of a basket is ordered only once, so one common line is enough. */
 export const sharesLine = (one: Lines, other: Lines) => one.some(({ uniqueId }) => other.some((line) => line.uniqueId === uniqueId));
 
-/** The time between a press on the order button and the last one that can repeat it, in milliseconds. */
+/** How long after an order a press can still be a repeated one, in milliseconds. */
 const LONGEST_REPEATING = 2 * 60 * 60_000;
 
 /**
- * The order that was made of this basket by a press at this time, or by an earlier press that it repeats. Lines may have changed since.
- * Cancelled orders don't count. Nor do older ones: a basket can come back after its order, and the customer then orders the dishes again.
+ * The order that a press at this time, or an earlier one, has made of this basket, even if lines were changed since. Cancelled orders
+ * don't count, nor do older ones: a basket can come back after its order, and then the customer wants the same dishes again.
  */
 export const findOrderOf = <Made extends Pick<Order, 'merchantId' | 'dishes' | 'status' | 'createdAt'>>(
   orders: readonly Made[],

@@ -39,7 +39,7 @@ export type AddressChange = {
   /** The app chose the address itself. */
   readonly isAutomatic?: boolean;
   readonly reloadHome?: boolean;
-  /** The delivery address has been at this place already: what depends on the place is loaded. */
+  /** Orders went to this place before too, so what depends on it is loaded already. */
   readonly isSamePlace?: boolean;
 };
 export const updateAddress = createAction('[APP] UPDATE_ADDRESS', (change: AddressChange) => ({
