@@ -119,7 +119,7 @@ export function* leaveOnboarding() {
   } else {
     const keptScreens = getKeptScreens();
     NavigationService.reset([{ name: 'Home' }, ...keptScreens]);
-    // Home asks for itself once it is in front.
+    // Otherwise home asks for the running orders, as soon as it is in front.
     if (keptScreens.length > 0) yield* put(getMyStatus());
     yield* put(checkIDFAPermission());
   }

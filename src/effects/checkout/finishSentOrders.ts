@@ -18,9 +18,9 @@ import { selectSentOrders } from '@/store/checkout/sentOrders';
 /** The service creates an order at most this long after the request, in milliseconds. */
 const LONGEST_WORK = 5 * 60_000;
 
-/** Finishes orders whose answer was lost, or during which the app was closed. Takes what the triggering action says. */
-export function* finishSentOrders(news: unknown) {
-  const isLeaving = news === AppStateTypes.background || news === AppStateTypes.inactive;
+/** Finishes orders whose answer was lost, or during which the app was closed. Takes the payload of the action that starts it. */
+export function* finishSentOrders(payload: unknown) {
+  const isLeaving = payload === AppStateTypes.background || payload === AppStateTypes.inactive;
   if (isLeaving || (yield* select(selectSentOrders)).length === 0 || (yield* select(selectIsOrdering))) return;
   const { docs } = yield* apiCall(orderService.getOrderHistory, yield* getUserId(), 1);
   for (const sent of yield* select(selectSentOrders)) {
