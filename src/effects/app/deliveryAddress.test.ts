@@ -87,6 +87,21 @@ describe('the first delivery address', () => {
     expect(app.getState().address).toMatchObject({ lat: elsewhere.latitude, eventType: 'currentLocation' });
   });
 
+  test('is asked about once at each start', async () => {
+    const app = await startApp({ as: 'lan' });
+    const land = async () => {
+      await app.launch();
+      app.dispatch(handleHomeLanding());
+      await app.skip(3000);
+    };
+    await land();
+    const questions = ['configs/user', 'service-availability', 'suggestion-keywords'];
+    const before = questions.map(app.countRequests);
+    await app.restart();
+    await land();
+    expect(questions.map(app.countRequests)).toEqual(before.map((count) => count + 1));
+  });
+
   test('is missing without the permission for the position: home says so, and loads after it is given', async () => {
     const app = await startApp();
     permissions.statuses.location = 'blocked';

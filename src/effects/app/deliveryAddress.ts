@@ -30,9 +30,12 @@ export function* setInitialDeliveryAddress() {
   const isChosen = getCoordinates(last) !== undefined && readForRun(CHOICE) !== null;
   const { choice, picked } = isChosen ? {} : yield* race({ choice: call(chooseAddress, last), picked: take(updateAddress) });
   if (picked) return;
-  if (choice) yield* put(updateAddress({ ...choice, isAutomatic: true, reloadHome: false }));
-  else if (getCoordinates(last) && last.eventType === AddressEventType.unknown)
-    yield* put(updateAddress({ address: last, eventType: 'last', reloadHome: false }));
+  if (choice) {
+    const isSamePlace = choice.address.lat === last.lat && choice.address.lng === last.lng;
+    yield* put(updateAddress({ ...choice, isAutomatic: true, reloadHome: false, isSamePlace }));
+  } else if (getCoordinates(last) && last.eventType === AddressEventType.unknown) {
+    yield* put(updateAddress({ address: last, eventType: 'last', reloadHome: false, isSamePlace: true }));
+  }
 }
 
 function* chooseAddress(last: SectionAddress): SagaGenerator<AddressChange | undefined> {

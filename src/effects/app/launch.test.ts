@@ -6,7 +6,9 @@ import { fake as permissions } from '@/platform/device/permissions';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as network } from '@/platform/network/network';
 import { fake as splash } from '@/platform/screen/splash';
+import { fake as page } from '@/platform/storage/pageStorage';
 import { expireRefreshTokenSuccess } from '@/store/account/actions';
+import { selectOngoingOrderCount } from '@/store/account/auth';
 import { refreshDynamicConfigs, setHiddenOnBoarding, setRemoteConfigs, updatePaymentMethod } from '@/store/app/actions';
 import { selectIsChatEnabled } from '@/store/app/configs';
 import { selectPaymentMethodInfos } from '@/store/app/paymentMethods';
@@ -35,6 +37,17 @@ describe('the first screen', () => {
     permissions.statuses.location = 'denied';
     await app.launch();
     expect(app.moves).toMatchObject([resetTo('PermissionReminder')]);
+  });
+
+  test('is the one from before a reload, and the running orders are counted there too', async () => {
+    const app = await startApp({ as: 'thao' });
+    app.dispatch(setHiddenOnBoarding(true));
+    await app.skip(3000);
+    await app.restart();
+    Object.assign(page, { isReloaded: true, texts: new Map([['screens', '[{"name":"Inbox"}]']]) });
+    await app.launch();
+    expect(app.moves.at(-1)).toMatchObject({ payload: { routes: [{ state: { routes: [{ name: 'Home' }, { name: 'Inbox' }] } }] } });
+    expect(selectOngoingOrderCount(app.getState())).toBeGreaterThan(0);
   });
 
   test('comes without a connection too', async () => {

@@ -38,7 +38,11 @@ export function useCheckoutVisit(merchantId: string) {
   });
   useEffect(() => loadMerchant(), []);
 
-  const price = useEffectEvent(validate);
+  // The recommended dishes come with the price: later they would move what lies below them.
+  const price = useEffectEvent(() => {
+    validate();
+    dispatch(getRecommendedDishes.request(merchantId));
+  });
   const loadRest = useEffectEvent(() => {
     dispatch(getPaymentPromotions.request());
     dispatch(checkTooFastReorder());
@@ -48,7 +52,6 @@ export function useCheckoutVisit(merchantId: string) {
       dispatch(getMe.request());
     }
     dispatch(refreshDynamicConfigs());
-    dispatch(getRecommendedDishes.request(merchantId));
   });
   useAskAgain(() => {
     loadMerchant();

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { getCurrentLocale } from '@/i18n/translate';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { selectIsLoggedIn, selectUserToken } from '@/store/account/auth';
+import { selectIsLoggedIn, selectUserId } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { selectHomeName } from '@/store/app/remoteConfigs';
 import * as actions from '@/store/home/actions';
@@ -14,8 +14,7 @@ export function useHomeData() {
   const dispatch = useDispatch();
   const home = useSelector(selectHomeScreen);
   const position = useSelector(selectPosition);
-  const token = useSelector(selectUserToken);
-  const isLoggedIn = useSelector(selectIsLoggedIn);
+  const customerId = useSelector((state) => (selectIsLoggedIn(state) ? selectUserId(state) : undefined));
   const homeName = useSelector(selectHomeName);
   const isFirst = useRef(true);
 
@@ -31,7 +30,7 @@ export function useHomeData() {
     const isAsked = isFirst.current && question?.position === position && question?.language === getCurrentLocale();
     if (isAsked) isFirst.current = false;
     else if (position) load();
-  }, [position, token, isLoggedIn, homeName]);
+  }, [position, customerId, homeName]);
 
   return {
     home,
