@@ -63,7 +63,7 @@ export const profile: Area<{ waiting: Pick<UserState, 'messages'> }> = defineAre
     api.put<{ Body: Settings }>('/users/:userId/settings', (request) => {
       const user = requireOwner(request);
       const { infoSharing = {} } = request.body;
-      const settings = pickTexts(request.body, ['language', 'appsFlyerId', 'advertisingId', 'idfa']);
+      const settings = pickTexts(request.body, ['language', 'appsFlyerId', 'advertisingId', 'idfa']) as Omit<UserSettings, 'infoSharing'>;
       const held = user.settings?.infoSharing ?? {};
       const purposes = Object.entries(held).map(([purpose, entry]) => {
         const value = infoSharing[purpose];

@@ -239,6 +239,8 @@ test('a booking can be cancelled until its rider has the parcel; after that the 
   app.dispatch(createBooking.request());
   await app.next(createBooking.success);
   await app.skip(50_000);
+  // The new status is there while the customer still reads why.
+  alerts.press = () => new Promise(() => {});
   app.dispatch(cancelBooking.request({ id, reason: 'UCR_CHANGED_MIND' }));
   await app.settle();
   expect(alerts.shown).toMatchObject([{ title: "Your booking can't be cancelled", message: expect.stringContaining('picked up') }]);
