@@ -71,7 +71,7 @@ function* sendBooking(request: ExpressBookingRequest): SagaGenerator<ExpressBook
   let earlier = yield* select(selectSentBooking, request);
   let sent: SentBooking = earlier ?? { key: getUniqueString(), request, knownIds: yield* select(selectKnownBookingIds) };
 
-  /** Gives nothing when another booking is to be made, with a key of its own. */
+  /** Gives nothing when another booking is to be made. */
   function* accept(made: ExpressBooking) {
     // The form gives another request once it has changed, and each time it is opened.
     const isWanted = sent.request === request && isBookingOf(made, request) && made.payment?.method === request.payment.method;
@@ -79,10 +79,15 @@ function* sendBooking(request: ExpressBookingRequest): SagaGenerator<ExpressBook
     if (isWanted && made.grandTotalPrice === total && !isOver) return made;
     if (isUnpaid(made)) yield* apiCall(bookings.deleteUnpaid, made.userId, made.id);
     else if ((!isOver || made.status === 'DELIVERED') && !(yield* call(askForAnother))) return made;
+    yield* startAnew([...sent.knownIds, made.id]);
+    return undefined;
+  }
+
+  /** The next request has a key of its own. */
+  function* startAnew(knownIds: readonly string[]) {
     yield* put(forgetSentBooking(sent));
     earlier = undefined;
-    sent = { key: getUniqueString(), request, knownIds: [...sent.knownIds, made.id] };
-    return undefined;
+    sent = { key: getUniqueString(), request, knownIds };
   }
 
   function* send() {
@@ -100,9 +105,10 @@ function* sendBooking(request: ExpressBookingRequest): SagaGenerator<ExpressBook
         return (yield* accept(yield* apiCall(expressService.getBooking, made.id))) ?? (yield* send());
       },
       *look() {
-        const made = sent.bookingId
-          ? yield* apiCall(expressService.getBooking, sent.bookingId)
-          : (yield* apiCall(expressService.getMyBookings, { status: 'ONGOING' })).docs.find((one) => isResultOf(one, sent));
+        const { docs } = yield* apiCall(expressService.getMyBookings, { status: 'ONGOING' });
+        const made = docs.find((one) => isResultOf(one, sent));
+        // Its payment was cancelled.
+        if (!made && sent.bookingId) yield* startAnew(sent.knownIds);
         return made && (yield* accept(made));
       },
       lastError: earlier && CommonError.REQUEST_TIMEOUT,
