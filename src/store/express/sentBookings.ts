@@ -27,7 +27,9 @@ export const sentBookingsReducer = createReducer(initialState, (builder) => {
 });
 
 export const toPersist = (state: SentBookingsState) => state;
-export const fromPersist = (stored: SentBookingsState) => stored;
+export const fromPersist = ({ bookings = [] }: Partial<SentBookingsState>): SentBookingsState => ({
+  bookings: bookings.filter((sent: Partial<SentBooking> | null) => sent?.key && sent.knownIds && sent.request?.recipient),
+});
 
 export const selectSentBookings = (state: RootState) => state.sentBookings.bookings;
 /** The latest press that may have booked the same parcel. */
