@@ -29,6 +29,7 @@ import { Text } from '@/ui/commons/Text';
 import { TextField } from '@/ui/commons/TextField';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useOnLeave, useOnOpen } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 
@@ -40,11 +41,8 @@ export function EditAddressScreen() {
   const isUpdating = useSelector(selectEditAddressScreenIsUpdating);
   const isUpdated = useSelector(selectEditAddressScreenIsUpdated);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the form is filled only once, with the address for which it was opened.
-  useEffect(() => {
-    dispatch(setEditAddressScreen(initialAddress ?? {}));
-    return () => void dispatch(resetEditAddressScreen());
-  }, [dispatch]);
+  useOnOpen(() => dispatch(setEditAddressScreen(initialAddress ?? {})));
+  useOnLeave(() => dispatch(resetEditAddressScreen()));
   useEffect(() => {
     if (isUpdated) NavigationService.back();
   }, [isUpdated]);
