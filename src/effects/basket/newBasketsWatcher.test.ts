@@ -10,6 +10,7 @@ import {
   addBaskets,
   getLatestData,
   getListBaskets,
+  removeDish,
   removeSelectedCarts,
   requestAddNewDish,
   requestRemoveDish,
@@ -52,6 +53,11 @@ async function startWithBaskets() {
       ?.find((one) => one.merchantId === merchantId)
       ?.dishes.map(({ dishId, quantity }) => `${quantity} ${dishId}`);
   return { ...app, add, getHeld, getSaved };
+}
+
+function chooseOnOtherPhone() {
+  const button = service.desk?.find((control) => control.kind === 'button');
+  if (button?.kind === 'button') button.press();
 }
 
 test('a basket has its lines, its price and its place in the list', async () => {
@@ -129,13 +135,39 @@ test('what was chosen on two phones comes together', async () => {
   const [first, second] = selectBasket(app.getState(), phoId)?.dishes ?? [];
   if (!first || !second) return expect.fail();
   app.dispatch(requestUpdateDish({ merchantId: phoId, item: { ...first, quantity: 5 } }));
-  const onOtherPhone = service.desk?.find((control) => control.kind === 'button');
-  if (onOtherPhone?.kind === 'button') onOtherPhone.press();
+  chooseOnOtherPhone();
   app.dispatch(getLatestData());
   await app.settle();
 
   expect(app.getHeld(phoId)).toEqual(['5 pho-hai-ba-1', '1 pho-hai-ba-3', '1 pho-hai-ba-3']);
   expect(app.getSaved(phoId)).toEqual(app.getHeld(phoId));
+});
+
+test('leaving a merchant takes nothing from another phone, and what was removed here stays removed', async () => {
+  const app = await startWithBaskets();
+  const [item] = selectBasket(app.getState(), phoId)?.dishes ?? [];
+  if (!item) return expect.fail();
+  chooseOnOtherPhone();
+  app.dispatch(removeDish({ merchantId: phoId, uniqueId: item.uniqueId }));
+  app.dispatch(addBaskets.request(phoId));
+  await app.next(addBaskets.success);
+  expect(app.getHeld(phoId)).toEqual(['1 pho-hai-ba-3', '1 pho-hai-ba-3']);
+  expect(app.getSaved(phoId)).toEqual(app.getHeld(phoId));
+});
+
+test.each(['lan', 'minh'])('dishes that weren’t saved when Lan’s session ran out: %s signs in', async (next) => {
+  const app = await startWithBaskets();
+  await app.add(riceId, 1);
+  account.state.sessions.clear();
+  app.dispatch(addBaskets.request(riceId));
+  await app.next(addBaskets.failure);
+  expect(app.getHeld(riceId)).toBeUndefined();
+
+  app.dispatch(getCredentialsSuccess(openSession(next)));
+  app.dispatch(getListBaskets.request());
+  await app.settle();
+  expect(app.getHeld(riceId)).toEqual(next === 'lan' ? ['1 com-tam-co-ut-1'] : undefined);
+  expect(app.getSaved(riceId)).toEqual(app.getHeld(riceId));
 });
 
 test('baskets are saved before their owner signs out, and none stays on the phone', async () => {
