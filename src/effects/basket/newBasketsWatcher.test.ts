@@ -4,7 +4,7 @@ import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { getCredentialsSuccess, logout, logoutSuccess, refreshToken } from '@/store/account/actions';
-import { changeNetworkState, handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
+import { changeNetworkState, handleAppStateChange, refreshDynamicConfigs, updateAddress } from '@/store/app/actions';
 import { pressed } from '@/store/asyncAction';
 import {
   addBaskets,
@@ -18,7 +18,7 @@ import {
 } from '@/store/basket/actions';
 import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
 import { selectAllBasketsSectionList, selectBasket, selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
-import { validateOrderTemp } from '@/store/checkout/actions';
+import { clearData, validateOrderTemp } from '@/store/checkout/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { selectDishById, selectMerchantInfo } from '@/store/merchant/merchantState';
 import { account, openSession } from '../../../service/account/account';
@@ -158,10 +158,15 @@ test('leaving a merchant takes nothing from another phone, and what was removed 
 test.each(['lan', 'minh'])('dishes that weren’t saved when Lan’s session ran out: %s signs in', async (next) => {
   const app = await startWithBaskets();
   await app.add(riceId, 1);
+  app.dispatch(updateAddress({ address: { lat: 10.77, lng: 106.7, address: '2 Hải Triều' }, eventType: 'search' }));
+  app.arriveAt('Basket');
+  app.dispatch(clearData());
   account.state.sessions.clear();
-  app.dispatch(addBaskets.request(riceId));
-  await app.next(addBaskets.failure);
+  app.dispatch(validateOrderTemp.request(riceId));
+  await app.settle();
   expect(app.getHeld(riceId)).toBeUndefined();
+  // The checkout doesn't complain about an empty basket.
+  expect(alerts.shown).toMatchObject([{ title: 'Login session expired' }]);
 
   app.dispatch(getCredentialsSuccess(openSession(next)));
   app.dispatch(getListBaskets.request());
