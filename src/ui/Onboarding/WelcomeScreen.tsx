@@ -6,7 +6,6 @@ import { getCurrentLocale, translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { logoutApple, logoutFacebook } from '@/store/account/actions';
-import { selectEmailScreenIsLoading } from '@/store/account/emailScreen';
 import { selectIsAppleLoading, selectIsFbLoading } from '@/store/account/loginScreen';
 import { selectEditingPhoneNumber } from '@/store/account/phoneNumberScreen';
 import { didFinishOnboarding } from '@/store/app/actions';
@@ -33,7 +32,7 @@ const IdentityDialog = lazyView(() => import('./IdentityDialog'), { area: 'accou
 export function WelcomeScreen() {
   const dispatch = useDispatch();
   const { isAfterOnboarding = false } = useRouteParams<'WelcomeScreen' | 'LoginMethodSelector'>();
-  const isBusy = [useSelector(selectIsFbLoading), useSelector(selectIsAppleLoading), useSelector(selectEmailScreenIsLoading)].includes(true);
+  const isBusy = [useSelector(selectIsFbLoading), useSelector(selectIsAppleLoading)].includes(true);
 
   // Returning to this screen starts a new sign-in, so an identity without an account is forgotten.
   const isFocused = useIsFocused();
