@@ -6,6 +6,7 @@ import { fake as secureStore } from '@/platform/storage/secureStore';
 import { fake as storage } from '@/platform/storage/storage';
 import { fake as crashReports } from '@/platform/vendors/crashReports';
 import { logout } from '@/store/account/actions';
+import { addLocalStorageAddress } from '@/store/address/actions';
 import { setHiddenOnBoarding, updatePaymentMethod } from '@/store/app/actions';
 
 test('what changed survives a restart once it is written: after three seconds, or when the app is left', async () => {
@@ -20,6 +21,19 @@ test('what changed survives a restart once it is written: after three seconds, o
   appState.change('background');
   await app.restart();
   expect(app.getState().appScreen).toMatchObject({ hiddenOnboarding: true, paymentMethod: 'MOMO', appLaunchState: 'loading' });
+});
+
+test('a phone that is locked reports it twice: the second write keeps what the first one has stored', async () => {
+  const app = await startApp();
+  app.dispatch(setHiddenOnBoarding(true));
+  appState.change('inactive');
+  app.dispatch(addLocalStorageAddress({ lat: 10.77, lng: 106.7, address: '2 Hải Triều' }));
+  appState.change('background');
+  await app.restart();
+  expect(app.getState()).toMatchObject({
+    appScreen: { hiddenOnboarding: true },
+    addressScreen: { localStorageAddresses: [{ address: '2 Hải Triều' }] },
+  });
 });
 
 test('no token is ever written where it can be read', async () => {

@@ -137,9 +137,9 @@ const oldKeys = [
   'user',
 ] as const;
 
-async function migrate({ version, slices = {} }: Partial<Stored>) {
-  if (version && version >= VERSION) return slices;
-  const migrated = await migrateToVersion1(slices);
+async function migrate({ version = 0, slices }: Partial<Stored>) {
+  if (version >= VERSION) return slices ?? {};
+  const migrated = await migrateToVersion1(slices ?? {});
   await write(migrated).then(() => removeItems(oldKeys), captureException);
   return migrated;
 }

@@ -39,7 +39,10 @@ type Heard = ChatNews | typeof LOST;
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
 
-/** Opens a lost connection again after growing pauses, and at once when a message is written, the app returns or the phone is online again. In the background it waits for the return. */
+/**
+ * Opens a lost connection again after growing pauses, and at once when a message is written, the app returns or the phone is online again.
+ * In the background it waits for the return.
+ */
 function* keepLine() {
   try {
     for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
