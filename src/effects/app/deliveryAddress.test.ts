@@ -89,6 +89,18 @@ describe('the first delivery address', () => {
     expect(app.getState().address).toMatchObject({ lat: elsewhere.latitude, eventType: 'currentLocation' });
   });
 
+  test('is missing without the permission for the position: home says so, and loads after it is given', async () => {
+    const app = await startApp();
+    permissions.statuses.location = 'blocked';
+    await app.launch();
+    app.dispatch(handleHomeLanding());
+    expect((await app.next(getHome.failure)).payload).toBe('Failed to Load location');
+
+    app.dispatch(setLocationPermissionHasAsked(true));
+    app.dispatch(setLocationPermission('granted'));
+    await app.next(handleHomeLanding);
+  });
+
   test('is still unknown when the place can’t be asked for: home says so, and asks again', async () => {
     const app = await startApp();
     Object.assign(network.state, { failure: '500', failingPath: 'places' });
@@ -101,18 +113,6 @@ describe('the first delivery address', () => {
     app.dispatch(handleHomeLanding());
     await app.settle();
     expect(app.getState().address.eventType).toBe('currentLocation');
-  });
-
-  test('is missing without the permission for the position: home says so, and loads after it is given', async () => {
-    const app = await startApp();
-    permissions.statuses.location = 'blocked';
-    await app.launch();
-    app.dispatch(handleHomeLanding());
-    expect((await app.next(getHome.failure)).payload).toBe('Failed to Load location');
-
-    app.dispatch(setLocationPermissionHasAsked(true));
-    app.dispatch(setLocationPermission('granted'));
-    await app.next(handleHomeLanding);
   });
 });
 
