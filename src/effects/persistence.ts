@@ -47,6 +47,8 @@ export async function openPersistence() {
     let writing = Promise.resolve();
     let timer: ReturnType<typeof setTimeout> | undefined;
 
+    const findChanged = (state: StoredSlices, before: StoredSlices) => Object.keys(forms).filter((name) => state[name] !== before[name]);
+
     /** Each write reads what is stored first, so it waits for the one before. */
     function flush() {
       clearTimeout(timer);
@@ -63,17 +65,16 @@ export async function openPersistence() {
         });
     }
 
-    const findChanged = (state: StoredSlices, before: StoredSlices) => Object.keys(forms).filter((name) => state[name] !== before[name]);
-
     /**
      * Another tab may have stored other slices of the same customer since, which are kept. What somebody else has stored is replaced as a whole,
      * but only by a sign-in, or by the end of that customer's session: otherwise this tab no longer shows who is signed in.
      */
     async function writeOver(state: StoredSlices, before: StoredSlices) {
       const held = await readStored().catch((): StoredSlices => ({}));
-      const [ownerId, lastId, ownId] = [held, before, state].map(findOwner);
-      const isSame = ownerId === ownId;
-      if (!isSame && (ownId === lastId || (!ownId && ownerId !== lastId))) return;
+      const [heldId, lastId, ownId] = [held, before, state].map(findOwner);
+      const isSame = heldId === ownId;
+      const mayReplace = ownId !== lastId && (ownId !== undefined || heldId === lastId);
+      if (!isSame && !mayReplace) return;
       const changed = findChanged(state, isSame ? before : {}).map((name) => [name, forms[name]?.toPersist(state[name] as never)]);
       await write({ ...(isSame && held), ...Object.fromEntries(changed) });
     }
