@@ -1,12 +1,14 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
+import { CommonError } from '@/model/errors';
 import { fake as permissions } from '@/platform/device/permissions';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as location } from '@/platform/place/location';
 import { fake as run } from '@/platform/storage/runStorage';
 import { addLocalStorageAddress } from '@/store/address/actions';
 import { requestNewArea, setLocationPermission, setLocationPermissionHasAsked, updateAddress } from '@/store/app/actions';
+import { selectPlaceError } from '@/store/app/appScreen';
 import { getHome, handleHomeLanding } from '@/store/home/actions';
 import { network } from '../../../service/desk';
 
@@ -112,6 +114,20 @@ describe('the first delivery address', () => {
     app.dispatch(setLocationPermissionHasAsked(true));
     app.dispatch(setLocationPermission('granted'));
     await app.next(handleHomeLanding);
+  });
+
+  test('is still unknown when the place can’t be asked for: home says so, and asks again', async () => {
+    const app = await startApp();
+    Object.assign(network.state, { failure: '500', failingPath: 'places' });
+    await app.launch();
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+    expect(selectPlaceError(app.getState())).toBe(CommonError.NETWORK_FAILED);
+
+    network.state.failure = 'none';
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+    expect(app.getState().address.eventType).toBe('currentLocation');
   });
 });
 

@@ -3,6 +3,7 @@ import { startApp } from '@/app/startApp';
 import { fake as toasts } from '@/platform/messages/toast';
 import { expireRefreshTokenSuccess, getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { selectChat } from '@/store/account/auth';
+import { appStateChange } from '@/store/app/actions';
 import {
   chatLineLost,
   chatLineOpened,
@@ -101,6 +102,22 @@ test('what can’t be sent for long waits for the next press, also over a restar
   for (let sent = 0; sent < 3; sent += 1) await app.next(sendMessage.success);
   expect(app.getArrived()).toEqual(['One', 'Two', 'Three']);
   expect(app.getNew()).toEqual(['One SENT', 'Two SENT', 'Three SENT']);
+});
+
+test('a lost line is left alone while the app is in the background', async () => {
+  const app = await openChat();
+  network.state.isOffline = true;
+  app.dispatch(appStateChange('background'));
+  cutLines();
+  await app.next(chatLineLost);
+  const countTries = () => app.actions.filter(({ type }) => type === getSessionToken.type).length;
+  const before = countTries();
+  await app.skip(120_000);
+  expect(countTries()).toBe(before);
+
+  network.state.isOffline = false;
+  app.dispatch(appStateChange('active'));
+  await app.next(chatLineOpened);
 });
 
 test('a photo is sent, and one whose file has gone says so when it is pressed', async () => {

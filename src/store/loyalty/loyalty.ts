@@ -61,7 +61,7 @@ export const toPersist = ({ loyaltyConversion, loyaltyProfiles, tiers, challenge
   featureChallenge: settle(featureChallenge),
   current,
 });
-export const fromPersist = (stored: LoyaltyState) => stored;
+export const fromPersist = (stored: Partial<LoyaltyState>): LoyaltyState => ({ ...loyaltyReducer(undefined, { type: '' }), ...stored });
 
 const noMetadata: TierMetadata = {};
 
