@@ -16,9 +16,11 @@ const server = await createServer({
   devServerPort: Number(process.env.DEV_SERVER_PORT) || undefined,
 });
 
+const getOpenPort = () => (server.server.address() as AddressInfo).port;
+
 /** Browsers try [::1] first, where another program would answer in place of the app. */
-async function listenOnIPv6(openPort: number) {
-  const second = createSocketServer((socket) => server.server.emit('connection', socket)).listen(openPort, '::1');
+async function listenOnIPv6() {
+  const second = createSocketServer((socket) => server.server.emit('connection', socket)).listen(getOpenPort(), '::1');
   server.server.once('close', () => second.close());
   await once(second, 'listening').catch((error) => {
     // Machines without IPv6 have no such address. Tests take a random port, where no other program answers.
@@ -28,7 +30,7 @@ async function listenOnIPv6(openPort: number) {
 
 try {
   await server.listen({ port, host: values.lan ? '0.0.0.0' : '127.0.0.1' });
-  await listenOnIPv6((server.server.address() as AddressInfo).port);
+  await listenOnIPv6();
 } catch (error) {
   if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
   console.error(`Port ${port} is in use. Choose another one: npm start -- --port ${port + 1}`);
@@ -36,7 +38,7 @@ try {
 }
 // Tests use any free port, and must start without sessions.
 if (port !== 0) keepSessions(fileURLToPath(new URL(`../dist/sessions.${port}`, import.meta.url)));
-const { port: openPort } = server.server.address() as AddressInfo;
+const openPort = getOpenPort();
 console.log(`\n  ZORBIN is at  http://localhost:${openPort}\n`);
 if (values.lan) {
   const addresses = Object.values(networkInterfaces()).flatMap((all = []) => all.filter(({ family, internal }) => family === 'IPv4' && !internal));

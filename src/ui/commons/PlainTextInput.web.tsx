@@ -6,7 +6,7 @@ const growsWithText = CSS.supports('field-sizing', 'content');
 /** The browser's field, with what it lacks in Safari. */
 export function PlainTextInput({ ref, style, ...properties }: TextInputProps & { readonly ref?: Ref<TextInput> }) {
   const input = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => input.current as TextInput);
+  useImperativeHandle(ref, () => input.current as TextInput, []);
 
   useLayoutEffect(() => {
     const field = input.current as unknown as HTMLElement;
