@@ -1,8 +1,7 @@
-import type { Kind } from './startPhone';
-
 const point = { width: 375, height: 812, scale: 2, fontScale: 1 };
 const pixels = { width: 750, height: 1624, scale: 2, fontScale: 1, densityDpi: 320 };
 
+export type Kind = 'android' | 'ios';
 type Emit = (event: string, details: unknown) => void;
 type Sent = { readonly string?: string };
 type Question = { readonly method: string; readonly url: string; readonly headers: object; readonly data?: Sent };

@@ -4,7 +4,8 @@ import { describe, expect, onTestFinished, test } from 'vitest';
 import config, { buildSettings } from '../app.config';
 import { resetService } from '../service/desk';
 import { createServer } from '../service/server';
-import { type Kind, startPhone } from './startPhone';
+import type { Kind } from './nativeModules';
+import { startPhone } from './startPhone';
 
 async function start(kind: Kind) {
   resetService();

@@ -2,10 +2,8 @@ import { readFile } from 'node:fs/promises';
 import { createContext, runInContext } from 'node:vm';
 import { createAlerts } from './alerts';
 import { createExpo } from './expoModules';
-import { createNativeModules } from './nativeModules';
+import { createNativeModules, type Kind } from './nativeModules';
 import { createViews } from './views';
-
-export type Kind = 'android' | 'ios';
 
 type Options = {
   readonly kind: Kind;

@@ -15,6 +15,7 @@ const WORTH_A_FILE = 10_000;
  */
 export function divideByArea(program, later, sources) {
   const imports = [...program.values(), ...later.values()].flatMap((module) => module.imports).filter((id) => later.has(id));
+  if (later.size > 0 && imports.length === 0) throw new Error('no import() was found');
   const needed = new Map(imports.map((id) => [id, findNeeded(later, [id])]));
   const files = [...sortIntoFiles(needed, sources)].map(([areas, modules]) => ({ name: areas.includes(' ') ? 'shared' : areas, modules }));
   const findFiles = (all) => files.flatMap(({ modules }, place) => (modules.some((module) => all.has(module)) ? [place] : []));

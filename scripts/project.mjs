@@ -138,7 +138,6 @@ function createBuildFolder() {
   return mkdtempSync(join(all, 'build-'));
 }
 
-/** The browser app. */
 export function buildWeb() {
   const sources = ['src', 'public'].flatMap((folder) => listFiles(at(folder))).filter((file) => !/\.(test|node)\.ts$/.test(file));
   const settings = ['index.ts', 'app.config.ts', 'metro.config.js', 'svgTransformer.js'].map((file) => at(file));

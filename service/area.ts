@@ -36,7 +36,6 @@ type Definition<State extends object> = {
   routes(api: FastifyInstance): void;
   /** What a person at the desk can change or do here, by group. */
   readonly desk?: { readonly [Group in DeskGroup]?: readonly Control<keyof State & string>[] };
-  /** Called when a field was changed at the desk. */
   onDeskChange?(field: string): void;
 };
 

@@ -18,7 +18,7 @@ import { getReport, hasSession } from './order/tracking';
 import { allowOtherPorts } from './otherPorts';
 import { addMailPages } from './outside/mails';
 import { addShortLinks } from './outside/vendors';
-import { addPages } from './pages';
+import { addPages } from './pages/addPages';
 import { addWalletPages } from './payment/wallets';
 import { addBannerPictures } from './pictures/bannerPictures';
 import { addCardPictures } from './pictures/cardPictures';
@@ -107,7 +107,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
       api.addHook('onSend', async (request, _, body) => (typeof body === 'string' ? withWholeAddresses(request, body) : body));
       for (const area of areas) area.routes(api);
       api.setNotFoundHandler((request, reply) =>
-        reply.status(404).send(new Refusal(404, 404, `No ${request.method} ${request.url.split('?')[0]}`).body),
+        reply.status(404).send(new Refusal(404, 404, `No ${request.method} ${request.url.split('?')[0]} in any area of service/areas.ts`).body),
       );
     },
     { prefix: '/v3' },

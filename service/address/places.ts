@@ -1,4 +1,5 @@
 import { type Area, defineArea } from '../area';
+import { inLanguage } from '../language';
 import { refuse } from '../refuse';
 import { describeArea, findSpot, findSpotsAt, type Language, searchSpots } from './city';
 import { getDistance, type Place } from './distance';
@@ -27,7 +28,7 @@ export const places: Area = defineArea({
     });
 
     api.post<Asked<{ readonly id: string }>>('/places/detail', ({ body: { id, language } }) => {
-      const { name, place } = findSpot(id, language) ?? refuse(404, 'No such place.');
+      const { name, place } = findSpot(id, language) ?? refuse(404, inLanguage('Không tìm thấy địa điểm này.', 'This place can’t be found.'));
       return {
         formatted_address: `${name}, ${describeArea(place, language).text}`,
         geometry: { location: { lat: place.latitude, lng: place.longitude } },

@@ -191,7 +191,6 @@ export function returnCoupon(orderId: string) {
   coupon.state.uses = coupon.state.uses.filter((use) => use.orderId !== orderId);
 }
 
-/** Gives a customer a personal coupon. */
 export function giveCoupon(userId: string, code: string) {
   coupon.state.holdings = [{ id: randomUUID(), code, userId, since: Date.now() }, ...coupon.state.holdings];
 }

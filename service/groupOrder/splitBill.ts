@@ -1,7 +1,6 @@
 import { getOriginalTotalPrice, getTotalPrice } from '../../src/model/basket/basket';
 import type { GroupCartMember, MemberBill } from '../../src/model/groupOrder/groupCart';
 
-/** The fees, the tip and the discount of an order. */
 type OrderCosts = { readonly fee: number; readonly riderTip: number; readonly discount: number };
 
 /** Splits an amount by weight into whole đồng, which add up to exactly the amount. */

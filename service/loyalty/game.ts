@@ -1,6 +1,7 @@
 import { tellApps } from '../app/apps';
 import { type Area, defineArea } from '../area';
-import { createPrize, GAME_EVENT, prizes } from '../seed/game';
+import { createPrize, prizes } from '../seed/game';
+import { GAME_EVENT } from '../seed/promotion';
 import { promotion } from './promotion';
 
 type GameState = { rounds: number };

@@ -63,8 +63,9 @@ export const collection = defineArea({
       const asked = readAsked(request);
       const near = merchant.state.merchants
         .filter(({ type, groupId }) => type !== 'KVM' && !groupId)
-        // Without a search the number of orders is the relevance.
-        .map((one): Found => ({ merchant: one, doc: toDoc(one, asked), relevance: one.orderCount, dishes: [] }))
+        .map((one) => ({ merchant: one, doc: toDoc(one, asked), dishes: [] }))
+        // Without a search the rating is the relevance, as on home.
+        .map((one): Found => ({ ...one, relevance: Number(one.doc.rating?.score ?? 0) }))
         .filter((one) => one.doc.checkAvailability !== IMerchantAvailableType.MERCHANT_TOO_FAR && isWanted(one));
       const found = arrange(near, { sortBy: 'relevance', ...query });
       const { docs, page, pages } = toPage(found, query.page);

@@ -29,7 +29,6 @@ export const market: Area = defineArea({
   routes(api) {
     api.get<Branch>('/views/home', (request) => speakTo(request, composeBranch(findBranch(request.query.merchantId), request)));
 
-    /** All that lies on one shelf. */
     api.get<Shelf>('/markets/:storeId/shelves/:shelfId', (request) => {
       const { storeId, shelfId } = request.params;
       const store = findBranch(storeId);

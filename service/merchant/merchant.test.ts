@@ -48,6 +48,7 @@ test.each([
 test('suggestions go on from what was typed, or mend it', () => {
   expect(suggest(merchants, 'bun b').every((word) => /^b[uú]n b/i.test(word))).toBe(true);
   expect(suggest(merchants, 'tra suaa')[0]).toMatch(/^Trà sữa/);
+  expect(suggest(merchants, 'bnu bo')[0]).toBe('Bún bò Huế');
   expect(suggest(merchants, 'qq')).toEqual([]);
 });
 

@@ -72,7 +72,7 @@ export const merchant: Area<MerchantState> = defineArea({
 
     api.get<{ Params: { groupId: string } } & Paged>('/store-groups/:groupId/merchants', (request) => {
       const branches = merchant.state.merchants.filter(({ groupId }) => groupId === request.params.groupId);
-      if (branches.length === 0) refuse(404, `No brand ${request.params.groupId}`);
+      if (branches.length === 0) refuse(404, inLanguage('Thương hiệu này không còn nữa.', 'This brand isn’t there any more.'));
       return speakTo(request, toPage(toDocs(branches, readAsked(request)), request.query.page, 20));
     });
 

@@ -157,25 +157,27 @@ const getVocabulary = (merchants: readonly ServiceMerchant[]) => [
 /** Suggestions that begin with the typed text, shortest first; if there are none, corrected ones. */
 export function suggest(merchants: readonly ServiceMerchant[], prefix: string) {
   const keyword = fold(prefix.trim());
-  const rated = getVocabulary(merchants).map(({ word, folded }) => ({
-    word,
-    isStart: folded.startsWith(keyword),
-    relevance: getRelevance(folded, keyword),
-  }));
-  const fitting = rated.filter(({ relevance }) => relevance > 0);
+  const fitting = findFitting(merchants, keyword);
   if (fitting.length === 0 && keyword.length > 2) return findAlike(merchants, keyword).slice(0, 5);
-  return fitting
+  return fitting.slice(0, 10);
+}
+
+function findFitting(merchants: readonly ServiceMerchant[], keyword: string) {
+  return getVocabulary(merchants)
+    .map(({ word, folded }) => ({ word, isStart: folded.startsWith(keyword), relevance: getRelevance(folded, keyword) }))
+    .filter(({ relevance }) => relevance > 0)
     .sort((one, other) => Number(other.isStart) - Number(one.isStart) || one.word.length - other.word.length)
-    .slice(0, 10)
     .map(({ word }) => word);
 }
 
 /** The most similar known word, or the typed one if there is none. */
 function correct(merchants: readonly ServiceMerchant[], typed: string) {
-  return findAlike(merchants, typed)[0]?.toLowerCase() ?? typed;
+  return findAlike(merchants, fold(typed.trim()))[0]?.toLowerCase() ?? typed;
 }
 
-/** Known words with a similar spelling, most similar first. */
-function findAlike(merchants: readonly ServiceMerchant[], typed: string) {
-  return new Fuse(getVocabulary(merchants), { keys: ['folded'], threshold: 0.4 }).search(fold(typed.trim())).map(({ item }) => item.word);
+/** Known words with a similar spelling: first those with two letters in another order ("bnu bo"), then the most similar ones. */
+function findAlike(merchants: readonly ServiceMerchant[], keyword: string) {
+  const swapped = [...keyword.slice(1)].map((letter, index) => keyword.slice(0, index) + letter + keyword[index] + keyword.slice(index + 2));
+  const similar = new Fuse(getVocabulary(merchants), { keys: ['folded'], threshold: 0.4 }).search(keyword).map(({ item }) => item.word);
+  return [...new Set([...swapped.flatMap((one) => findFitting(merchants, one)), ...similar])];
 }

@@ -5,7 +5,7 @@ import { type Attempts, countAttempt } from '../account/attempts';
 import { type Area, defineArea } from '../area';
 import { isGood } from '../fields';
 import { type InLanguage, inLanguage, speakTo } from '../language';
-import { drawPage } from '../pages';
+import { drawPage } from '../pages/addPages';
 import { page } from '../pages/page';
 import { refuse } from '../refuse';
 import type { ServiceUser } from '../seed/users';

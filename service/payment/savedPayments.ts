@@ -59,7 +59,9 @@ function save(userId: string, saved: SavedPayments) {
 }
 
 function without<Entry extends { readonly id: string }>(list: readonly Entry[], id: string) {
-  return list.some((one) => one.id === id) ? list.filter((one) => one.id !== id) : refuse(404, 'This customer has saved no such thing.');
+  return list.some((one) => one.id === id)
+    ? list.filter((one) => one.id !== id)
+    : refuse(404, inLanguage('Phương thức này đã được gỡ rồi.', 'This has been removed already.'));
 }
 
 /** Saves a new card, unless the limit is reached or it is saved already. */

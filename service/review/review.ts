@@ -74,7 +74,8 @@ export const review: Area<ReviewState> = defineArea({
 
     api.post<One & { Body: { position?: number; type?: string } }>('/reviews/orders/:orderId/create-upload-url', (request) => {
       const { id } = requireCaller(request);
-      if (!getOrdersOf(id).some((one) => one.id === request.params.orderId)) refuse(404, `No order ${request.params.orderId}`);
+      if (!getOrdersOf(id).some((one) => one.id === request.params.orderId))
+        refuse(404, inLanguage('Không tìm thấy đơn này.', 'This order can’t be found.'));
       return createUploadForm(review.state, id);
     });
 

@@ -260,7 +260,6 @@ const treatRules = seedMerchants()
     return { ...rule, merchantId, logoUrl: thumbnailImageUrl, coverUrl: thumbnailImageUrl };
   });
 
-/** All coupons by their codes. */
 export const couponRules: ReadonlyMap<string, CouponRule> = new Map(
   [...merchantRules, ...Object.entries(sketches).map(([code, sketch]) => createRule(code, sketch)), ...rewardRules, ...treatRules].map((rule) => [
     rule.code,
@@ -270,7 +269,6 @@ export const couponRules: ReadonlyMap<string, CouponRule> = new Map(
 
 export const findCouponRule = (code: string) => couponRules.get(code.trim().toUpperCase());
 
-/** Whether a merchant accepts a code. */
 export function isTakenAt(code: string, merchantId: string) {
   const rule = findCouponRule(code);
   return rule !== undefined && !rule.isForParcels && (rule.merchantId ?? merchantId) === merchantId;

@@ -1,7 +1,5 @@
 import { findCouponRule } from './coupons';
-import type { VipReward } from './promotion';
-
-export const GAME_EVENT = 'ghost-hunt';
+import { GAME_EVENT, type VipReward } from './promotion';
 
 /** The coupons that the ghost can carry, by number. */
 export const prizes = ['XU10', 'XU15', 'XU20', 'XU25', 'XU30'] as const;

@@ -87,7 +87,7 @@ export const collections = [
     picture: 'rice chop omelette cucumber tomato',
     colour: 'mint',
     words: ['Cơm', 'Xôi'],
-    name: say('Cơm nhà cho chắc bụng', 'Rice like at home'),
+    name: say('Cơm nhà no bụng', 'Rice like at home'),
     text: say('Cơm tấm, cơm gà, cơm niêu', 'Cơm tấm, chicken rice, claypots'),
   },
   {

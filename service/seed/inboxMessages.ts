@@ -94,8 +94,8 @@ export const olderMessages: readonly (readonly [id: string, hoursOld: number, me
     write({
       title: ['Rủ bạn ăn cùng, cả hai đều có quà', 'Bring a friend, and you both get a present'],
       text: [
-        'Bạn của bạn được giảm 50.000đ cho đơn đầu. Đơn vừa giao xong là quà của bạn cũng tới.',
-        'Your friend gets 50.000đ off the first order. Yours comes as soon as that order has arrived.',
+        'Bạn của bạn được tặng 5 coupon, tổng trị giá 125.000đ. Đơn vừa giao xong là quà của bạn cũng tới.',
+        'Your friend gets five coupons, worth 125.000đ in all. Yours comes as soon as that order has arrived.',
       ],
       image: banner('plum', '😻🎁🍱', ['Rủ bạn ăn cùng', 'Cả hai đều có quà'], ['Bring a friend', 'A present for both of you']),
       // Some messages don't tell the proportions of their picture.

@@ -3,7 +3,6 @@ import type { EventRecord } from '../../src/model/loyalty/promotionEvent';
 import { cardPicture, reshape } from '../pictures/cardPictures';
 import { emoji } from '../pictures/pictures';
 import { findCouponRule, say } from './coupons';
-import { GAME_EVENT } from './game';
 import { partnerOffers } from './vouchers';
 
 const getMonth = (now = new Date()) => ({
@@ -15,6 +14,7 @@ type Event = EventRecord & { readonly target: NonNullable<EventRecord['target']>
 
 export const VIP_EVENT = 'vip-month';
 export const STAMP_EVENT = 'stamp-card';
+export const GAME_EVENT = 'ghost-hunt';
 
 export function seedEvents(): readonly Event[] {
   const { start, end } = getMonth();

@@ -28,7 +28,6 @@ const searchAds = [
   ),
 ];
 
-/** The advertisements for a searched keyword. */
 export function findSearchAds([keyword = '']: readonly string[] = []) {
   const wanted = searchAds.filter(({ keywords }) => keywords.some((word) => fold(keyword).includes(fold(word))));
   return wanted.length > 0 ? [{ advertisements: wanted.map(({ keywords, ...shown }) => shown) }] : [];

@@ -50,8 +50,12 @@ function reportDeadEnd({ payload }: NavigationAction) {
 /** The background of a screen whose code is still loading. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: ColorPalette.WHITE } };
 
-/** A stack has the same name as its first screen, so that callers can navigate to the screen without knowing its stack. */
-LogBox.ignoreLogs(['Found screens with the same name nested']);
+LogBox.ignoreLogs([
+  // A stack has the same name as its first screen, so that callers can navigate to the screen without knowing its stack.
+  'Found screens with the same name nested',
+  // React Native reports every selectable text, though it is inside a <Text>.
+  'Text strings must be rendered within a <Text> component',
+]);
 
 /** Only a launch that takes longer than this, in milliseconds, shows the entry screen after the splash. */
 const SHORT_LAUNCH = 1000;

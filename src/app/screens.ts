@@ -19,7 +19,6 @@ import { chatScreens } from '@/app/screens/chat';
 import { profileScreens } from '@/app/screens/profile';
 import type { routes } from '@/navigation/routes';
 
-/** Every screen of the app. */
 export const screens: ScreensOf<typeof routes> = {
   ...merchantScreens,
   ...basketScreens,

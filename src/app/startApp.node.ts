@@ -29,6 +29,10 @@ const realSetTimeout = globalThis.setTimeout;
 const realFetch = globalThis.fetch;
 const nextTurn = () => new Promise(setImmediate);
 
+/** A failure is told with its reason, such as an address that the service doesn't have. */
+const toLine = ({ type, ...action }: Action) =>
+  type.endsWith('_FAILURE') && 'payload' in action ? `${type}: ${JSON.stringify(action.payload)}` : type;
+
 /**
  * The whole app below its views, against the real local service: store, watchers and services.
  * Time stands still unless the test skips it, for the app and the service alike.
@@ -107,7 +111,7 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
   /** Waits for the next action of this type after the last one that was awaited. */
   async function next<Taken extends Action>(type: Type<Taken>): Promise<Taken> {
     const deadline = new Promise<never>((_, reject) => {
-      realSetTimeout(() => reject(new Error(`No ${type.type}. There were:\n${actions.map((action) => action.type).join('\n')}`)), 20_000).unref();
+      realSetTimeout(() => reject(new Error(`No ${type.type}. There were:\n${actions.map(toLine).join('\n')}`)), 20_000).unref();
     });
     // The time limit can run out after the action has come, which must not count as an unhandled error.
     deadline.catch(() => undefined);

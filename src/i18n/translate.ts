@@ -12,9 +12,12 @@ export type Placeholders<Text> = Text extends `${string}{{${infer Name}}}${infer
     : never;
 
 type Value = string | number;
-type Parameters<Key extends TextKey> = [Exclude<Placeholders<Table[Key]>, SettingName>] extends [never]
+/** A misspelt key counts as `TextKey`. That needs no parameters, so that the compiler reports the key and not a missing argument. */
+type Parameters<Key extends TextKey> = TextKey extends Key
   ? []
-  : [Readonly<Record<Exclude<Placeholders<Table[Key]>, SettingName>, Value>>];
+  : [Exclude<Placeholders<Table[Key]>, SettingName>] extends [never]
+    ? []
+    : [Readonly<Record<Exclude<Placeholders<Table[Key]>, SettingName>, Value>>];
 
 /** The texts that need nothing filled in. */
 export type PlainTextKey = { [Key in TextKey]: Parameters<Key> extends [] ? Key : never }[TextKey];

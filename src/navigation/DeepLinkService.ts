@@ -182,7 +182,9 @@ function followToRiderChat(link: Link) {
 
 function findReview(link: Link) {
   const merchantId = idOf(link, 'merchantId');
-  return merchantId ? at('Review', { merchantId, reviewId: idOf(link, 'reviewId'), replyId: idOf(link, 'replyId') }) : undefined;
+  return merchantId
+    ? at('Review', { merchantId, reviewId: idOf(link, 'reviewId') || undefined, replyId: idOf(link, 'replyId') || undefined })
+    : undefined;
 }
 
 function openGroupOrder(link: Link) {

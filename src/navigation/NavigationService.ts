@@ -1,3 +1,4 @@
+// biome-ignore lint/plugin: the routers are pure functions.
 import { CommonActions, type NavigationAction, type NavigationState, type PartialState, StackActions } from '@react-navigation/routers';
 import { IMerchantType } from '@/model/merchant/merchant';
 import { openOutside } from '@/platform/device/links';
@@ -19,8 +20,12 @@ type Navigator = {
   readonly getCurrentRoute: () => { readonly name: string; readonly params?: object } | undefined;
 };
 
-/** The parameters may be left out if the route requires none. */
-export type Arguments<Name extends RouteName, Params = RouteParams[Name]> = Partial<Params> extends Params ? [params?: Params] : [params: Params];
+/** The parameters may be left out if the route requires none. A misspelt name counts as `RouteName`, and the compiler reports the name. */
+export type Arguments<Name extends RouteName, Params = RouteParams[Name]> = RouteName extends Name
+  ? [params?: Params]
+  : Partial<Params> extends Params
+    ? [params?: Params]
+    : [params: Params];
 
 /** A route to open, with the routes above it in its own stack. */
 type Place = { readonly name: RouteName; readonly params?: object; readonly routes?: readonly Place[] };

@@ -5,7 +5,6 @@ const site = build.siteUrl || `${build.apiUrl.replace('//localhost', `//pages.${
 /** The address of a page of the service's public website. */
 export const getPageUrl = (name: string) => `${site}/${name}`;
 
-/** The help page in one language. */
 export const getHelpUrl = (language: string) => (build.helpUrl ? `${build.helpUrl}/${language}/` : getPageUrl(`help?language=${language}`));
 
 export const INTRO_PAGE_URL = getPageUrl('about');

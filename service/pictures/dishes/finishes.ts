@@ -1,5 +1,5 @@
 import { bar, disc, line, oval, shine, sprig } from './brush';
-import type { Food } from './foods';
+import type { Food } from './food';
 
 /** What stands beside a dish, and what is strewn over it. */
 export const finishes: Readonly<Record<string, Food>> = {

@@ -1,17 +1,9 @@
 import { sway } from './brush';
 import { finishes } from './finishes';
+import type { Food } from './food';
 import { greens } from './greens';
 import { meats } from './meats';
 import { wraps } from './wraps';
-
-/** Foods as a cook lays them on a dish: cut, cooked and seen from above. */
-export type Food = {
-  /** How its pieces lie: "heap" about a middle, "fan" overlapping in a line, "row" side by side, "strewn" all over the dish. */
-  readonly lies: 'heap' | 'fan' | 'row' | 'strewn';
-  readonly count: number;
-  /** One piece around 0, 0, up to 100 wide. No two need be alike. */
-  readonly draw: (index: number) => string;
-};
 
 export const foods: Readonly<Record<string, Food>> = { ...meats, ...greens, ...wraps, ...finishes };
 

@@ -1,5 +1,5 @@
 import { bar, disc, fill, leaf, line, oval, round, shine, slice, stick, sway, turned } from './brush';
-import type { Food } from './foods';
+import type { Food } from './food';
 
 /** What grows. */
 export const greens: Readonly<Record<string, Food>> = {

@@ -1,5 +1,5 @@
 import { bar, disc, fill, line, oval, shine, slice, sway, turned } from './brush';
-import type { Food } from './foods';
+import type { Food } from './food';
 
 /** Meat, eggs, and what comes from the water. */
 export const meats: Readonly<Record<string, Food>> = {
@@ -49,10 +49,21 @@ export const meats: Readonly<Record<string, Food>> = {
     draw: (index) => turned(sway(index) * 80, slice(index % 4 ? 'pale' : 'skin', 40, 7, index)),
   },
   ribs: {
+    lies: 'fan',
+    count: 4,
+    draw: (index) =>
+      `<path d="M-8 -34V-74Q-12 -88 0 -86Q12 -88 8 -74V-34z" ${fill('white')}/><path d="M-22 -50Q0 -60 22 -50Q27 0 21 54Q0 66 -21 54Q-27 0 -22 -50z" ${fill('tender')}/>` +
+      line(`M-11 ${-32 + sway(index) * 6}Q-15 4 -10 40M8 -26Q12 6 7 36`, '#E9B48B', 4, 0.5) +
+      shine(8, -6, -38),
+  },
+  shank: {
     lies: 'heap',
     count: 4,
     draw: (index) =>
-      `<path d="M-62 -7Q-70 -18 -58 -18Q-50 -16 -48 -9H48Q50 -16 58 -18Q70 -18 62 -7Q70 6 58 8Q50 8 48 2H-48Q-50 8 -58 8Q-70 6 -62 -7z" ${fill('white')}/>${slice('tender', 44, 29, index)}${line('M-26 -10Q0 -20 26 -10', '#E9B48B', 4, 0.6)}${shine(11, -12, -12)}`,
+      slice('beef', 50, 40, index) +
+      line('M-36 6Q-30 -24 2 -27M-20 24Q12 30 34 8', '#F3D6C2', 5, 0.6) +
+      oval('crumb', 17, 13, 8, 2) +
+      oval('sauce', 8, 6, 8, 2),
   },
   wings: {
     lies: 'heap',
@@ -110,11 +121,16 @@ export const meats: Readonly<Record<string, Food>> = {
   },
   fish: {
     lies: 'row',
-    count: 2,
-    draw: (index) =>
-      slice('fish', 44, 78, index + 2) +
-      line('M-28 -40Q0 -54 28 -40M-34 -12Q0 -28 34 -12M-34 16Q0 0 34 16M-26 44Q0 30 26 44', '#7A3E12', 4, 0.45) +
-      shine(13, -12, -40),
+    count: 1,
+    draw: () =>
+      turned(
+        -24,
+        `<path d="M60 -4Q78 -34 100 -36Q90 0 100 36Q78 32 60 8z" ${fill('fish')}/><path d="M-24 -36Q2 -62 34 -34zM-16 38Q4 58 24 34z" ${fill('fish')}/><path d="M-100 4Q-82 -42 -22 -42Q42 -40 72 0Q38 42 -22 44Q-78 44 -100 4z" ${fill('fish')}/>` +
+          line('M-52 -34Q-36 2 -54 38', '#7A3E12', 4, 0.6) +
+          line('M-28 -30L-6 26M4 -30L26 22M34 -20L50 12', '#7A3E12', 5, 0.5) +
+          '<circle cx="-74" cy="-10" r="8" fill="#fff"/><circle cx="-74" cy="-10" r="4" fill="#21272f"/>' +
+          shine(13, -22, -26),
+      ),
   },
   salmon: {
     lies: 'fan',

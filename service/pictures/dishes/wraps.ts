@@ -1,5 +1,5 @@
 import { bar, disc, fill, line, oval, shine, slice, sway, turned } from './brush';
-import type { Food } from './foods';
+import type { Food } from './food';
 
 /** What hands and pans make of dough and rice. */
 export const wraps: Readonly<Record<string, Food>> = {

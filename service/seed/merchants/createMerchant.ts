@@ -118,7 +118,7 @@ function createCoupons(merchantId: string, text: string, picture: string): Servi
   const coupon = {
     id: `${merchantId}-coupon`,
     code,
-    name: say(`Giảm ${discount}.000đ cho đơn từ ${minimum}.000đ`, `${discount}.000đ off orders from ${minimum}.000đ`),
+    name: say(`Giảm ${discount}K cho đơn từ ${minimum}K`, `${discount}K off orders from ${minimum}K`),
     condition: say('Mỗi khách dùng **một lần**, không dùng chung với coupon khác.', '**Once** for each customer, not together with another coupon.'),
     type: 'MERCHANT',
     logoUrl: picture,

@@ -17,7 +17,7 @@ Phở tái | 65 | clear beef herbs scallion | Bò tươi thái mỏng, chín t�
 Phở nạm gầu | 69 | clear brisket lime scallion chili | Nạm mềm, gầu giòn béo, hành trần / Tender flank and rich brisket with blanched scallions | @bowl @pho *
 Phở tái nạm gầu gân | 85 | clear beef brisket egg herbs scallion | Tô đặc biệt đủ bốn phần thịt, kèm trứng chần / The special: four cuts of beef and a poached egg | @bowl @pair @pho * broth
 Phở bò viên | 62 | clear meatballs herbs scallion | Bò viên quết tay, dai và thơm tiêu / Beef balls pounded by hand, springy and peppery | @bowl @pho *
-Phở đuôi bò | 95 | clear ribs carrot herbs scallion | Đuôi bò hầm rục, mỗi ngày chỉ bốn mươi tô / Oxtail that falls off the bone, forty bowls a day | @bowl @pho * max3
+Phở đuôi bò | 95 | clear shank carrot herbs scallion | Đuôi bò hầm rục, mỗi ngày chỉ bốn mươi tô / Oxtail that falls off the bone, forty bowls a day | @bowl @pho * max3
 Phở gà ta | 68 | clear chicken egg herbs scallion | Gà ta thả vườn, da vàng giòn, lá chanh thái chỉ / Free-range chicken with golden skin and lime leaves | @bowl @pho *
 = Phở khô và xào / Dry and fried phở
 Phở xào bò | 79 | vermicelli beef greens scallion | Bánh phở áp chảo cháy cạnh, bò xào cải ngọt / Rice noodles seared at the edges, beef and greens | *
@@ -45,9 +45,9 @@ Khăn lạnh | 2 | plate towel | / Cold towel |`,
     rating: '4.7 938 6100',
     menu: `
 = Bún bò
-Bún bò Huế đặc biệt | 75 | red ribs beef herbs chili scallion | Giò heo, bắp bò, chả cua, huyết và gân / Pork knuckle, beef shank, crab cake and tendon | @bowl @spicy *
+Bún bò Huế đặc biệt | 75 | red shank beef herbs chili scallion | Giò heo, bắp bò, chả cua, huyết và gân / Pork knuckle, beef shank, crab cake and tendon | @bowl @spicy *
 Bún bò bắp | 62 | red beef lime herbs chili | Bắp bò hoa thái lát, nước dùng mắm ruốc / Sliced beef shank in a lemongrass broth | @bowl @spicy *
-Bún giò heo | 60 | red ribs herbs scallion | Khoanh giò hầm mềm, da vẫn dai / Pork knuckle, braised until soft | @bowl @spicy
+Bún giò heo | 60 | red shank herbs scallion | Khoanh giò hầm mềm, da vẫn dai / Pork knuckle, braised until soft | @bowl @spicy
 Bún chả cua | 58 | red crab herbs chili scallion | Chả cua viên tay, ngọt thịt / Crab cakes shaped by hand | @bowl @spicy *
 Bún bò chay | 52 | red mushrooms tofu carrot herbs | Nấm rơm, tàu hũ ky, sa tế chay / Straw mushrooms, tofu skin and chili oil, no meat | @bowl @spicy
 = Bánh Huế / Little things from Huế
@@ -147,7 +147,7 @@ Phở gà | 55 | clear shredded herbs shallots | Gà xé, hành phi / Pulled chi
 Trà đá | 3 | tea | / Iced tea |
 Nước ngọt | 15 | cola | Lon 320 ml / Soft drink, 320 ml |
 = MÓN NƯỚC / SOUPS
-Bún bò Huế | 55 | red ribs herbs chili | Không quá cay / Spicy, but not too much | @bowl @spicy
+Bún bò Huế | 55 | red shank herbs chili | Không quá cay / Spicy, but not too much | @bowl @spicy
 Hủ tiếu Mỹ Tho | 55 | clear shrimp greens scallion | Sợi dai, nước trong / Chewy noodles in a clear broth | @bowl
 =
 Khăn lạnh | 2 | plate towel | / Cold towel |`,

@@ -6,8 +6,8 @@ import type { MerchantSketch } from './sketch';
  * picture | what is strewn over them.
  */
 const kitchens = `
-Phở | Phở | 55 | Nước trong, ninh qua đêm / Clear broth, simmered overnight | clear | tái beef, nạm brisket, gầu belly, gân ribs, bò viên meatballs, đuôi bò grilled, gà xé shredded, trứng chần egg, sụn ham, sách squid, sốt vang carrot | scallion
-Bún | Bún | 49 | Đậm đà, hơi cay / Full of flavour, a little hot | red | riêu cua crab, chả cá fishcake, giò heo ribs, bò bắp beef, ốc snails, tôm shrimp, mực squid, chả lụa ham, đậu hũ tofu, huyết taro, nấm mushrooms | scallion chili
+Phở | Phở | 55 | Nước trong, ninh qua đêm / Clear broth, simmered overnight | clear | tái beef, nạm brisket, gầu belly, gân shank, bò viên meatballs, đuôi bò shank, gà xé shredded, trứng chần egg, sụn ham, sách squid, sốt vang carrot | scallion
+Bún | Bún | 49 | Đậm đà, hơi cay / Full of flavour, a little hot | red | riêu cua crab, chả cá fishcake, giò heo shank, bò bắp beef, ốc snails, tôm shrimp, mực squid, chả lụa ham, đậu hũ tofu, huyết taro, nấm mushrooms | scallion chili
 Hủ tiếu | Hủ tiếu | 52 | Sợi dai, nước ngọt xương / Chewy noodles, sweet broth | clear | tôm shrimp, mực squid, sườn ribs, thịt bằm meatballs, gan beef, cật belly, trứng cút egg, cá viên fishcake, xíu mại grilled, hoành thánh dumplings, cải xanh greens | shallots
 Mì trứng / Egg noodles | Mì | 49 | Mì cán mỗi sáng / Noodles rolled every morning | dark | hoành thánh dumplings, xá xíu grilled, vịt tiềm duck, bò viên meatballs, sườn non ribs, cá viên fishcake, gà xé shredded, tôm shrimp, nấm đông cô mushrooms, cải thìa greens, trứng lòng đào egg | scallion
 Cơm tấm | Cơm tấm | 42 | Kèm đồ chua, mỡ hành và nước mắm / With pickles, scallion oil and fish sauce | rice | sườn chop, bì shredded, chả trứng ham, ba rọi belly, gà nướng chicken, cá kho fish, tôm rim shrimp, lạp xưởng sausage, trứng ốp la omelette, đậu hũ tofu, xíu mại meatballs | scallion

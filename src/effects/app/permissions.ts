@@ -131,7 +131,6 @@ const locationAnswers: Readonly<Record<PermissionStatus, string>> = {
   [LIMITED]: 'Denied',
 };
 
-/** Ends the reminders of the onboarding. */
 export function* finishReminders() {
   NavigationService.navigate('Joining');
   const notifications = yield* select(selectNotificationPermission);

@@ -6,7 +6,6 @@ export type UsersAddress = {
   readonly id?: string;
   /** "Home", "Work", or what the customer calls it. */
   readonly name?: string;
-  /** The street. */
   readonly address?: string;
   /** The place: a building, a café. */
   readonly addressDetail?: string;
@@ -27,7 +26,6 @@ export type SectionAddress = {
   readonly title?: string;
   /** The place: a building, a café. */
   readonly feature?: string;
-  /** The street. */
   readonly address?: string;
   /** For example the floor or gate, typed for one delivery. */
   readonly addressDetail?: string;

@@ -17,7 +17,6 @@ export type Basket = {
   readonly dishes: readonly BasketLine[];
   /** The lines as the service has stored them; `dishes` may hold unsaved changes. */
   readonly savedDishes?: readonly BasketLine[];
-  /** The dishes belong to a group order. */
   readonly isGroupOrder: boolean;
   readonly isHost?: boolean;
   /** Names the host of the group order, for display. */

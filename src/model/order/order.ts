@@ -65,7 +65,6 @@ export type Order = OrderPrices & {
   readonly toAddressDetail?: string;
   readonly toLocation?: Location;
 
-  /** The customer may still cancel it. */
   readonly canUserCancel?: boolean;
   /** Minutes that the merchant takes. */
   readonly cookingTime?: number;
@@ -101,6 +100,9 @@ export type Order = OrderPrices & {
   /** When the app has loaded it, in milliseconds since 1970. */
   readonly lastUpdated?: number;
 };
+
+/** The parts of an order or a parcel that concern its rider. */
+export type Ride = Pick<Order, 'id' | 'chat'> & { readonly status: string; readonly rider?: Rider | null };
 
 type Lines = readonly { readonly uniqueId: string }[];
 /** Whether two requests are for the same order. Each line of a basket is ordered only once, so one common line is enough. */

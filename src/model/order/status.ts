@@ -15,7 +15,6 @@ export const OrderStatusTypes = {
 } as const;
 export type OrderStatusTypes = (typeof OrderStatusTypes)[keyof typeof OrderStatusTypes];
 
-/** The dishes have arrived. */
 export const isOrderDelivered = (status?: OrderStatusTypes) => status === 'DELIVERED' || status === 'COMPLETED';
 
 const completed: readonly (string | undefined)[] = ['DELIVERED', 'COMPLETED', 'CANCELED'];

@@ -52,7 +52,6 @@ export type SavedCard = {
 /** A linked wallet, which pays without being opened. */
 export type LinkedApp = { readonly id: string; readonly name: PaymentMethodTypes; readonly account: string };
 
-/** The payments that a customer has saved at the service. */
 export type SavedPayments = { readonly cards: readonly SavedCard[]; readonly linkedApps: readonly LinkedApp[] };
 
 /** What a card payment does with the card's token. */

@@ -42,7 +42,6 @@ export const MAX_REVIEW_PHOTOS = 3;
 
 export const isUploading = ({ cdnUrl, error }: ReviewPhoto) => !cdnUrl && !error;
 
-/** Selects an id, or deselects it. */
 export const toggle = (ids: readonly string[], id: string) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]);
 
 /** The first character, and a star for each other one. */

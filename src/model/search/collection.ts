@@ -5,7 +5,6 @@ import { reduceSpace } from '@/utils/text';
 
 type DishEntry = DishRecord & { readonly merchantId?: string };
 
-/** An entry of a collection: a merchant, or a dish of one. */
 export type CollectionEntry = MerchantDoc | DishEntry;
 
 export type CollectionInfo = {

@@ -8,6 +8,5 @@ export const orderRoutes = {
   OrderTracking: route<{ readonly orderId: string }>(),
   OngoingOrderStatusContainer: route({ presentation: 'transparentModal', link: {} }),
   OngoingOrderHistoryContainer: route({ presentation: 'fadingModal', link: {} }),
-  /** Why the order was cancelled. */
   CancelReasonScreen: route<{ readonly orderId: string; readonly deliveryType: DeliveryType }>({ presentation: 'containedModal' }),
 };

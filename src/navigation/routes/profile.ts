@@ -2,12 +2,12 @@ import { route } from '@/navigation/route';
 
 export const profileRoutes = {
   MyPage: route({ link: {} }),
-  EditProfile: route(),
+  EditProfile: route({ outlastsReload: true }),
   Gender: route({ presentation: 'modal' }),
   Birthday: route({ presentation: 'modal' }),
   Occupation: route({ presentation: 'modal' }),
   ExperimentalFeatures: route({ link: {} }),
-  NotificationScreen: route(),
+  NotificationScreen: route({ outlastsReload: true }),
   InfoSharingScreen: route({ link: {} }),
   DeleteAccountConfirmationScreen: route(),
   DeleteAccountCompleteScreen: route({ presentation: 'containedModal' }),

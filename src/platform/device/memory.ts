@@ -7,7 +7,6 @@ export function onLowMemory(listener: () => void) {
   return () => subscription.remove();
 }
 
-/** Removes the cached pictures from memory. */
 export const clearPictures = () => Image.clearMemoryCache();
 
 /** Loads a picture that will be shown soon. */

@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/translate';
 import { showToast } from '@/platform/messages/toast';
-import { LOW_TOAST } from '@/platform/messages/toastPlace';
+import { TOAST_ABOVE_BUTTON } from '@/platform/messages/toastPlace';
 import { copyText } from './clipboard';
 import type { ShareOptions } from './shareOptions';
 
@@ -19,7 +19,7 @@ export async function share({ title, message, url, urls = url ? [url] : [] }: Sh
     );
   }
   const isCopied = await copyText([message, link].filter(Boolean).join('\n'));
-  if (isCopied) showToast(translate('alert.title.coupon_copied'), 2000, LOW_TOAST);
+  if (isCopied) showToast(translate('alert.title.coupon_copied'), 2000, TOAST_ABOVE_BUTTON);
   return isCopied;
 }
 

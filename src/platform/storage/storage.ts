@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Stores texts on the device. */
 export const readText = (key: string) => AsyncStorage.getItem(key);
 export const writeText = (key: string, text: string) => AsyncStorage.setItem(key, text);
 export const removeTexts = (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]);

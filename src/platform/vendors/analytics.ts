@@ -59,10 +59,8 @@ const toFirebaseName = (name: string) => name.replaceAll(' ', '_').toLowerCase()
 const toFirebaseForm = (properties: EventProperties) =>
   Object.fromEntries(Object.entries(properties).map(([key, value]) => [toFirebaseName(key), String(value)]));
 
-/** Sends an event to Amplitude only. */
 export const sendAmplitudeEvent = (name: string, properties: EventProperties = {}) => callVendor(AMPLITUDE, 'logEvent', name, properties);
 
-/** How each target takes an event. */
 const log: Readonly<Record<AnalyticsTarget, (name: string, properties: EventProperties) => void>> = {
   [AMPLITUDE]: sendAmplitudeEvent,
   [FACEBOOK]: (name, properties) => callVendor(FACEBOOK, 'logEvent', name, toFacebookForm(properties)),

@@ -100,7 +100,6 @@ export const confirmVerificationCode = createAction('[AUTH] CONFIRM_VERIFICATION
 /** The service has accepted the proof for a number, which can't be used a second time. */
 export const consumeOtpVerificationToken = createAction('[AUTH] CONSUME_OTP_VERIFICATION_TOKEN');
 
-/** All ways to sign in. */
 export const signIns = [login.success, loginWithApple.success, loginWithFacebook.success, recoverPassword.success, signup.success] as const;
 
 /** The customer is signed out by each of these. All data of the account is removed with them. */

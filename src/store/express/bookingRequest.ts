@@ -8,14 +8,8 @@ import { selectUserId } from '@/store/account/auth';
 import { createPaymentOptionSelector } from '@/store/checkout/paymentOption';
 import {
   selectAskedEstimate,
-  selectDeliveryType,
   selectExpressAddOns,
-  selectExpressAppliedCouponCode,
-  selectExpressCOD,
   selectExpressFromAddress,
-  selectExpressPackageType,
-  selectExpressPackageTypeNote,
-  selectExpressPackageWeight,
   selectExpressToAddress,
   selectRecipient,
   selectSender,
@@ -45,47 +39,23 @@ const selectSurcharges = createSelector([selectExpressAddOns], ({ cod = 0, isFra
   ];
 });
 
-/** The request with which the service prices and books the parcel; the same object until something changes. Null while there is nothing to price. */
+/** The request with which the service prices and books the parcel; the same object until the form changes. Null while there is nothing to price. */
 export const selectBookingRequest = createSelector(
-  [
-    selectUserId,
-    selectPayment,
-    selectExpressCOD,
-    selectExpressPackageTypeNote,
-    selectSurcharges,
-    selectSenderContact,
-    selectRecipientContact,
-    (state: RootState) => selectDeliveryType(state)?.id,
-    (state: RootState) => selectExpressPackageType(state)?.id,
-    (state: RootState) => selectExpressPackageWeight(state)?.id,
-    selectExpressAppliedCouponCode,
-  ],
-  (
-    userId,
-    payment,
-    codAmount,
-    packageTypeNote,
-    selectedSurcharges,
-    sender,
-    recipient,
-    serviceType,
-    packageType,
-    packageWeight,
-    code,
-  ): ExpressBookingRequest | null => {
+  [({ express }: RootState) => express, selectUserId, selectPayment, selectSurcharges, selectSenderContact, selectRecipientContact],
+  (express, userId, payment, selectedSurcharges, sender, recipient): ExpressBookingRequest | null => {
     if (!userId || !sender.location || !recipient.location) return null;
     return withoutEmptyFields<ExpressBookingRequest>({
       userId,
       payment,
-      codAmount,
-      packageTypeNote,
+      codAmount: express.cod,
+      packageTypeNote: express.packageTypeNote,
       selectedSurcharges,
       sender,
       recipient,
-      serviceType,
-      packageType,
-      packageWeight,
-      coupon: code ? { code: [code] } : undefined,
+      serviceType: express.selectedServiceType?.id,
+      packageType: express.selectedPackageType?.id,
+      packageWeight: express.selectedPackageWeight?.id,
+      coupon: express.couponCode ? { code: [express.couponCode] } : undefined,
     });
   },
 );

@@ -186,9 +186,7 @@ export const selectExpressFromAddress = (state: RootState) => state.express.from
 export const selectExpressToAddress = (state: RootState) => state.express.toAddress;
 export const selectSender = (state: RootState) => state.express.sender;
 export const selectRecipient = (state: RootState) => state.express.recipient;
-export const selectExpressCOD = (state: RootState) => state.express.cod;
 export const selectExpressPackageType = (state: RootState) => state.express.selectedPackageType;
-export const selectExpressPackageTypeNote = (state: RootState) => state.express.packageTypeNote;
 /** What the parcel is, in words. */
 export const selectPackageText = ({ express: { selectedPackageType: type, packageTypeNote } }: RootState) =>
   type?.id === OTHERS_PACKAGE_TYPE ? packageTypeNote : type?.message;

@@ -21,7 +21,6 @@ import {
 
 /** The order that friends put together. */
 type GroupOrderState = {
-  /** A request is under way. */
   readonly isLoading: boolean;
   /** The customer has pressed something and waits for the result. */
   readonly isAwaited: boolean;

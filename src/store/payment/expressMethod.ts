@@ -31,7 +31,6 @@ export const selectExpressLinkedApps = createSelector([selectLinkedApps, selectE
   linkedApps.some(({ name }) => entries.some((entry) => entry.name === name)) ? linkedApps : noApps,
 );
 
-/** The other methods to choose from. */
 export const selectOtherExpressMethods = createSelector([selectExpressPaymentMethodInfos, selectExpressLinkedApps], withoutLinked);
 
 /** How the next parcel is paid. */

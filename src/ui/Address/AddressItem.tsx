@@ -12,7 +12,6 @@ type Props = {
   readonly onPress: (entry: AddressEntry) => void;
 };
 
-/** One address of a list. */
 export const AddressItem = ({ entry, showRightIcon, onPress }: Props) => (
   <DataTouchable data={entry} onPress={onPress} testID="address_item" style={styles.row}>
     <Icon name={entry.displayIcon} width={24} height={24} fill={ColorPalette.GREY_600} />

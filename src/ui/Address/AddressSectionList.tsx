@@ -53,7 +53,7 @@ export function AddressSectionList({ sections, onSelect }: Props) {
 }
 
 const EditButton = () => (
-  <Touchable onPress={() => NavigationService.navigate('MyAddressScreen')} hitSlop={12}>
+  <Touchable onPress={() => NavigationService.navigate('MyAddressScreen')} hitSlop={14}>
     <Text title5Med MINT_500>
       {translate('address_edit_button')}
     </Text>
@@ -64,7 +64,7 @@ function ClearButton() {
   const dispatch = useDispatch();
   return (
     <Touchable
-      hitSlop={12}
+      hitSlop={14}
       onPress={() => {
         dispatch(deleteLocalStorageAddress());
         sendEvent('Delete Localstorage Address');

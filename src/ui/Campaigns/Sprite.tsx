@@ -14,7 +14,6 @@ type Props = {
   readonly width: number;
   /** The frames to play; without any, the first one is shown. */
   readonly frames?: readonly number[];
-  /** Frames for each second. */
   readonly fps: number;
   readonly isLoop: boolean;
   readonly onReady: () => void;

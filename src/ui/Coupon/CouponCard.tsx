@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
 import { Icon } from '@/ui/commons/Icon';
-import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -19,7 +18,6 @@ type Props = {
   readonly onUse: () => void;
 };
 
-/** A coupon in a list. */
 export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true }, isSelected, onOpen, onUse }: Props) {
   return (
     <CouponTicket
@@ -41,8 +39,8 @@ export function CouponCard({ coupon: { name, logoUrl, expiredAt, enabled = true 
   );
 }
 
-/** The conditions are at the end of a coupon's name, so narrow phones get another line for them. */
-const NAME_LINES = DeviceInitialWidth < STANDARD_DEVICE_WIDTH ? 3 : 2;
+/** A coupon's conditions are at the end of its name, so that has enough lines for them on narrow phones too. */
+const NAME_LINES = 3;
 const SOON_IN_DAYS = 3;
 
 function Expiry({ date }: { readonly date: string }) {

@@ -10,7 +10,6 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly input: RefObject<TextInputRef | null>; readonly onApply: (code: string) => void };
 
-/** A field for typing a code. */
 export function CouponInput({ input, onApply }: Props) {
   const [isFocused, setIsFocused] = useState(false);
   const [text, setText] = useState('');

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { Icon } from '@/ui/commons/Icon';
+import { follow } from '@/ui/commons/motion';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette, DSTypography } from '@/ui/commons/theme';
 import { capitalizeFirstLetter } from '@/utils/text';
@@ -18,8 +19,7 @@ type Props = {
 
 /** The bar with the button that closes the dish, and the dish's name once the one below has scrolled away. */
 export function DishModalHeader({ title, showImage, scrollY, dismiss }: Props) {
-  const fade = (from: number, to: number, outputRange: [number, number]) =>
-    scrollY.interpolate({ inputRange: [from, to], outputRange, extrapolate: 'clamp' });
+  const fade = (from: number, to: number, outputRange: [number, number]) => follow(scrollY, [from, to], outputRange);
   const arrival = showImage ? fade(0, IMAGE_HEIGHT, [0, 1]) : 1;
   const plain = showImage ? fade(IMAGE_HEIGHT, IMAGE_HEIGHT + 1, [0, 1]) : 1;
   return (

@@ -9,7 +9,6 @@ type Props = {
   readonly isBalance?: boolean;
 };
 
-/** A number of coins. */
 export const CoinAmount = ({ amount, isBalance = false }: Props) => (
   <View style={styles.row}>
     <Picture name="gifthub_point_icon" width={isBalance ? 20 : 14} />

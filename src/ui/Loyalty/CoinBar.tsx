@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
+import { follow } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
 import { CoinAmount } from '@/ui/Loyalty/CoinAmount';
 
@@ -9,7 +10,7 @@ type Props = { readonly coins: string; readonly scrollY: Animated.Value; readonl
 
 /** Over a page that begins with the customer's coins: it shows them once those have scrolled away. */
 export function CoinBar({ coins, scrollY, rightButton }: Props) {
-  const opacity = scrollY.interpolate({ inputRange: [120, 220], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = follow(scrollY, [120, 220], [0, 1]);
   return (
     <CustomNavigationBar
       transparent
@@ -26,7 +27,7 @@ export function CoinBar({ coins, scrollY, rightButton }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
   pill: {
     height: 30,
     alignItems: 'center',

@@ -4,7 +4,6 @@ import { selectDishRoute } from '@/store/app/remoteConfigs';
 import { showDishDetail } from '@/store/basket/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 
-/** Opens a dish from the menu. */
 export function useOpenDish(merchantId: string) {
   const route = useSelector(selectDishRoute);
   return (item: DishRecord) => NavigationService.navigate(route, { merchantId, dishId: item.id, item, isBasket: false });

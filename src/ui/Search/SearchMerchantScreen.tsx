@@ -66,6 +66,7 @@ function Search({
   function submit() {
     setIsTyping(false);
     setKeyword(text.trim());
+    field.current?.blur();
   }
 
   function pick(picked: string, zone: SuggestionItem['type']) {
@@ -107,6 +108,7 @@ function Search({
           type={isKessaMarket ? IMerchantType.KESSA_MARKET : searchParams?.params?.type}
           isSlow={isSlow}
           onPressItem={pressItem}
+          onSubmit={submit}
           onRetrieveSuggestion={pickSuggestion}
         />
       ) : (

@@ -1,6 +1,5 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Hub } from './hub';
 
-/** Opens the saved coupons. */
 export const openCouponBox = ({ event, isVip }: Pick<Hub, 'event' | 'isVip'>) =>
   NavigationService.navigate('VizaRirCoupon', { eventId: event.id, isVip });

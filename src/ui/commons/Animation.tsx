@@ -8,7 +8,6 @@ import { ColorPalette } from './theme';
 
 const { MINT_100, MINT_500, WHITE, WHITE_BACKGROUND_TRANSPARENT_70 } = ColorPalette;
 
-/** The animated spinners. */
 const spinners = {
   LOADING_ANIM: { color: MINT_500, track: MINT_100 },
   /** For the grey of a disabled button. */

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { setStatusBarStyle } from '@/platform/screen/statusBar';
 import { CustomNavigationBar } from './CustomNavigationBar';
 import { LeaveButton } from './LeaveButton';
+import { follow } from './motion';
 import { ColorPalette } from './theme';
 import { useScrollOffset } from './useScrollOffset';
 import { View } from './View';
@@ -26,7 +27,7 @@ export function FadingBar({ title, leave, scrollY, edge, isOnDark = false }: Pro
     if (isOnDark) setStatusBarStyle(isLight);
   }, [isOnDark, isLight]);
 
-  const opacity = scrollY.interpolate({ inputRange: [edge, edge + 32], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = follow(scrollY, [edge, edge + 32], [0, 1]);
   return (
     <View style={styles.layer}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity }]} />

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { Animation } from './Animation';
-import { glide } from './motion';
+import { follow, glide } from './motion';
 import { ColorPalette, Shadows } from './theme';
 import { useDragDown } from './useDragDown';
 
@@ -32,7 +32,7 @@ export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, 
     return () => release(pull, setIsPulled);
   }, [pull, refreshing]);
 
-  const opacity = pull.interpolate({ inputRange: [0, ENOUGH / 2], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = follow(pull, [0, ENOUGH / 2], [0, 1]);
   return (
     <View {...drag} ref={area} style={style}>
       {children}

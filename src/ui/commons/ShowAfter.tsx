@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 type Props = { readonly milliseconds: number; readonly children: ReactNode };
 
-/** Draws its children after a delay. */
 export function ShowAfter({ milliseconds, children }: Props) {
   const [isTime, setIsTime] = useState(false);
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet } from 'react-native';
 import { DeviceInitialWidth } from './layout';
+import { follow } from './motion';
 import { Touchable } from './Touchable';
 import { ColorPalette, DSTypography } from './theme';
 import { View } from './View';
@@ -79,11 +80,11 @@ export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400
 }
 
 const getColor = (scrollX: Animated.Value, place: number, width: number, color: string) =>
-  scrollX.interpolate({
-    inputRange: [place - 0.5, place, place + 0.5].map((page) => page * width),
-    outputRange: [ColorPalette.GREY_400, color, ColorPalette.GREY_400],
-    extrapolate: 'clamp',
-  });
+  follow(
+    scrollX,
+    [place - 0.5, place, place + 0.5].map((page) => page * width),
+    [ColorPalette.GREY_400, color, ColorPalette.GREY_400],
+  );
 
 const styles = StyleSheet.create({
   area: { flex: 1 },

@@ -27,6 +27,6 @@ export const trackScroll = (scrollY: Animated.Value) => ({
   onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver }),
 });
 
-/** A value that changes with the scroll position, between two limits. */
-export const follow = (scrollY: Animated.Value, inputRange: number[], outputRange: number[]) =>
-  scrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+/** A number, colour or angle that changes with a value, such as the scroll position, within the limits of its range. */
+export const follow = (value: Animated.Value, inputRange: number[], outputRange: number[] | string[]) =>
+  value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });

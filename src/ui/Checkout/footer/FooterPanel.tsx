@@ -42,5 +42,14 @@ const styles = StyleSheet.create({
   panel: { ...Shadows.black06Top, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: ColorPalette.BLACK_BORDER_RGB2 },
   row: { height: 56, flexDirection: 'row', alignItems: 'center' },
   divider: { width: 1, height: 32 },
-  orderRow: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  // With enlarged text the button goes below the price.
+  orderRow: {
+    minHeight: 50,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingHorizontal: 16,
+  },
 });

@@ -26,5 +26,5 @@ export const TotalPriceView = ({ total, original = total }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  total: { flex: 1 },
+  total: { flexGrow: 1 },
 });

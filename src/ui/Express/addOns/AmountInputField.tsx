@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/ui/commons/Icon';
+import { keepCursor } from '@/ui/commons/keepCursor';
 import { Text } from '@/ui/commons/Text';
 import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
 import { useAutoFocusTextInput } from '@/ui/commons/useAutoFocusTextInput';
@@ -29,6 +30,7 @@ export function AmountInputField({ title, placeholder, initialValue, isWrong, on
   function type(typed: string) {
     const digits = typed.replace(/\D/g, '');
     setText(digits && numberWithDot(Number(digits)));
+    keepCursor(input.current);
     onValueChange(Number(digits) || undefined);
   }
   return (

@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate';
 import { selectDrowselSuggestedKeywords } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
-import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
+import { follow, isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -83,11 +83,7 @@ function rotate(position: Animated.Value, count: number) {
 function toShift(position: Animated.Value, count: number): Animated.AnimatedInterpolation<number> | number {
   if (count === 1) return 0;
   const rests = Array.from({ length: count - 1 }, (_, index) => index + 1);
-  return position.interpolate({
-    inputRange: [0, ...rests.flatMap((index) => [index, index + 0.3])],
-    outputRange: [0, ...rests.flatMap((index) => [-LINE * index, -LINE * index])],
-    extrapolate: 'clamp',
-  });
+  return follow(position, [0, ...rests.flatMap((index) => [index, index + 0.3])], [0, ...rests.flatMap((index) => [-LINE * index, -LINE * index])]);
 }
 
 const styles = StyleSheet.create({

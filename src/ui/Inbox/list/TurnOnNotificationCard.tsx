@@ -18,7 +18,7 @@ export const TurnOnNotificationCard = ({ onPressRemoveTurnOnNotification, onPres
       </Text>
       <Icon name="Close" width={13} height={13} fill={ColorPalette.BLACK} noPadding hitSlop={16} onPress={onPressRemoveTurnOnNotification} />
     </View>
-    <Touchable onPress={onPressOpenSettings} hitSlop={8} style={styles.settings}>
+    <Touchable onPress={onPressOpenSettings} hitSlop={14} style={styles.settings}>
       <Text title4Med MINT_600>
         {translate('alert.button.open_setting')}
       </Text>

@@ -32,7 +32,7 @@ function Progress({ endDate, currentPoint, targetPoint }: LoyaltyChallenge) {
     <>
       {endDate && getDifference(now, endDate, 'millisecond') > 0 ? (
         <Text captionReg GREY_600>
-          {translate('gifthub.loyalty_challenge_days_left', { days: getDifference(now, endDate) })}
+          {translate('gifthub.loyalty_challenge_days_left', { count: getDifference(now, endDate) })}
         </Text>
       ) : null}
       <View style={styles.progress}>

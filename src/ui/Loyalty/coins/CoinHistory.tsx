@@ -15,7 +15,6 @@ import { CoinTransaction } from './CoinTransaction';
 
 const directions = ['add', 'redeem'] as const;
 
-/** The history of earned and spent coins. */
 export function CoinHistory() {
   const dispatch = useDispatch();
   const [shown, setShown] = useState<PointDirection>('add');

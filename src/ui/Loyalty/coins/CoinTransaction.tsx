@@ -5,7 +5,6 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { numberWithDot } from '@/utils/number';
 
-/** One line of the coin history. */
 export function CoinTransaction({ transaction }: { readonly transaction: PointTransaction }) {
   const { when, what, number } = getTransactionWords(transaction);
   const hasCome = transaction.type === 'add';

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet } from 'react-native';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
+import { follow } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { ColorPalette } from '@/ui/commons/theme';
 import { ThirdPartyBadge } from '@/ui/Loyalty/rewards/ThirdPartyBadge';
@@ -12,8 +13,8 @@ const shade = ['rgba(0, 0, 0, 0.64)', ColorPalette.TRANSPARENT] as const;
 
 /** The gift's picture, which grows when the page is pulled. */
 export function GiftCover({ reward, scrollY }: { readonly reward: GiftHubReward; readonly scrollY: Animated.Value }) {
-  const scale = scrollY.interpolate({ inputRange: [-COVER_HEIGHT, 0, COVER_HEIGHT], outputRange: [2, 1, 2], extrapolate: 'clamp' });
-  const translateY = scrollY.interpolate({ inputRange: [-COVER_HEIGHT, 0], outputRange: [80, 0], extrapolate: 'clamp' });
+  const scale = follow(scrollY, [-COVER_HEIGHT, 0, COVER_HEIGHT], [2, 1, 2]);
+  const translateY = follow(scrollY, [-COVER_HEIGHT, 0], [80, 0]);
   return (
     <Animated.View style={[styles.cover, { transform: [{ translateY }, { scale }] }]}>
       <NetworkImage uri={reward.asset?.imageUrl} default={{ image: 'img_coupon_default' }} style={StyleSheet.absoluteFill} />

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
+import { follow, isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
@@ -11,9 +11,9 @@ type Props = { readonly title?: string; readonly description?: string; readonly 
 
 /** The title of the page behind the events. It scrolls more slowly than they do, and grows when they are pulled down. */
 export function EventHubHeaderCard({ title, description, scrollY }: Props) {
-  const opacity = scrollY.interpolate({ inputRange: [20, 122], outputRange: [1, 0], extrapolate: 'clamp' });
-  const translateY = scrollY.interpolate({ inputRange: [0, 242], outputRange: [0, -80], extrapolate: 'clamp' });
-  const scale = scrollY.interpolate({ inputRange: [-100, 0, 242], outputRange: [1.04, 1, 0.8], extrapolate: 'clamp' });
+  const opacity = follow(scrollY, [20, 122], [1, 0]);
+  const translateY = follow(scrollY, [0, 242], [0, -80]);
+  const scale = follow(scrollY, [-100, 0, 242], [1.04, 1, 0.8]);
   return (
     <Animated.View style={[styles.card, { opacity, transform: [{ translateY }, { scale }] }]}>
       <View style={styles.words}>

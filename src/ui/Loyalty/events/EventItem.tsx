@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type Animated, StyleSheet, type ViewStyle } from 'react-native';
 import type { EventLink } from '@/model/loyalty/eventHub';
 import { openPage } from '@/navigation/openPage';
+import { follow } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
@@ -18,7 +19,7 @@ type Props = { readonly link: EventLink; readonly index: number; readonly scroll
 /** An event. Its picture moves a little inside its frame while the list scrolls. */
 export function EventItem({ link: { title, imageUrl, link }, index, scrollY }: Props) {
   const shift = Math.max(-SPARE, 0.18 * TILE_HEIGHT - 5 * index);
-  const translateY = scrollY.interpolate({ inputRange: [0, TILE_HEIGHT], outputRange: [0, shift], extrapolate: 'clamp' });
+  const translateY = follow(scrollY, [0, TILE_HEIGHT], [0, shift]);
   return (
     <Touchable MINT_500 activeOpacity={0.9} disabled={!link} onPress={() => link && openPage(link)} style={[styles.tile, getPlace(index)]}>
       <NetworkImage uri={imageUrl} default={{ color: ColorPalette.MINT_500 }} style={[styles.picture, { transform: [{ translateY }] }]} />

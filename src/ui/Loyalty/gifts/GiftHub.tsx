@@ -1,17 +1,20 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { transformCoins } from '@/model/loyalty/loyalty';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectCurrentTierInfo } from '@/store/loyalty/loyalty';
 import { useMembership } from '@/store/loyalty/useMembership';
-import { glide } from '@/ui/commons/motion';
+import { follow, glide } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
+import { CoinBar } from '@/ui/Loyalty/CoinBar';
 import { GiftHubBody } from './GiftHubBody';
 import { GiftHubHeader } from './GiftHubHeader';
+import { OwnGifts } from './OwnGifts';
 
 /** The shop where coins are spent. */
 export function GiftHub() {
@@ -27,7 +30,10 @@ export function GiftHub() {
   }, [customerId]);
 
   return (
-    <Screen bar={null} containerStyle={{ backgroundColor: tierMetadata?.backgroundColor || ColorPalette.MINT_400 }}>
+    <Screen
+      bar={<CoinBar coins={transformCoins(profile?.totalActivePoints)} scrollY={scrollY} rightButton={<OwnGifts />} />}
+      containerStyle={{ backgroundColor: tierMetadata?.backgroundColor || ColorPalette.MINT_400 }}
+    >
       {/* Visible when the list is pulled beyond its end. */}
       <NetworkImage uri={tierMetadata?.gifthubBackgroundImageUrl} style={styles.foot} />
       <Background scrollY={scrollY} />
@@ -43,7 +49,7 @@ function Background({ scrollY }: { readonly scrollY: Animated.Value }) {
   useEffect(() => {
     if (uri) glide(opacity, 1, 1000).start();
   }, [opacity, uri]);
-  const scale = scrollY.interpolate({ inputRange: [-100, 0, 100], outputRange: [1.45, 1, 1.1], extrapolate: 'clamp' });
+  const scale = follow(scrollY, [-100, 0, 100], [1.45, 1, 1.1]);
   return <NetworkImage uri={uri} style={[styles.background, { opacity, transform: [{ scale }] }]} />;
 }
 

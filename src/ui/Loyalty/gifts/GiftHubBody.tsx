@@ -55,7 +55,7 @@ export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
       ListFooterComponent={
         <View WHITE>
           {list.items.length > 0 && end}
-          <GiftHubFooter />
+          <GiftHubFooter hasGifts={list.items.length > 0} />
         </View>
       }
       onEndReached={onEndNear}

@@ -8,12 +8,14 @@ import { View } from '@/ui/commons/View';
 const PICTURE_HEIGHT = (DeviceInitialWidth * 211) / 375;
 export const FOOTER_HEIGHT = 90 + PICTURE_HEIGHT + bottomSpace;
 
-/** The gifts of higher tiers. */
-export const GiftHubFooter = () => (
+/** The gifts of higher tiers. Its title says that the list above has ended. */
+export const GiftHubFooter = ({ hasGifts }: { readonly hasGifts: boolean }) => (
   <View style={styles.footer}>
-    <Text title2Bold GREY_950 style={styles.text}>
-      {translate('gifthub.gifthub_bottom_title')}
-    </Text>
+    {hasGifts && (
+      <Text title2Bold GREY_950 style={styles.text}>
+        {translate('gifthub.gifthub_bottom_title')}
+      </Text>
+    )}
     <Text title4Reg GREY_600 style={styles.text}>
       {translate('gifthub.gifthub_bottom_description')}
     </Text>

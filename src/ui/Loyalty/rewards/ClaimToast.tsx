@@ -5,7 +5,6 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** The result of a claim. */
 export const ClaimToast = ({ hasSucceeded }: { readonly hasSucceeded: boolean }) => (
   <View style={styles.block}>
     <Icon name={hasSucceeded ? 'GifthubClaimSuccess' : 'GifthubClaimFail'} width={32} height={32} fill={ColorPalette.WHITE} opacity={0.8} />

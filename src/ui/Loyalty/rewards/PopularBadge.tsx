@@ -6,7 +6,6 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly title?: string; readonly style?: StyleProp<ViewStyle> };
 
-/** Marks the most popular gifts. */
 export const PopularBadge = ({ title, style }: Props) => (
   <View ORANGE_50 style={[styles.badge, style]}>
     <Text overline1Med ORANGE_900>

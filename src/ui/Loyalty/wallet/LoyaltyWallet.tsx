@@ -34,10 +34,9 @@ export function LoyaltyWallet() {
   }, [dispatch, hasPushes, tierId]);
 
   return (
-    <Screen bar={null} containerStyle={styles.ground}>
+    <Screen bar={<WalletHeader scrollY={scrollY} />} containerStyle={styles.ground}>
       <WalletBackground scrollY={scrollY} />
       <WalletContent scrollY={scrollY} />
-      <WalletHeader scrollY={scrollY} />
       <TierUpPopup />
     </Screen>
   );

@@ -1,13 +1,14 @@
 import { type Animated, StyleSheet } from 'react-native';
 import { useSelector } from '@/store/hooks';
 import { selectLoyaltyTierMetadata } from '@/store/loyalty/loyalty';
+import { follow } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { ColorPalette } from '@/ui/commons/theme';
 
 /** The tier's colours behind the wallet, which grow when the page is pulled down. */
 export function WalletBackground({ scrollY }: { readonly scrollY: Animated.Value }) {
   const { walletBackgroundImageUrl, backgroundColor } = useSelector(selectLoyaltyTierMetadata);
-  const scale = scrollY.interpolate({ inputRange: [-100, 0, 100], outputRange: [1.45, 1, 1.1], extrapolate: 'clamp' });
+  const scale = follow(scrollY, [-100, 0, 100], [1.45, 1, 1.1]);
   return (
     <NetworkImage
       uri={walletBackgroundImageUrl}

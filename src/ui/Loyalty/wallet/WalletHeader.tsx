@@ -17,8 +17,6 @@ export function WalletHeader({ scrollY }: { readonly scrollY: Animated.Value }) 
   const coins = transformCoins(profile?.totalActivePoints);
   return (
     <View style={styles.header}>
-      <WalletTierCard profile={profile} coins={coins} scrollY={scrollY} />
-      <WalletLinks scrollY={scrollY} />
       <CoinBar
         coins={coins}
         scrollY={scrollY}
@@ -28,11 +26,13 @@ export function WalletHeader({ scrollY }: { readonly scrollY: Animated.Value }) 
           </Touchable>
         }
       />
+      <WalletTierCard profile={profile} coins={coins} scrollY={scrollY} />
+      <WalletLinks scrollY={scrollY} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
   coupons: { paddingVertical: 14, paddingLeft: 14, paddingRight: 20, outlineOffset: -6 },
 });

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { StatusBarHeight } from '@/ui/commons/layout';
+import { follow } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
@@ -14,8 +15,8 @@ const links = [
 
 /** Links to more information about coins and tiers. They are hidden as soon as the page scrolls. */
 export function WalletLinks({ scrollY }: { readonly scrollY: Animated.Value }) {
-  const opacity = scrollY.interpolate({ inputRange: [0, 10], outputRange: [1, 0], extrapolate: 'clamp' });
-  const translateY = scrollY.interpolate({ inputRange: [0, 10, 100], outputRange: [0, 0, -300], extrapolate: 'clamp' });
+  const opacity = follow(scrollY, [0, 10], [1, 0]);
+  const translateY = follow(scrollY, [0, 10, 100], [0, 0, -300]);
   return (
     <Animated.View style={[styles.row, { opacity, transform: [{ translateY }] }]}>
       {links.map(({ route, title }, index) => (

@@ -2,6 +2,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { getOwnText } from '@/i18n/ownText';
 import type { LoyaltyProfile } from '@/model/loyalty/loyalty';
 import { StatusBarHeight } from '@/ui/commons/layout';
+import { follow } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
@@ -14,8 +15,8 @@ type Props = { readonly profile: LoyaltyProfile | null; readonly coins: string; 
 /** The customer's tier. It scrolls faster than the panel below, and is gone before that reaches it. Dragging it scrolls the panel. */
 export function WalletTierCard({ profile, coins, scrollY }: Props) {
   const { name, iconUrl, backgroundImageUrl, backgroundColor } = profile?.tierMetadata ?? {};
-  const translateY = scrollY.interpolate({ inputRange: [0, 125, 126], outputRange: [0, -140, -400], extrapolate: 'clamp' });
-  const opacity = scrollY.interpolate({ inputRange: [0, 100], outputRange: [1, 0], extrapolate: 'clamp' });
+  const translateY = follow(scrollY, [0, 125, 126], [0, -140, -400]);
+  const opacity = follow(scrollY, [0, 100], [1, 0]);
   return (
     <Animated.View style={[styles.card, { opacity, transform: [{ translateY }] }]}>
       <View style={[StyleSheet.absoluteFill, styles.tier]}>

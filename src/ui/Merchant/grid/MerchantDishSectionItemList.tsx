@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
 import { getMenu } from '@/model/merchant/menu';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -8,8 +8,9 @@ import { useDispatch } from '@/store/hooks';
 import { useMerchantInfo } from '@/store/merchant/merchantState';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
-import { bottomSpace, DeviceInitialWidth } from '@/ui/commons/layout';
+import { bottomSpace } from '@/ui/commons/layout';
 import { LongList } from '@/ui/commons/list/LongList';
+import { follow } from '@/ui/commons/motion';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
@@ -18,7 +19,6 @@ import { nothingOrdered, type OrderedDishes } from '@/ui/Merchant/dish/orderedDi
 import { createGridRows, type GridRow, getGridRowKey, markInHouseDiscounts } from './gridRows';
 
 const GAP = 12;
-const CARD_WIDTH = Math.round((DeviceInitialWidth - 3 * GAP) / 2);
 /** The scroll position at which the bar shows the title. */
 const TITLE_SHOWN_AT = 200;
 
@@ -45,6 +45,8 @@ export function MerchantDishSectionItemList({
   hideNav,
   header,
 }: Props) {
+  const { width } = useWindowDimensions();
+  const cardWidth = Math.round((width - 3 * GAP) / 2);
   const merchant = useMerchantInfo(merchantId);
   const { title = '', data = [] } = (merchant && getMenu(merchant).groups[groupIndex]) ?? group ?? {};
   const dishes = isKessaMarket ? markInHouseDiscounts(data, merchant?.discounts) : data;
@@ -62,7 +64,7 @@ export function MerchantDishSectionItemList({
           <DishGridItem
             key={dish.id}
             item={dish}
-            width={CARD_WIDTH}
+            width={cardWidth}
             type="MEDIUM"
             selectedQuantity={orderedDishes.get(dish.id)}
             onPressItem={dish.openByLink && dish.link ? openLink : showDish}
@@ -76,7 +78,7 @@ export function MerchantDishSectionItemList({
       rows={createGridRows(dishes)}
       getKey={getGridRowKey}
       getType={(row) => (row === 'TITLE' ? row : 'DISHES')}
-      estimateSize={(row) => (row === 'TITLE' ? 60 : CARD_WIDTH + 106)}
+      estimateSize={(row) => (row === 'TITLE' ? 60 : cardWidth + 106)}
       renderRow={renderRow}
       scrollY={scrollY}
       scrollYLimit={TITLE_SHOWN_AT}
@@ -84,7 +86,7 @@ export function MerchantDishSectionItemList({
     />
   );
   if (hideNav) return list;
-  const opacity = scrollY.interpolate({ inputRange: [0, TITLE_SHOWN_AT], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = follow(scrollY, [0, TITLE_SHOWN_AT], [0, 1]);
   return (
     <Screen bar={<CustomNavigationBar titleText={title} titleStyle={{ opacity }} leftButton={<LeaveButton />} showBottomBorder />}>{list}</Screen>
   );

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet } from 'react-native';
 import { DeviceInitialHeight, StatusBarHeight } from '@/ui/commons/layout';
+import { follow } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { ColorPalette } from '@/ui/commons/theme';
 import { COLLAPSE_DISTANCE, COVER_HEIGHT } from '@/ui/Merchant/layout';
@@ -19,7 +20,7 @@ export function MerchantCover({ uri, scrollY }: { readonly uri: string; readonly
     extrapolateRight: 'clamp',
   });
   const translateY = scrollY.interpolate({ inputRange: [-LONGEST_PULL, 0], outputRange: [LONGEST_PULL * 0.2, 0], extrapolateRight: 'clamp' });
-  const opacity = scrollY.interpolate({ inputRange: [COLLAPSE_DISTANCE / 3, COLLAPSE_DISTANCE], outputRange: [1, 0], extrapolate: 'clamp' });
+  const opacity = follow(scrollY, [COLLAPSE_DISTANCE / 3, COLLAPSE_DISTANCE], [1, 0]);
   return (
     <Animated.View style={[styles.cover, { opacity, transform: [{ scale }, { translateY }] }]}>
       <NetworkImage

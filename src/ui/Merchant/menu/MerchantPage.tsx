@@ -70,14 +70,6 @@ export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, sho
   return (
     <View GREY_100 style={styles.page}>
       <MerchantCover uri={imageUrl} scrollY={scrollY} />
-      <MerchantMenuList
-        {...menu}
-        ref={list}
-        merchantId={id}
-        scrollY={scrollY}
-        onPressOverview={(index) => pressCategory(index, 'inside-list')}
-        onChangeSectionVisibility={follow}
-      />
       <MerchantTopBar {...actions} scrollY={scrollY} onShare={shareLink ? () => shareMerchant(merchant) : undefined} />
       <MerchantStickyBar
         {...actions}
@@ -87,6 +79,14 @@ export function MerchantPage({ merchant, isFavorite, firstGroup, onFavorite, sho
         groups={groups}
         canExpand={hasOverview(type)}
         onPressCategory={pressCategory}
+      />
+      <MerchantMenuList
+        {...menu}
+        ref={list}
+        merchantId={id}
+        scrollY={scrollY}
+        onPressOverview={(index) => pressCategory(index, 'inside-list')}
+        onChangeSectionVisibility={follow}
       />
     </View>
   );

@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { DishRecord } from '@/model/merchant/dish';
-import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { View } from '@/ui/commons/View';
 import { DishGridItem } from '@/ui/Merchant/dish/DishGridItem';
 import type { OrderedDishes } from '@/ui/Merchant/dish/orderedDishes';
 
 const GAP = 16;
-const CARD_WIDTH = (DeviceInitialWidth - 3 * GAP) / 2;
 
 type Props = {
   readonly items: readonly DishRecord[];
@@ -15,20 +13,23 @@ type Props = {
 };
 
 /** The merchant's featured dishes, side by side. */
-export const MerchantRecommendedDishes = ({ items, orderedDishes, onPressItem }: Props) => (
-  <View WHITE testID="reommended_dish_card" style={styles.line}>
-    {items.map((item) => (
-      <DishGridItem
-        key={item.id}
-        item={item}
-        width={CARD_WIDTH}
-        type="LARGE"
-        selectedQuantity={orderedDishes.get(item.id)}
-        onPressItem={onPressItem}
-      />
-    ))}
-  </View>
-);
+export function MerchantRecommendedDishes({ items, orderedDishes, onPressItem }: Props) {
+  const { width } = useWindowDimensions();
+  return (
+    <View WHITE testID="reommended_dish_card" style={styles.line}>
+      {items.map((item) => (
+        <DishGridItem
+          key={item.id}
+          item={item}
+          width={(width - 3 * GAP) / 2}
+          type="LARGE"
+          selectedQuantity={orderedDishes.get(item.id)}
+          onPressItem={onPressItem}
+        />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: GAP, paddingHorizontal: GAP, paddingBottom: 24 },

@@ -5,6 +5,7 @@ import type { MenuGroup } from '@/model/merchant/menu';
 import { Icon } from '@/ui/commons/Icon';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { StatusBarHeight } from '@/ui/commons/layout';
+import { follow } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -57,7 +58,7 @@ export function MerchantStickyBar({
   }
 
   if (!isReady) return null;
-  const opacity = scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = follow(scrollY, [0, COLLAPSE_DISTANCE], [0, 1]);
   return (
     <Animated.View aria-hidden={!isTouchable} style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
       {isExpanded && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
@@ -92,7 +93,7 @@ export function MerchantStickyBar({
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
+  layer: { position: 'absolute', left: 0, right: 0, top: 0, zIndex: 1, pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
   whole: { bottom: 0 },
   dim: { backgroundColor: 'rgba(20, 22, 25, 0.32)', pointerEvents: 'none' },

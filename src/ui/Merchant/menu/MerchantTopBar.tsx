@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Animated, type View as NativeView, StyleSheet } from 'react-native';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon, type IconProps } from '@/ui/commons/Icon';
+import { follow } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { COLLAPSE_DISTANCE } from '@/ui/Merchant/layout';
@@ -22,7 +23,7 @@ type Props = {
 export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavorite, onShare }: Props) {
   const heart = useRef<NativeView>(null);
   const isCollapsed = useIsCollapsed(scrollY);
-  const opacity = scrollY.interpolate({ inputRange: [0, COLLAPSE_DISTANCE / 2], outputRange: [1, 0], extrapolate: 'clamp' });
+  const opacity = follow(scrollY, [0, COLLAPSE_DISTANCE / 2], [1, 0]);
   return (
     <Animated.View aria-hidden={isCollapsed} style={[styles.bar, { opacity }]}>
       <CustomNavigationBar
@@ -54,7 +55,7 @@ export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavori
 const RoundButton = (icon: IconProps) => <Icon fill={ColorPalette.WHITE} noPadding hitSlop={6} {...icon} containerStyle={styles.button} />;
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 0, right: 0, top: 0, pointerEvents: 'box-none' },
+  bar: { position: 'absolute', left: 0, right: 0, top: 0, zIndex: 1, pointerEvents: 'box-none' },
   row: { paddingHorizontal: 10, pointerEvents: 'box-none' },
   button: {
     width: 32,

@@ -2,7 +2,6 @@ import type { DishRecord } from '@/model/merchant/dish';
 import { IMerchantDishTypes, type MenuGroup } from '@/model/merchant/menu';
 import { IMerchantType, MerchantLayoutType } from '@/model/merchant/merchant';
 
-/** The kinds of rows in a menu. */
 const MenuListViewType = {
   HEADER: 'HEADER',
   /** Cards that scroll to the groups. */

@@ -8,7 +8,6 @@ import { isIOS } from '@/utils/system';
 
 const say = (text: string) => showToast(text, 2000, LOW_TOAST);
 
-/** Lets the customer share a link to a merchant. */
 export async function shareMerchant({ name, type, shareLink }: MerchantRecord) {
   sendEvent('Select Merchant Menu Share', { Type: type, isShare: true });
   try {

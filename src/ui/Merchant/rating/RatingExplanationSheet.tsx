@@ -4,7 +4,6 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { RatingStar } from './RatingStar';
 
-/** Explains how a merchant's rating is calculated. */
 export const RatingExplanationSheet = () => (
   <View WHITE style={styles.sheet}>
     <View style={styles.stars}>

@@ -7,7 +7,6 @@ import { ColorPalette } from '@/ui/commons/theme';
 
 type Props = { readonly label: string; readonly isChosen: boolean; readonly picture?: ReactNode; readonly onPress: () => void };
 
-/** One option of a choice. */
 export const ChoiceRow = ({ label, isChosen, picture, onPress }: Props) => (
   <DataTouchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.row}>
     {picture}

@@ -6,9 +6,12 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { getFormattedDateString } from '@/utils/date';
 
-type Props = { readonly day: string /** A press opens one. */; readonly hasCalendar?: boolean };
+type Props = {
+  readonly day: string;
+  /** A press opens one. */
+  readonly hasCalendar?: boolean;
+};
 
-/** The chosen date. */
 export const DayText = ({ day, hasCalendar }: Props) => (
   <View style={styles.line}>
     <Text title2Reg GREY_400 GREY_900={day !== ''} testID="birthday">

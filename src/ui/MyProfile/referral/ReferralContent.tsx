@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Animated, type ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { StatusBarHeight } from '@/ui/commons/layout';
-import { trackScroll } from '@/ui/commons/motion';
+import { follow, trackScroll } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { InfoBox } from './InfoBox';
@@ -22,7 +22,7 @@ type Props = {
 /** The link stays in place and fades, while the white sheet with the rest scrolls over it. */
 export function ReferralContent({ scrollY, ...card }: Props) {
   const scroll = useRef<ScrollView>(null);
-  const opacity = scrollY.interpolate({ inputRange: [20, 140], outputRange: [1, 0], extrapolate: 'clamp' });
+  const opacity = follow(scrollY, [20, 140], [1, 0]);
   return (
     <Animated.ScrollView ref={scroll} showsVerticalScrollIndicator={false} {...trackScroll(scrollY)}>
       <StandStill scrollY={scrollY}>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
+import { follow, isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { Picture } from '@/ui/commons/Picture';
 
 /** Jumps into place on the edge of the white sheet, and then grows a little while the page scrolls. */
@@ -12,7 +12,7 @@ export function ReferralLogo({ scrollY }: { readonly scrollY: Animated.Value }) 
     return () => motion.stop();
   }, [entrance]);
 
-  const follow = (outputRange: number[]) => scrollY.interpolate({ inputRange: [-100, 0, 340], outputRange, extrapolate: 'clamp' });
+  const scroll = (outputRange: number[]) => follow(scrollY, [-100, 0, 340], outputRange);
   const enter = (outputRange: number[]) => entrance.interpolate({ inputRange: [0, 0.5, 1], outputRange });
   return (
     <Animated.View
@@ -22,8 +22,8 @@ export function ReferralLogo({ scrollY }: { readonly scrollY: Animated.Value }) 
           transform: [
             { translateX: enter([-10, 10, 0]) },
             { scale: enter([0.8, 1.1, 1]) },
-            { translateX: follow([10, 0, 10]) },
-            { scale: follow([1.15, 1, 1.15]) },
+            { translateX: scroll([10, 0, 10]) },
+            { scale: scroll([1.15, 1, 1.15]) },
           ],
         },
       ]}

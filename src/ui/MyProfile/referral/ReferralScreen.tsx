@@ -5,6 +5,7 @@ import { copyText } from '@/platform/device/clipboard';
 import { hasShareSheet, share } from '@/platform/device/share';
 import { showModal } from '@/platform/messages/actionSheet';
 import { showToast } from '@/platform/messages/toast';
+import { TOAST_ABOVE_BUTTON } from '@/platform/messages/toastPlace';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
@@ -24,7 +25,7 @@ export function ReferralScreen() {
   useWelcome();
 
   async function copy() {
-    if (link && (await copyText(link))) showToast(translate('referral.copied'), 3000, TOAST);
+    if (link && (await copyText(link))) showToast(translate('referral.copied'), 3000, TOAST_ABOVE_BUTTON);
   }
 
   async function send() {
@@ -36,9 +37,8 @@ export function ReferralScreen() {
   }
 
   return (
-    <Screen bar={null} containerStyle={styles.ground}>
+    <Screen bar={<FadingBar title={translate('referral.page_title')} scrollY={scrollY} edge={100} isOnDark />} containerStyle={styles.ground}>
       <ReferralContent scrollY={scrollY} link={link} onCopy={copy} onRetry={hasFailed ? retry : undefined} />
-      <FadingBar title={translate('referral.page_title')} scrollY={scrollY} edge={100} isOnDark />
       <ButtonArea>
         <AnimatedButton text={translate('referral.share')} disabled={!link} onPress={send} />
       </ButtonArea>
@@ -57,9 +57,6 @@ function useWelcome() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again only after a sign-in or sign-out.
   useEffect(() => welcome(), [isLoggedIn]);
 }
-
-/** Above the button at the lower edge. */
-const TOAST = { toastContainer: { bottom: 100 } };
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: ColorPalette.MINT_500 },

@@ -19,7 +19,6 @@ type Props = {
   readonly onExplain?: () => void;
 };
 
-/** A line of a bill. */
 export function BillRow({ title, amount, from, children, isDiscount, onExplain }: Props) {
   const label = (
     <>

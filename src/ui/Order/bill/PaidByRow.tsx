@@ -22,7 +22,7 @@ export function PaidByRow({ payment, isExpress }: Props) {
       <Text body1Reg GREY_700 style={styles.title}>
         {translate('order_paid_by_title')}
       </Text>
-      <Icon name={display.icon as IconName} width={isApplePay ? 42 : 32} height={isApplePay ? 18 : 32} />
+      <Icon name={isApplePay ? 'ApplePayLogo' : (display.icon as IconName)} width={isApplePay ? 42 : 32} height={isApplePay ? 18 : 32} />
       {!isApplePay && (
         <Text body1Reg GREY_950>
           {(isCard && substrCardNumber(payment.cardNo)) || display.title}

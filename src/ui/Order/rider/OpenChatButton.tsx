@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { translate } from '@/i18n/translate';
+import type { Ride } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { lazyView } from '@/ui/commons/lazyView';
 import { View } from '@/ui/commons/View';
-import type { Ride } from './RiderProfile';
 import { RoundButton } from './RoundButton';
 
 /** Opens the conversation with the rider, if there is one. */
@@ -25,7 +25,7 @@ export function OpenChatButton({ order: { id: orderId, status, chat } }: { reado
   };
   return (
     <View>
-      <RoundButton name="Chat" label={translate('icon.chat_rider')} testID="rider_chat" onPress={open} />
+      <RoundButton name="Chat" width={36} height={36} label={translate('icon.chat_rider')} testID="rider_chat" onPress={open} />
       {hasStarted && <UnreadBadge channelId={channelId} />}
     </View>
   );

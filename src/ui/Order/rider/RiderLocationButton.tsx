@@ -6,7 +6,7 @@ import { setTooltipStatus } from '@/store/app/actions';
 import { useNeedShowTooltip } from '@/store/app/guideStatus';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { selectRiderTrackingIsSeen } from '@/store/order/orderStatusScreen';
-import { useNativeDriver } from '@/ui/commons/motion';
+import { follow, useNativeDriver } from '@/ui/commons/motion';
 import { Text } from '@/ui/commons/Text';
 import { ZRTooltip } from '@/ui/commons/tooltip/ZRTooltip';
 import { View } from '@/ui/commons/View';
@@ -47,7 +47,6 @@ export function RiderLocationButton({ orderId, onPress }: Props) {
           isVisible={isGuided}
           contentType="tooltip"
           alignment="leading"
-          isAbove
           onClose={endGuide}
           content={
             <Text title4Reg WHITE>
@@ -76,8 +75,8 @@ function useHop(isOn: boolean) {
       time.setValue(0);
     };
   }, [isOn, time]);
-  const follow = (...outputRange: number[]) => time.interpolate({ inputRange: times, outputRange, extrapolate: 'clamp' });
-  return { transform: [{ translateY: follow(0, -10, 0, 0, 0) }, { scaleX: follow(1, 0.8, 1, 1.2, 1) }, { scaleY: follow(1, 1.1, 1, 0.8, 1) }] };
+  const hop = (...outputRange: number[]) => follow(time, times, outputRange);
+  return { transform: [{ translateY: hop(0, -10, 0, 0, 0) }, { scaleX: hop(1, 0.8, 1, 1.2, 1) }, { scaleY: hop(1, 1.1, 1, 0.8, 1) }] };
 }
 
 /** The tooltip has to be in its place first. In milliseconds. */
@@ -89,7 +88,7 @@ function useBob(isOn: boolean) {
   useEffect(() => {
     if (!isOn) return;
     const to = (toValue: number) => Animated.timing(lift, { toValue, duration: 600, useNativeDriver });
-    const bobbing = Animated.loop(Animated.sequence([to(-7), to(0)]));
+    const bobbing = Animated.loop(Animated.sequence([to(7), to(0)]));
     const timer = setTimeout(() => bobbing.start(), BOB_DELAY);
     return () => {
       clearTimeout(timer);

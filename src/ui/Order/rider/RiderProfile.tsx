@@ -1,18 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import type { Order, Rider } from '@/model/order/order';
+import type { Ride } from '@/model/order/order';
 import type { RouteName } from '@/navigation/routes';
 import { callPhone } from '@/platform/device/callPhone';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { Icon } from '@/ui/commons/Icon';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { OpenChatButton } from './OpenChatButton';
 import { RiderLocationButton } from './RiderLocationButton';
-import { RoundButton } from './RoundButton';
-
-/** The parts of an order or a parcel that concern its rider. */
-export type Ride = Pick<Order, 'id' | 'chat'> & { readonly status: string; readonly rider?: Rider | null };
 
 type Props = {
   readonly order: Ride;
@@ -47,7 +44,16 @@ export function RiderProfile({ order, fromScreen, isCallEnabled, isChatEnabled, 
       </View>
       {isChatEnabled && <OpenChatButton order={order} />}
       {isCallEnabled && (
-        <RoundButton name="callWithCircle" width={36} height={36} label={translate('icon.call_rider')} testID="rider_phone" onPress={call} />
+        <Icon
+          name="callWithCircle"
+          width={36}
+          height={36}
+          noPadding
+          hitSlop={4}
+          accessibilityLabel={translate('icon.call_rider')}
+          testID="rider_phone"
+          onPress={call}
+        />
       )}
       {onOpenLocation && order.status === 'PICKED' && <RiderLocationButton orderId={order.id} onPress={onOpenLocation} />}
     </View>

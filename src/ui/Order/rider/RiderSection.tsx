@@ -13,7 +13,7 @@ type Props = ComponentProps<typeof RiderProfile> & { readonly deliveryType?: str
 export function RiderSection({ deliveryType = '', onOpenLocation, ...profile }: Props) {
   const canTrack = useSelector(selectApplicableDeliveryType).includes(deliveryType);
   return (
-    <View>
+    <View style={styles.section}>
       <DividerLine type="separator" />
       <View style={styles.rider}>
         <RiderProfile {...profile} onOpenLocation={canTrack ? onOpenLocation : undefined} />
@@ -23,5 +23,7 @@ export function RiderSection({ deliveryType = '', onOpenLocation, ...profile }: 
 }
 
 const styles = StyleSheet.create({
+  // The tooltip of the location button lies over the next section.
+  section: { zIndex: 1 },
   rider: { paddingHorizontal: 16, paddingVertical: 12 },
 });

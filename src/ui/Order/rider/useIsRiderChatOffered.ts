@@ -2,7 +2,6 @@ import type { DeliveryType } from '@/model/merchant/merchant';
 import { selectChatConfigs, selectIsChatEnabled } from '@/store/app/configs';
 import { useSelector } from '@/store/hooks';
 
-/** Whether customers can write to the riders of this delivery type. */
 export function useIsRiderChatOffered(deliveryType: DeliveryType) {
   const { deliveryType: types } = useSelector(selectChatConfigs);
   const isOn = useSelector(selectIsChatEnabled);

@@ -7,7 +7,6 @@ import { View } from '@/ui/commons/View';
 
 type Props = { readonly pointsEarned?: number; readonly coinUrl?: string };
 
-/** The coins that the order earns. */
 export const CoinsEarnedBanner = ({ pointsEarned, coinUrl }: Props) =>
   typeof pointsEarned === 'number' ? (
     <View ORANGE_50 style={styles.box}>

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Coordinates } from '@/model/coordinates';
 import type { Region } from '@/model/map';
+import type { Ride } from '@/model/order/order';
 import { getOverview, toCoordinates, type Way } from '@/model/order/tracking';
 import { useSelector } from '@/store/hooks';
 import { selectOrderTrackingScreen } from '@/store/order/orderTrackingScreen';
@@ -12,7 +13,7 @@ import { MapView } from '@/ui/commons/map/MapView';
 import type { MapRef } from '@/ui/commons/map/mapViewProps';
 import { Picture } from '@/ui/commons/Picture';
 import { View } from '@/ui/commons/View';
-import { type Ride, RiderProfile } from '@/ui/Order/rider/RiderProfile';
+import { RiderProfile } from '@/ui/Order/rider/RiderProfile';
 import { Turning } from './Turning';
 
 export type RiderMapProps = {

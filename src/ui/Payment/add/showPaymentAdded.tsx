@@ -6,7 +6,6 @@ import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-/** Tells the customer that a payment method was added. */
 export const showPaymentAdded = () =>
   showToast(
     <View GREEN_700 style={styles.message}>

@@ -18,7 +18,6 @@ type Props = {
   readonly children?: ReactNode;
 };
 
-/** A payment method in a list. */
 export const PaymentLine = ({ icon, title, isSelected = false, isGrey = false, hasPromotion = false, children }: Props) => (
   <View style={styles.line}>
     <Icon name={icon as IconName} width={32} height={32} fill={isGrey ? ColorPalette.GREY_400 : undefined} />

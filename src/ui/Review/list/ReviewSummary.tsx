@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { RatingReason } from '@/model/merchant/merchant';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { useMerchantRating } from '@/store/merchant/merchantState';
+import { useMerchantInfo, useMerchantRating } from '@/store/merchant/merchantState';
 import { DividerLine } from '@/ui/commons/DividerLine';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
@@ -19,6 +19,7 @@ const FEW = 2;
 /** A merchant's score, and the most frequent reasons. */
 export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
   const { score, totalRatings, reasons = [], dislikeReasons = [] } = useMerchantRating(merchantId) ?? {};
+  const isLoading = useMerchantInfo(merchantId) === undefined;
   const [isExpanded, setIsExpanded] = useState(false);
   const toggle = () => {
     sendEvent(isExpanded ? 'Collapse Reasons' : 'Expand Reasons');
@@ -31,10 +32,10 @@ export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
         <View style={styles.badge}>
           <RatingStar size={48} />
           <Text title1Bold GREY_950>
-            {score || '--'}
+            {score || (isLoading ? ' ' : '--')}
           </Text>
           <Text captionReg GREY_600 style={styles.count}>
-            {totalRatings || translate('not_enough_rating')}
+            {totalRatings || (isLoading ? ' ' : translate('not_enough_rating'))}
           </Text>
         </View>
         <View style={styles.reasons}>

@@ -1,12 +1,15 @@
 import { FlatList, StyleSheet } from 'react-native';
+import { translate } from '@/i18n/translate';
 import type { SubHomeType } from '@/model/search/searchTarget';
 import type { SuggestionItem } from '@/model/search/suggestions';
 import { sendEvent } from '@/platform/vendors/analytics';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { selectIsSuggestionLoading } from '@/store/merchant/merchantScreen';
 import { removeSearchMerchantHistory } from '@/store/search/actions';
 import { useHideShortcuts } from '@/ui/Basket/shortcut/useHideShortcuts';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { SearchItem } from './SearchItem';
+import { SearchRow } from './SearchRow';
 import { useSuggestions } from './useSuggestions';
 
 type Props = {
@@ -18,13 +21,16 @@ type Props = {
   /** The answer for the last typed letter takes long, so a spinner is shown. */
   readonly isSlow: boolean;
   readonly onPressItem: (item: SuggestionItem) => void;
+  /** Searches for the typed text itself, which is offered when no suggestion fits. */
+  readonly onSubmit: () => void;
   readonly onRetrieveSuggestion: (keyword: string) => void;
 };
 
 /** Suggestions while the customer types. */
-export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPressItem, onRetrieveSuggestion }: Props) {
+export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPressItem, onSubmit, onRetrieveSuggestion }: Props) {
   const dispatch = useDispatch();
   const items = useSuggestions(keyword, subHomeType, type);
+  const isLoading = useSelector(selectIsSuggestionLoading);
   useHideShortcuts();
 
   function pressRightIcon(item: SuggestionItem) {
@@ -38,6 +44,13 @@ export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPre
       data={items}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <SearchItem item={item} keyword={keyword} onPressItem={onPressItem} onPressRightIcon={pressRightIcon} />}
+      ListEmptyComponent={
+        isLoading || keyword.trim() === '' ? null : (
+          <SearchRow icon="Search" onPress={onSubmit}>
+            {translate('search_for', { keyword: keyword.trim() })}
+          </SearchRow>
+        )
+      }
       initialNumToRender={12}
       keyboardShouldPersistTaps="handled"
       {...dragHidesKeyboard}

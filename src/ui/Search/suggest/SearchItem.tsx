@@ -2,12 +2,11 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { SuggestionItem } from '@/model/search/suggestions';
 import { Icon } from '@/ui/commons/Icon';
-import { Text } from '@/ui/commons/Text';
-import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { KeywordHighlighter } from '@/ui/Merchant/card/KeywordHighlighter';
 import { capitalizeFirstLetter } from '@/utils/text';
+import { SearchRow } from './SearchRow';
 
 type Props = {
   readonly item: SuggestionItem;
@@ -21,12 +20,9 @@ export function SearchItem({ item, keyword, onPressItem, onPressRightIcon }: Pro
   const isHistory = item.type === 'history';
   return (
     <View style={styles.row}>
-      <Touchable onPress={() => onPressItem(item)} style={styles.keyword}>
-        <Icon name={isHistory ? 'Clock' : 'Search'} width={18} height={18} fill={ColorPalette.GREY_400} />
-        <Text title3Reg GREY_950 numberOfLines={2} style={styles.title}>
-          <KeywordHighlighter textToHighlight={capitalizeFirstLetter(item.title)} searchWords={keyword.split(' ')} highlightStyle={styles.typed} />
-        </Text>
-      </Touchable>
+      <SearchRow icon={isHistory ? 'Clock' : 'Search'} onPress={() => onPressItem(item)}>
+        <KeywordHighlighter textToHighlight={capitalizeFirstLetter(item.title)} searchWords={keyword.split(' ')} highlightStyle={styles.typed} />
+      </SearchRow>
       <Icon
         name={isHistory ? 'Close' : 'Union'}
         width={12}
@@ -43,8 +39,6 @@ export function SearchItem({ item, keyword, onPressItem, onPressRightIcon }: Pro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  keyword: { flex: 1, minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16, paddingVertical: 8 },
-  title: { flex: 1 },
   typed: { color: ColorPalette.GREY_500 },
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

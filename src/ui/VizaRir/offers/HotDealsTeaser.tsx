@@ -28,7 +28,7 @@ export function HotDealsTeaser({ scrollY, isInSight }: Props) {
     opacity: follow(presence, [0, 1], [0.6, 1]),
     transform: [
       { translateX: follow(presence, [0, 1], [60, 20]) },
-      { rotate: presence.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-60deg'], extrapolate: 'clamp' }) },
+      { rotate: follow(presence, [0, 1], ['0deg', '-60deg']) },
       { scale: follow(presence, [0, 1], [0.5, 1]) },
     ],
   };

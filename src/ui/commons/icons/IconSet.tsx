@@ -103,7 +103,6 @@ const firstIcons = {
 
 export type IconName = keyof typeof firstIcons | keyof typeof lazyIcons;
 
-/** Every icon of the app. */
 export const {
   all: IconSet,
   loadLazy: loadLazyIcons,

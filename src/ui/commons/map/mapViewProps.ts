@@ -15,7 +15,6 @@ export type MapViewProps = {
   readonly showsUserLocation?: boolean;
   readonly onTouchStart?: () => void;
   readonly onMapReady?: () => void;
-  /** Called when the map begins to move. */
   readonly onRegionChangeStart?: () => void;
   /** Called when the map stops moving, and once after it has opened. */
   readonly onRegionChangeComplete?: (middle: Coordinates) => void;

@@ -19,7 +19,6 @@ const { MINT_50, MINT_100, MINT_200, MINT_300, MINT_400, WHITE } = ColorPalette;
 const SQUARE = [192, 192] as const;
 const TILE = [68, 68] as const;
 
-/** What belongs to parcels. */
 export const parcels = {
   ic_delivery_method: {
     size: [32, 22],

@@ -30,7 +30,7 @@ export const regulars = {
     drawing: (
       <>
         <Speed x={8} y={62} size={18} color={ORANGE_300} />
-        <Rider x={46} y={46} size={76} />
+        <Rider x={46} y={51} size={70} />
         <Sparkle x={76} y={10} size={10} />
       </>
     ),

@@ -6,7 +6,6 @@ import type { WebViewProps } from './webViewProps';
 
 const anyPage = () => true;
 
-/** A web page inside the app. */
 export function WebView({ ref, uri = '', html, mayOpen = anyPage, method, hasApplePay, style, ...listeners }: WebViewProps) {
   const { onLoadStart, onLoad, onError, onMessage, onLink } = listeners;
   const view = useRef<NativeWebView>(null);

@@ -11,7 +11,7 @@ import { View } from '@/ui/commons/View';
 import { useCallHelp } from '@/ui/Order/useCallHelp';
 import { getFormattedDateString } from '@/utils/date';
 import { EndBadge } from './EndBadge';
-import type { HeaderProps } from './OrderStatusHeader';
+import type { HeaderProps } from './headerProps';
 import { PartnerDeliveryInfo } from './PartnerDeliveryInfo';
 
 /** The final status of the order, and its merchant. */

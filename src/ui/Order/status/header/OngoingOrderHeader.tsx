@@ -5,10 +5,10 @@ import type { Order } from '@/model/order/order';
 import { getEtaText, getOrderStatusText, needShowEtaText } from '@/model/order/statusTexts';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
+import type { HeaderProps } from './headerProps';
 import { OrderCancelButton } from './OrderCancelButton';
 import { OrderProgressBar } from './OrderProgressBar';
 import { OrderStatusAnimation } from './OrderStatusAnimation';
-import type { HeaderProps } from './OrderStatusHeader';
 import { OrderStatusTitle } from './OrderStatusTitle';
 
 /** The current status, the expected time and the progress of an order. */

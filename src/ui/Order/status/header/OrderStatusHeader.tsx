@@ -1,11 +1,9 @@
 import { isFinished } from '@/model/order/displayStatus';
-import type { Order } from '@/model/order/order';
 import { useReorder } from '@/ui/Order/useReorder';
 import { CancelledPayment } from './CancelledPayment';
 import { CompletedOrderHeader } from './CompletedOrderHeader';
+import type { HeaderProps } from './headerProps';
 import { OngoingOrderHeader } from './OngoingOrderHeader';
-
-export type HeaderProps = { readonly order: Order; readonly isHost: boolean };
 
 /** The current status of an order, or the final one. */
 export function OrderStatusHeader(props: HeaderProps) {

@@ -1,17 +1,17 @@
 import { readFileSync } from 'node:fs';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { getPageHost, withWholeAddresses } from './addresses';
-import { inLanguage, speakTo } from './language';
-import { describeChallenge } from './pages/challenges';
-import type { Page } from './pages/page';
-import { pages } from './pages/pages';
-import { describePrize } from './pages/prize';
-import { emoji } from './pictures/pictures';
-import { refuse } from './refuse';
+import { getPageHost, withWholeAddresses } from '../addresses';
+import { inLanguage, speakTo } from '../language';
+import { emoji } from '../pictures/pictures';
+import { refuse } from '../refuse';
+import { describeChallenge } from './challenges';
+import type { Page } from './page';
+import { pages } from './pages';
+import { describePrize } from './prize';
 
 type Query = { Querystring: { language?: string; challengeId?: string; rewardId?: string } };
 
-const readScript = (name: string) => readFileSync(new URL(`./pages/${name}`, import.meta.url), 'utf8');
+const readScript = (name: string) => readFileSync(new URL(`./${name}`, import.meta.url), 'utf8');
 
 /** The service's pages have a domain of their own, so that a browser separates them from the app. */
 export function addPages(server: FastifyInstance) {
