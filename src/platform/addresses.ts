@@ -37,8 +37,8 @@ export function isServicePage(text: string) {
   return url !== undefined && isPageAddress(text) && (url.hostname.endsWith(`.${build.webDomain}`) || isTestPage(url) || isOnApiHost(url));
 }
 
-/** By its network address the local service has no sub-domains for its pages. */
-const isOnApiHost = ({ host, pathname }: URL) => isDevelopment() && host === parse(build.apiUrl)?.host && pathname.startsWith('/pages/');
+/** By its network address the local service has no sub-domains for its pages. On Android a page's messages name only its origin. */
+const isOnApiHost = ({ host, pathname }: URL) => isDevelopment() && host === parse(build.apiUrl)?.host && /^\/(pages\/|$)/.test(pathname);
 
 /** Whether a page is on the same host as `start` and its path has one of these endings. The query doesn't count, because any page can write anything there. */
 export function hasReached(text: string, start: string, endings: readonly string[]) {
