@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SubHomeType } from '@/model/search/searchTarget';
 import type { SuggestionItem } from '@/model/search/suggestions';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -6,6 +6,7 @@ import { useDispatch } from '@/store/hooks';
 import { removeSearchMerchantHistory } from '@/store/search/actions';
 import { useHideShortcuts } from '@/ui/Basket/shortcut/useHideShortcuts';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { SearchItem } from './SearchItem';
 import { useSuggestions } from './useSuggestions';
 
