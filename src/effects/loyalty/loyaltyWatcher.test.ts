@@ -45,7 +45,7 @@ test('a sign-in loads the tier and coins, and a sign-out leaves only the list of
   app.dispatch(login.success(openSession('lan'), undefined));
   await app.next(getLoyaltyTiers.success);
   expect(selectLoyaltyProfile(app.getState())).toMatchObject({ tierName: 'Silver', totalActivePoints: getCoins('lan') });
-  expect(selectCurrentTierInfo(app.getState())?.metadata.name).toEqual({ vi: 'Bạc', en: 'Silver' });
+  expect(selectCurrentTierInfo(app.getState())?.metadata?.name).toEqual({ vi: 'Bạc', en: 'Silver' });
   await app.skip(3000);
   await app.restart();
   expect(selectLoyaltyProfile(app.getState())?.tierName).toBe('Silver');
@@ -83,7 +83,7 @@ test('a new tier is announced once, and closing the news never waits for the ser
   completeOrder({ id: 'order-1', csId: '1', userId: 'lan', fromName: 'Phở Hai Bà', grandTotalPrice: 300_000 });
   app.dispatch(getLoyaltyNotification.request());
   const notice = (await app.next(getLoyaltyNotification.success)).payload.notification ?? expect.fail('No notice');
-  expect(notice.metadata.to.metadata.name?.en).toBe('Gold');
+  expect(notice.metadata?.to?.metadata?.name?.en).toBe('Gold');
   app.dispatch(updateLoyaltyNotification.request(notice.id));
   expect(app.getState().loyalty.current.notification).toBeNull();
   await app.next(updateLoyaltyNotification.success);

@@ -5,7 +5,7 @@ import { isBookingCompleted } from '@/model/express/status';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
-import { dropLoaded, withoutIds } from '@/store/dropLoaded';
+import { dropLoaded, withoutShown } from '@/store/dropLoaded';
 import {
   cancelBooking,
   createBooking,
@@ -46,7 +46,7 @@ const bookingsReducer = createReducer(initialState, (builder) => {
       state.byId = keep(state.byId, payload?.docs);
     })
     .addCase(dropLoaded, (state, { payload }) => {
-      state.byId = withoutIds(state.byId, payload.ids);
+      state.byId = withoutShown(state.byId, payload);
     })
     .addCases(sessionEnds, () => initialState);
 });

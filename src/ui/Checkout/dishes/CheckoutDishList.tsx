@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
@@ -15,6 +16,9 @@ import { CheckoutDishItem } from './CheckoutDishItem';
 
 const from = 'Basket';
 
+/** More dishes than fit on a screen. The others are drawn afterwards, while the screen stays responsive. */
+const FIRST = 12;
+
 /** The dishes of the order, as priced by the service. */
 export function CheckoutDishList({ merchantId }: { readonly merchantId: string }) {
   const dispatch = useDispatch();
@@ -23,7 +27,8 @@ export function CheckoutDishList({ merchantId }: { readonly merchantId: string }
   // Until the service has answered, this shows the basket on the phone. For a group order that has only the customer's own dishes.
   const { lines: known, remove } = useBasket(merchantId, { from });
   const isPriced = useSelector(selectValidatedOrder) !== null;
-  const lines = isPriced || isGroupOrder ? priced : known;
+  const all = isPriced || isGroupOrder ? priced : known;
+  const lines = useDeferredValue(all, all.slice(0, FIRST));
 
   async function open(item: BasketLine) {
     const question = getQuestion(item);
