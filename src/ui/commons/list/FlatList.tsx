@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+// biome-ignore lint/style/noRestrictedImports: the list for all others.
 import { type FlatListProps, FlatList as NativeFlatList } from 'react-native';
 import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
 import { ListRow } from './ListRow';
