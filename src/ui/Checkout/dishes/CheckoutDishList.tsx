@@ -1,4 +1,3 @@
-import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { BasketLine } from '@/model/basket/basket';
@@ -9,14 +8,16 @@ import { selectCheckoutDishes, selectValidatedOrder } from '@/store/checkout/che
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { useBasket } from '@/ui/Basket/useBasket';
+import { ListRow } from '@/ui/commons/list/ListRow';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { CheckoutDishItem } from './CheckoutDishItem';
+import { RowsInSteps } from './RowsInSteps';
 
 const from = 'Basket';
 
-/** More dishes than fit on a screen. The others are drawn afterwards, while the screen stays responsive. */
+/** More dishes than fit on a screen. */
 const FIRST = 12;
 
 /** The dishes of the order, as priced by the service. */
@@ -27,8 +28,7 @@ export function CheckoutDishList({ merchantId }: { readonly merchantId: string }
   // Until the service has answered, this shows the basket on the phone. For a group order that has only the customer's own dishes.
   const { lines: known, remove } = useBasket(merchantId, { from });
   const isPriced = useSelector(selectValidatedOrder) !== null;
-  const all = isPriced || isGroupOrder ? priced : known;
-  const lines = useDeferredValue(all, all.slice(0, FIRST));
+  const lines = isPriced || isGroupOrder ? priced : known;
 
   async function open(item: BasketLine) {
     const question = getQuestion(item);
@@ -50,16 +50,18 @@ export function CheckoutDishList({ merchantId }: { readonly merchantId: string }
           </Touchable>
         )}
       </View>
-      {lines.map((line, index) => (
-        <CheckoutDishItem
-          key={line.uniqueId}
-          line={line}
-          isLastItem={index === lines.length - 1}
-          isGroupOrder={isGroupOrder}
-          onDelete={remove}
-          onPress={open}
-        />
-      ))}
+      <RowsInSteps
+        first={FIRST}
+        rows={lines.map((line, index) => (
+          <ListRow
+            key={line.uniqueId}
+            item={line}
+            render={() => (
+              <CheckoutDishItem line={line} isLastItem={index === lines.length - 1} isGroupOrder={isGroupOrder} onDelete={remove} onPress={open} />
+            )}
+          />
+        ))}
+      />
     </View>
   );
 }
