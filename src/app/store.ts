@@ -56,7 +56,7 @@ export async function createStore(observers: Middleware[] = []) {
     return arrival;
   }
 
-  /** A rating opens by itself: it would disturb a customer who has begun to do something meanwhile. */
+  /** Ratings open by themselves, so their area comes at once: later they would disturb what the customer has begun. */
   watchers.run([
     function* bringRatings() {
       yield* take([showReview.type, showReviewFromOrderHistory.type]);
