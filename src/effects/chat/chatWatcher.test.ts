@@ -7,17 +7,21 @@ import { appStateChange } from '@/store/app/actions';
 import {
   chatLineLost,
   chatLineOpened,
+  getConversation,
+  getConversations,
   getMessages,
+  getOlderMessages,
   getSessionToken,
   openChatLine,
   receiveChatNews,
   resendMessages,
   sendMessage,
 } from '@/store/chat/actions';
-import { selectChannel, selectIsChatLineOpen, selectTypingName } from '@/store/chat/channels';
-import { selectMessageRows } from '@/store/chat/messages';
+import { selectChannel, selectIsArchived, selectIsChatLineOpen, selectPreview, selectTypingName } from '@/store/chat/channels';
+import { selectMessageRows, selectMessages } from '@/store/chat/messages';
 import { openSession } from '../../../service/account/account';
 import { chat } from '../../../service/chat/chat';
+import { write } from '../../../service/chat/chatChannel';
 import { type ChatLine, cutLines, lines } from '../../../service/chat/chatLines';
 import { network } from '../../../service/desk';
 
@@ -159,6 +163,30 @@ test('the rider reads, types and answers, and the end of the order archives the 
   app.write('Still there?');
   await app.next(sendMessage.failure);
   expect(app.getNew().at(-1)).toBe('Still there? REFUSED');
+});
+
+test('without a connection the service’s list tells what is new', async () => {
+  const app = await openChat();
+  app.dispatch(getConversation.request(CHANNEL));
+  await app.next(getConversation.success);
+  const channel = chat.state.channels.get(CHANNEL) ?? expect.fail('No channel');
+  cutLines();
+  await app.next(chatLineLost);
+  write(channel, channel.rider, 'news', { text: 'Your raincoat is at the gate' });
+  channel.isClosed = true;
+  app.dispatch(getConversations.request());
+  await app.next(getConversations.success);
+  expect(selectPreview(app.getState(), CHANNEL)).toBe('Your raincoat is at the gate');
+  expect(selectIsArchived(app.getState(), CHANNEL)).toBe(true);
+});
+
+test('older messages that came too late end the loading', async () => {
+  const app = await openChat();
+  const [oldest] = selectMessages(app.getState(), CHANNEL).items ?? [];
+  app.dispatch(getOlderMessages.request({ channelId: CHANNEL, before: oldest?.id ?? '' }));
+  app.dispatch(receiveChatNews({ deleted: { channelId: CHANNEL, messageId: oldest?.id ?? '' } }));
+  await app.next(getOlderMessages.success);
+  expect(selectMessages(app.getState(), CHANNEL).isLoadingOlder).toBe(false);
 });
 
 test('a session that has run out, or that is refused, is replaced', async () => {

@@ -189,7 +189,7 @@ export const selectSingleBaskets = createSelector([selectLocalBaskets], (baskets
 export const selectAllBasketsSectionList = createSelector([selectGroupBaskets, selectSingleBaskets], (group, single) => {
   if (group.length + single.length === 0) return [];
   const latestFirst = [...single].sort((one, other) => {
-    if (one.updatedAt && other.updatedAt) return other.updatedAt.localeCompare(one.updatedAt);
+    if (one.updatedAt && other.updatedAt) return String(other.updatedAt).localeCompare(String(one.updatedAt));
     return Number(Boolean(one.updatedAt)) - Number(Boolean(other.updatedAt));
   });
   return [

@@ -4,7 +4,7 @@ import { isBookingCompleted } from '@/model/express/status';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
-import { dropLoaded, withoutIds } from '@/store/dropLoaded';
+import { dropLoaded, withoutShown } from '@/store/dropLoaded';
 import { cancelBooking, createBooking, getBooking, getMoreMyBookings, getMyBookings, getOngoingBookings } from '@/store/express/actions';
 import { createLoadedRecordsReducer, createLoadedReducer } from '@/store/loaded';
 import { createPagedListReducer } from '@/store/pagedList';
@@ -34,7 +34,7 @@ const bookingsReducer = createReducer(initialState, (builder) => {
       state.byId = keep(state.byId, payload?.docs);
     })
     .addCase(dropLoaded, (state, { payload }) => {
-      state.byId = withoutIds(state.byId, payload.ids);
+      state.byId = withoutShown(state.byId, payload);
     })
     .addCases(sessionEnds, () => initialState);
 });
