@@ -19,7 +19,6 @@ export function EmailRegistrationScreen() {
   return (
     <StepScreen
       title={translate('signup_email.title')}
-      isLoading={false}
       buttonLabel={translate('complete')}
       isButtonDisabled={email === '' || isRefused}
       onButtonPress={goOn}
