@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getAddressSummary, getAddressTitle, getCoordinates, type SectionAddress } from '@/model/address/address';
@@ -29,6 +29,7 @@ import { Text } from '@/ui/commons/Text';
 import { TextField } from '@/ui/commons/TextField';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useLeave } from '@/ui/commons/useLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 
@@ -39,6 +40,7 @@ export function EditAddressScreen() {
   const address = useSelector(selectEditAddressScreenAddress);
   const isUpdating = useSelector(selectEditAddressScreenIsUpdating);
   const isUpdated = useSelector(selectEditAddressScreenIsUpdated);
+  const leave = useEffectEvent(useLeave());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the form is filled only once, with the address for which it was opened.
   useEffect(() => {
@@ -46,7 +48,7 @@ export function EditAddressScreen() {
     return () => void dispatch(resetEditAddressScreen());
   }, [dispatch]);
   useEffect(() => {
-    if (isUpdated) NavigationService.back();
+    if (isUpdated) leave();
   }, [isUpdated]);
 
   const isSaved = initialAddress !== undefined && getCoordinates(initialAddress) !== undefined;
