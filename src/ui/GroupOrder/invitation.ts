@@ -27,6 +27,6 @@ export async function shareInvitation(cart: GroupCart) {
     await share(isIOS ? { title, message: link } : { title, message, url: link });
     track('Share Invitation Link', cart);
   } catch {
-    // The phone has already shown the error.
+    showToast(translate('common.error_title'), 3000, LOW_TOAST);
   }
 }

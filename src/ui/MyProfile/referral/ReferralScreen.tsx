@@ -30,10 +30,12 @@ export function ReferralScreen() {
 
   async function send() {
     if (!link) return;
-    const isShared = await share({ title: translate('referral.share_title'), message: translate('referral.share_message', { url: link }) }).catch(
-      () => false,
-    );
-    if (isShared && hasShareSheet) showModal(<ReferralShareSuccessModal />);
+    try {
+      const isShared = await share({ title: translate('referral.share_title'), message: translate('referral.share_message', { url: link }) });
+      if (isShared && hasShareSheet) showModal(<ReferralShareSuccessModal />);
+    } catch {
+      showToast(translate('common.error_title'), 3000, TOAST_ABOVE_BUTTON);
+    }
   }
 
   return (
