@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   bar: { height: BAR_HEIGHT, flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   title: { ...DSTypography.title4Med, textAlign: 'center' },
-  line: { position: 'absolute', left: 0, bottom: 0 },
+  line: { position: 'absolute', left: 0, bottom: 0, pointerEvents: 'none' },
 });
