@@ -21,6 +21,8 @@ export const buildSettings = {
   helpUrl: process.env.HELP_URL ?? '',
   /** Shows a position on a map where the phone has no map app. */
   mapsHost: process.env.MAPS_HOST ?? 'www.google.com',
+  /** Whether Android can show its own maps, which need GOOGLE_MAPS_API_KEY. Otherwise still maps replace them. */
+  hasAndroidMaps: Boolean(process.env.GOOGLE_MAPS_API_KEY),
   /** The service that draws still maps, with a key for each kind of phone. Empty: the local service draws them. */
   staticMapsUrl: process.env.STATIC_MAPS_URL ?? '',
   staticMapsKeyIos: process.env.GOOGLE_STATIC_MAPS_API_KEY_IOS ?? '',
@@ -81,12 +83,15 @@ export default {
       backgroundColor: '#3AC5C9',
     },
     config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_API_KEY ?? '' } },
+    // From Firebase, for push notifications.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
   web: { bundler: 'metro', output: 'single' },
   // The texts with which an iPhone asks for permissions.
   locales: { en: './src/i18n/phone/en.json', vi: './src/i18n/phone/vi.json' },
   plugins: [
     'expo-tracking-transparency',
+    ['expo-notifications', { icon: './src/assets/notification-icon.png', color: '#3AC5C9' }],
     // The app needs the position only while it is open, and never how the phone moves.
     ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false }],
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }],

@@ -1,5 +1,5 @@
 const { writeFileSync } = require('node:fs');
-const { relative } = require('node:path');
+const { relative, sep } = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -37,7 +37,7 @@ config.serializer.createModuleIdFactory = () => {
   if (MODULE_LIST) process.once('exit', () => writeFileSync(MODULE_LIST, JSON.stringify(sources)));
   return (file) => {
     const id = getId(file);
-    sources[id] = relative(__dirname, file);
+    sources[id] = relative(__dirname, file).replaceAll(sep, '/');
     return id;
   };
 };

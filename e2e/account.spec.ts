@@ -43,6 +43,28 @@ test.describe('on a new phone', () => {
     await page.reload();
     await expect(page.getByRole('heading', { name: home })).toBeVisible();
   });
+
+  test('a customer who reads the welcome at leisure finds home complete, and the rider’s messages later on', async ({ page, desk, openLink }) => {
+    await page.goto('/');
+    const explore = page.getByText('Later, let me explore the food first.');
+    await expect(explore).toBeVisible();
+    // By then the app has loaded in advance what it knows of. Home and the order have parts that it learns of only when they open.
+    await page.waitForTimeout(30_000);
+    await explore.tap();
+    await expect(page.getByRole('heading', { name: home })).toBeVisible();
+    await desk('phone', 'signIn');
+    await expect(page.getByRole('button', { name: /^Membership program Silver/ })).toBeVisible();
+
+    await desk('order', 'isByHand', true);
+    await desk('order', 'kind', 'own rider');
+    await desk('order', 'place');
+    await desk('order', 'step');
+    await desk('order', 'step');
+    await openLink('orderstatus?orderId=order-61');
+    await expect(page.getByTestId('rider_chat')).toBeVisible();
+    await desk('chat', 'write');
+    await expect(page.getByTestId('rider_chat').locator('..')).toContainText('1');
+  });
 });
 
 test('a customer signs in, stays so, and signs out', async ({ page, context }) => {

@@ -64,6 +64,27 @@ test('a customer saves an address, and the way back closes the map first', async
   await expect(page.getByText('Landmark 81, Ward 22')).toBeVisible();
 });
 
+test('the app ends at a keyboard that only covers the page, as on an iPhone', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('167 Bắc Nam').tap();
+  await page.getByTestId('map_button').tap();
+  await page.getByTestId('detail_address').tap();
+  const showKeyboard = (height: number) =>
+    page.evaluate((covered) => {
+      Object.defineProperty(visualViewport, 'height', { configurable: true, value: innerHeight - covered });
+      visualViewport?.dispatchEvent(new Event('resize'));
+    }, height);
+  const findEnd = async () => {
+    const { y = 0, height = 0 } = (await page.getByTestId('confirm_button').boundingBox()) ?? {};
+    return y + height;
+  };
+  const end = await findEnd();
+  await showKeyboard(336);
+  await expect.poll(findEnd).toBe(end - 336);
+  await showKeyboard(0);
+  await expect.poll(findEnd).toBe(end);
+});
+
 test('a map that has lost the connection goes on by itself', async ({ page, context }) => {
   await page.goto('/');
   await page.getByText('167 Bắc Nam').click();

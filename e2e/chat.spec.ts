@@ -67,6 +67,18 @@ test('customer and rider see each other type, read and answer, on every phone, a
   await rider.close();
 });
 
+test('a customer who reads older messages sees the own new one', async ({ page, desk, openLink }) => {
+  await openLink(CHAT);
+  await expect(page.getByText('Can I pick it up tomorrow?')).toBeVisible();
+  await desk('chat', 'riderSays', 'Still here');
+  for (let count = 0; count < 15; count += 1) await desk('chat', 'write');
+  await expect(page.getByText('Still here')).toHaveCount(15);
+  await page.getByText('Can I pick it up tomorrow?').scrollIntoViewIfNeeded();
+  await expect(page.getByRole('button', { name: 'To the newest message' })).toBeVisible();
+  await write(page, 'On my way');
+  await expect(page.getByText('On my way')).toBeInViewport();
+});
+
 test('a photo is sent, seen as large as the screen, saved and deleted', async ({ page, openLink }) => {
   await openLink(CHAT);
   await page.getByRole('button', { name: 'Add a photo or video' }).click();

@@ -1,5 +1,5 @@
 import { fillParcel, openParcels } from './fillParcel';
-import { expect, test } from './test';
+import { changeLanguage, expect, test } from './test';
 
 test('a parcel is booked once and for the total of the checkout, also when the answer is lost', async ({
   page,
@@ -27,6 +27,29 @@ test('a parcel is booked once and for the total of the checkout, also when the a
   await expect(page.getByTestId('book_button')).toBeHidden();
   const log: readonly { readonly method: string; readonly path: string }[] = await (await request.get(`${baseURL}/desk/log`)).json();
   expect(log.filter(({ method, path }) => method === 'POST' && path === '/v3/bookings')).toHaveLength(1);
+});
+
+test('another language and a look at a food checkout leave the parcel as it was filled in', async ({ page, desk, openLink }) => {
+  await fillParcel({ page, desk, openLink });
+  await page.getByTestId('payment_method').click();
+  await page.getByRole('radio', { name: 'Cash by recipient' }).click();
+  await page.getByTestId('confirm_button').click();
+  await expect(page.getByTestId('payment_method')).toContainText('Cash by recipient');
+  await changeLanguage(page, 'vi');
+  await expect(page.getByRole('heading', { name: 'Chi tiết giao hàng' }).last()).toBeVisible();
+  await expect(page.getByText('Chị Hạnh • 0912345001').last()).toBeVisible();
+  await changeLanguage(page, 'en');
+
+  await openLink('merchant?merchantId=pho-hai-ba');
+  await page.getByRole('button', { name: /^Checkout · / }).click();
+  await expect(page.getByTestId('order_button')).toBeVisible();
+  await expect(page.getByTestId('payment_method').last()).toHaveText('Cash');
+  for (const closed of ['order_button', 'cart_count']) {
+    await page.goBack();
+    await expect(page.getByTestId(closed)).toBeHidden();
+  }
+  await expect(page.getByTestId('payment_method')).toContainText('Cash by recipient');
+  await expect(page.getByTestId('coupon_strip')).toContainText('off a parcel');
 });
 
 test('where no rider goes, or no price can be had, nothing can be booked until that is mended', async ({ page, desk, openLink }) => {

@@ -75,7 +75,7 @@ test('who catches the ghost has its present in the coupon box', async ({ page, d
   await expect(ghost).not.toBeAttached();
 
   await desk('game', 'fly');
-  await ghost.click();
+  await ghost.tap();
   await page.getByText('Xem ngay').click();
   await expect(page.frameLocator('iframe').getByText('Its present is in your coupon box.')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { fillParcel } from './fillParcel';
-import { type Desk, expect, openAsLan, test } from './test';
+import { changeLanguage, type Desk, expect, openAsLan, test } from './test';
 
 type Fixtures = { readonly page: Page; readonly desk: Desk; readonly openLink: (link: string) => Promise<void> };
 
@@ -42,6 +42,16 @@ test('a saved card pays, also after its page was closed without paying', async (
   await expect(page.locator('iframe')).toBeHidden();
   await orderAgain(page);
   await pay(page);
+});
+
+test('a payment goes on when the phone changes its language', async ({ page, desk, openLink }) => {
+  await openCheckout({ page, desk, openLink }, '**** **** **** 4321');
+  await page.getByTestId('order_button').click();
+  await expect(getGateway(page).getByText('**** **** **** 4321')).toBeVisible();
+  await changeLanguage(page, 'vi');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'vi');
+  await payAtGateway(page);
+  await expect(page.getByRole('heading', { name: /đang tìm tài xế/i })).toBeVisible();
 });
 
 test('a new card pays, and is there for the next order', async ({ page, desk, openLink }) => {

@@ -1,4 +1,4 @@
-import { expect, test } from './test';
+import { changeLanguage, expect, test } from './test';
 
 test('the app finds out where the customer is, and remembers it', async ({ page, context }) => {
   await page.goto('/');
@@ -102,10 +102,7 @@ test('another language of the phone changes every screen in its place', async ({
   await page.getByText('167 Bắc Nam').click();
   await expect(page.getByRole('heading', { name: 'Select Location' })).toBeVisible();
 
-  await page.evaluate(() => {
-    Object.defineProperty(navigator, 'languages', { value: ['vi-VN'] });
-    dispatchEvent(new Event('languagechange'));
-  });
+  await changeLanguage(page, 'vi-VN');
   await expect(page.getByRole('heading', { name: 'Chọn địa chỉ' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Cả phố đều mê' })).toBeVisible();

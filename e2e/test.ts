@@ -81,6 +81,13 @@ export async function waitForCustomer(page: Page | FrameLocator, name: string) {
   await page.getByRole('button', { name: 'Back' }).click();
 }
 
+/** The phone's language changes while the app is open. */
+export const changeLanguage = (page: Page, tag: string) =>
+  page.evaluate((language) => {
+    Object.defineProperty(navigator, 'languages', { value: [language], configurable: true });
+    dispatchEvent(new Event('languagechange'));
+  }, tag);
+
 /** Opens the field for a phone number, starting from home. */
 export async function openLogin(page: Page) {
   await page.getByRole('button', { name: 'My Page' }).click();

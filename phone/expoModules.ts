@@ -78,7 +78,7 @@ const granted = async () => ({ status: 'granted', granted: true, canAskAgain: tr
 const getPosition = async () => ({ coords: { latitude: 10.7668822, longitude: 106.7255514, accuracy: 5 }, timestamp: Date.now() });
 
 /** Expo's modules for a phone that allows everything and is in the seed city. `manifest` contains the settings of the build. */
-export function createExpo(manifest: object) {
+export function createExpo(manifest: object, more: Readonly<Record<string, object>>) {
   const safe = new Map<string, string>();
   const modules: Readonly<Record<string, object>> = {
     ExponentConstants: { manifest, executionEnvironment: 'bare', getWebViewUserAgentAsync: async () => 'Phone' },
@@ -101,14 +101,14 @@ export function createExpo(manifest: object) {
       getCurrentPositionAsync: getPosition,
       reverseGeocodeAsync: async () => [{ name: '12', streetNumber: '12', street: 'Trần Não', district: 'Thủ Đức', city: 'Hồ Chí Minh' }],
     },
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoTrackingTransparency: { getAdvertisingId: () => 'advertising-id', getPermissionsAsync: granted, requestPermissionsAsync: granted },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoVideo: { VideoPlayer },
+    ...more,
   };
 
-  const made = new Map<string, object | null>();
+  const made = new Map<string, EventEmitter | null>();
   const getModule = (name: string) => {
     // These exist only in Expo's own app for development.
     if (name === 'ExpoGo' || name === 'NativeModulesProxy') return undefined;
@@ -123,6 +123,6 @@ export function createExpo(manifest: object) {
     NativeModule: EventEmitter,
     uuidv4: randomUUID,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
-    modules: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? getModule(name) : undefined) }),
+    modules: new Proxy<Record<string, EventEmitter>>({}, { get: (_, name) => (typeof name === 'string' ? getModule(name) : undefined) }),
   };
 }

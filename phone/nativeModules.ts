@@ -64,7 +64,7 @@ type Answer = (...values: readonly unknown[]) => void;
 const constants = (values: object) => ({ getConstants: () => values });
 
 /** A module that accepts every call; those that aren't given answer nothing. */
-export const answerAll = (module: object | null) =>
+export const answerAll = <Module extends object>(module: Module | null) =>
   module &&
   new Proxy(module, {
     get: (target, name) => {

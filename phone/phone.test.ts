@@ -1,39 +1,12 @@
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
-import { describe, expect, onTestFinished, test } from 'vitest';
-import config, { buildSettings } from '../app.config';
-import { resetService } from '../service/desk';
-import { createServer } from '../service/server';
-import type { Kind } from './nativeModules';
-import { startPhone } from './startPhone';
+import { describe, expect, test } from 'vitest';
+import { startWithService } from './startWithService';
 
-async function start(kind: Kind) {
-  resetService();
-  const server = await createServer();
-  const service = await server.listen({ port: 0, host: '127.0.0.1' });
-  const folder = `dist/phone/plain/_expo/static/js/${kind}`;
-  const [program = ''] = readdirSync(folder);
-  const phone = await startPhone({
-    kind,
-    program: join(folder, program),
-    manifest: { ...config, extra: { ...buildSettings, apiUrl: service } },
-  });
-  onTestFinished(async () => {
-    phone.stop();
-    await server.close();
-  });
-  const desk = (area: string, control: string, value?: unknown) =>
-    fetch(`${service}/desk/controls/${area}/${control}`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ value }),
-    });
-  return { ...phone, desk };
-}
+/** The marketing service has a field for each kind of phone. */
+const linkTo = (place: string) => ({ uri: `zorbin://${place}`, ab_uri: `zorbin://${place}` });
 
 describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   test('a new customer finds food, signs in and orders it', async () => {
-    const { press, see, desk, failures } = await start(kind);
+    const { press, see, desk, failures } = await startWithService(kind);
     await desk('merchant', 'isOpenDayAndNight', true);
     await press('Later, let me explore the food first.');
     await press('Bánh Mì Bảy Hương');
@@ -51,7 +24,7 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   });
 
   test('a customer finds their page, and the wheels that turn to a birthday', async () => {
-    const { press, see, desk, failures } = await start(kind);
+    const { press, see, desk, failures } = await startWithService(kind);
     await press('Later, let me explore the food first.');
     await see('Phở Hai Bà');
     await desk('phone', 'signIn');
@@ -64,5 +37,29 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await press('Save');
     await see('My Account');
     expect(failures).toEqual([]);
+  });
+
+  test('pushes bring news, and lead to their screens when they are pressed', async () => {
+    const { press, see, desk, receivePush, pressPush, hasPress, failures } = await startWithService(kind);
+    await press('Later, let me explore the food first.');
+    await see('Phở Hai Bà');
+    await desk('phone', 'signIn');
+    await see('Silver');
+    const ofRider = { sendbird: { channel: { channel_url: 'chat-order-50-rider-hung' }, sender: { name: 'Hùng' }, message: 'Áo mưa!' } };
+    receivePush(ofRider);
+    receivePush({ push_source: 'FUGU', chat_transaction_id: '12', user_unique_key: ['u_3', 'driver_7'] });
+    pressPush(linkTo('merchants/com-tam-co-ut'));
+    await see('Cơm tấm sườn');
+    pressPush(ofRider);
+    await see('raincoat');
+    // Otherwise it would open again as the push that has started the app.
+    expect(hasPress()).toBe(false);
+    expect(failures).toEqual([]);
+  });
+
+  test('a push that starts the app opens its screen', async () => {
+    const { press, see } = await startWithService(kind, {}, linkTo('merchants/com-tam-co-ut'));
+    await press('Later, let me explore the food first.');
+    await see('Cơm tấm sườn');
   });
 });

@@ -1,8 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import { createContext, runInContext } from 'node:vm';
+import type config from '../app.config';
 import { createAlerts } from './alerts';
+import { limitToPhones } from './engine';
 import { createExpo } from './expoModules';
 import { createNativeModules, type Kind } from './nativeModules';
+import { createPushes, type PushData } from './pushes';
 import { createViews } from './views';
 
 type Options = {
@@ -10,7 +13,9 @@ type Options = {
   /** The built program, as plain JavaScript. */
   readonly program: string;
   /** The settings of the build, such as the address of the service. */
-  readonly manifest: object;
+  readonly manifest: typeof config;
+  /** The push whose press starts the app. */
+  readonly push?: PushData;
 };
 
 type Callable = { readonly emit: (event: string, details?: unknown) => void; readonly runApplication: (name: string, options: object) => void };
@@ -18,13 +23,15 @@ type Callable = { readonly emit: (event: string, details?: unknown) => void; rea
 const PATIENCE = 20_000;
 
 /** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
-export async function startPhone({ kind, program, manifest }: Options) {
-  const views = createViews();
+export async function startPhone({ kind, program, manifest, push }: Options) {
+  const views = createViews(kind, { hasMapKey: manifest.android.config.googleMaps.apiKey !== '' });
   const alerts = createAlerts();
   const failures: string[] = [];
   const callables = new Map<string, () => Callable>();
   const emit: Callable['emit'] = (event, details) => callables.get('RCTDeviceEventEmitter')?.().emit(event, details);
   const getModule = createNativeModules(kind, emit, (failure) => void failures.push(failure), alerts.modules);
+  const { modules, ...pushes } = createPushes(kind, (name, ...event) => expo.modules[name]?.emit(...event), push);
+  const expo = createExpo(manifest, modules);
   const timers = new Set<NodeJS.Timeout>();
   const keep = (timer: NodeJS.Timeout) => {
     timers.add(timer);
@@ -48,18 +55,22 @@ export async function startPhone({ kind, program, manifest }: Options) {
     performance: { now: () => performance.now() },
     nativePerformanceNow: () => performance.now(),
     nativeFabricUIManager: views.renderer,
+    __nativeComponentRegistry__hasComponent: () => true,
     __turboModuleProxy: getModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => getModule(String(name)) }),
-    expo: createExpo(manifest),
+    expo,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: () => Callable) => callables.set(name, get),
     nativeLoggingHook: (text: string, level: number) => level > 2 && failures.push(text),
   };
   surroundings.global = createContext(surroundings);
+  limitToPhones(runInContext('globalThis', surroundings));
   runInContext(await readFile(program, 'utf8'), surroundings as never, { filename: `${kind}.js` });
   callables.get('AppRegistry')?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
   const getTexts = () => [...views.getTexts(), ...alerts.getTexts()];
+  /** Whether a text, in the app or in an alert, or an element with this label or test id is visible. */
+  const shows = (what: string) => getTexts().some((text) => text.includes(what)) || views.find(what) !== undefined;
 
   async function waitFor<Found>(what: string, find: () => Found | undefined) {
     for (const end = Date.now() + PATIENCE; Date.now() < end; ) {
@@ -71,15 +82,23 @@ export async function startPhone({ kind, program, manifest }: Options) {
   }
 
   return {
+    ...pushes,
     failures,
-    /** Waits for a text in the app or in an alert. */
-    see: (text: string) => waitFor(text, () => getTexts().some((shown) => shown.includes(text))),
+    shows,
+    see: (what: string) => waitFor(what, () => shows(what)),
     /** Presses a button of an alert, or the element with this text, label or test id. */
     async press(what: string) {
       const answer = await waitFor(what, () => alerts.findButton(what) ?? views.find(what));
       if (typeof answer === 'function') answer();
       else views.touch(answer);
     },
+    /** Replaces the text of a field. */
+    async type(field: string, text: string) {
+      const found = await waitFor(field, () => [views.find(field)].find((view) => view?.name.includes('TextInput')));
+      views.type(found, text);
+    },
+    openLink: (url: string) => emit('url', { url }),
+    loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
     stop() {
       for (const timer of timers) clearTimeout(timer);
     },

@@ -1,3 +1,5 @@
+import type { Kind } from './nativeModules';
+
 type Properties = Readonly<Record<string, unknown>> & {
   readonly text?: string;
   readonly testID?: string;
@@ -5,6 +7,7 @@ type Properties = Readonly<Record<string, unknown>> & {
   readonly placeholder?: string;
   readonly accessibilityState?: { readonly disabled?: boolean };
   readonly onLayout?: unknown;
+  readonly stackPresentation?: string;
 };
 
 type Node = {
@@ -23,9 +26,11 @@ const HEIGHT = 812;
 /** There is no layout: views that measure themselves get this fixed height. */
 const ROW = 100;
 const SHORT_PRESS = 150;
+/** The map of react-native-maps, which shows its markers once it is ready. */
+const MAP = 'RNMapsMapView';
 
 /** The views that the program creates, and touches on them. Replaces the phone's side of React Native's renderer. */
-export function createViews() {
+export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boolean }) {
   let drawn: readonly Node[] = [];
   let tell: Tell = () => undefined;
   const measured = new WeakSet<object>();
@@ -37,13 +42,10 @@ export function createViews() {
     registerEventHandler: (handler: Tell) => {
       tell = handler;
     },
-    createNode: (tag: number, name: string, _: number, props: Properties | null, handle: object): Node => ({
-      tag,
-      name,
-      props: props ?? {},
-      children: [],
-      handle,
-    }),
+    createNode(tag: number, name: string, _: number, props: Properties | null, handle: object): Node {
+      if (name === MAP && kind === 'android' && !hasMapKey) throw new Error('A map without a key ends the app.');
+      return { tag, name, props: props ?? {}, children: [], handle };
+    },
     cloneNode: (node: Node) => change(node, {}),
     cloneNodeWithNewChildren: (node: Node, children: readonly Node[] = []) => change(node, { children: [...children] }),
     cloneNodeWithNewProps: (node: Node, props: Properties) => change(node, { props: { ...node.props, ...props } }),
@@ -62,6 +64,7 @@ export function createViews() {
     measureInWindow: (_: Node, answer: (...box: readonly number[]) => void) => answer(...box),
     measureLayout: (_: Node, __: Node, ___: unknown, answer: (...box: readonly number[]) => void) => answer(...box),
     getBoundingClientRect: () => box,
+    findShadowNodeByTag_DEPRECATED: () => null,
     dispatchCommand: () => undefined,
     sendAccessibilityEvent: () => undefined,
     setIsJSResponder: () => undefined,
@@ -83,16 +86,37 @@ export function createViews() {
 
   function tellSizes() {
     for (const [{ props, handle, name }] of walk(drawn)) {
-      if (!props.onLayout || measured.has(handle)) continue;
+      if (measured.has(handle) || !(props.onLayout || name === MAP)) continue;
       measured.add(handle);
+      if (name === MAP) openMap(handle, props);
       const layout = { x: 0, y: 0, width: WIDTH, height: name.includes('Scroll') ? HEIGHT : ROW };
       tell(handle, 'topLayout', { layout });
     }
   }
 
+  /** Only Android reports the end of the first move, which leads to the initial region. */
+  function openMap(handle: object, { initialRegion: region }: Properties) {
+    tell(handle, 'topRegionChangeStart', { region });
+    tell(handle, 'topMapReady', {});
+    if (kind === 'android') tell(handle, 'topRegionChangeComplete', { region });
+  }
+
+  /**
+   * An iPhone shows each sheet and each full-window overlay above all that was there when it opened.
+   * Later views have higher tags, and a view's own is higher than those of its children.
+   */
+  function* walkVisible() {
+    const paths = [...walk(drawn)];
+    const isSheet = ({ props }: Node) => kind === 'ios' && props.stackPresentation === 'modal';
+    const sheet = Math.max(0, ...paths.flatMap(([node]) => (isSheet(node) ? node.tag : [])));
+    for (const path of paths) {
+      if (sheet === 0 || path.some((node) => (isSheet(node) || node.name === 'RNSFullWindowOverlay') && node.tag >= sheet)) yield path;
+    }
+  }
+
   /** An enabled view with this text, label or test id. */
   function find(what: string) {
-    for (const path of walk(drawn)) {
+    for (const path of walkVisible()) {
       const [{ props }, parent] = path;
       if (path.some((node) => node.props.accessibilityState?.disabled)) continue;
       if (props.testID === what || props.accessibilityLabel === what || props.placeholder === what) return path[0];
@@ -103,7 +127,8 @@ export function createViews() {
   return {
     renderer,
     find,
-    getTexts: () => [...walk(drawn)].flatMap(([{ props }]) => props.text ?? []).reverse(),
+    getTexts: () => [...walkVisible()].flatMap(([{ props }]) => props.text ?? []).reverse(),
+    type: ({ handle }: Node, text: string) => tell(handle, 'topChange', { text, eventCount: 1 }),
     touch({ tag, handle }: Node) {
       const at = () => ({ identifier: 0, pageX: 9, pageY: 9, locationX: 9, locationY: 9, target: tag, timestamp: Date.now() });
       const begin = at();

@@ -3,4 +3,4 @@ import { at, buildBare, buildWeb, findBrowser, install, run, tool } from './proj
 await install();
 await buildWeb();
 await buildBare();
-run(tool('vitest'), ['run', '--config', at('bench', 'vitest.config.mts')], { env: { ...process.env, CHROMIUM: findBrowser() } });
+run([tool('vitest'), 'run', '--config', at('bench', 'vitest.config.mts')], { env: { ...process.env, CHROMIUM: await findBrowser() } });

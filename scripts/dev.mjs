@@ -1,33 +1,38 @@
 import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
+import { parseArgs } from 'node:util';
 import { install, start, stop, tool } from './project.mjs';
 
 await install();
-const isOpen = process.argv.includes('--lan');
+const { values } = parseArgs({ options: { port: { type: 'string' }, lan: { type: 'boolean' } } });
 
 /** Resolves with the port if it is free; 0 finds a free one. */
-const findPort = (wanted) =>
+const findPort = (wanted, host = '127.0.0.1') =>
   new Promise((resolve) => {
-    const server = createServer().once('error', () => stop(`Port ${wanted} is in use. Choose another one: PORT=${wanted + 1} npm run dev`));
-    server.listen(wanted, '127.0.0.1', () => {
+    const server = createServer().once('error', ({ code }) => {
+      if (code === 'EADDRINUSE') stop(`Port ${wanted} is in use. Choose another one: npm run dev -- --port ${wanted + 1}`);
+      resolve(wanted);
+    });
+    server.listen(wanted, host, () => {
       const { port } = server.address();
       server.close(() => resolve(port));
     });
   });
-const port = await findPort(Number(process.env.PORT ?? 8080));
+const port = await findPort(Number(values.port ?? process.env.PORT ?? 8080));
+await findPort(port, '::1');
 const bundlerPort = await findPort(0);
 
 const ownAddress = () =>
   Object.values(networkInterfaces())
     .flat()
     .find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
-const url = `http://${(isOpen && ownAddress()) || 'localhost'}:${port}`;
+const url = `http://${(values.lan && ownAddress()) || 'localhost'}:${port}`;
 
 // Browsers and phones reach the bundler through the local service.
-start(tool('expo'), ['start', '--port', String(bundlerPort), '--localhost'], {
-  env: { API_URL: url, EXPO_PACKAGER_PROXY_URL: url, EXPO_NO_QR_CODE: isOpen ? '0' : '1' },
+start([tool('expo'), 'start', '--port', String(bundlerPort), '--localhost'], {
+  env: { API_URL: url, EXPO_PACKAGER_PROXY_URL: url, EXPO_NO_QR_CODE: values.lan ? '0' : '1' },
   settings: ['app.config.ts', 'metro.config.js'],
 });
-start(process.execPath, ['--watch-path=service', '--watch-preserve-output', '--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)], {
+start(['--watch-path=service', '--watch-preserve-output', '--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)], {
   env: { PORT: String(port), DEV_SERVER_PORT: String(bundlerPort) },
 });

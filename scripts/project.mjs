@@ -1,8 +1,8 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, watchFile, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, statSync, watchFile, writeFileSync } from 'node:fs';
+import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { pack } from './pack.mjs';
 
@@ -17,25 +17,31 @@ const environment = {
   EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
 };
 
-const [major, minor] = process.versions.node.split('.').map(Number);
-if (major < 20 || (major === 20 && minor < 19)) stop(`This needs Node.js 20.19 or later; here is ${process.versions.node}.`);
+if (!process.features.require_module) stop(`This needs Node.js 20.19, 22.12 or later; here is ${process.versions.node}.`);
 
 export function stop(message) {
   console.error(message);
   process.exit(1);
 }
 
-/** Runs a tool of the project and waits for it. If it fails, this process ends too. */
-export function run(command, args, options = {}) {
-  const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit', env: environment, ...options });
+/** The JavaScript file of an installed tool. The files in node_modules/.bin can't be started on Windows. */
+export function tool(name, packageName = name) {
+  const { bin } = JSON.parse(readFileSync(at('node_modules', packageName, 'package.json'), 'utf8'));
+  return at('node_modules', packageName, bin[name]);
+}
+
+/** Runs a Node.js program and waits for it. If it fails, this process ends too. */
+export function run(args, options = {}) {
+  const { status, error } = spawnSync(process.execPath, args, { cwd: root, stdio: 'inherit', env: environment, ...options });
+  if (error) stop(error.message);
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Starts a tool that keeps running, and restarts it when one of its `settings` changes. Both processes end together. */
-export function start(command, args, { env = {}, settings = [] } = {}) {
+/** Starts a Node.js program that keeps running, and restarts it when one of its `settings` changes. Both processes end together. */
+export function start(args, { env = {}, settings = [] } = {}) {
   let child;
   const launch = () => {
-    child = spawn(command, args, { cwd: root, stdio: 'inherit', env: { ...environment, ...env } });
+    child = spawn(process.execPath, args, { cwd: root, stdio: 'inherit', env: { ...environment, ...env } });
     child.on('exit', (code) => process.exit(code ?? 0));
   };
   launch();
@@ -48,9 +54,6 @@ export function start(command, args, { env = {}, settings = [] } = {}) {
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
   process.on('exit', () => child.kill());
 }
-
-/** The path of an installed tool. */
-export const tool = (name) => at('node_modules', '.bin', name);
 
 const hash = (texts) => createHash('sha256').update(texts.join('\n')).digest('hex');
 const read = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : '');
@@ -66,11 +69,13 @@ export async function install() {
   const wanted = hash([read(at('package-lock.json'))]);
   if (read(stamp) === wanted) return;
   console.log('Installing packages …');
-  const npm = spawn('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
+  const { npm_execpath: program } = process.env;
+  const [command, ...first] = program?.endsWith('npm-cli.js') ? [process.execPath, program] : ['npm'];
+  const npm = spawn(command, [...first, 'ci', '--no-audit', '--no-fund', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
   // An interrupted npm would otherwise go on for half a minute.
   const end = () => npm.kill('SIGKILL');
   process.once('SIGINT', end);
-  const [status] = await once(npm, 'exit');
+  const [status] = await once(npm, 'exit').catch((error) => stop(error.message));
   process.off('SIGINT', end);
   if (status !== 0) process.exit(status ?? 1);
   remember(stamp, wanted);
@@ -78,7 +83,7 @@ export async function install() {
 
 function listFiles(folder) {
   return readdirSync(folder, { withFileTypes: true, recursive: true })
-    .filter((entry) => entry.isFile())
+    .filter((entry) => entry.isFile() && entry.name !== '.DS_Store')
     .map((entry) => join(entry.parentPath, entry.name))
     .sort();
 }
@@ -86,7 +91,7 @@ function listFiles(folder) {
 /** Runs the bundler, and shows its output only if it fails. */
 export async function bundle(what, args, folder = root, env = {}) {
   console.log(`Building ${what} …`);
-  const child = spawn(tool('expo'), ['export', ...args], { cwd: folder, env: { ...environment, ...env } });
+  const child = spawn(process.execPath, [tool('expo'), 'export', ...args], { cwd: folder, env: { ...environment, ...env } });
   const end = () => child.kill();
   process.once('exit', end);
   const { isPassed, output } = await finish(child);
@@ -111,10 +116,26 @@ async function build(name, what, folder, sources, form) {
   );
   const wanted = hash([...settings, ...files]);
   if (read(stamp) === wanted) return;
-  const list = at('dist', `${name}.modules.json`);
-  await bundle(what, ['--platform', 'web', '--output-dir', at('dist', name)], folder, { MODULE_LIST: list });
-  await pack(at('dist', name), { ...form, sources: JSON.parse(read(list)) });
+  // Another start may be building at the same time.
+  const building = createBuildFolder();
+  const [built, list] = [join(building, name), join(building, 'modules.json')];
+  await bundle(what, ['--platform', 'web', '--output-dir', built], folder, { MODULE_LIST: list });
+  await pack(built, { ...form, sources: JSON.parse(read(list)) });
+  rmSync(at('dist', name), { recursive: true, force: true, maxRetries: 5 });
+  renameSync(built, at('dist', name));
+  rmSync(building, { recursive: true });
   remember(stamp, wanted);
+}
+
+/** Creates a folder in dist/building, and removes those that interrupted builds have left. */
+function createBuildFolder() {
+  const all = at('dist', 'building');
+  mkdirSync(all, { recursive: true });
+  const hourAgo = Date.now() - 3_600_000;
+  for (const folder of readdirSync(all).map((name) => join(all, name))) {
+    if (statSync(folder, { throwIfNoEntry: false })?.mtimeMs < hourAgo) rmSync(folder, { recursive: true, force: true });
+  }
+  return mkdtempSync(join(all, 'build-'));
 }
 
 export function buildWeb() {
@@ -129,19 +150,33 @@ export const buildBare = () =>
     startsEarly: false,
   });
 
-/** The browser for the journeys: the one in CHROMIUM, one on PATH, or Debian's. */
-export function findBrowser() {
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-  const find = () =>
-    process.env.CHROMIUM ||
-    process.env.PATH.split(':')
-      .flatMap((folder) => names.map((name) => join(folder, name)))
-      .find(existsSync);
-  if (!find() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.log('Installing Chromium …');
-    const quiet = { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }, stdio: ['ignore', 'ignore', 'inherit'] };
-    run('apt-get', ['update', '-qq'], quiet);
-    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], quiet);
+/** The program of Chrome or Chromium: the one in CHROMIUM, one on PATH or where Playwright looks for it, or else Debian's. */
+export async function findBrowser() {
+  const found = process.env.CHROMIUM || findOnPath() || (await findByPlaywright()) || installChromium();
+  return found || stop('The journeys need Chrome or Chromium: install it, or name its program in CHROMIUM.');
+}
+
+const findOnPath = () =>
+  process.env.PATH.split(delimiter)
+    .flatMap((folder) => ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map((name) => join(folder, name)))
+    .find(existsSync);
+
+/** Playwright knows where Chrome is installed on each system, and may have a browser of its own. */
+async function findByPlaywright() {
+  const { chromium } = await import('@playwright/test');
+  for (const options of [{ channel: 'chrome' }, {}]) {
+    const browser = await chromium.launchServer(options).catch(() => null);
+    if (!browser) continue;
+    await browser.close();
+    return browser.process().spawnfile;
   }
-  return find() ?? stop('The journeys need Chromium: install it, or name its path in CHROMIUM.');
+}
+
+function installChromium() {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return;
+  console.log('Installing Chromium …');
+  const options = { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }, stdio: ['ignore', 'ignore', 'inherit'] };
+  spawnSync('apt-get', ['update', '-qq'], options);
+  spawnSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], options);
+  return findOnPath();
 }

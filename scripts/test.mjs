@@ -11,21 +11,22 @@ const results = { units: at('test-results', 'units.json'), journeys: at('test-re
 for (const file of Object.values(results)) rmSync(file, { force: true });
 
 /** Shows the output of a check only if it fails. */
-async function check(name, command, ...args) {
-  const { isPassed, output } = await finish(spawn(tool(command), args, { cwd: root }));
+async function check(name, ...args) {
+  const { isPassed, output } = await finish(spawn(process.execPath, args, { cwd: root }));
   console.log(isPassed ? `✓ ${name}` : `✗ ${name}\n${output}`);
   return isPassed;
 }
 
+const typeChecker = tool('tsc', 'typescript');
 const build = buildWeb();
 const checks = await Promise.all([
-  check('types on phones', 'tsc', '-p', 'tsconfig.json'),
-  check('types in the browser', 'tsc', '-p', 'tsconfig.web.json'),
-  check('types in Node.js', 'tsc', '-p', 'tsconfig.node.json'),
-  check('format, lint and import rules', 'biome', 'check', '--error-on-warnings', '.'),
+  check('types on phones', typeChecker, '-p', 'tsconfig.json'),
+  check('types in the browser', typeChecker, '-p', 'tsconfig.web.json'),
+  check('types in Node.js', typeChecker, '-p', 'tsconfig.node.json'),
+  check('format, lint and import rules', tool('biome', '@biomejs/biome'), 'check', '--error-on-warnings', '.'),
   check(
     'tests in Node.js',
-    'vitest',
+    tool('vitest'),
     'run',
     ...words,
     '--passWithNoTests',
@@ -38,7 +39,9 @@ if (checks.includes(false)) process.exit(1);
 await build;
 
 const journeys = words.map((word) => `e2e/.*${word}`);
-run(tool('playwright'), ['test', ...journeys, '--pass-with-no-tests'], { env: { ...process.env, CHROMIUM: findBrowser() } });
+run([tool('playwright', '@playwright/test'), 'test', ...journeys, '--pass-with-no-tests'], {
+  env: { ...process.env, CHROMIUM: await findBrowser() },
+});
 
 const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {});
 const { numPassedTests = 0 } = read(results.units);

@@ -34,6 +34,7 @@ import { vendors } from './outside/vendors';
 import { payment } from './payment/payment';
 import { savedPayments } from './payment/savedPayments';
 import { wallets } from './payment/wallets';
+import { repeats } from './repeats';
 import { review } from './review/review';
 import { reviewRecords } from './review/reviewRecords';
 
@@ -75,4 +76,5 @@ export const areas: readonly Area[] = [
   savedPayments,
   payment,
   wallets,
+  repeats,
 ];

@@ -1,30 +1,46 @@
 import './timeZone';
 
-import type { AddressInfo } from 'node:net';
+import { once } from 'node:events';
+import { type AddressInfo, createServer as createSocketServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
 import { keepSessions } from './account/keptSessions';
 import { createServer } from './server';
 
-const port = Number(process.env.PORT ?? 8080);
-const isOpen = process.argv.includes('--lan');
+const { values } = parseArgs({ options: { port: { type: 'string' }, lan: { type: 'boolean' } } });
+const port = Number(values.port ?? process.env.PORT ?? 8080);
 
 const server = await createServer({
   appFolder: fileURLToPath(new URL('../dist/web', import.meta.url)),
   devServerPort: Number(process.env.DEV_SERVER_PORT) || undefined,
 });
+
+const getOpenPort = () => (server.server.address() as AddressInfo).port;
+
+/** Browsers try [::1] first, where another program would answer in place of the app. */
+async function listenOnIPv6() {
+  const second = createSocketServer((socket) => server.server.emit('connection', socket)).listen(getOpenPort(), '::1');
+  server.server.once('close', () => second.close());
+  await once(second, 'listening').catch((error) => {
+    // Machines without IPv6 have no such address. Tests take a random port, where no other program answers.
+    if (error.code === 'EADDRINUSE' && port !== 0) throw error;
+  });
+}
+
 try {
-  await server.listen({ port, host: isOpen ? '0.0.0.0' : '127.0.0.1' });
+  await server.listen({ port, host: values.lan ? '0.0.0.0' : '127.0.0.1' });
+  await listenOnIPv6();
 } catch (error) {
   if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
-  console.error(`Port ${port} is in use. Choose another one: PORT=${port + 1} npm start`);
+  console.error(`Port ${port} is in use. Choose another one: npm start -- --port ${port + 1}`);
   process.exit(1);
 }
 // Tests use any free port, and must start without sessions.
 if (port !== 0) keepSessions(fileURLToPath(new URL(`../dist/sessions.${port}`, import.meta.url)));
-const { port: openPort } = server.server.address() as AddressInfo;
+const openPort = getOpenPort();
 console.log(`\n  ZORBIN is at  http://localhost:${openPort}\n`);
-if (isOpen) {
+if (values.lan) {
   const addresses = Object.values(networkInterfaces()).flatMap((all = []) => all.filter(({ family, internal }) => family === 'IPv4' && !internal));
   for (const { address } of addresses) console.log(`  on this network  http://${address}:${openPort}\n`);
 }

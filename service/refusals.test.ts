@@ -6,6 +6,7 @@ import { resetService } from './desk';
 import { merchant } from './merchant/merchant';
 import { addOrder, getOrdersOf } from './order/order';
 import { getBalance, handOver } from './payment/wallets';
+import { review } from './review/review';
 import { kinds, sketchOrder } from './seed/orders';
 import { createServer } from './server';
 
@@ -89,6 +90,22 @@ test.each([
   ['addresses', { name: 'Gym', address: { street: 'Bắc Nam' }, coordinates: [106.7, 10.7] }],
 ])('a customer’s record takes no %s%o', async (path, changes) => {
   expect(await send(path === 'addresses' ? 'POST' : 'PUT', path, changes)).toMatchObject({ status: 400 });
+});
+
+test('settings are kept by their own names alone', async () => {
+  await send('PUT', 'settings', { idfa: 'one', shells: 'many' });
+  expect((await send('GET', '')).record.settings).toMatchObject({ idfa: 'one' });
+  expect((await send('GET', '')).record.settings).not.toHaveProperty('shells');
+});
+
+test('a review holds words, and photos from the store alone', async () => {
+  const { id } = addOrder(sketchOrder('thao', kinds['own rider']));
+  const rate = (merchant: object) => send('POST', `orders/${id}/reviews`, { merchant: { rate: 1, ...merchant } });
+  for (let step = 0; step < 8; step += 1) await server.inject({ method: 'POST', url: '/desk/controls/order/step' });
+  review.state.photos.set('own', { userId: 'thao', content: Buffer.of() });
+  const store = 'http://localhost/v3/review-photos';
+  for (const odd of [{ note: ['Ngon'] }, { photos: [`${store}/other.jpg`] }, { photos: 'own' }]) expect((await rate(odd)).status).toBe(422);
+  expect((await rate({ note: 'Ngon', photos: [`${store}/own.jpg`] })).status).toBe(200);
 });
 
 test('a wallet’s page shows what it was told as text', async () => {

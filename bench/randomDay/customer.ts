@@ -7,6 +7,7 @@ import { fake as appState } from '@/platform/device/appState';
 import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
 import { getMyStatus } from '@/store/account/actions';
+import { selectOrderToAddress } from '@/store/address/address';
 import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { addToBasket, removeSelectedCarts, requestAddNewDish, resetBasket } from '@/store/basket/actions';
@@ -15,9 +16,13 @@ import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { clearData, order, setDoorToDoorOption, setRiderTip, updateOrderMemo, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectCanOrder } from '@/store/checkout/canOrder';
 import { selectIsOrdering, selectValidatedOrder } from '@/store/checkout/checkout';
+import { selectPaymentOption } from '@/store/checkout/paymentOption';
 import { applyCoupon } from '@/store/coupon/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { orderPayment } from '@/store/payment/actions';
+import { checkout } from '../../service/checkout/checkout';
+import { getOrdersOf } from '../../service/order/order';
+import type { ServiceOrder } from '../../service/order/orderRecord';
 import type { Outcome } from '../../service/payment/walletKinds';
 import { decide, leave } from '../../service/payment/wallets';
 import { takeFirst } from '../../service/seed/merchants/options';
@@ -25,6 +30,8 @@ import type { Random } from './random';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
+
+const countRepeats = (orderId: string) => checkout.state.repeats.get(orderId) ?? 0;
 
 export const merchantIds = ['com-tam-co-ut', 'pho-hai-ba', 'tra-sua-may', 'pho-ba-mien'];
 const codes = ['', '', 'FREESHIP', 'TRUANAY15', 'SINHNHAT50'];
@@ -34,8 +41,24 @@ const addresses = [
 ];
 const outcomes: readonly Outcome[] = ['paid', 'paid', 'paid', 'twice', 'late', 'open', 'refused', 'cancelled', 'poor', 'silent'];
 
-/** What the screen has shown when the customer pressed "Order". */
-type Press = { readonly lineIds: readonly string[]; readonly total: number };
+/** What the screen has shown when the customer pressed "Order", or what was ordered. */
+export type Shown = {
+  /** The id of each line, and how many of its dish. */
+  readonly lines: Readonly<Record<string, number>>;
+  readonly total: number;
+  readonly address: string;
+  readonly payment?: string;
+};
+
+const countLines = (lines: readonly { readonly uniqueId: string; readonly quantity: number }[]) =>
+  Object.fromEntries(lines.map(({ uniqueId, quantity }) => [uniqueId, quantity]));
+
+export const describeOrder = ({ dishes, grandTotalPrice, toAddress = '', payment }: ServiceOrder): Shown => ({
+  lines: countLines(dishes),
+  total: grandTotalPrice,
+  address: toAddress,
+  payment: payment?.method,
+});
 
 /** A simulated customer whose actions are random. */
 export async function createCustomer(userId: string, { isLucky, pick }: Random) {
@@ -46,7 +69,8 @@ export async function createCustomer(userId: string, { isLucky, pick }: Random) 
     app.dispatch(getMerchant.request(merchantId));
     menus.set(merchantId, (await app.next(getMerchant.success)).payload);
   }
-  const presses: Press[] = [];
+  const presses: Shown[] = [];
+  const faults: string[] = [];
   const hasBasketForEach = () => selectIsMultiBasketsEnabled(app.getState());
   const getLines = (merchantId: string) => selectBasketLines(app.getState(), merchantId);
 
@@ -89,8 +113,13 @@ export async function createCustomer(userId: string, { isLucky, pick }: Random) 
   /** Presses "Order" if that is possible, and waits for the result. */
   async function press(merchantId: string) {
     if (!selectCanOrder(app.getState())) return;
-    const total = selectValidatedOrder(app.getState())?.grandTotalPrice ?? 0;
-    presses.push({ lineIds: getLines(merchantId).map(({ uniqueId }) => uniqueId), total });
+    presses.push({
+      lines: countLines(getLines(merchantId)),
+      total: selectValidatedOrder(app.getState())?.grandTotalPrice ?? 0,
+      address: selectOrderToAddress(app.getState()),
+      payment: selectPaymentOption(app.getState()).method,
+    });
+    const known = getOrdersOf(userId).map(({ id }) => ({ id, repeats: countRepeats(id) }));
     app.dispatch(order.request());
     const end = Date.now() + 5 * MINUTE;
     while (selectIsOrdering(app.getState())) {
@@ -100,6 +129,8 @@ export async function createCustomer(userId: string, { isLucky, pick }: Random) 
       if (isLucky(0.01)) await loadAnew();
     }
     await app.skip(2 * SECOND);
+    // The app could have found this order in the history. One that the service makes late only the service can recognise.
+    for (const { id, repeats } of known) if (countRepeats(id) > repeats) faults.push(`the app has ordered ${id} again`);
   }
 
   /** Chooses a random result in the wallet, if the app has opened one. */
@@ -142,5 +173,5 @@ export async function createCustomer(userId: string, { isLucky, pick }: Random) 
   /** The orders that the app has shown as placed. */
   const getTold = () => new Set(app.actions.flatMap((action) => (order.success.match(action) ? [action.payload.id] : [])));
 
-  return { presses, getLines, getTold, fillBasket, openCheckout, changeMind, press, loadAnew, goHome };
+  return { presses, faults, getLines, getTold, fillBasket, openCheckout, changeMind, press, loadAnew, goHome };
 }

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
 import { sharesLine } from '@/model/order/order';
 import { fake as alerts } from '@/platform/messages/alert';
@@ -5,7 +6,7 @@ import { coupon } from '../../service/coupon/coupon';
 import { merchant } from '../../service/merchant/merchant';
 import { order } from '../../service/order/order';
 import { getBalance, wallets } from '../../service/payment/wallets';
-import { createCustomer, merchantIds } from './customer';
+import { createCustomer, describeOrder, merchantIds } from './customer';
 import { createRandom } from './random';
 import { endTrouble, startTrouble } from './trouble';
 
@@ -15,7 +16,7 @@ const seed = Number(process.env.SEED);
 
 /**
  * Customers order again and again while things go wrong. What the app has shown must match the service's orders:
- * none is lost or doubled, each costs what the screen has shown, and no ordered dish stays in a basket.
+ * none is lost or doubled, each is what the screen has shown, and no ordered dish stays in a basket.
  */
 test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (userId) => {
   const random = createRandom(seed);
@@ -73,9 +74,12 @@ test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (
 
   const standing = getStanding();
   const owners = new Map<string, string>();
-  for (const { id, dishes, grandTotalPrice } of standing) {
-    const shown = customer.presses.filter(({ lineIds }) => dishes.some(({ uniqueId }) => lineIds.includes(uniqueId))).map(({ total }) => total);
-    if (!shown.includes(grandTotalPrice)) problems.add(`${id} costs ${grandTotalPrice}, but the screen said ${shown}`);
+  for (const one of standing) {
+    const { id, dishes } = one;
+    const ordered = describeOrder(one);
+    const shown = customer.presses.filter(({ lines }) => dishes.some(({ uniqueId }) => uniqueId in lines));
+    if (!shown.some((press) => isDeepStrictEqual(press, ordered)))
+      problems.add(`${id} is ${JSON.stringify(ordered)}, but the screen said ${JSON.stringify(shown)}`);
     for (const { uniqueId } of dishes) {
       const owner = owners.get(uniqueId);
       if (owner && owner !== id) problems.add(`${id} repeats ${owner}`);
@@ -90,5 +94,5 @@ test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (
   }
 
   console.log(`${userId}: ${customer.presses.length} presses, ${standing.length} orders, ${alerts.shown.length} alerts`);
-  expect([...problems]).toEqual([]);
+  expect([...problems, ...customer.faults]).toEqual([]);
 });

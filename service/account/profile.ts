@@ -1,7 +1,7 @@
 import type { UserChanges, UserSettings, UserState } from '../../src/model/account/user';
 import { type Area, defineArea } from '../area';
 import { getOngoingBookings } from '../express/express';
-import { pickTexts, requireFree, requireGood, requireTexts } from '../fields';
+import { pickTexts, requireFree, requireGood } from '../fields';
 import { inLanguage } from '../language';
 import { getOngoingOrders } from '../order/order';
 import { sendLink } from '../outside/mails';
@@ -62,10 +62,13 @@ export const profile: Area<{ waiting: Pick<UserState, 'messages'> }> = defineAre
 
     api.put<{ Body: Settings }>('/users/:userId/settings', (request) => {
       const user = requireOwner(request);
-      const { infoSharing = {}, ...settings } = request.body;
-      requireTexts(settings, ['language', 'appsFlyerId', 'advertisingId', 'idfa']);
+      const { infoSharing = {} } = request.body;
+      const settings = pickTexts(request.body, ['language', 'appsFlyerId', 'advertisingId', 'idfa']) as Omit<UserSettings, 'infoSharing'>;
       const held = user.settings?.infoSharing ?? {};
-      const purposes = Object.entries(held).map(([purpose, entry]) => [purpose, { ...entry, value: infoSharing[purpose] ?? entry.value }]);
+      const purposes = Object.entries(held).map(([purpose, entry]) => {
+        const value = infoSharing[purpose];
+        return [purpose, typeof value === 'boolean' ? { ...entry, value } : entry];
+      });
       user.settings = { ...user.settings, ...settings, infoSharing: Object.fromEntries(purposes) };
       return { result: 'success' };
     });

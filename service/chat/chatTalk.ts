@@ -37,6 +37,7 @@ const answers: Answers = {
 
   sendMessage(line, { channelId, id, text, file }) {
     const { channel, speaker } = find(line, channelId);
+    if (typeof id !== 'string' || typeof (text ?? '') !== 'string') refuse(400, 'A message is a text.');
     const message = write(channel, speaker, id, file ? { file: findFile(chat.state.files, file) } : { text });
     if (speaker === channel.customer) void answerAsRider(channel, () => hasRider(channel.id));
     return message;

@@ -72,7 +72,7 @@ export function readBasket(request: FastifyRequest, circumstances: Circumstances
     place: describe(merchant, { position, now: new Date(), isOpenDayAndNight: merchants.state.isOpenDayAndNight }),
     circumstances,
     /** An order that the customer has already made from these lines. */
-    repeated: findRepeated(customer?.id, data.dishes),
+    repeated: findRepeated(customer?.id, data),
   };
 }
 

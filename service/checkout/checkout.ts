@@ -21,6 +21,8 @@ type Quote = { readonly key: string; readonly at: number; readonly priced: Retur
 type CheckoutState = {
   /** The latest one of each customer. */
   readonly quotes: Map<string, Quote>;
+  /** How often each order was handed back to a repeated request. */
+  readonly repeats: Map<string, number>;
   refusal: string;
   isBusyHour: boolean;
 };
@@ -31,7 +33,7 @@ const QUOTE_LIFE = 10 * 60 * 1000;
 /** Prices baskets, and creates orders. */
 export const checkout: Area<CheckoutState> = defineArea({
   name: 'checkout',
-  seed: () => ({ quotes: new Map(), refusal: refusals[0], isBusyHour: false }),
+  seed: () => ({ quotes: new Map(), repeats: new Map(), refusal: refusals[0], isBusyHour: false }),
 
   routes(api) {
     api.post('/preorders', (request) => {
@@ -51,8 +53,11 @@ export const checkout: Area<CheckoutState> = defineArea({
 
     api.post<{ Body: CheckoutRequest }>('/users/:userId/orders', { config: { costs: true } }, (request) => {
       const { id } = requireOwner(request);
-      const made = findRepeated(id, request.body.dishes);
-      if (made) return speakTo(request, toOrderRecord(made));
+      const made = findRepeated(id, request.body);
+      if (made) {
+        checkout.state.repeats.set(made.id, (checkout.state.repeats.get(made.id) ?? 0) + 1);
+        return speakTo(request, toOrderRecord(made));
+      }
       const basket = readBasket(request, checkout.state);
       if (basket.data.userId !== id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
       requireCustomer(basket);

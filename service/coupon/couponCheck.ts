@@ -17,7 +17,7 @@ export const couponCheck: Area = defineArea({
       const { merchantId, dishes, paymentProvider: method = 'CASH' } = request.body;
       const subtotal = getTotalPrice(toLines(merchantId, dishes));
       const userId = findCaller(request)?.id;
-      getCouponWorth(request.params.code, { userId, merchantId, repeatedId: findRepeated(userId, dishes)?.id, method, subtotal });
+      getCouponWorth(request.params.code, { userId, merchantId, repeatedId: findRepeated(userId, { merchantId, dishes })?.id, method, subtotal });
       return { result: 'success' };
     });
   },

@@ -22,6 +22,7 @@ test.each<[string, Partial<ParcelTerms>, number]>([
   ['at a busy hour', { isBusyHour: true }, 24_000],
   ['with little money to collect', cod(499_000), 21_000],
   ['with a share of more money', cod(1_200_000), 28_000],
+  ['with a share that isn’t whole', cod(777_777), 23_778],
   ['with add-ons', { selectedSurcharges: ['EXPRESS_FRAGILE', 'DOOR_TO_DOOR', 'EXPRESS_INSURANCE'] }, 39_000],
   ['with a coupon for more than the delivery', { ...cod(500_000), getCouponAmount: () => 90_000 }, 5000],
 ])('a parcel %s', (_, changes, total) => {
@@ -55,10 +56,18 @@ const parcel: Omit<ExpressBookingRequest, 'userId'> = {
 
 const book = (userId: string, changes: object = {}) => ask(userId, 'POST', '/bookings', { userId, ...parcel, ...changes });
 
-test('a booking that the browser sends again is made once', async () => {
+test('the service sets the price, whatever its sender sends along', async () => {
+  const { body } = await book('minh', { grandTotalPrice: -5_000_000, status: 'DELIVERED' });
+  expect(body).toMatchObject({ grandTotalPrice: 20_500, status: 'READY' });
+});
+
+test('a booking that the browser sends again is made once, also with a new token, and a refused one can be tried again', async () => {
   const { length } = express.state.bookings;
-  const headers = { 'x-access-token': openSession('minh').token, 'idempotency-key': 'one-press' };
-  const send = () => server.inject({ method: 'POST', url: '/v3/bookings', headers, payload: { userId: 'minh', ...parcel } });
+  const send = (changes?: object) => {
+    const headers = { 'x-access-token': openSession('minh').token, 'idempotency-key': 'one-press' };
+    return server.inject({ method: 'POST', url: '/v3/bookings', headers, payload: { userId: 'minh', ...parcel, ...changes } });
+  };
+  expect((await send({ packageType: '' })).statusCode).toBe(400);
   const [first, repeated] = [await send(), await send()];
   expect(repeated.json()).toEqual(first.json());
   expect(express.state.bookings).toHaveLength(length + 1);
@@ -119,6 +128,13 @@ test.each<[string, string, object, RegExp]>([
   ['too heavy for its type', 'minh', { packageWeight: 'UNDER_30' }, /delivery type/],
   ['with too much money to collect', 'minh', { codAmount: 2_000_001 }, /riders can collect/],
   ['that is something else, without a word of what', 'minh', { packageType: 'OTHERS' }, /what the parcel is/],
+  ['with money that nobody was told to collect', 'minh', { codAmount: 500_000 }, /riders can collect/],
+  ['with half a đồng to collect', 'minh', cod(500_000.5), /riders can collect/],
+  ['of a kind that nobody offers', 'minh', { packageType: 'SHELLS' }, /what the parcel is/],
+  ['with an add-on that nobody offers', 'minh', { selectedSurcharges: ['BALLOONS'] }, /add-on/],
+  ['to no place', 'minh', { recipient: { ...parcel.recipient, location: [1067, 10] } }, /both addresses/],
+  ['to a record', 'minh', { recipient: { ...parcel.recipient, name: { first: 'Hạnh' } } }, /has to be a text/],
+  ['with a note without end', 'minh', { sender: { ...parcel.sender, notes: 'a'.repeat(1000) } }, /up to 255/],
   ['for a number that isn’t one', 'minh', { recipient: { ...parcel.recipient, phone: '12' } }, /phone numbers/],
   ['beside three others', 'thao', {}, /3 parcels at a time/],
   ['of another customer', 'lan', { userId: 'minh' }, /another customer/],

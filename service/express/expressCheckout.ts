@@ -1,5 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { ExpressStatus } from '../../src/model/account/user';
+import { isPlace } from '../../src/model/coordinates';
+import type { ExpressContact } from '../../src/model/express/booking';
 import { type ExpressBookingRequest, getParcelPriceKey } from '../../src/model/express/bookingRequest';
 import { DEFAULT_MAX_COD, DEFAULT_MIN_COD } from '../../src/model/express/surcharges';
 import { isValidVNPhoneNumber } from '../../src/utils/phoneNumber';
@@ -10,10 +12,12 @@ import { getConfigs } from '../app/app';
 import { getCustomer } from '../app/phone';
 import { type Area, defineArea } from '../area';
 import { getCouponWorth, spendCoupon } from '../coupon/coupon';
+import { pickTexts } from '../fields';
 import { inLanguage } from '../language';
 import { findWay } from '../order/rides/streets';
 import { requireMeans, startPayment } from '../payment/payment';
 import { refuse } from '../refuse';
+import { findMadeId } from '../repeats';
 import type { ServiceUser } from '../seed/users';
 import { addBooking, getOngoingBookings, toBookingTill } from './express';
 import { priceParcel } from './expressPricing';
@@ -51,16 +55,18 @@ export const expressCheckout: Area<ExpressCheckoutState> = defineArea({
   routes(api) {
     api.post<{ Body: ExpressBookingRequest }>('/bookings/estimate', (request) => {
       const { id } = requireSender(request);
-      const priced = priceWhole(request.body);
+      const parcel = readParcel(request.body);
+      const priced = priceWhole(parcel, findMadeId(request));
       const serviceType = priced.deliveryOptions?.find(({ autoSelected }) => autoSelected)?.id;
-      expressCheckout.state.quotes.set(id, { key: getParcelPriceKey({ ...request.body, serviceType }), at: Date.now(), priced });
+      expressCheckout.state.quotes.set(id, { key: getParcelPriceKey({ ...parcel, serviceType }), at: Date.now(), priced });
       return priced;
     });
 
     api.post<{ Body: ExpressBookingRequest }>('/bookings', { config: { costs: true } }, (request) => {
       requireSender(request);
-      requireBookable(request.body);
-      return toBookingRecord(book(request.body));
+      const parcel = readParcel(request.body);
+      requireBookable(parcel);
+      return toBookingRecord(book(parcel));
     });
   },
 
@@ -84,6 +90,7 @@ const reasons = {
   people: inLanguage('Bạn kiểm tra lại tên và số điện thoại nhé.', 'Please check the names and phone numbers.'),
   item: inLanguage('Bạn cho biết món hàng là gì và nặng bao nhiêu nhé.', 'Please say what the parcel is and how heavy.'),
   type: inLanguage('Loại giao hàng này không nhận đơn của bạn.', 'This delivery type doesn’t take your parcel.'),
+  addOn: inLanguage('Dịch vụ thêm này chưa có.', 'This add-on isn’t offered.'),
   cod: inLanguage('Số tiền thu hộ nằm ngoài mức cho phép.', 'This isn’t an amount that our riders can collect.'),
   method: inLanguage('Gửi hàng chưa nhận cách thanh toán này.', 'Parcels can’t be paid like this.'),
 };
@@ -98,12 +105,35 @@ function requireSender(request: FastifyRequest<{ Body: ExpressBookingRequest }>)
   return caller;
 }
 
-/** The price of a parcel, with the distance by road and the coupon. */
-function priceWhole({ userId, sender, recipient, payment, coupon, ...parcel }: ExpressBookingRequest) {
-  if (!sender.location || !recipient.location) refuse(400, reasons.place);
+/** The known fields of a request: prices, for instance, are the service's own. */
+function readParcel(sent: ExpressBookingRequest): ExpressBookingRequest {
+  const { userId, payment, codAmount, selectedSurcharges, coupon } = sent;
+  const texts = pickTexts(sent, ['packageType', 'packageTypeNote', 'packageWeight', 'serviceType']);
+  return {
+    userId,
+    payment,
+    codAmount,
+    selectedSurcharges,
+    coupon,
+    ...texts,
+    sender: readContact(sent.sender),
+    recipient: readContact(sent.recipient),
+  };
+}
+
+function readContact(contact: ExpressContact): ExpressContact {
+  const [longitude, latitude] = contact.location ?? [];
+  if (longitude === undefined || latitude === undefined || !isPlace({ latitude, longitude })) refuse(400, reasons.place);
+  return { ...pickTexts(contact, ['name', 'phone', 'notes', 'address', 'addressName']), location: [longitude, latitude] };
+}
+
+/** The price of a parcel, with the distance by road and the coupon. The coupon can be the one of a booking that was already made of this parcel. */
+function priceWhole({ userId, sender, recipient, payment, coupon, ...parcel }: ExpressBookingRequest, repeatedId?: string) {
   const distance = Math.round(getLength(findWay(placeOf(sender.location), placeOf(recipient.location))));
   const [code] = coupon?.code ?? [];
-  const getCouponAmount = code ? (subtotal: number) => getCouponWorth(code, { userId, method: payment.method, subtotal }).amount : undefined;
+  const getCouponAmount = code
+    ? (subtotal: number) => getCouponWorth(code, { userId, repeatedId, method: payment.method, subtotal }).amount
+    : undefined;
   return {
     ...priceParcel({ ...parcel, distance, isBusyHour: expressCheckout.state.isBusyHour, getCouponAmount }),
     ...(code && { coupon: { code: [code] } }),
@@ -111,12 +141,16 @@ function priceWhole({ userId, sender, recipient, payment, coupon, ...parcel }: E
 }
 
 /** Refuses parcels that riders can't deliver. */
-function requireBookable({ userId, sender, recipient, packageType, packageTypeNote, packageWeight, codAmount, payment }: ExpressBookingRequest) {
-  const { surcharges = [], onGoingLimit = Number.POSITIVE_INFINITY, payment: payments } = getConfigs().express ?? {};
+function requireBookable(parcel: ExpressBookingRequest) {
+  const { userId, sender, recipient, packageType, packageTypeNote, packageWeight, codAmount, selectedSurcharges = [], payment } = parcel;
+  const { surcharges = [], packageTypes = [], onGoingLimit = Number.POSITIVE_INFINITY, payment: payments } = getConfigs().express ?? {};
   const { minAmount = DEFAULT_MIN_COD, maxAmount = DEFAULT_MAX_COD } = surcharges.find(({ id }) => id === 'EXPRESS_COD') ?? {};
   if ([sender, recipient].some(({ name, phone: number = '' }) => !name || !isValidVNPhoneNumber(number))) refuse(400, reasons.people);
-  if (!packageType || !packageWeight || (packageType === 'OTHERS' && !packageTypeNote)) refuse(400, reasons.item);
-  if (codAmount && (codAmount < minAmount || codAmount > maxAmount)) refuse(400, reasons.cod);
+  if (!packageTypes.some(({ id }) => id === packageType) || !packageWeight || (packageType === 'OTHERS' && !packageTypeNote))
+    refuse(400, reasons.item);
+  if (!selectedSurcharges.every((id) => surcharges.some((one) => one.id === id))) refuse(400, reasons.addOn);
+  const canBeCollected = Number.isInteger(codAmount) && selectedSurcharges.includes('EXPRESS_COD');
+  if (codAmount && !(canBeCollected && codAmount >= minAmount && codAmount <= maxAmount)) refuse(400, reasons.cod);
   const isMethodOffered = payments?.method?.some(({ name, isActive }) => name === payment.method && isActive);
   const paysLater = account.state.users.get(userId)?.supportedServices?.express?.allowedPostPaid === true;
   if (payment.method === 'POSTPAID' ? !paysLater : !isMethodOffered) refuse(400, reasons.method);

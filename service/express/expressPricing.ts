@@ -63,5 +63,7 @@ function listOptions(terms: ParcelTerms, proposed?: ParcelType): readonly Expres
 
 function getSurcharge(id: ExpressSurchargeId, codAmount?: number) {
   const surcharge = getConfigs().express?.surcharges?.find((one) => one.id === id);
-  return id === EXPRESS_SURCHARGES.EXPRESS_COD ? (getCODFee(surcharge, codAmount) ?? 0) : (surcharge?.amount ?? DEFAULT_EXPRESS_SURCHARGE_FEE);
+  return id === EXPRESS_SURCHARGES.EXPRESS_COD
+    ? Math.round(getCODFee(surcharge, codAmount) ?? 0)
+    : (surcharge?.amount ?? DEFAULT_EXPRESS_SURCHARGE_FEE);
 }

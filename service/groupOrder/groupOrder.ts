@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { GroupCart } from '../../src/model/groupOrder/groupCart';
 import { GroupCartStatus } from '../../src/model/groupOrder/groupCart';
@@ -160,7 +161,7 @@ function chooseForFriend() {
     ({ isAvailable, isSoldOut, isAdult, options = [] }) => isAvailable && !isSoldOut && !isAdult && !options.some(({ required }) => required),
   );
   const dish = simple[dishes.length % simple.length] ?? refuse(422, 'There is nothing here that can be had without a choice.');
-  const line = { dishId: dish.id, uniqueId: `${friend}-${dishes.length}`, quantity: 1, memo: '', options: [] };
+  const line = { dishId: dish.id, uniqueId: randomUUID(), quantity: 1, memo: '', options: [] };
   carts.choose(cart, friend, { dishes: [...dishes, line] });
 }
 

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import type { CheckoutRequest } from '../../src/model/checkout/checkoutRequest';
 import { findOrderOf } from '../../src/model/order/order';
 import { getIsOrderCompleted } from '../../src/model/order/status';
 import { requireOwner } from '../account/account';
@@ -155,13 +156,17 @@ function requireOwnOrder(request: FastifyRequest<One>) {
     : refuse(403, inLanguage('Chỉ chủ đơn mới đổi được đơn này.', 'Only the host can change this order.'));
 }
 
-/** An order that the customer has already made from these lines: then the request is a repeated or a late one. */
-export const findRepeated = (userId: string | undefined, lines: Parameters<typeof findOrderOf>[1] = []) =>
+/** An order that the customer has already made of this basket: then the request is a repeated or a late one. */
+export const findRepeated = (
+  userId: string | undefined,
+  { merchantId, dishes = [] }: Pick<CheckoutRequest, 'merchantId'> & Partial<Pick<CheckoutRequest, 'dishes'>>,
+) =>
   userId === undefined
     ? undefined
     : findOrderOf(
         getOrdersOf(userId).filter((one) => one.userId === userId),
-        lines,
+        { merchantId, dishes },
+        Date.now(),
       );
 
 /** Adds a priced order. If it isn't paid in cash, it waits for `setPaid`. */

@@ -13,7 +13,7 @@ import { refuse } from '../refuse';
 import type { seedConfigs } from '../seed/configs';
 import type { ServiceReview } from '../seed/reviews';
 import type { ServiceUser } from '../seed/users';
-import { addReviewPhotos, createUploadForm, isUploadedBy, type PhotoStore, seedPhotoStore } from './reviewPhotos';
+import { addReviewPhotos, createUploadForm, findPhoto, type PhotoStore, seedPhotoStore } from './reviewPhotos';
 import { getReviews, hasPhotos, hasWords, reviewRecords } from './reviewRecords';
 
 type ReviewState = PhotoStore & {
@@ -104,9 +104,11 @@ const getReasons = () => app.state.configs as Partial<Reasons>;
 const getMerchantReasons = (rate: number | undefined) => getReasons().merchantRateReasons?.[rate === 1 ? 'like' : 'dislike'] ?? [];
 
 function requireGoodRating({ reason = [], note = '', photos = [] }: Rating, offered: readonly { readonly id: string }[]) {
-  if (!reason.every((id) => offered.some((one) => one.id === id))) refuse(422, 'No such reason is offered here.');
+  if (!Array.isArray(reason) || !reason.every((id) => offered.some((one) => one.id === id))) refuse(422, 'No such reason is offered here.');
+  if (typeof note !== 'string') refuse(422, 'The words of a review have to be a text.');
   if ([...note].length > LONGEST_NOTE) refuse(422, inLanguage('Đánh giá của bạn dài quá 300 ký tự.', 'Your review is longer than 300 characters.'));
-  if (photos.length > MOST_PHOTOS) refuse(422, inLanguage('Mỗi đánh giá có nhiều nhất 3 ảnh.', 'A review can have 3 photos at most.'));
+  if (!Array.isArray(photos) || photos.length > MOST_PHOTOS)
+    refuse(422, inLanguage('Mỗi đánh giá có nhiều nhất 3 ảnh.', 'A review can have 3 photos at most.'));
 }
 
 const refuseSecond = () => refuse(409, inLanguage('Bạn đã đánh giá đơn hàng này rồi.', 'You’ve rated this order already.'));
@@ -124,7 +126,8 @@ function rateMerchant(order: ServiceOrder, rating: Rating, user: ServiceUser, is
   if (!order.orderReview?.canReviewMerchant) refuseSecond();
   if (rate !== 0 && rate !== 1) refuse(422, 'A merchant gets a thumb up or down.');
   requireGoodRating(rating, getMerchantReasons(rate));
-  if (!photos.every((url) => isUploadedBy(review.state, user.id, url))) refuse(422, 'These photos were never uploaded.');
+  // Stored without the host, because each client gets addresses with the host that it uses.
+  const paths = photos.map((url) => findPhoto(review.state, user.id, url) ?? refuse(422, 'These photos were never uploaded.'));
   const { merchantId } = order;
   const added: ServiceReview = {
     id: `${order.id}-review`,
@@ -137,8 +140,7 @@ function rateMerchant(order: ServiceOrder, rating: Rating, user: ServiceUser, is
     rate,
     reason,
     note,
-    // Stored without the host, because each client gets addresses with the host that it uses.
-    photos: photos.map((url) => new URL(url).pathname),
+    photos: paths,
     comments: [],
     isNew: true,
   };

@@ -22,11 +22,16 @@ export const seedPhotoStore = (): PhotoStore => ({ policies: new Map(), photos: 
 export function createUploadForm({ policies }: PhotoStore, userId: string) {
   const [key, policy] = [randomUUID(), randomUUID()];
   policies.set(policy, { userId, key });
-  return { url: '//photos/v3/review-photos', fields: { key, policy, 'Content-Type': 'image/jpeg' }, cdnUrl: `/v3/review-photos/${key}.jpg` };
+  return { url: '//photos/v3/review-photos', fields: { key, policy, 'Content-Type': 'image/jpeg' }, cdnUrl: getPath(key) };
 }
 
-const getKey = (url: string) => /\/review-photos\/([\w-]+)\.jpg$/.exec(url)?.[1] ?? '';
-export const isUploadedBy = ({ photos }: PhotoStore, userId: string, url: string) => photos.get(getKey(url))?.userId === userId;
+const getPath = (key: string) => `/v3/review-photos/${key}.jpg`;
+
+/** The path of a photo that this customer has uploaded; undefined for any other address. */
+export function findPhoto({ photos }: PhotoStore, userId: string, url: string) {
+  const key = [...photos.keys()].find((one) => photos.get(one)?.userId === userId && String(url).endsWith(getPath(one)));
+  return key && getPath(key);
+}
 
 export function addReviewPhotos(api: FastifyInstance, getStore: () => PhotoStore) {
   api.register(async (forms) => {

@@ -1,3 +1,4 @@
+import './limitEngine';
 import { afterEach, beforeAll, beforeEach, vi } from 'vitest';
 import { resetService } from '../../service/desk';
 import { restorePhone } from './restorePhone';

@@ -1,4 +1,4 @@
-import type { NavigationAction } from '@react-navigation/routers';
+import type { NavigationAction, NavigationState } from '@react-navigation/routers';
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { onTestFinished, vi } from 'vitest';
 import { connectDevice } from '@/app/connectDevice';
@@ -69,16 +69,16 @@ export async function startApp({ as: userId, at = '2026-12-22T04:00:00Z' }: Opti
 
   /** Replaces the navigators: records what they were asked to do. The test decides which screen is open. */
   const moves: NavigationAction[] = [];
-  let screen = { name: 'Entry' };
+  let screen: { readonly name: string; readonly params?: object } = { name: 'Entry' };
   NavigationService.setTopLevelNavigator({
     isReady: () => true,
     canGoBack: () => false,
     dispatch: (move) => void moves.push(move),
-    getRootState: () => undefined,
+    getRootState: () => ({ routes: [screen] }) as unknown as NavigationState,
     getCurrentRoute: () => screen,
   });
-  function arriveAt(name: RouteName) {
-    screen = { name };
+  function arriveAt(name: RouteName, params?: object) {
+    screen = { name, params };
     NavigationService.onNavigationStateChange();
   }
 

@@ -1,4 +1,5 @@
 import { combineReducers, configureStore, type Middleware, type Reducer, type ReducersMapObject, Tuple } from '@reduxjs/toolkit';
+import { call, take } from 'typed-redux-saga';
 import { areas } from '@/app/areas';
 import * as home from '@/app/areas/home';
 import { connectVendors } from '@/app/connectVendors';
@@ -10,6 +11,7 @@ import { connectApi } from '@/services/API';
 import type { RootState } from '@/store';
 import { selectUserToken } from '@/store/account/auth';
 import { selectAbTestForXhrHeader } from '@/store/app/remoteConfigs';
+import { showReview, showReviewFromOrderHistory } from '@/store/review/actions';
 
 const combine = (reducers: ReducersMapObject) => combineReducers(reducers) as unknown as Reducer<RootState>;
 
@@ -47,15 +49,25 @@ export async function createStore(observers: Middleware[] = []) {
     await watchers.join(area.watchers);
   }
 
+  function join(name: string) {
+    const arrival = arrivals.get(name) ?? bring(name);
+    arrivals.set(name, arrival);
+    arrival.catch(() => arrivals.delete(name));
+    return arrival;
+  }
+
+  /** Ratings open by themselves, so their area comes at once: later they would disturb what the customer has begun. */
+  watchers.run([
+    function* bringRatings() {
+      yield* take([showReview.type, showReviewFromOrderHistory.type]);
+      yield* call(join, 'review');
+    },
+  ]);
+
   return {
     ...store,
     /** Loads the slices and watchers of an area, once. Its screens wait for that. */
-    join(name: string) {
-      const arrival = arrivals.get(name) ?? bring(name);
-      arrivals.set(name, arrival);
-      arrival.catch(() => arrivals.delete(name));
-      return arrival;
-    },
+    join,
     stop() {
       disconnect();
       stopPersisting();

@@ -43,9 +43,15 @@ function* hasOtherToken(refused: string | undefined, error: unknown) {
   // A request that was sent after the end of a session must not end it a second time.
   if (!(yield* select(selectIsLoggedIn))) return false;
   const isFruitless = newestToken !== undefined && refused === newestToken.token && Date.now() - newestToken.since < SHORTEST_LIFE;
-  if (error === AuthError.TOKEN_EXPIRED && !isFruitless) return yield* callRefreshToken();
+  if (!isFruitless && (error === AuthError.TOKEN_EXPIRED || (yield* hasSignedInElsewhere(refused)))) return yield* callRefreshToken();
   yield* declareSessionOver(isFruitless);
   return false;
+}
+
+/** Signing out in another tab ends the session of this one too. If the same customer has signed in there again, this tab goes on with those tokens. */
+function* hasSignedInElsewhere(refused: string | undefined) {
+  const credentials = yield* getSecureCredential();
+  return credentials?.userId === (yield* select(selectUser))?.id && credentials?.token !== refused;
 }
 
 /** The customer first hears that the session has ended. The turn in between keeps the failed request from giving a second reason. */

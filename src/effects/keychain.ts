@@ -5,19 +5,20 @@ import { answerTo } from '@/effects/answerTo';
 import type { Credentials } from '@/model/account/session';
 import { clearSecret, readSecret, writeSecret } from '@/platform/storage/secureStore';
 import { captureException } from '@/platform/vendors/crashReports';
-import { clearKeychain, readKeychain, setKeychain } from '@/store/account/actions';
+import { clearKeychain, readKeychain, setCredentials, setKeychain } from '@/store/account/actions';
 
 /** Serves one request after another, so that a read always sees the write before it. */
 export function* watchKeychain() {
+  /** The customer who was signed in last in this tab. */
   let ownerId: string | undefined;
-  const requests = yield* actionChannel([readKeychain.type, setKeychain.type, clearKeychain.type], buffers.expanding<Action>());
+  const types = [readKeychain, setKeychain, clearKeychain, setCredentials].map(({ type }) => type);
+  const requests = yield* actionChannel(types, buffers.expanding<Action>());
   while (true) {
     const request = yield* take(requests);
     try {
-      if (setKeychain.match(request)) {
-        ownerId = request.payload.userId;
-        yield* call(writeSecret, JSON.stringify(request.payload));
-      } else if (clearKeychain.match(request)) yield* clearCredentialsOf(ownerId);
+      if (setCredentials.match(request)) ownerId = request.payload.user.id;
+      else if (setKeychain.match(request)) yield* call(writeSecret, JSON.stringify(request.payload));
+      else if (clearKeychain.match(request)) yield* clearCredentialsOf(ownerId);
       else yield* readCredentials();
     } catch (error) {
       captureException(error);

@@ -31,7 +31,7 @@ export async function openPersistence() {
     const state: Record<string, object> = {};
     for (const [name, { fromPersist }] of Object.entries(added)) {
       try {
-        if (stored[name]) state[name] = fromPersist(stored[name] as never);
+        if (stored[name]) state[name] = repair(fromPersist({} as never), fromPersist(stored[name] as never));
       } catch (error) {
         captureException(error);
       }
@@ -39,48 +39,55 @@ export async function openPersistence() {
     return state;
   }
 
-  /** Writes what has changed, at most once in three seconds, and at once when the app leaves the foreground. */
+  /** Writes what has changed, at most once in three seconds, and at once when the app leaves the foreground or the customer signs in or out. */
   function follow(store: Store<RootState>) {
-    const read = (): Readonly<Record<string, unknown>> => ({ ...store.getState() });
+    const read = (): StoredSlices => ({ ...store.getState() });
     let written = read();
-    let owner = findOwner(stored);
+    let customerId = findOwner(written);
+    let writing = Promise.resolve();
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const findChanged = () => {
-      const state = read();
-      return Object.keys(forms).filter((name) => state[name] !== written[name]);
-    };
 
-    async function flush() {
+    const findChanged = (state: StoredSlices, before: StoredSlices) => Object.keys(forms).filter((name) => state[name] !== before[name]);
+
+    /** Each write reads what is stored first, so it waits for the one before. */
+    function flush() {
       clearTimeout(timer);
       timer = undefined;
       const before = written;
       const state = read();
-      const changed = findChanged().map((name) => [name, forms[name]?.toPersist(state[name] as never)]);
+      if (findChanged(state, before).length === 0) return;
       written = state;
-      if (changed.length === 0) return;
-      try {
-        await writeOver(Object.fromEntries(changed));
-      } catch (error) {
-        written = before;
-        captureException(error);
-      }
+      writing = writing
+        .then(() => writeOver(state, before))
+        .catch((error) => {
+          written = before;
+          captureException(error);
+        });
     }
 
-    /** Another tab may have stored other slices since, which are kept. If another customer has signed in there, nothing of this one is stored. */
-    async function writeOver(changed: StoredSlices) {
+    /**
+     * Another tab may have stored other slices of the same customer since, which are kept. What somebody else has stored is replaced as a whole,
+     * but only by a sign-in, or by the end of that customer's session: otherwise this tab no longer shows who is signed in.
+     */
+    async function writeOver(state: StoredSlices, before: StoredSlices) {
       const held = await readStored().catch((): StoredSlices => ({}));
-      const own = store.getState().auth.user?.id;
-      if (findOwner(held) !== owner && (!own || own === owner)) return;
-      const slices = { ...held, ...changed };
-      await write(slices);
-      owner = findOwner(slices);
+      const [heldId, lastId, ownId] = [held, before, state].map(findOwner);
+      const isSame = heldId === ownId;
+      const mayReplace = ownId !== lastId && (ownId !== undefined || heldId === lastId);
+      if (!isSame && !mayReplace) return;
+      const changed = findChanged(state, isSame ? before : {}).map((name) => [name, forms[name]?.toPersist(state[name] as never)]);
+      await write({ ...(isSame && held), ...Object.fromEntries(changed) });
     }
 
     const unsubscribe = store.subscribe(() => {
-      if (!timer && findChanged().length > 0) timer = setTimeout(flush, THROTTLE);
+      const { user } = store.getState().auth;
+      if (user?.id !== customerId) {
+        customerId = user?.id;
+        flush();
+      } else if (!timer && findChanged(read(), written).length > 0) timer = setTimeout(flush, THROTTLE);
     });
     const stopListening = onAppStateChange((state) => {
-      if (state !== 'active') void flush();
+      if (state !== 'active') flush();
     });
     return () => {
       clearTimeout(timer);
@@ -92,7 +99,21 @@ export async function openPersistence() {
   return { restore, follow };
 }
 
-/** The customer to whom the stored data belongs. */
+/** What is stored can be damaged, or come from a later version of the app: fields of another kind keep their initial value. */
+function repair<Value>(initial: Value, restored: Value): Value {
+  if (initial == null) return restored ?? initial;
+  if (kindOf(restored) !== kindOf(initial)) return initial;
+  if (kindOf(initial) !== 'record') return restored;
+  const fields = Object.entries(initial).map(([name, value]) => [name, repair(value, restored[name as keyof Value])]);
+  return { ...restored, ...Object.fromEntries(fields) };
+}
+
+const kindOf = (value: unknown) => {
+  if (value === null || typeof value !== 'object') return typeof value;
+  return Array.isArray(value) ? 'list' : 'record';
+};
+
+/** The customer to whom the slices belong, in the store or on the device. */
 const findOwner = ({ auth }: StoredSlices) => (auth as { readonly user?: { readonly id?: string } | null } | undefined)?.user?.id;
 
 async function readStored(): Promise<StoredSlices> {
@@ -117,9 +138,9 @@ const oldKeys = [
   'user',
 ] as const;
 
-async function migrate({ version, slices }: Stored) {
-  if (version >= VERSION) return slices;
-  const migrated = await migrateToVersion1(slices);
+async function migrate({ version = 0, slices }: Partial<Stored>) {
+  if (version >= VERSION) return slices ?? {};
+  const migrated = await migrateToVersion1(slices ?? {});
   await write(migrated).then(() => removeItems(oldKeys), captureException);
   return migrated;
 }

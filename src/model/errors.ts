@@ -51,6 +51,10 @@ export function getErrorMessage(failure: Failure): string | undefined {
   return failure.message || failure.errors?.[0]?.message || undefined;
 }
 
+/** The first error of these refusals says why; the message beside the errors is only "Bad Request". */
+const explainedInside: readonly unknown[] = ['NOT_AVAILABLE', 'RIDER_TIP_DISABLE', 'GROUP_CART_OUTDATED', 'ADD_CARD_DISABLE'];
+const getInnerMessage = (failure: ApiErrorBody) => (explainedInside.includes(getRefusalCode(failure)) ? failure.errors?.[0]?.message : undefined);
+
 /** The reason for a failure as a text for the customer: our own for connection errors, the service's for others. */
 export function getFailureText(failure: Failure | null): string | undefined {
   if (failure === null || failure === CommonError.CANCELLED || failure === CommonError.SESSION_ENDED) return undefined;
@@ -58,7 +62,7 @@ export function getFailureText(failure: Failure | null): string | undefined {
   if (failure === CommonError.REQUEST_TIMEOUT) return translate('slow_internet');
   if (typeof failure === 'string' && !failure.startsWith('[')) return failure;
   const hasAnswered = typeof failure === 'object' && failure.status !== undefined;
-  return (hasAnswered && getErrorMessage(failure)) || translate('common.error_title');
+  return (hasAnswered && (getInnerMessage(failure) || getErrorMessage(failure))) || translate('common.error_title');
 }
 
 /** The service has refused the request, so repeating it is useless. */

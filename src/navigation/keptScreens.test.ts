@@ -30,6 +30,7 @@ test.each<[string, NavigationState, readonly Route[]]>([
     [checkout],
   ],
   ['the beginning of a sign-in', home({ name: 'Login', state: stack({ name: 'LoginMethodSelector' }, { name: 'Password' }) }), [{ name: 'Login' }]],
+  ['the way to the parcels, which looks whether the account may still send any', home({ name: 'ExpressScreen' }), [{ name: 'ExpressRootScreen' }]],
   ['home, where a page of the web is open', home({ name: 'WebView', params: { uri: 'https://zorbin.example' } }), []],
   ['nothing of an onboarding', stack({ name: 'Onboarding', state: stack({ name: 'Login' }) }), []],
 ])('a page that is loaded anew goes on with %s', async (_, state, kept) => {

@@ -23,7 +23,12 @@ export function keepOpenScreens() {
   const open = screens.at(-1);
   const ground = screens.findLast(({ name }) => !routes[name as RouteName].presentation);
   const kept = [ground, open].filter((screen, index, all) => screen && screen.name !== 'Home' && all.indexOf(screen) === index);
-  writePageText(KEY, JSON.stringify(kept.map((screen) => ({ name: screen?.name, params: screen?.params }))));
+  writePageText(KEY, JSON.stringify(kept.map((screen) => screen && toKept(screen))));
+}
+
+function toKept({ name, params }: Place): Place {
+  const { outlastsReload } = routes[name as RouteName];
+  return typeof outlastsReload === 'string' ? { name: outlastsReload } : { name, params };
 }
 
 /** The screens to open above home at the launch. */

@@ -23,8 +23,8 @@ export type Route<Params> = {
    * that loads an address, requests a path from outside, or takes part in a payment.
    */
   readonly link?: Accepted<Params>;
-  /** It is shown again after a reload of the browser's page. Screens that a link may open always are. */
-  readonly outlastsReload?: true;
+  /** It is shown again after a reload of the browser's page, if need be through the route named here. Screens that a link may open always are. */
+  readonly outlastsReload?: true | string;
   /** For a screen with a dark or coloured top. */
   readonly hasLightStatusBar?: true;
   /** It opens a stack whose first screen has the same name: the parameters are passed on to that screen. */

@@ -69,6 +69,9 @@ test('a developer’s app trusts the page under test and the local service’s o
   expect(isServicePage('http://192.168.1.5:3030/other')).toBe(true);
   expect(isServicePage('http://pages.zorbin.localhost:8080/help')).toBe(true);
   expect(isServicePage('http://elsewhere.localhost:8080/')).toBe(false);
+  expect(isServicePage(`${build.apiUrl}/pages/help`)).toBe(true);
+  expect(isServicePage(build.apiUrl)).toBe(true);
+  expect(isServicePage(`${build.apiUrl}/v3/users`)).toBe(false);
   expect(isServicePage('https://shop.example/')).toBe(false);
   expect(isServicePage('')).toBe(false);
 });

@@ -34,8 +34,11 @@ export function isWithinPage(text: string, page: string) {
 /** Whether a page is the service's own. Such pages learn who the customer is, and may call the app. */
 export function isServicePage(text: string) {
   const url = parse(text);
-  return url !== undefined && isPageAddress(text) && (url.hostname.endsWith(`.${build.webDomain}`) || isTestPage(url));
+  return url !== undefined && isPageAddress(text) && (url.hostname.endsWith(`.${build.webDomain}`) || isTestPage(url) || isOnApiHost(url));
 }
+
+/** By its network address the local service has no sub-domains for its pages. On Android a page's messages name only its origin. */
+const isOnApiHost = ({ host, pathname }: URL) => isDevelopment() && host === parse(build.apiUrl)?.host && /^\/(pages\/|$)/.test(pathname);
 
 /** Whether a page is on the same host as `start` and its path has one of these endings. The query doesn't count, because any page can write anything there. */
 export function hasReached(text: string, start: string, endings: readonly string[]) {

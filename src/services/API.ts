@@ -17,6 +17,8 @@ type Options = {
   readonly timeout?: number;
   /** It costs the customer something. By a key the service recognises a request that the phone has repeated after a broken connection. */
   readonly costs?: boolean;
+  /** The same, with a key of the caller's: the service makes one thing of all requests with this key. */
+  readonly key?: string;
   /** The request is completed even if the browser's page closes. */
   readonly keepalive?: boolean;
 };
@@ -55,7 +57,7 @@ export class API {
     method: string,
     to: Path | URL,
     body: unknown,
-    { tokenless = false, timeout = TIMEOUT, costs = false, keepalive }: Options = {},
+    { tokenless = false, timeout = TIMEOUT, costs = false, key = costs ? getUniqueString() : undefined, keepalive }: Options = {},
   ) {
     const { host, version } = apiHostConfig;
     const address = to instanceof URL ? to.href : `${host}/${version}/${to}`;
@@ -63,7 +65,7 @@ export class API {
       method,
       // Answers contain the customer's data, which must not stay on the device after the session.
       cache: 'no-store',
-      headers: { ...createHeaders(tokenless || !address.startsWith(`${host}/`)), ...(costs && { 'Idempotency-Key': getUniqueString() }) },
+      headers: { ...createHeaders(tokenless || !address.startsWith(`${host}/`)), ...(key && { 'Idempotency-Key': key }) },
       body: body ? JSON.stringify(body) : undefined,
       keepalive,
     }).then((received) => this.read(received));

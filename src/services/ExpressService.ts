@@ -8,8 +8,9 @@ import { path } from '@/services/path';
 type BookingQuery = { readonly page: number; readonly limit: number } | { readonly status: 'ONGOING' };
 
 class ExpressService extends API {
-  getEstimatedBooking = (request: ExpressBookingRequest) => this.post<ExpressEstimate>(path`bookings/estimate`, request);
-  createBooking = (request: ExpressBookingRequest) => this.post<ExpressBooking>(path`bookings`, request, { costs: true });
+  /** With the key of an earlier booking of the parcel, whose coupon can be used again. */
+  getEstimatedBooking = (request: ExpressBookingRequest, key?: string) => this.post<ExpressEstimate>(path`bookings/estimate`, request, { key });
+  createBooking = (request: ExpressBookingRequest, key: string) => this.post<ExpressBooking>(path`bookings`, request, { key });
   getBooking = (id: string) => this.get<ExpressBooking>(path`bookings/${id}`);
   getMyBookings = (query: BookingQuery) => this.get<Page<ExpressBooking>>(path`bookings`, query);
   /** `reason` is the id of a configured one, or the customer's own words. */

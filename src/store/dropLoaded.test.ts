@@ -30,4 +30,5 @@ test('trying again removes what the failed screen shows, and neither choices nor
 
   app.dispatch(dropLoaded({ name: 'OrderHistory', ids: [] }));
   expect(app.getState().orderHistoryScreen).toMatchObject({ items: [], asked: null });
+  expect(app.getState().orders.byId).toEqual({});
 });

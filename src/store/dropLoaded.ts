@@ -12,6 +12,9 @@ export const dropLoaded = createAction<Screen>('[APP] DROP_LOADED');
 export const withoutIds = <Value>(records: Readonly<Record<string, Value>>, ids: readonly string[]) =>
   Object.fromEntries(Object.entries(records).filter(([id]) => !ids.includes(id)));
 
+/** The records that aren't on the failed screen. One that isn't about certain records may show any. */
+export const withoutShown = <Value>(records: Readonly<Record<string, Value>>, { ids }: Screen) => (ids.length === 0 ? {} : withoutIds(records, ids));
+
 /** Whether the answer to a question may be on the failed screen. The screens below it keep theirs. */
 export const isShownOn = ({ ids }: Screen, question: unknown) => {
   const text = JSON.stringify(question) ?? '';

@@ -27,8 +27,12 @@ export const createLoadedReducer = <Question, Answer>(action: AsyncAction<Questi
 
 type LoadedRecords<Data> = Readonly<Record<string, Loaded<Data> | undefined>>;
 
-/** A slice for several answers, each under the key of its question. Their watcher is a `latestPer` with the same key. */
-export const createLoadedRecordsReducer = <Question, Answer>(action: AsyncAction<Question, Answer>, getKey: (question: Question) => string) =>
+/** A slice for several answers, each under the key of its question. Their watcher is a `latestPer` with the same key. `define` adds further cases. */
+export const createLoadedRecordsReducer = <Question, Answer>(
+  action: AsyncAction<Question, Answer>,
+  getKey: (question: Question) => string,
+  define?: (builder: Builder<LoadedRecords<Answer>>) => void,
+) =>
   createReducer<LoadedRecords<Answer>>({}, (builder) => {
     const change = (records: LoadedRecords<Answer>, question: Question, changes: Partial<Loaded<Answer>>) => ({
       ...records,
@@ -40,4 +44,5 @@ export const createLoadedRecordsReducer = <Question, Answer>(action: AsyncAction
       .addCase(action.failure, (records, { payload, meta }) => change(records, meta.question, { isLoading: false, error: payload }))
       .addCase(dropLoaded, (records, { payload }) => withoutIds(records, payload.ids))
       .addCases(sessionEnds, () => ({}));
+    define?.(builder);
   });

@@ -1,11 +1,12 @@
 import type { FastifyInstance } from 'fastify';
+import { toWorld, WORLD } from '../../../src/model/worldMap';
 import { refuse } from '../../refuse';
 import { landmarks, parks, quarters, streets, wards, waters } from '../../seed/city';
 import { type Line, readLine, readPlace } from '../polyline';
 import { drawQuarter } from './blocks';
 import { color } from './colors';
 import { drawLabels, writeAlong, writeName } from './labels';
-import { type Frame, getMiddle, isInside, round, toCurve, toOutline, toWorld, WORLD } from './shapes';
+import { type Frame, getMiddle, isInside, round, toCurve, toOutline } from './shapes';
 
 /** A part of the map, in pixels of the whole world at this zoom. */
 type Part = Frame & { readonly zoom: number; readonly left: number; readonly top: number };

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
+import { toWorld } from '../../../src/model/worldMap';
 import { refuse } from '../../refuse';
 import { color } from './colors';
 import { drawMap } from './map';
-import { toWorld } from './shapes';
 
 type Query = { readonly center?: string; readonly zoom?: string; readonly size?: string; readonly markers?: string };
 

@@ -1,13 +1,4 @@
-import type { Place } from '../distance';
 import type { Line, Point } from '../polyline';
-
-/** The side of the world map at zoom 0, in pixels. Each zoom doubles it. */
-export const WORLD = 256;
-
-export function toWorld({ latitude, longitude }: Place): Point {
-  const sine = Math.sin((latitude * Math.PI) / 180);
-  return { x: WORLD * (longitude / 360 + 0.5), y: WORLD * (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) };
-}
 
 export const round = (value: number) => Math.round(value * 10) / 10;
 const write = ({ x, y }: Point) => `${round(x)} ${round(y)}`;

@@ -9,7 +9,7 @@ import { editPassword, getMe, login, logout, logoutSuccess, refreshToken, refres
 import { selectIsLoggedIn, selectUserId, selectUserToken } from '@/store/account/auth';
 import { addLocalStorageAddress } from '@/store/address/actions';
 import { changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
-import { account } from '../../../service/account/account';
+import { account, openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
 
 /** An hour later no access token is good any more. */
@@ -157,6 +157,22 @@ describe('signing out', () => {
     await app.settle();
     expect(account.state.sessions.size).toBe(0);
     expect(app.getState().addressScreen.localStorageAddresses).toEqual([{ lat: 10.77, lng: 106.7, address: '2 Hải Triều' }]);
+  });
+
+  test('in another tab ends the session here too, unless the customer has signed in there again', async () => {
+    const app = await startApp({ as: 'lan' });
+    account.state.sessions.clear();
+    const { user, ...tokens } = openSession('lan');
+    secureStore.secret = JSON.stringify({ ...tokens, userId: user.id });
+    app.dispatch(getMe.request());
+    await app.next(getMe.success);
+    expect(alerts.shown).toEqual([]);
+
+    account.state.sessions.clear();
+    secureStore.secret = null;
+    app.dispatch(getMe.request());
+    await app.next(getMe.failure);
+    expect(alerts.shown).toMatchObject([{ title: 'Login session expired' }]);
   });
 
   test('needs no word of the service', async () => {

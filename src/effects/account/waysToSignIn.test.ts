@@ -30,6 +30,7 @@ import {
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUser, selectUserId } from '@/store/account/auth';
 import { setHiddenOnBoarding, setRemoteConfigs } from '@/store/app/actions';
+import { selectLoyaltyProfile } from '@/store/loyalty/loyalty';
 import { account } from '../../../service/account/account';
 import { codes } from '../../../service/account/codes';
 import { network } from '../../../service/desk';
@@ -90,6 +91,7 @@ describe('signing up', () => {
     const typed = [passwordScreenState.password, phoneNumberScreen.phoneNumber, nameScreen.name, emailScreen.email, otpScreenState.otp];
     expect(typed.join('')).toBe('');
     expect(selectUser(app.getState())?.settings).toMatchObject({ language: 'en', appsFlyerId: 'phone-1' });
+    expect(selectLoyaltyProfile(app.getState())?.tierName).toBeTruthy();
     const verification = { requestTime: Date.now(), fromRequestOtpTime: 0, Vendor: 'local', from: 'SignUp' };
     expect(vendors.calls).toContainEqual({ vendor: 'amplitude', operation: 'logEvent', values: ['Verify OTP', verification] });
   });

@@ -29,7 +29,7 @@ test('typing asks once per pause, and finds places without their accents, neares
   const places = selectAddressScreenPlaces(app.getState());
   expect(app.actions.filter(getPlaces.success.match)).toHaveLength(1);
   expect(places.map((place) => place.structured_formatting?.main_text)).toContain('Bến Thành Market');
-  expect(places).toEqual(places.toSorted((one, other) => one.distance - other.distance));
+  expect(places).toEqual([...places].sort((one, other) => one.distance - other.distance));
 });
 
 test('a late answer to an older text is ignored', async () => {

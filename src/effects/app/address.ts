@@ -15,10 +15,10 @@ import {
   refreshServiceAvailability,
 } from '@/store/app/actions';
 
-/** Loads what depends on the delivery address. For the last run's address the launch has done that already. */
-export function* followAddress({ eventType, isAutomatic }: AddressChange) {
+/** Loads what depends on the place of the delivery address. For the last run's place the launch has done that already. */
+export function* followAddress({ eventType, isAutomatic, isSamePlace }: AddressChange) {
   if (!isAutomatic && eventType !== AddressEventType.last) keepChoice();
-  if (eventType !== AddressEventType.last) yield* put(refreshInfosRelatedAddress());
+  if (!isSamePlace) yield* put(refreshInfosRelatedAddress());
   yield* checkUpdatedAddressIsNearby();
 }
 

@@ -3,6 +3,8 @@ import type { PaymentMethodConfig, ServerConfigs } from '@/model/app/serverConfi
 import { PaymentMethodTypes } from '@/model/payment/method';
 import { afterFirstScreen } from '@/platform/screen/firstScreen';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { hasVendors } from '@/platform/vendors/askVendor';
+import { canPayBy } from '@/platform/vendors/canPayBy';
 import { captureException } from '@/platform/vendors/crashReports';
 import { fetchRemoteConfigs } from '@/platform/vendors/remoteConfigs';
 import { configService } from '@/services/ConfigService';
@@ -25,13 +27,25 @@ export const loadRemoteConfigs = () =>
     yield* put(fetchRemoteConfigSuccess(yield* call(fetchRemoteConfigs)));
   });
 
+/** The service has the same settings for all builds of the app: this removes what the present build can't do. */
+function withoutMissing({ payment, express, ...others }: ServerConfigs): ServerConfigs {
+  const reduce = <Settings extends ServerConfigs['payment']>(settings: Settings) =>
+    settings && { ...settings, method: settings.method?.filter(({ name }) => canPayBy(name)) };
+  return {
+    ...others,
+    payment: reduce(payment),
+    express: express && { ...express, payment: reduce(express.payment) },
+    ...(!hasVendors() && { chat: undefined, hippoChat: undefined }),
+  };
+}
+
 /**
  * The server configuration for the place where the customer orders to.
  * It and the questions below need no customer, so they don't use `apiCall`, which would cancel them at the end of the session.
  */
 export const getConfigs = () =>
   keepOnFailure(function* () {
-    yield* put(setRemoteConfigs(yield* call(configService.getConfigs, yield* select(selectPosition))));
+    yield* put(setRemoteConfigs(withoutMissing(yield* call(configService.getConfigs, yield* select(selectPosition)))));
   });
 
 export const checkServiceAvailability = () =>

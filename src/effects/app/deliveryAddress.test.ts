@@ -1,12 +1,14 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { DEFAULT_LOCATION } from '@/model/coordinates';
+import { CommonError } from '@/model/errors';
 import { fake as permissions } from '@/platform/device/permissions';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as location } from '@/platform/place/location';
 import { fake as run } from '@/platform/storage/runStorage';
 import { addLocalStorageAddress } from '@/store/address/actions';
 import { requestNewArea, setLocationPermission, setLocationPermissionHasAsked, updateAddress } from '@/store/app/actions';
+import { selectPlaceError } from '@/store/app/appScreen';
 import { getHome, handleHomeLanding } from '@/store/home/actions';
 import { network } from '../../../service/desk';
 
@@ -87,6 +89,21 @@ describe('the first delivery address', () => {
     expect(app.getState().address).toMatchObject({ lat: elsewhere.latitude, eventType: 'currentLocation' });
   });
 
+  test('is asked about once at each start', async () => {
+    const app = await startApp({ as: 'lan' });
+    const land = async () => {
+      await app.launch();
+      app.dispatch(handleHomeLanding());
+      await app.skip(3000);
+    };
+    await land();
+    const questions = ['configs/user', 'service-availability', 'suggestion-keywords'];
+    const before = questions.map(app.countRequests);
+    await app.restart();
+    await land();
+    expect(questions.map(app.countRequests)).toEqual(before.map((count) => count + 1));
+  });
+
   test('is missing without the permission for the position: home says so, and loads after it is given', async () => {
     const app = await startApp();
     permissions.statuses.location = 'blocked';
@@ -97,6 +114,20 @@ describe('the first delivery address', () => {
     app.dispatch(setLocationPermissionHasAsked(true));
     app.dispatch(setLocationPermission('granted'));
     await app.next(handleHomeLanding);
+  });
+
+  test('is still unknown when the place can’t be asked for: home says so, and asks again', async () => {
+    const app = await startApp();
+    Object.assign(network.state, { failure: '500', failingPath: 'places' });
+    await app.launch();
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+    expect(selectPlaceError(app.getState())).toBe(CommonError.NETWORK_FAILED);
+
+    network.state.failure = 'none';
+    app.dispatch(handleHomeLanding());
+    await app.settle();
+    expect(app.getState().address.eventType).toBe('currentLocation');
   });
 });
 

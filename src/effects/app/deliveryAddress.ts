@@ -4,6 +4,7 @@ import { requestLocationPermission } from '@/effects/app/permissions';
 import { AddressEventType, getCoordinates, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import type { Coordinates } from '@/model/coordinates';
+import { toFailure } from '@/model/errors';
 import { getAddress } from '@/platform/place/geocoder';
 import { keepForRun, readForRun } from '@/platform/storage/runStorage';
 import { startLocationTracking } from '@/platform/vendors/marketing';
@@ -12,6 +13,7 @@ import { selectAddressScreenLocalStorage, selectAddressScreenUsersAddresses } fr
 import { type AddressChange, updateAddress } from '@/store/app/actions';
 import { selectCurrentLocation, selectHasAskedLocationPermission, selectLocationPermission } from '@/store/app/appScreen';
 import { selectNearDistanceMeters } from '@/store/app/remoteConfigs';
+import { getHome } from '@/store/home/actions';
 import { isAndroid } from '@/utils/system';
 
 const CHOICE = 'isAddressChosen';
@@ -23,16 +25,28 @@ export const keepChoice = () => keepForRun(CHOICE, 'true');
 
 /**
  * Chooses where to deliver before the customer has: a known address near the phone, or the place where the phone is.
- * What the customer picks meanwhile counts.
+ * What the customer picks meanwhile counts. Home is told why there is no address.
  */
 export function* setInitialDeliveryAddress() {
+  try {
+    yield* setAddress();
+    if (!(yield* select(selectIsSetCoordinates))) yield* put(getHome.failure('Failed to Load location', { isFirst: true }));
+  } catch (error) {
+    yield* put(getHome.failure(toFailure(error), { isFirst: true }));
+  }
+}
+
+function* setAddress() {
   const last = yield* select(selectAddress);
   const isChosen = getCoordinates(last) !== undefined && readForRun(CHOICE) !== null;
   const { choice, picked } = isChosen ? {} : yield* race({ choice: call(chooseAddress, last), picked: take(updateAddress) });
   if (picked) return;
-  if (choice) yield* put(updateAddress({ ...choice, isAutomatic: true, reloadHome: false }));
-  else if (getCoordinates(last) && last.eventType === AddressEventType.unknown)
-    yield* put(updateAddress({ address: last, eventType: 'last', reloadHome: false }));
+  if (choice) {
+    const isSamePlace = choice.address.lat === last.lat && choice.address.lng === last.lng;
+    yield* put(updateAddress({ ...choice, isAutomatic: true, reloadHome: false, isSamePlace }));
+  } else if (getCoordinates(last) && last.eventType === AddressEventType.unknown) {
+    yield* put(updateAddress({ address: last, eventType: 'last', reloadHome: false, isSamePlace: true }));
+  }
 }
 
 function* chooseAddress(last: SectionAddress): SagaGenerator<AddressChange | undefined> {
@@ -45,9 +59,13 @@ function* chooseAddress(last: SectionAddress): SagaGenerator<AddressChange | und
   const saved = findNearest(yield* select(selectAddressScreenUsersAddresses), phone, near);
   if (saved) return { address: saved, eventType: 'user' };
   if (findNearest([last], phone, near)) return { address: last, eventType: 'last' };
-  const here = yield* getDeliveryAddressFromGPS();
-  if (here) return { address: here, eventType: 'currentLocation' };
   const recent = findNearest(yield* select(selectAddressScreenLocalStorage), phone, near);
+  try {
+    const here = yield* getDeliveryAddressFromGPS();
+    if (here) return { address: here, eventType: 'currentLocation' };
+  } catch (error) {
+    if (!recent && !getCoordinates(last)) throw error;
+  }
   return recent && { address: recent, eventType: 'recent' };
 }
 
@@ -77,7 +95,7 @@ function findNearest(addresses: readonly SectionAddress[], phone: Coordinates, w
 function* getDeliveryAddressFromGPS() {
   const position = yield* findPosition();
   if (!position) return undefined;
-  const [place] = yield* call(() => getAddress(position).catch(() => []));
+  const [place] = yield* call(getAddress, position);
   if (!place) return undefined;
   const { feature, formattedAddress } = place;
   return { lat: position.latitude, lng: position.longitude, feature, address: formattedAddress } satisfies SectionAddress;

@@ -1,12 +1,17 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import { build } from '@/platform/build';
 import { fake as links } from '@/platform/device/links';
 import { fake as permissions } from '@/platform/device/permissions';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as network } from '@/platform/network/network';
 import { fake as splash } from '@/platform/screen/splash';
+import { fake as page } from '@/platform/storage/pageStorage';
 import { expireRefreshTokenSuccess } from '@/store/account/actions';
+import { selectOngoingOrderCount } from '@/store/account/auth';
 import { refreshDynamicConfigs, setHiddenOnBoarding, setRemoteConfigs, updatePaymentMethod } from '@/store/app/actions';
+import { selectIsChatEnabled } from '@/store/app/configs';
+import { selectPaymentMethodInfos } from '@/store/app/paymentMethods';
 import { app as appArea } from '../../../service/app/app';
 import { network as line } from '../../../service/desk';
 
@@ -32,6 +37,17 @@ describe('the first screen', () => {
     permissions.statuses.location = 'denied';
     await app.launch();
     expect(app.moves).toMatchObject([resetTo('PermissionReminder')]);
+  });
+
+  test('is the one from before a reload, and the running orders are counted there too', async () => {
+    const app = await startApp({ as: 'thao' });
+    app.dispatch(setHiddenOnBoarding(true));
+    await app.skip(3000);
+    await app.restart();
+    Object.assign(page, { isReloaded: true, texts: new Map([['screens', '[{"name":"Inbox"}]']]) });
+    await app.launch();
+    expect(app.moves.at(-1)).toMatchObject({ payload: { routes: [{ state: { routes: [{ name: 'Home' }, { name: 'Inbox' }] } }] } });
+    expect(selectOngoingOrderCount(app.getState())).toBeGreaterThan(0);
   });
 
   test('comes without a connection too', async () => {
@@ -95,4 +111,14 @@ test.each([
   app.dispatch(updatePaymentMethod({ paymentMethod: 'MOMO' }));
   app.dispatch(setRemoteConfigs({ payment: { method } }));
   expect(app.getState().appScreen.paymentMethod).toBe(expected);
+});
+
+test('a build for customers offers no payment or chat that needs a vendor’s kit', async () => {
+  const app = await startApp({ as: 'lan' });
+  build.environment = 'production';
+  app.dispatch(refreshDynamicConfigs());
+  await app.next(setRemoteConfigs);
+  build.environment = 'development';
+  expect(selectPaymentMethodInfos(app.getState())).toEqual(['CASH', 'MOMO', 'ONEPAY_CC', 'VNPW', 'APPOTA']);
+  expect(selectIsChatEnabled(app.getState())).toBe(false);
 });

@@ -8,6 +8,7 @@ import { askPermission, checkPermission, openSettings } from '@/platform/device/
 import { alert } from '@/platform/messages/alert';
 import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
+import { getMyStatus } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsSetCoordinates } from '@/store/address/address';
 import {
@@ -116,7 +117,10 @@ export function* leaveOnboarding() {
   else if (needsNotifications) {
     NavigationService.reset([{ name: 'PermissionReminder', routes: [{ name: 'NotiPermissionChecking' }] }]);
   } else {
-    NavigationService.reset([{ name: 'Home' }, ...getKeptScreens()]);
+    const keptScreens = getKeptScreens();
+    NavigationService.reset([{ name: 'Home' }, ...keptScreens]);
+    // Otherwise home asks for the running orders, as soon as it is in front.
+    if (keptScreens.length > 0) yield* put(getMyStatus());
     yield* put(checkIDFAPermission());
   }
   if (!needsLocation) yield* put(setHiddenOnBoardingLocationPermission(true));

@@ -16,7 +16,8 @@ export function* watchReviewRequests() {
       const { currentRouteName, previousRouteName } = action.payload;
       if (currentRouteName !== previousRouteName) isHomeOpen = currentRouteName === 'Home' && !leadsAround.includes(previousRouteName);
     } else if (handleUserStateMessage.match(action) && isHomeOpen) {
-      yield* put(showReview({ orderId: null, reviews: action.payload.filter(({ type }) => types.includes(type)) }));
+      const reviews = action.payload.filter(({ type }) => types.includes(type));
+      if (reviews.length > 0) yield* put(showReview({ orderId: null, reviews }));
     }
   }
 }

@@ -4,12 +4,13 @@ import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { getCredentialsSuccess, logout, logoutSuccess, refreshToken } from '@/store/account/actions';
-import { changeNetworkState, handleAppStateChange, refreshDynamicConfigs } from '@/store/app/actions';
+import { changeNetworkState, handleAppStateChange, refreshDynamicConfigs, updateAddress } from '@/store/app/actions';
 import { pressed } from '@/store/asyncAction';
 import {
   addBaskets,
   getLatestData,
   getListBaskets,
+  removeDish,
   removeSelectedCarts,
   requestAddNewDish,
   requestRemoveDish,
@@ -17,7 +18,7 @@ import {
 } from '@/store/basket/actions';
 import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
 import { selectAllBasketsSectionList, selectBasket, selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
-import { validateOrderTemp } from '@/store/checkout/actions';
+import { clearData, validateOrderTemp } from '@/store/checkout/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { selectDishById, selectMerchantInfo } from '@/store/merchant/merchantState';
 import { account, openSession } from '../../../service/account/account';
@@ -52,6 +53,11 @@ async function startWithBaskets() {
       ?.find((one) => one.merchantId === merchantId)
       ?.dishes.map(({ dishId, quantity }) => `${quantity} ${dishId}`);
   return { ...app, add, getHeld, getSaved };
+}
+
+function chooseOnOtherPhone() {
+  const button = service.desk?.find((control) => control.kind === 'button');
+  if (button?.kind === 'button') button.press();
 }
 
 test('a basket has its lines, its price and its place in the list', async () => {
@@ -129,13 +135,44 @@ test('what was chosen on two phones comes together', async () => {
   const [first, second] = selectBasket(app.getState(), phoId)?.dishes ?? [];
   if (!first || !second) return expect.fail();
   app.dispatch(requestUpdateDish({ merchantId: phoId, item: { ...first, quantity: 5 } }));
-  const onOtherPhone = service.desk?.find((control) => control.kind === 'button');
-  if (onOtherPhone?.kind === 'button') onOtherPhone.press();
+  chooseOnOtherPhone();
   app.dispatch(getLatestData());
   await app.settle();
 
   expect(app.getHeld(phoId)).toEqual(['5 pho-hai-ba-1', '1 pho-hai-ba-3', '1 pho-hai-ba-3']);
   expect(app.getSaved(phoId)).toEqual(app.getHeld(phoId));
+});
+
+test('leaving a merchant takes nothing from another phone, and what was removed here stays removed', async () => {
+  const app = await startWithBaskets();
+  const [item] = selectBasket(app.getState(), phoId)?.dishes ?? [];
+  if (!item) return expect.fail();
+  chooseOnOtherPhone();
+  app.dispatch(removeDish({ merchantId: phoId, uniqueId: item.uniqueId }));
+  app.dispatch(addBaskets.request(phoId));
+  await app.next(addBaskets.success);
+  expect(app.getHeld(phoId)).toEqual(['1 pho-hai-ba-3', '1 pho-hai-ba-3']);
+  expect(app.getSaved(phoId)).toEqual(app.getHeld(phoId));
+});
+
+test.each(['lan', 'minh'])('dishes that weren’t saved when Lan’s session ran out: %s signs in', async (next) => {
+  const app = await startWithBaskets();
+  await app.add(riceId, 1);
+  app.dispatch(updateAddress({ address: { lat: 10.77, lng: 106.7, address: '2 Hải Triều' }, eventType: 'search' }));
+  app.arriveAt('Basket');
+  app.dispatch(clearData());
+  account.state.sessions.clear();
+  app.dispatch(validateOrderTemp.request(riceId));
+  await app.settle();
+  expect(app.getHeld(riceId)).toBeUndefined();
+  // The checkout doesn't complain about an empty basket.
+  expect(alerts.shown).toMatchObject([{ title: 'Login session expired' }]);
+
+  app.dispatch(getCredentialsSuccess(openSession(next)));
+  app.dispatch(getListBaskets.request());
+  await app.settle();
+  expect(app.getHeld(riceId)).toEqual(next === 'lan' ? ['1 com-tam-co-ut-1'] : undefined);
+  expect(app.getSaved(riceId)).toEqual(app.getHeld(riceId));
 });
 
 test('baskets are saved before their owner signs out, and none stays on the phone', async () => {

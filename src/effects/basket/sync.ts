@@ -1,10 +1,10 @@
 import { all, put, select } from 'typed-redux-saga';
-import { answerOf, answerTo } from '@/effects/answerTo';
+import { answerOf } from '@/effects/answerTo';
 import { apiCall } from '@/effects/apiCall';
 import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { AppStateTypes } from '@/model/app/appState';
-import { isUnsaved } from '@/model/basket/basket';
+import { type Basket, isUnsaved, mergeLines } from '@/model/basket/basket';
 import { refusal } from '@/model/errors';
 import { toOrderDish } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -19,17 +19,25 @@ import { selectAreBasketsComplete, selectBasket, selectBasketsIsLoading, selectS
 
 const TOAST_DURATION = 5000;
 
-/** Saves a changed basket. A group order's dishes are sent with its cart. Before the list has loaded, saving would overwrite what the service holds. */
+/** Saves a changed basket, joined with what another phone has saved there since. Before the list has loaded, nothing is saved. */
 export function* saveBasket(merchantId: string) {
   if (!merchantId) throw refusal('Wrong params');
-  const userId = yield* select(selectUserId);
-  if (!userId) throw refusal('Unauthorized');
+  if (!(yield* select(selectUserId))) throw refusal('Unauthorized');
   if (!(yield* select(selectIsMultiBasketsEnabled))) throw refusal('Not supported');
   const basket = yield* select(selectBasket, merchantId);
   if (!basket || !isUnsaved(basket) || !(yield* isListComplete())) return null;
-  const { dishes, confirmedIsAdult } = basket;
-  yield* apiCall(basketService.addBasket, userId, { merchantId, dishes: dishes.map(toOrderDish), confirmedIsAdult });
-  return { ...basket, savedDishes: dishes };
+  const there = (yield* loadBaskets()).find((one) => one.merchantId === merchantId);
+  return yield* sendBasket(merchantId, there ?? { dishes: [], confirmedIsAdult: false });
+}
+
+/** Replaces the basket that the service holds. A group order's dishes are sent with its cart. */
+function* sendBasket(merchantId: string, there?: Pick<Basket, 'dishes' | 'confirmedIsAdult'>) {
+  const basket = yield* select(selectBasket, merchantId);
+  if (!basket || !isUnsaved(basket)) return null;
+  const dishes = there ? mergeLines(basket.savedDishes ?? [], basket.dishes, there.dishes) : basket.dishes;
+  const confirmedIsAdult = basket.confirmedIsAdult || there?.confirmedIsAdult === true;
+  yield* apiCall(basketService.addBasket, yield* getUserId(), { merchantId, dishes: dishes.map(toOrderDish), confirmedIsAdult });
+  return { ...basket, confirmedIsAdult, savedDishes: dishes };
 }
 
 /** Saves all baskets at once, because the page may be about to close. One that can't be saved stays marked for the next time. */
@@ -54,7 +62,7 @@ export function* readList() {
 
 function* trySaving(merchantId: string) {
   try {
-    yield* answerTo(addBaskets, merchantId);
+    yield* put(addBaskets.success(yield* sendBasket(merchantId), merchantId));
   } catch {
     // The basket stays marked as unsaved, and is saved with the next change.
   }

@@ -2,6 +2,7 @@ import { call, delay, fork, put, select, take } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { latest } from '@/effects/watch';
 import { getPushToken } from '@/platform/device/push';
+import { hasVendors } from '@/platform/vendors/askVendor';
 import { forgetPhone, type RegisteredPhone } from '@/platform/vendors/chatPhone';
 import { chatService } from '@/services/ChatService';
 import { refreshTokenSuccess, sessionEnds, setCredentials, signIns } from '@/store/account/actions';
@@ -10,6 +11,8 @@ import { getSessionToken, updateDeviceToken } from '@/store/chat/actions';
 
 /** Registers the customer and the phone with the chat service, so that riders' messages arrive even before the first chat is opened. */
 export function* chatSessionWatcher() {
+  // Without the chat service's kit the phone couldn't be unregistered after a sign-out.
+  if (!hasVendors()) return;
   let registered: RegisteredPhone | undefined;
 
   yield* latest(getSessionToken, loadSessionToken);

@@ -3,20 +3,25 @@ import { startApp } from '@/app/startApp';
 import { fake as toasts } from '@/platform/messages/toast';
 import { expireRefreshTokenSuccess, getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
 import { selectChat } from '@/store/account/auth';
+import { appStateChange } from '@/store/app/actions';
 import {
   chatLineLost,
   chatLineOpened,
+  getConversation,
+  getConversations,
   getMessages,
+  getOlderMessages,
   getSessionToken,
   openChatLine,
   receiveChatNews,
   resendMessages,
   sendMessage,
 } from '@/store/chat/actions';
-import { selectChannel, selectIsChatLineOpen, selectTypingName } from '@/store/chat/channels';
-import { selectMessageRows } from '@/store/chat/messages';
+import { selectChannel, selectIsArchived, selectIsChatLineOpen, selectPreview, selectTypingName } from '@/store/chat/channels';
+import { selectMessageRows, selectMessages } from '@/store/chat/messages';
 import { openSession } from '../../../service/account/account';
 import { chat } from '../../../service/chat/chat';
+import { write } from '../../../service/chat/chatChannel';
 import { type ChatLine, cutLines, lines } from '../../../service/chat/chatLines';
 import { network } from '../../../service/desk';
 
@@ -103,6 +108,22 @@ test('what can’t be sent for long waits for the next press, also over a restar
   expect(app.getNew()).toEqual(['One SENT', 'Two SENT', 'Three SENT']);
 });
 
+test('a lost line is left alone while the app is in the background', async () => {
+  const app = await openChat();
+  network.state.isOffline = true;
+  app.dispatch(appStateChange('background'));
+  cutLines();
+  await app.next(chatLineLost);
+  const countTries = () => app.actions.filter(({ type }) => type === getSessionToken.type).length;
+  const before = countTries();
+  await app.skip(120_000);
+  expect(countTries()).toBe(before);
+
+  network.state.isOffline = false;
+  app.dispatch(appStateChange('active'));
+  await app.next(chatLineOpened);
+});
+
 test('a photo is sent, and one whose file has gone says so when it is pressed', async () => {
   const app = await openChat();
   const sendPhoto = (id: string, url: string) => {
@@ -142,6 +163,30 @@ test('the rider reads, types and answers, and the end of the order archives the 
   app.write('Still there?');
   await app.next(sendMessage.failure);
   expect(app.getNew().at(-1)).toBe('Still there? REFUSED');
+});
+
+test('without a connection the service’s list tells what is new', async () => {
+  const app = await openChat();
+  app.dispatch(getConversation.request(CHANNEL));
+  await app.next(getConversation.success);
+  const channel = chat.state.channels.get(CHANNEL) ?? expect.fail('No channel');
+  cutLines();
+  await app.next(chatLineLost);
+  write(channel, channel.rider, 'news', { text: 'Your raincoat is at the gate' });
+  channel.isClosed = true;
+  app.dispatch(getConversations.request());
+  await app.next(getConversations.success);
+  expect(selectPreview(app.getState(), CHANNEL)).toBe('Your raincoat is at the gate');
+  expect(selectIsArchived(app.getState(), CHANNEL)).toBe(true);
+});
+
+test('older messages that came too late end the loading', async () => {
+  const app = await openChat();
+  const [oldest] = selectMessages(app.getState(), CHANNEL).items ?? [];
+  app.dispatch(getOlderMessages.request({ channelId: CHANNEL, before: oldest?.id ?? '' }));
+  app.dispatch(receiveChatNews({ deleted: { channelId: CHANNEL, messageId: oldest?.id ?? '' } }));
+  await app.next(getOlderMessages.success);
+  expect(selectMessages(app.getState(), CHANNEL).isLoadingOlder).toBe(false);
 });
 
 test('a session that has run out, or that is refused, is replaced', async () => {

@@ -2,6 +2,7 @@ import { buffers, type Channel, channel } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { answerTo } from '@/effects/answerTo';
 import { getUserId } from '@/effects/requireUserId';
+import { AppStateTypes } from '@/model/app/appState';
 import type { ChatNews } from '@/model/chat/protocol';
 import { CommonError, isRefusal, toFailure } from '@/model/errors';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -9,6 +10,7 @@ import { connectChat, disconnectChat } from '@/platform/vendors/chat';
 import { sessionEnds } from '@/store/account/actions';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { appStateChange, changeNetworkState } from '@/store/app/actions';
+import { selectAppState } from '@/store/app/appScreen';
 import {
   chatLineLost,
   chatLineOpened,
@@ -37,7 +39,10 @@ type Heard = ChatNews | typeof LOST;
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
 
-/** Opens a lost connection again after growing pauses, and at once when a message is written, the app returns or the phone is online again. */
+/**
+ * Opens a lost connection again after growing pauses, and at once when a message is written, the app returns or the phone is online again.
+ * In the background it waits for the return.
+ */
 function* keepLine() {
   try {
     for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
@@ -52,6 +57,7 @@ function* keepLine() {
         yield* put(chatLineLost(toFailure(error)));
       }
       yield* race([delay(pause), take([openChatLine.type, changeNetworkState.type, appStateChange.type])]);
+      while ((yield* select(selectAppState)) !== AppStateTypes.active) yield* take(appStateChange.type);
     }
   } finally {
     disconnectChat();

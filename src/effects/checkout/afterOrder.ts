@@ -1,20 +1,28 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
+import { apiCall } from '@/effects/apiCall';
 import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { emptyBasket } from '@/effects/checkout/emptyBasket';
 import { takeRecommended } from '@/effects/checkout/recommendedOrders';
+import { getUserId } from '@/effects/requireUserId';
+import type { Basket } from '@/model/basket/basket';
 import type { Order } from '@/model/order/order';
 import { CardPayTypes } from '@/model/payment/method';
 import type { Payable } from '@/model/payment/params';
+import { NavigationService } from '@/navigation/NavigationService';
 import { showOrder } from '@/navigation/showOrder';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
 import { InhouseMerchantEventNames, logPurchase, sendEventForInHouseMerchant } from '@/platform/vendors/salesEvents';
+import { orderService } from '@/services/OrderService';
 import { getMyStatus } from '@/store/account/actions';
 import { updatePaymentMethod } from '@/store/app/actions';
 import { order as placing, resetDoorToDoorOption, setLastOrderedAt } from '@/store/checkout/actions';
 import { selectIsOrdering } from '@/store/checkout/checkout';
 import { getLoyaltyProfiles } from '@/store/loyalty/actions';
 import { selectMerchantInfo } from '@/store/merchant/merchantState';
+
+/** Between two attempts to empty baskets, in milliseconds. */
+const PAUSE = 60_000;
 
 type Options = {
   /** Set when the customer has gone on to another screen, which then stays open. */
@@ -34,20 +42,29 @@ export function* afterOrder(order: Order, { isQuiet = false }: Options = {}) {
   yield* tellPurchase(order);
 }
 
-/** Orders from another phone or tab are taken out of the baskets here too. */
-export function* emptyOrderedBaskets(ongoing: readonly Order[]) {
+/** Orders from another phone or tab are taken out of the baskets here too, but not while the customer looks at a basket at the checkout. */
+export function* emptyOrderedBaskets(orders: readonly Order[]) {
   yield* waitForBaskets();
-  if (yield* select(selectIsOrdering)) return;
-  for (const order of ongoing) {
-    if (order.status !== 'PROCESSING' && !order.groupCartId) yield* emptyBasket(order);
+  const isAtCheckout = NavigationService.getOpenRoutes().some(({ name }) => name === 'Basket');
+  if (isAtCheckout || (yield* select(selectIsOrdering))) return;
+  for (const order of orders) {
+    if (order.status !== 'PROCESSING' && order.status !== 'CANCELED' && !order.groupCartId) yield* emptyBasket(order);
   }
+}
+
+/** If a basket can't be deleted after its order, it comes back with the list. By then the order may be delivered. */
+export function* emptyReturnedBaskets(baskets: readonly Basket[]) {
+  if (baskets.length === 0) return;
+  const { docs } = yield* apiCall(orderService.getOrderHistory, yield* getUserId(), 1);
+  yield* emptyOrderedBaskets(docs);
+  // After another failure the list loads again at once: that mustn't start the next attempt.
+  yield* delay(PAUSE);
 }
 
 /** A new card that was saved with its payment pays the next order too. */
 export function* chooseSavedCard({ payment }: Payable) {
-  if (!payment || (payment.payOption !== CardPayTypes.CREATE_IC && payment.payOption !== CardPayTypes.CREATE_DC)) return;
-  const { cardId: id, cardNo = '', gateway, transaction } = payment;
-  const payType = transaction?.payType;
+  const { payOption, cardId: id, cardNo = '', gateway } = payment ?? {};
+  const payType = payOption === CardPayTypes.CREATE_IC ? 'IC' : payOption === CardPayTypes.CREATE_DC ? 'DC' : undefined;
   if (id && gateway && payType) yield* put(updatePaymentMethod({ paymentMethod: 'SAVED', paymentCard: { id, cardNo, gateway, payType } }));
 }
 

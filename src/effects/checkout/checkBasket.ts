@@ -11,6 +11,7 @@ import { fillDiscountedDishData } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
+import { selectUserId } from '@/store/account/auth';
 import { checkDeviceId } from '@/store/app/actions';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { setBasket } from '@/store/basket/actions';
@@ -42,8 +43,10 @@ export function* priceAnew() {
 export const isCheckoutClosed = (action: Action) => (validateOrder.failure.match(action) && action.payload === null) || order.success.match(action);
 
 function* check({ success, failure }: Answers, merchantId?: string | null) {
+  const customerId = yield* select(selectUserId);
   yield* waitForBaskets();
   const data = yield* select(selectCheckoutRequest, merchantId);
+  if (yield* hasLost(customerId)) return yield* put(failure(CommonError.SESSION_ENDED, getPriceKey(data)));
   const gap = findGap(data);
   if (gap) {
     yield* put(failure(gap.message, getPriceKey(data)));
@@ -54,6 +57,7 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
 
   const { answer } = yield* race({ answer: call(ask, data), closed: take(isCheckoutClosed) });
   if (!answer) return;
+  if (yield* hasLost(customerId)) return yield* put(failure(CommonError.SESSION_ENDED, getPriceKey(data)));
   // The basket has changed during the request: this price is outdated.
   if ((yield* select(selectPriceKey, merchantId)) !== getPriceKey(data)) return yield* put(validateOrder.request());
 
@@ -70,6 +74,11 @@ function* check({ success, failure }: Answers, merchantId?: string | null) {
   }
   yield* put(success(answer.checked, checkedFor));
   yield* put(checkDeviceId());
+}
+
+/** The end of a session empties the basket, and the customer has been told. */
+function* hasLost(customerId: string | undefined) {
+  return customerId !== undefined && !(yield* select(selectUserId));
 }
 
 /** What is missing for an order: an address, or dishes. */

@@ -8,7 +8,7 @@ import { getItem, setItem } from '@/platform/storage/storedItems';
 import { fake as vendors } from '@/platform/vendors/callVendor';
 import { checkoutService } from '@/services/CheckoutService';
 import { getCredentialsSuccess, logoutSuccess } from '@/store/account/actions';
-import { updatePaymentMethod } from '@/store/app/actions';
+import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
 import {
   addToBasket,
   removeBasketItem,
@@ -107,6 +107,15 @@ test.each(['minh', 'lan'])('with each choice of %s the lines add up to the total
 });
 
 const press = (app: App) => app.dispatch(order.request());
+
+test('an order can go to a stored address whose note is longer than the service takes', async () => {
+  const app = await openCheckout();
+  const address = { address: '167 Bắc Nam', lat: 10.7668822, lng: 106.7255514, remark: 'Gọi trước khi lên. '.repeat(20) };
+  app.dispatch(updateAddress({ address, eventType: 'recent' }));
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  expect([alerts.shown, selectCanOrder(app.getState())]).toEqual([[], true]);
+});
 
 test('at a price that has changed nothing is ordered before the customer has seen it', async () => {
   const app = await openCheckout();
@@ -349,11 +358,18 @@ test('a host orders what the group has confirmed, and keeps the group until it i
   await app.skip(2000);
   expect(cart.status).toBe('PROCESSING');
 
-  // A guest who joined meanwhile would have changed what the host has before him.
+  // A guest who joined meanwhile would have changed what the host has before him. The host goes back before the app does.
   cart.updatedCount += 1;
+  app.arriveAt('Basket');
+  alerts.press = () => {
+    app.arriveAt('GroupOrderReview');
+    return 0;
+  };
+  const steps = app.moves.length;
   press(app);
   await app.skip(2000);
   expect(alerts.shown.at(-1)?.message).toContain('has changed');
+  expect(app.moves).toHaveLength(steps);
 
   app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
   await app.settle();
@@ -521,7 +537,6 @@ test('a card pays on its page, and the service has the last word on what came of
     cardId: 'card-9',
     cardNo: '9704***1234',
     gateway: 'ZALOPAY',
-    transaction: { payType: 'DC' },
   });
   // The page was closed too early to know.
   app.dispatch(orderPayment.payPgFail({ result: null }));

@@ -1,5 +1,5 @@
 import { call, fork, put, select } from 'typed-redux-saga';
-import { afterOrder, emptyOrderedBaskets } from '@/effects/checkout/afterOrder';
+import { afterOrder, emptyOrderedBaskets, emptyReturnedBaskets } from '@/effects/checkout/afterOrder';
 import { priceChangedLine, removeLine } from '@/effects/checkout/changeLines';
 import { checkBasket, checkBasketOf } from '@/effects/checkout/checkBasket';
 import { finishSentOrders } from '@/effects/checkout/finishSentOrders';
@@ -12,8 +12,8 @@ import type { User } from '@/model/account/user';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { getMe, getMyStatus, sessionEnds } from '@/store/account/actions';
-import { changeNetworkState } from '@/store/app/actions';
-import { tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
+import { appStateChange, changeNetworkState } from '@/store/app/actions';
+import { getListBaskets, tryRemoveBasketItem, updateToBasket } from '@/store/basket/actions';
 import {
   checkTooFastReorder,
   continueAfterPayment,
@@ -38,9 +38,11 @@ export function* checkoutWatcher() {
   yield* latest(checkTooFastReorder, holdBackSoonOrder);
   yield* leading(order.request, placeOrder);
   yield* every(continueAfterPayment, finishOrder);
-  // Home is shown, the phone is online again, or the checkout has got an answer: good moments to finish lost orders.
-  yield* leading([getMyStatus, changeNetworkState, validateOrder.success, validateOrderTemp.success], finishSentOrders);
+  // Home is shown, the phone is online again, the customer comes back from a wallet, or the checkout has got an answer:
+  // good moments to finish lost orders.
+  yield* leading([getMyStatus, changeNetworkState, appStateChange, validateOrder.success, validateOrderTemp.success], finishSentOrders);
   yield* every(getOngoingOrderList.success, emptyOrderedBaskets);
+  yield* leading(getListBaskets.success, emptyReturnedBaskets);
   yield* every(getMe.success, tellCouponFilter);
   yield* every(sessionEnds, () => call(forgetRecommended));
 }

@@ -1,19 +1,20 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
 import { fake as appState } from '@/platform/device/appState';
 import { fake as alerts } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
 import { getCredentialsSuccess, getMyStatus, logoutSuccess } from '@/store/account/actions';
-import { changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
+import { appStateChange, changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
 import { getListBaskets, saveAllBaskets, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
-import { order, setRiderTip, updateOrderMemo, validateOrder } from '@/store/checkout/actions';
+import { clearData, order, setRiderTip, updateOrderMemo, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { selectSentOrders } from '@/store/checkout/sentOrders';
 import { applyCoupon } from '@/store/coupon/actions';
 import { requestPayment } from '@/store/payment/actions';
 import { openSession } from '../../../service/account/account';
+import { basket } from '../../../service/checkout/basket';
 import { network } from '../../../service/desk';
 import { order as orders, setPaid } from '../../../service/order/order';
 
@@ -52,11 +53,15 @@ test.each(customers)('%s goes home after a lost answer: the order is found there
   expect(selectSentOrders(app.getState())).toEqual([]);
 });
 
-test('a customer who waits at the checkout until the line is back is led to the order', async () => {
+test.each([
+  ['until the line is back', changeNetworkState(true)],
+  ['and comes back to the app there', appStateChange('active')],
+])('a customer who waits at the checkout %s is led to the order', async (_, news) => {
   const app = await openCheckout();
   await loseOrder(app);
   app.arriveAt('Basket');
-  app.dispatch(changeNetworkState(true));
+  app.dispatch(appStateChange('background'));
+  app.dispatch(news);
   await app.next(order.success);
   await app.settle();
   expect(hasShown(app, getLast().id)).toBe(true);
@@ -151,6 +156,48 @@ test('what was sent is forgotten with the session, and after a while when nothin
   await sendInVain();
   app.dispatch(logoutSuccess());
   expect(app.getState().sentOrders.orders).toEqual([]);
+});
+
+describe('a basket that couldn’t be emptied after its order', () => {
+  /** Lan's basket comes back from the service on the next day. */
+  async function openNextDay() {
+    const app = await openCheckout({ as: 'lan' });
+    app.dispatch(saveAllBaskets.request());
+    await app.settle();
+    Object.assign(network.state, { failure: '500', failingPath: '/baskets' });
+    press(app);
+    await app.next(order.success);
+    await app.settle();
+    Object.assign(network.state, { failure: 'none', failingPath: '' });
+    await app.skip(24 * 60 * 60_000);
+    return app;
+  }
+  const countSaved = () => basket.state.baskets.get('lan')?.filter((saved) => saved.merchantId === merchantId).length;
+
+  test('is ordered anew by the next press, and left alone at the checkout', async () => {
+    const app = await openNextDay();
+    const before = countOrders('lan');
+    app.arriveAt('Basket');
+    app.dispatch(getListBaskets.request());
+    await app.settle();
+    expect(getLines(app)).toMatchObject([{ quantity: 2 }]);
+    app.dispatch(clearData());
+    app.dispatch(validateOrderTemp.request(merchantId));
+    await app.settle();
+    press(app);
+    const { payload } = await app.next(order.success);
+    await app.settle();
+    expect([payload.id, countOrders('lan')]).toEqual([getLast().id, before + 1]);
+    expect([getLines(app), countSaved()]).toEqual([[], 0]);
+  });
+
+  test('is emptied when the baskets are read, though the food has come', async () => {
+    const app = await openNextDay();
+    app.arriveAt('Home');
+    app.dispatch(getListBaskets.request());
+    await app.settle();
+    expect([getLines(app), countSaved()]).toEqual([[], 0]);
+  });
 });
 
 test('the service makes one order of the same lines, until that one is cancelled', async () => {

@@ -1,5 +1,6 @@
 import { select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
+import { waitForBaskets } from '@/effects/basket/waitForBaskets';
 import { createDishesDiscountInfoApplied } from '@/model/merchant/menu';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { checkoutService } from '@/services/CheckoutService';
@@ -8,10 +9,11 @@ import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { selectCheckoutMerchantId } from '@/store/checkout/checkoutRequest';
 import { selectRecommendation } from '@/store/checkout/recommendedDishes';
 
-const toText = (ids: readonly string[]) => ids.toSorted().join();
+const toText = (ids: readonly string[]) => [...ids].sort().join();
 
 /** Loads dishes that go with the basket. For an unchanged basket they are reused for a while. */
 export function* recommendDishes(asked?: string) {
+  yield* waitForBaskets();
   const merchantId = yield* select(selectCheckoutMerchantId, asked);
   const selectedDishIds = (yield* select(selectBasketLines, merchantId)).map(({ id }) => id);
   const known = yield* select(selectRecommendation);

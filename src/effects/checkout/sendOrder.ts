@@ -21,7 +21,7 @@ export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenera
   const total = (yield* select(selectValidatedOrder))?.grandTotalPrice;
   const sent = { userId, request, sentAt: Date.now() };
   const selectAttempts = (state: RootState) => selectSentOrders(state).filter((one) => sharesLine(one.request.dishes, request.dishes));
-  const isUnsettled = (yield* select(selectAttempts)).some(({ orderId }) => !orderId);
+  const isRepeated = (yield* select(selectAttempts)).length > 0;
 
   /** Gives nothing when the earlier order was deleted to make room for a new one. */
   function* accept(made: Order) {
@@ -50,10 +50,10 @@ export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenera
         return made?.id ? ((yield* accept(made)) ?? (yield* send())) : undefined;
       },
       *look() {
-        const made = findOrderOf((yield* apiCall(orderService.getOrderHistory, userId, 1)).docs, request.dishes);
+        const made = findOrderOf((yield* apiCall(orderService.getOrderHistory, userId, 1)).docs, request, sent.sentAt);
         return made && (yield* accept(made));
       },
-      lastError: isUnsettled ? CommonError.REQUEST_TIMEOUT : null,
+      lastError: isRepeated ? CommonError.REQUEST_TIMEOUT : null,
     });
     yield* put(rememberSentOrder({ ...sent, orderId: placed.id }));
     return placed;

@@ -91,7 +91,7 @@ test('the coupon box has what belongs to the customer, and offers with the merch
   expect(offers.map(({ type }) => type)).toEqual(
     offers
       .map(({ type }) => type)
-      .toSorted()
-      .toReversed(),
+      .sort()
+      .reverse(),
   );
 });

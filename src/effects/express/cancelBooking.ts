@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { translate } from '@/i18n/translate';
@@ -15,7 +15,7 @@ export function* sendCancel({ id, reason }: Question) {
     yield* apiCall(expressService.cancelBooking, id, reason);
   } catch (error) {
     const failure = toFailure(error);
-    if (isRefusal(failure)) yield* explainRefusal(getFailureText(failure));
+    if (isRefusal(failure)) explainRefusal(getFailureText(failure));
     else alertFailure(failure);
     throw error;
   } finally {
@@ -24,7 +24,7 @@ export function* sendCancel({ id, reason }: Question) {
   }
 }
 
-function* explainRefusal(message?: string) {
+function explainRefusal(message?: string) {
   const title = translate('express.unable_to_cancel_booking_now');
-  yield* call(alert, { title, message, buttons: [{ text: translate('common.got_it') }] });
+  void alert({ title, message, buttons: [{ text: translate('common.got_it') }] });
 }

@@ -9,6 +9,7 @@ import { expressService } from '@/services/ExpressService';
 import { createEstimatedBooking, populateSenderInformation, resetExpress, resetExpressCoupon, updateEstimatedBooking } from '@/store/express/actions';
 import { selectBookingRequest, selectIsEstimateOutdated } from '@/store/express/bookingRequest';
 import { selectAskedEstimate, selectExpressError, selectExpressEstimatedBooking, selectExpressIsLoading } from '@/store/express/express';
+import { selectSentBooking } from '@/store/express/sentBookings';
 
 /** Keeps the price of the parcel in the form up to date. */
 export const followParcelPrice = () =>
@@ -38,7 +39,8 @@ export function* priceAnew() {
 /** The form shows most failures, with "try again". Those that trying again can't solve get an alert. */
 export function* loadEstimate(request: ExpressBookingRequest) {
   try {
-    const estimate = yield* apiCall(expressService.getEstimatedBooking, request);
+    const sent = yield* select(selectSentBooking, request);
+    const estimate = yield* apiCall(expressService.getEstimatedBooking, request, sent?.key);
     if (!estimate) throw CommonError.UNREADABLE_ANSWER;
     return estimate;
   } catch (error) {

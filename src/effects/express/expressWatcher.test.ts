@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import type { App } from '@/app/openCheckout';
+import { fillForm, getMade, home, openForm, PAST, tower } from '@/app/openParcel';
 import { startApp } from '@/app/startApp';
 import { CommonError } from '@/model/errors';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as dialogs } from '@/platform/messages/dialog';
-import { refreshDynamicConfigs, setRemoteConfigs, updateAddress, updatePaymentMethod } from '@/store/app/actions';
+import { updateAddress, updatePaymentMethod } from '@/store/app/actions';
 import {
   applyExpressCoupon,
   cancelBooking,
@@ -14,16 +16,12 @@ import {
   getMyBookings,
   getOngoingBookings,
   populateFromAddress,
-  populateSenderInformation,
   resetExpress,
   retryEstimatedBooking,
   swapAddress,
   updateCOD,
-  updateExpressPackageType,
   updateExpressPackageWeight,
-  updateFromAddress,
   updateInsurance,
-  updateRecipientInformation,
   updateServiceType,
   updateToAddress,
 } from '@/store/express/actions';
@@ -44,51 +42,10 @@ import { network } from '../../../service/desk';
 import { express } from '../../../service/express/express';
 import { expressCheckout } from '../../../service/express/expressCheckout';
 
-type App = Awaited<ReturnType<typeof startApp>>;
-
-const home = { title: 'Nhà', feature: '167 Bắc Nam', address: 'Phường An Lợi Đông', lat: 10.7668822, lng: 106.7255514, remark: 'Tầng 7' };
-const tower = { feature: 'Bitexco', address: 'Bitexco, Quận 1', lat: 10.7716, lng: 106.7044 };
-const bridge = { feature: 'Cầu Ba Son', address: 'Quận 1', lat: 10.7797, lng: 106.7114 };
 const airport = { feature: 'Bến xe Củ Chi', address: 'Củ Chi', lat: 10.97, lng: 106.495 };
 
-/** The form, as it stands when its first price has come. */
-async function openForm({ as = 'minh', to = tower as typeof home | typeof tower } = {}) {
-  const app = await startApp({ as });
-  app.dispatch(refreshDynamicConfigs());
-  await app.next(setRemoteConfigs);
-  app.dispatch(getOngoingBookings.request());
-  app.dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
-  app.dispatch(updateFromAddress(home));
-  app.dispatch(updateToAddress(to));
-  app.dispatch(populateSenderInformation());
-  await app.settle();
-  return app;
-}
-
-async function fillForm(app: App) {
-  app.dispatch(updateRecipientInformation({ name: 'Chị Hạnh', phone: '0912345001' }));
-  app.dispatch(updateExpressPackageType({ id: 'FOOD', message: 'Food' }));
-  app.dispatch(updateExpressPackageWeight({ id: 'UNDER_5', message: 'Under 5 kg' }));
-  await app.settle();
-  return app;
-}
-
-/** The service makes the booking, and then there is no line for so long that the press comes to nothing. */
-async function loseAnswer(app: App) {
-  express.state.isByHand = true;
-  network.state.costlyAnswer = 'after 75 seconds';
-  app.dispatch(createBooking.request());
-  await app.skip(20_000);
-  network.state.isOffline = true;
-  await app.skip(25_000);
-  expect(selectIsBooking(app.getState())).toBe(false);
-  Object.assign(network.state, { isOffline: false, costlyAnswer: 'as usual' });
-}
-
 const getTotal = (app: App) => selectExpressEstimatedBooking(app.getState())?.grandTotalPrice;
-/** What the service holds of Minh from the start. */
-const PAST = 45;
-const countOwn = () => express.state.bookings.filter(({ userId }) => userId === 'minh').length;
+const countOwn = () => PAST + getMade().length;
 
 test('one question brings the first price and the delivery type that the service proposes', async () => {
   const app = await openForm();
@@ -188,36 +145,6 @@ test.each(['with 500', 'with an empty body', 'after 75 seconds'])(
   },
 );
 
-test('after a lost answer the next press first looks whether the booking was made', async () => {
-  const app = await fillForm(await openForm());
-  await loseAnswer(app);
-  // Reading the lists meanwhile doesn't make it an old one.
-  app.dispatch(getOngoingBookings.request());
-  await app.settle();
-  app.dispatch(createBooking.request());
-  await app.next(createBooking.success);
-  expect(countOwn()).toBe(PAST + 1);
-});
-
-test.each([
-  { paidBy: 'ZALO', change: updatePaymentMethod({ paymentMethod: 'CASH' }), status: ['DELETED', 'READY'], words: [] },
-  { paidBy: 'CASH', change: updateCOD(700_000), status: ['READY'], words: [{ message: expect.stringContaining('went through') }] },
-  { paidBy: 'CASH', change: updateToAddress(bridge), status: ['READY'], words: [{ message: expect.stringContaining('went through') }] },
-] as const)('a booking of $paidBy whose answer was lost, and that is wanted otherwise by now, never stands beside a second one', async (one) => {
-  const app = await fillForm(await openForm());
-  app.dispatch(updatePaymentMethod({ paymentMethod: one.paidBy }));
-  await app.settle();
-  await loseAnswer(app);
-  app.dispatch(one.change);
-  await app.settle();
-  const alertsBefore = alerts.shown.length;
-  app.dispatch(createBooking.request());
-  await app.next(createBooking.success);
-  const made = express.state.bookings.filter(({ userId }) => userId === 'minh').slice(PAST);
-  expect(made.map(({ status }) => status)).toEqual(one.status);
-  expect(alerts.shown.slice(alertsBefore)).toMatchObject(one.words);
-});
-
 test('a price that has grown old is asked for before the booking, and a new one is shown first', async () => {
   const app = await fillForm(await openForm());
   expressCheckout.state.isBusyHour = true;
@@ -312,6 +239,8 @@ test('a booking can be cancelled until its rider has the parcel; after that the 
   app.dispatch(createBooking.request());
   await app.next(createBooking.success);
   await app.skip(50_000);
+  // The new status is there while the customer still reads why.
+  alerts.press = () => new Promise(() => {});
   app.dispatch(cancelBooking.request({ id, reason: 'UCR_CHANGED_MIND' }));
   await app.settle();
   expect(alerts.shown).toMatchObject([{ title: "Your booking can't be cancelled", message: expect.stringContaining('picked up') }]);
@@ -365,8 +294,8 @@ test('45 past bookings come page by page, without a hole or a double', async () 
   expect(items.map(({ createdAt = '' }) => createdAt)).toEqual(
     items
       .map(({ createdAt = '' }) => createdAt)
-      .toSorted()
-      .toReversed(),
+      .sort()
+      .reverse(),
   );
 });
 

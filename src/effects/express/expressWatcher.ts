@@ -4,6 +4,7 @@ import { apiCall } from '@/effects/apiCall';
 import { sendCancel } from '@/effects/express/cancelBooking';
 import { followParcelPrice, loadEstimate } from '@/effects/express/estimate';
 import { findWayIn } from '@/effects/express/findWayIn';
+import { forgetSeen } from '@/effects/express/forgetSeen';
 import { fillPickupAddress, fillSender } from '@/effects/express/form';
 import { makeBooking } from '@/effects/express/makeBooking';
 import { pollRider } from '@/effects/order/pollRider';
@@ -53,6 +54,7 @@ export function* expressWatcher() {
   });
   yield* paged(getMyBookings, getMoreMyBookings, selectMyBookings, loadHistoryPage);
   yield* latest(getOngoingBookings, loadOngoingBookings);
+  yield* every([getMyBookings.success, getOngoingBookings.success], forgetSeen);
 }
 
 /** The booking is made and needs no further step to be paid. */

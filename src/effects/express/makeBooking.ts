@@ -1,4 +1,4 @@
-import { delay, put, race, type SagaGenerator, select, spawn, take } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, spawn, take } from 'typed-redux-saga';
 import { alertFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { claimOnce } from '@/effects/claimOnce';
@@ -9,20 +9,23 @@ import { bookings } from '@/effects/payment/purchases';
 import { translate } from '@/i18n/translate';
 import { CommonError, type Failure, getRefusalCode, isCouponRefused, isUnanswered, toFailure } from '@/model/errors';
 import type { ExpressBooking } from '@/model/express/booking';
-import { type ExpressBookingRequest, isBookingOf, mayBeOneParcel } from '@/model/express/bookingRequest';
+import { type ExpressBookingRequest, isBookingOf, isResultOf, type SentBooking } from '@/model/express/bookingRequest';
+import { isBookingCompleted } from '@/model/express/status';
 import { isUnpaid } from '@/model/payment/params';
 import { NavigationService } from '@/navigation/NavigationService';
-import { alert } from '@/platform/messages/alert';
+import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { expressService } from '@/services/ExpressService';
 import { PaymentError } from '@/services/PaymentAPI';
 import type { RootState } from '@/store';
-import { createBooking, rememberLostBooking, resetExpressCoupon } from '@/store/express/actions';
+import { createBooking, forgetSentBooking, rememberSentBooking, resetExpressCoupon } from '@/store/express/actions';
 import { selectBookingRequest, selectIsEstimateOutdated } from '@/store/express/bookingRequest';
 import { selectEstimatePricedAt, selectExpressError, selectExpressEstimatedBooking, selectExpressIsLoading } from '@/store/express/express';
-import { selectIsBooking, selectKnownBookingIds, selectLostBooking } from '@/store/express/expressBookings';
+import { selectIsBooking, selectKnownBookingIds } from '@/store/express/expressBookings';
+import { selectSentBooking } from '@/store/express/sentBookings';
 import { expressPayment } from '@/store/payment/expressPayment';
 import { selectInProgressExpress } from '@/store/payment/payment';
+import { getUniqueString } from '@/utils/uniqueString';
 
 /** One press makes one booking or none, and always ends the checkout's loading state. */
 export function* makeBooking() {
@@ -61,39 +64,65 @@ const price = {
 
 /**
  * Makes the service create one booking, however often the customer presses. One that an earlier press has created is used,
- * unless it is unpaid and the customer has changed it since.
+ * unless it is unpaid and the customer has changed it since, or the customer wants another one.
  */
 function* sendBooking(request: ExpressBookingRequest): SagaGenerator<ExpressBooking> {
   const total = (yield* select(selectExpressEstimatedBooking))?.grandTotalPrice;
-  const lost = yield* select(selectLostBooking);
-  const earlier = lost && mayBeOneParcel(lost.request, request) ? lost : undefined;
-  let sent = earlier ?? { request, knownIds: yield* select(selectKnownBookingIds) };
+  let earlier = yield* select(selectSentBooking, request);
+  let sent: SentBooking = earlier ?? { key: getUniqueString(), request, knownIds: yield* select(selectKnownBookingIds) };
+
+  /** Gives nothing when another booking is to be made. */
+  function* accept(made: ExpressBooking) {
+    // The form gives another request once it has changed, and each time it is opened.
+    const isWanted = sent.request === request && isBookingOf(made, request) && made.payment?.method === request.payment.method;
+    const isOver = isBookingCompleted(made.status);
+    if (isWanted && made.grandTotalPrice === total && !isOver) return made;
+    if (isUnpaid(made)) yield* apiCall(bookings.deleteUnpaid, made.userId, made.id);
+    else if ((!isOver || made.status === 'DELIVERED') && !(yield* call(askForAnother))) return made;
+    yield* startAnew([...sent.knownIds, made.id]);
+    return undefined;
+  }
+
+  /** The next request has a key of its own. */
+  function* startAnew(knownIds: readonly string[]) {
+    yield* put(forgetSentBooking(sent));
+    earlier = undefined;
+    sent = { key: getUniqueString(), request, knownIds };
+  }
+
+  function* send() {
+    sent = { ...sent, request };
+    yield* put(rememberSentBooking(sent));
+    return yield* apiCall(expressService.createBooking, request, sent.key);
+  }
 
   try {
-    return yield* claimOnce<ExpressBooking>({
-      post() {
-        sent = { ...sent, request };
-        return apiCall(expressService.createBooking, request);
+    const booking = yield* claimOnce<ExpressBooking>({
+      *post() {
+        const made = yield* send();
+        if (!made?.id || !earlier) return made;
+        // The service may repeat the answer to an earlier request, and the booking may have ended since.
+        return (yield* accept(yield* apiCall(expressService.getBooking, made.id))) ?? (yield* send());
       },
       *look() {
         const { docs } = yield* apiCall(expressService.getMyBookings, { status: 'ONGOING' });
-        const made = docs.find((booking) => !sent.knownIds.includes(booking.id) && isBookingOf(booking, sent.request));
-        const isWanted = made?.grandTotalPrice === total && JSON.stringify(sent.request) === JSON.stringify(request);
-        if (!made || isWanted) return made;
-        if (isUnpaid(made)) {
-          yield* apiCall(bookings.deleteUnpaid, made.userId, made.id);
-          return undefined;
-        }
-        void alert({ message: translate('express.booked_before') });
-        return made;
+        const made = docs.find((one) => isResultOf(one, sent));
+        // Its payment was cancelled.
+        if (!made && sent.bookingId) yield* startAnew(sent.knownIds);
+        return made && (yield* accept(made));
       },
       lastError: earlier && CommonError.REQUEST_TIMEOUT,
     });
+    yield* put(rememberSentBooking({ ...sent, bookingId: booking.id }));
+    return booking;
   } catch (error) {
-    if (isUnanswered(toFailure(error))) yield* put(rememberLostBooking(sent));
+    if (!earlier && !isUnanswered(toFailure(error))) yield* put(forgetSentBooking(sent));
     throw error;
   }
 }
+
+const askForAnother = () =>
+  ask({ message: translate('express.booked_before'), confirm: translate('express.send_another'), cancel: translate('express.show_first') });
 
 function* explain(failure: Failure) {
   if (isExpressBlocked(failure)) yield* spawn(tellBlocked);

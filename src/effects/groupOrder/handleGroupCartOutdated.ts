@@ -6,7 +6,8 @@ import { readCart } from './readCart';
 
 /** Members have changed their dishes during the checkout, so the host has to look at them again. */
 export function* handleGroupCartOutdated(message: string) {
+  const isStillThere = NavigationService.markScreen();
   yield* call(alert, { message });
   if (yield* select(selectGroupOrderCart)) yield* readCart(null);
-  NavigationService.back();
+  if (isStillThere()) NavigationService.back();
 }

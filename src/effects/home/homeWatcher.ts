@@ -12,7 +12,7 @@ import { configPushNotification } from '@/navigation/NotificationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { captureException } from '@/platform/vendors/crashReports';
 import { homeService } from '@/services/HomeService';
-import { selectIsSetCoordinates, selectPosition } from '@/store/address/address';
+import { selectPosition } from '@/store/address/address';
 import {
   checkIDFAPermission,
   checkLocationPermission,
@@ -105,7 +105,6 @@ function* land() {
   sendEvent('Permission Tracking', { notificationPermission: notifications === AUTHORIZED, locationPermission: location === AUTHORIZED });
 
   yield* setInitialDeliveryAddress();
-  if (!(yield* select(selectIsSetCoordinates))) yield* put(getHome.failure('Failed to Load location', { isFirst: true }));
 }
 
 /** Starts push notifications as soon as the customer has allowed them. */

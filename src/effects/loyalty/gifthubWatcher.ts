@@ -2,8 +2,9 @@ import { put, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { claimOnce } from '@/effects/claimOnce';
 import { every, latest, paged } from '@/effects/watch';
-import { refusal } from '@/model/errors';
+import { type Failure, getErrorMessage, isRefusal, refusal, toFailure } from '@/model/errors';
 import type { GiftHubClaimRequest } from '@/model/loyalty/giftHub';
+import { alert } from '@/platform/messages/alert';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { giftHubService } from '@/services/GiftHubService';
 import { selectCity } from '@/store/app/configs';
@@ -18,6 +19,7 @@ import {
   getPopularRewards,
   getRewards,
   getUpperRewards,
+  replaceGift,
 } from '@/store/loyalty/actions';
 import { selectGiftHubClaims, selectRewards } from '@/store/loyalty/giftHubState';
 
@@ -29,6 +31,7 @@ export function* gifthubWatcher() {
   yield* latest(getPopularRewards, loadPopular);
   yield* paged(getRewards, getMoreRewards, selectRewards, loadRewards);
   yield* every(claimReward, claim);
+  yield* every(claimReward.failure, readRefusedGift);
   yield* every([claimReward.success, claimReward.failure], readBalance);
 }
 
@@ -84,8 +87,20 @@ function* claim({ eventId, rewardId, rewardType, campaign, tierId }: GiftHubClai
     sendEvent('Claim Reward Success', properties, { alsoBraze: true });
   } catch (error) {
     sendEvent('Claim Reward Fail', properties, { alsoBraze: true });
+    const failure = toFailure(error);
+    // The sheet closes with a toast that gives no reason.
+    const message = isRefusal(failure) && getErrorMessage(failure);
+    if (message) void alert({ message });
     throw error;
   }
+}
+
+/** The gift may have run out, or been claimed on another phone. */
+function* readRefusedGift(failure: Failure) {
+  const { claimError } = yield* select(selectGiftHubClaims);
+  if (!claimError || !isRefusal(failure)) return;
+  const { eventId, rewardId } = claimError.request;
+  yield* put(replaceGift(yield* apiCall(giftHubService.getReward, eventId, rewardId)));
 }
 
 /** Also after a failure, because the coins may have been spent. */

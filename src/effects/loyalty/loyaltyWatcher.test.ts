@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import { isOutOfStock } from '@/model/coupon/vizaRir';
+import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
-import { login, logoutSuccess } from '@/store/account/actions';
+import { getCredentialsSuccess, login, logoutSuccess } from '@/store/account/actions';
 import { setRemoteConfigs } from '@/store/app/actions';
 import { getCouponBox, getRewardCoupon } from '@/store/coupon/actions';
 import {
@@ -28,16 +30,22 @@ import { getOrder } from '@/store/order/actions';
 import { openSession } from '../../../service/account/account';
 import { network } from '../../../service/desk';
 import { game } from '../../../service/loyalty/game';
+import { giftHub } from '../../../service/loyalty/giftHub';
 import { completeOrder, getCoins } from '../../../service/loyalty/loyalty';
 import { promotion } from '../../../service/loyalty/promotion';
 import { order } from '../../../service/order/order';
+
+/** Presses the only button that an area has on the desk. */
+function pressOnly({ desk: [button] }: Pick<typeof game, 'desk'>) {
+  if (button?.kind === 'button') button.press();
+}
 
 test('a sign-in loads the tier and coins, and a sign-out leaves only the list of tiers', async () => {
   const app = await startApp();
   app.dispatch(login.success(openSession('lan'), undefined));
   await app.next(getLoyaltyTiers.success);
   expect(selectLoyaltyProfile(app.getState())).toMatchObject({ tierName: 'Silver', totalActivePoints: getCoins('lan') });
-  expect(selectCurrentTierInfo(app.getState())?.metadata.name).toEqual({ vi: 'Bạc', en: 'Silver' });
+  expect(selectCurrentTierInfo(app.getState())?.metadata?.name).toEqual({ vi: 'Bạc', en: 'Silver' });
   await app.skip(3000);
   await app.restart();
   expect(selectLoyaltyProfile(app.getState())?.tierName).toBe('Silver');
@@ -75,7 +83,7 @@ test('a new tier is announced once, and closing the news never waits for the ser
   completeOrder({ id: 'order-1', csId: '1', userId: 'lan', fromName: 'Phở Hai Bà', grandTotalPrice: 300_000 });
   app.dispatch(getLoyaltyNotification.request());
   const notice = (await app.next(getLoyaltyNotification.success)).payload.notification ?? expect.fail('No notice');
-  expect(notice.metadata.to.metadata.name?.en).toBe('Gold');
+  expect(notice.metadata?.to?.metadata?.name?.en).toBe('Gold');
   app.dispatch(updateLoyaltyNotification.request(notice.id));
   expect(app.getState().loyalty.current.notification).toBeNull();
   await app.next(updateLoyaltyNotification.success);
@@ -150,6 +158,26 @@ test('two gifts at a time are both answered, and paid for once each', async () =
   expect({ claiming, claimed: claimed.length, refused: claimError?.request.requestId }).toEqual({ claiming: [], claimed: 2, refused: '3' });
 });
 
+test('a refused gift says why, and isn’t offered any more', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(setRemoteConfigs({ city: 'hcm' }));
+  app.dispatch(getPopularRewards.request());
+  app.dispatch(getRewards.request(null));
+  await app.settle();
+  const { giftHubState: before } = app.getState();
+  pressOnly(giftHub);
+  app.dispatch(claimReward.request(gift));
+  await app.settle();
+  expect(alerts.shown).toEqual([{ message: 'This gift has just run out.' }]);
+  const { populars, rewards } = app.getState().giftHubState;
+  for (const [now, then] of [
+    [populars.data, before.populars.data],
+    [rewards.items, before.rewards.items],
+  ]) {
+    expect(now?.flatMap((one, place) => (isOutOfStock(one) && one !== then?.[place] ? one.id : []))).toEqual([gift.rewardId]);
+  }
+});
+
 test.each(['with 500', 'with an empty body'])('a gift that was bought but answered %s is found', async (costlyAnswer) => {
   const app = await startApp({ as: 'lan' });
   const coins = getCoins('lan');
@@ -204,11 +232,14 @@ test('a full stamp card becomes a coupon, and a failure is no success', async ()
   expect(toasts.shown).toHaveLength(2);
 });
 
+function letGhostFly() {
+  pressOnly(game);
+  return promotion.state.rewards[0] ?? expect.fail('No reward was drawn');
+}
+
 test('a reward that was caught is given once, and no other than the one that flew', async () => {
   const app = await startApp({ as: 'minh' });
-  const [fly] = game.desk;
-  if (fly?.kind === 'button') fly.press();
-  const { id: rewardId, eventId, code } = promotion.state.rewards[0] ?? expect.fail('No reward was drawn');
+  const { id: rewardId, eventId, code } = letGhostFly();
   network.state.costlyAnswer = 'with 500';
   app.dispatch(claimGameReward.request({ eventId, rewardId }));
   await app.next(claimGameReward.success);
@@ -220,4 +251,16 @@ test('a reward that was caught is given once, and no other than the one that fle
     app.dispatch(claimGameReward.request({ eventId, rewardId: other }));
     await app.next(claimGameReward.failure);
   }
+});
+
+test('a guest gets a caught reward after the sign-in', async () => {
+  const app = await startApp();
+  const { id: rewardId, eventId, code } = letGhostFly();
+  app.dispatch(claimGameReward.request({ eventId, rewardId }));
+  expect(app.moves.at(-1)?.payload).toMatchObject({ name: 'Login' });
+  app.dispatch(getCredentialsSuccess(openSession('minh')));
+  await app.next(claimGameReward.success);
+  expect(toasts.shown).toHaveLength(1);
+  app.dispatch(getCouponBox.request());
+  expect((await app.next(getCouponBox.success)).payload.myCoupons[0]?.code).toBe(code);
 });

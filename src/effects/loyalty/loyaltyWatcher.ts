@@ -5,7 +5,7 @@ import { every, latest, paged } from '@/effects/watch';
 import type { PointDirection } from '@/model/loyalty/loyalty';
 import { isOrderDelivered } from '@/model/order/status';
 import { loyaltyService } from '@/services/LoyaltyService';
-import { login, loginWithApple, loginWithFacebook, recoverPassword, refreshTokenSuccess } from '@/store/account/actions';
+import { refreshTokenSuccess, signIns } from '@/store/account/actions';
 import {
   getFeatureLoyaltyChallenges,
   getLoyaltyChallenges,
@@ -20,10 +20,8 @@ import {
 import { selectLoyaltyPointHistory } from '@/store/loyalty/pointHistory';
 import { getOrder } from '@/store/order/actions';
 
-const arrivals = [login.success, refreshTokenSuccess, loginWithApple.success, loginWithFacebook.success, recoverPassword.success];
-
 export function* loyaltyWatcher() {
-  yield* every(arrivals, loadMembership);
+  yield* every([...signIns, refreshTokenSuccess], loadMembership);
   yield* latest(getLoyaltyConversion, loadOptions);
   yield* latest(getLoyaltyProfiles, loadProfile);
   yield* latest(getLoyaltyTiers, loadTiers);

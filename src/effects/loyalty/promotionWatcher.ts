@@ -1,16 +1,18 @@
-import { delay, put } from 'typed-redux-saga';
+import { delay, put, select, take } from 'typed-redux-saga';
 import { alertOnFailure } from '@/effects/alertOnFailure';
 import { apiCall } from '@/effects/apiCall';
 import { claimOnce } from '@/effects/claimOnce';
 import { claimEventReward } from '@/effects/loyalty/claimEventReward';
-import { requireUserId } from '@/effects/requireUserId';
-import { latest, latestPer, leading } from '@/effects/watch';
+import { every, latest, latestPer, leading } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { Coordinates } from '@/model/coordinates';
 import { refusal } from '@/model/errors';
 import { toPromotionEvent } from '@/model/loyalty/promotionEvent';
+import { NavigationService } from '@/navigation/NavigationService';
 import { showToast } from '@/platform/messages/toast';
 import { promotionService } from '@/services/PromotionService';
+import { setCredentials } from '@/store/account/actions';
+import { selectIsLoggedIn } from '@/store/account/auth';
 import { getCouponBox, getRewardCoupon } from '@/store/coupon/actions';
 import { claimGameReward, type GiftId, getEventHub, getPromotionEventDetail, getReward } from '@/store/loyalty/actions';
 
@@ -24,12 +26,20 @@ export function* promotionWatcher() {
     alertOnFailure(fetchReward, () => showToast(translate('gifthub.claim_fail'))),
   );
   yield* latest(getEventHub, loadEvents);
-  yield* leading(claimGameReward, alertOnFailure(claimCaught));
+  yield* every(claimGameReward, alertOnFailure(claimCaught));
 }
 
+/** A guest gets the reward after the sign-in. The game, which would celebrate it, is gone by then. */
 function* claimCaught({ eventId, rewardId }: GiftId) {
-  yield* requireUserId();
-  return yield* claimEventReward(eventId, rewardId);
+  if (yield* select(selectIsLoggedIn)) return yield* claimEventReward(eventId, rewardId);
+  NavigationService.navigate('Login');
+  while (!(yield* select(selectIsLoggedIn))) yield* take(setCredentials.type);
+  const claimed = yield* claimEventReward(eventId, rewardId);
+  showToast(translate('game_campaigns.flying.catched_message'), 3000, {
+    rightButtonTitle: translate('game_campaigns.flying.learn_more'),
+    onPress: () => NavigationService.navigate('CouponBox'),
+  });
+  return claimed;
 }
 
 function* loadEvents(position: Coordinates) {

@@ -6,6 +6,7 @@ import { translate } from '@/i18n/translate';
 import { toFailure } from '@/model/errors';
 import type { Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteParams } from '@/navigation/routes';
 import { ask } from '@/platform/messages/ask';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { orderService } from '@/services/OrderService';
@@ -13,7 +14,7 @@ import { getMyStatus } from '@/store/account/actions';
 import { selectUserId } from '@/store/account/auth';
 import { selectAddress, selectPosition } from '@/store/address/address';
 import { selectCancelReason } from '@/store/app/configs';
-import { cancelOrder, cancelOrderCancelled, getOrder, type putCancelReason } from '@/store/order/actions';
+import { cancelOrder, cancelOrderCancelled, cancelOrderConfirmed, getOrder, type putCancelReason } from '@/store/order/actions';
 import { cancelPaymentProcessing } from '@/store/payment/actions';
 
 type Question = Parameters<typeof cancelOrder.request>[0];
@@ -27,6 +28,12 @@ export function* cancel(question: Question) {
     isDestructive: true,
   });
   if (!isSure) return yield* put(cancelOrderCancelled());
+  yield* put(cancelOrderConfirmed(question));
+  // Meanwhile the customer can cancel another order.
+  yield* spawn(cancelAtService, question);
+}
+
+function* cancelAtService(question: Question) {
   try {
     yield* spawn(finish, question, yield* call(alertOnFailure(sendCancel), question));
   } catch (error) {
@@ -42,7 +49,7 @@ function* sendCancel({ orderId }: Question) {
 /** Goes on without waiting for the phone's position, which only analytics needs. */
 function* finish(question: Question, order: Order) {
   const { id: orderId, deliveryType } = order;
-  if ((yield* select(selectCancelReason))?.length) NavigationService.navigate('CancelReasonScreen', { orderId, deliveryType });
+  if (isInFront(orderId) && (yield* select(selectCancelReason))?.length) NavigationService.navigate('CancelReasonScreen', { orderId, deliveryType });
   yield* put(cancelOrder.success(order, question));
   yield* put(cancelPaymentProcessing.success(undefined, orderId));
   yield* put(getMyStatus());
@@ -55,6 +62,12 @@ function* finish(question: Question, order: Order) {
     isGroupOrder: Boolean(order.groupCartId),
   };
   sendEvent('Cancel Order', { ...(yield* describePlace(orderId)), ...properties }, { alsoBraze: true });
+}
+
+/** Whether the customer still looks at this order: the reason isn't asked for over another screen. */
+function isInFront(orderId: string) {
+  const { name, params } = NavigationService.getOpenRoutes().at(-1) ?? {};
+  return name === 'OrderStatus' && (params as RouteParams['OrderStatus'] | undefined)?.orderId === orderId;
 }
 
 export function* sendCancelReason({ orderId, reason }: Parameters<typeof putCancelReason>[0]) {

@@ -14,6 +14,7 @@ import { selectChosenDeliveryType } from '@/store/merchant/merchantScreen';
 import {
   cancelOrder,
   cancelOrderCancelled,
+  cancelOrderConfirmed,
   confirmSelfPickedOrder,
   getMoreOrderHistory,
   getOngoingOrderList,
@@ -23,7 +24,7 @@ import {
   requestReorder,
 } from '@/store/order/actions';
 import { selectOrderHistory, selectOrderHistoryScreen } from '@/store/order/orderHistoryScreen';
-import { selectOrderDisclaimer } from '@/store/order/orderStatusScreen';
+import { selectIsOrderCancelling, selectOrderDisclaimer } from '@/store/order/orderStatusScreen';
 import { selectCurrentOrder } from '@/store/order/orders';
 import { addOrder, deleteUnpaid, findOrder, order, setPaid } from '../../../service/order/order';
 import { getNextTime } from '../../../service/order/orderSteps';
@@ -101,10 +102,13 @@ test('a customer may keep an order, cancel it and say why, but not once a rider 
   await app.next(cancelOrderCancelled);
   alerts.press = () => 1;
   location.isSearching = true;
+  app.arriveAt('OrderStatus', { orderId });
   app.dispatch(cancelOrder.request({ orderId }));
+  await app.next(cancelOrderConfirmed);
+  expect(selectIsOrderCancelling(app.getState(), orderId)).toBe(true);
   const { payload } = await app.next(cancelOrder.success);
   await app.settle();
-  expect(payload.status).toBe('CANCELED');
+  expect([payload.status, selectIsOrderCancelling(app.getState(), orderId)]).toEqual(['CANCELED', false]);
   expect(app.moves.at(-1)).toMatchObject({ payload: { name: 'CancelReasonScreen', params: { orderId, deliveryType: 'DELIVERY' } } });
   expect(selectOngoingOrderCount(app.getState())).toBe(0);
   app.dispatch(putCancelReason({ orderId, reason: 'Chờ quá lâu' }));
@@ -118,6 +122,22 @@ test('a customer may keep an order, cancel it and say why, but not once a rider 
   await app.next(cancelOrder.failure);
   expect((await app.next(getOrder.success)).payload.status).toBe('ASSIGNED');
   expect(alerts.shown.at(-1)?.message).toContain('can’t be cancelled any more');
+});
+
+test('the reason for a cancellation is asked for over the cancelled order only', async () => {
+  const app = await startApp({ as: 'lan' });
+  app.dispatch(setRemoteConfigs({ cancelReason: [{ id: 'OTHERS', message: 'Other reasons' }] }));
+  const [orderId, other] = [place('own rider'), place('own rider')];
+  app.arriveAt('OrderStatus', { orderId });
+  app.dispatch(cancelOrder.request({ orderId }));
+  await app.next(cancelOrderConfirmed);
+  app.arriveAt('OrderStatus', { orderId: other });
+  // The second cancellation doesn't wait for the answer to the first.
+  app.dispatch(cancelOrder.request({ orderId: other }));
+  await app.next(cancelOrderConfirmed);
+  await app.settle();
+  expect([findOrder(orderId)?.status, findOrder(other)?.status]).toEqual(['CANCELED', 'CANCELED']);
+  expect(app.moves).toMatchObject([{ payload: { name: 'CancelReasonScreen', params: { orderId: other } } }]);
 });
 
 test('the history comes in three pages, and a cancelled order leads what is finished', async () => {

@@ -15,6 +15,7 @@ import {
   deleteLinkedApp,
   deleteUserCard,
   getLinkAccountMomo,
+  getLinkAccountViettelPay,
   getPaymentPromotions,
   getSavedPayments,
   requestPayment,
@@ -142,6 +143,19 @@ test('a wallet that is linked in MoMo is there a little later', async () => {
   await app.skip(2500);
   await app.next(getSavedPayments.success);
   expect(selectAddablePaymentMethodSection(app.getState())[1]?.data[0]).toMatchObject({ isEnabled: false, cardName: '090 *** 4321' });
+});
+
+test.each([
+  ['MoMo', getLinkAccountMomo],
+  ['ViettelPay', getLinkAccountViettelPay],
+  ['the page for a new card', addICCardLink],
+])('%s doesn’t open when the customer has gone back before', async (_, question) => {
+  const app = await openSaved('minh');
+  app.arriveAt('MomoLink');
+  app.dispatch(question.request());
+  app.arriveAt('Payment');
+  await app.settle();
+  expect([app.moves, walletApps.pages, alerts.shown]).toEqual([[], [], []]);
 });
 
 test('no card can be added beyond the limit', async () => {

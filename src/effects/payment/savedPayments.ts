@@ -64,9 +64,11 @@ export function* unlinkApp({ id, name: type }: LinkedApp) {
 /** Loads the address of the page on which a new card is entered, and opens it. */
 export const addCard = (paymentMethod: 'ONEPAY_CC' | 'ZALOPAY_NAPAS') =>
   function* () {
+    const isStillThere = NavigationService.markScreen();
     try {
       const { redirectUrl } = yield* customerCall(paymentService.getAddPaymentCardLink, paymentMethod);
       if (!redirectUrl) throw translate('common.error_title');
+      if (!isStillThere()) throw CommonError.CANCELLED;
       NavigationService.navigate('AddPaymentWebview');
       return { redirectUrl, paymentMethod };
     } catch (error) {

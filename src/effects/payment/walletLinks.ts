@@ -1,6 +1,7 @@
 import { delay, put } from 'typed-redux-saga';
 import { customerCall } from '@/effects/customerCall';
 import { openWalletOrTell } from '@/effects/payment/openWalletOrTell';
+import { CommonError } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { paymentService } from '@/services/PaymentService';
 import { getSavedPayments } from '@/store/payment/actions';
@@ -8,15 +9,17 @@ import { getSavedPayments } from '@/store/payment/actions';
 /** The service learns of a newly linked wallet a little later than the customer. */
 const UNTIL_KNOWN = 2500;
 
-/** Opens MoMo, where the customer agrees to link the wallet. */
+/** Opens MoMo, where the customer agrees to link the wallet, unless they have gone back in the meantime. */
 export function* linkMomo() {
-  let isOpen = false;
+  const isStillThere = NavigationService.markScreen();
   try {
     const { deeplink } = yield* customerCall(paymentService.getMomoLinkParams);
-    isOpen = yield* openWalletOrTell(deeplink);
-  } finally {
-    if (!isOpen) NavigationService.dismiss('MomoLink');
+    if (!isStillThere() || (yield* openWalletOrTell(deeplink))) return;
+  } catch (error) {
+    NavigationService.dismiss('MomoLink');
+    throw error;
   }
+  NavigationService.dismiss('MomoLink');
 }
 
 export function* takeLinkedMomo() {
@@ -26,7 +29,9 @@ export function* takeLinkedMomo() {
 }
 
 export function* linkViettelPay() {
+  const isStillThere = NavigationService.markScreen();
   const params = yield* customerCall(paymentService.getViettelPayLinkParams);
+  if (!isStillThere()) throw CommonError.CANCELLED;
   NavigationService.navigate('ViettelPayWebView');
   return params;
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import { CommonError } from '@/model/errors';
 import type { MerchantReview, ReviewFilter } from '@/model/review/review';
 import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
 import type { RouteName } from '@/navigation/routes';
@@ -15,6 +16,7 @@ import { getMerchant } from '@/store/merchant/actions';
 import { getOrder } from '@/store/order/actions';
 import { selectCurrentOrder } from '@/store/order/orders';
 import {
+  changeMerchantRating,
   changeRiderRating,
   getMerchantReviews,
   getMoreMerchantReviews,
@@ -27,7 +29,7 @@ import {
   submitRiderReview,
   uploadPhoto,
 } from '@/store/review/actions';
-import { selectReviewPhotos, selectReviewPhotoUrls, selectRiderForm } from '@/store/review/reviewFormState';
+import { selectFailedPhotos, selectReviewPhotos, selectReviewPhotoUrls, selectRiderForm } from '@/store/review/reviewFormState';
 import { selectReviews } from '@/store/review/reviewScreen';
 import { network as line } from '../../../service/desk';
 import { addOrder, setPaid } from '../../../service/order/order';
@@ -164,7 +166,7 @@ test('a review whose answer is late counts once', async () => {
   expect(alerts.shown).toEqual([]);
 });
 
-test('what was written is kept until it is sent, and goes with the session', async () => {
+test('what was written is kept until it is sent, also over a restart, and goes with the session', async () => {
   const app = await openApp();
   const { orderId } = app;
   const canReview = () => selectCurrentOrder(app.getState(), orderId)?.orderReview?.canReviewRider;
@@ -182,6 +184,8 @@ test('what was written is kept until it is sent, and goes with the session', asy
   expect(canReview()).toBe(true);
 
   line.state.isOffline = false;
+  await app.restart();
+  await app.launch();
   await open();
   expect(selectRiderForm(app.getState(), orderId)).toMatchObject({ rate: 2, note: 'Hơi trễ' });
   app.dispatch(riderReview(orderId));
@@ -217,6 +221,31 @@ test('photos that the line has broken off start again with it; one that was take
   await app.next(pickPhotoFromGallery.success);
   await app.skip(2000);
   expect(selectReviewPhotos(app.getState(), formId)).toEqual([{ id: photo.uri, error: { code: 503 } }]);
+});
+
+test('after a restart uploaded photos are still in the review, and the others count as failed', async () => {
+  const app = await openApp();
+  const formId = app.orderId;
+  app.dispatch(showReviewFromOrderHistory({ orderId: formId }));
+  await app.next(getOrder.success);
+  await app.settle();
+  app.dispatch(changeMerchantRating({ orderId: formId, changes: { rate: 1 } }));
+  for (const uploadTime of [0, 60_000]) {
+    service.state.uploadTime = uploadTime;
+    picker.picked = { ...photo, uri: `${photo.uri}#${uploadTime}` };
+    app.dispatch(pickPhotoFromGallery.request({ formId, source: 'gallery' }));
+    await app.next(pickPhotoFromGallery.success);
+    await app.skip(3000);
+  }
+  const [cdnUrl = ''] = selectReviewPhotoUrls(app.getState(), formId);
+  await app.restart();
+  expect(selectReviewPhotos(app.getState(), formId)).toEqual([
+    { id: cdnUrl, cdnUrl },
+    { id: `${photo.uri}#60000`, error: CommonError.CANCELLED },
+  ]);
+  // Starting again wouldn't find the photo on the phone.
+  await app.launch();
+  expect(selectFailedPhotos(app.getState())).toEqual([]);
 });
 
 test.each([

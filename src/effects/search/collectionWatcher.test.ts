@@ -55,7 +55,7 @@ test('a list goes on page by page, sorted and filtered by the service', async ()
   expect(about.info?.name).toBeTruthy();
   expect(currentPage).toBe(2);
   const scores = items.filter(isMerchant).map(({ rating }) => Number(rating?.score ?? 0));
-  expect(scores).toEqual(scores.toSorted((one, other) => other - one));
+  expect(scores).toEqual([...scores].sort((one, other) => other - one));
   expect(new Set(items.map(({ id }) => id)).size).toBe(20);
 
   app.dispatch(setSelectedFilters({ section, filters: { categories: ['noodles'], isOpen: null } }));

@@ -77,7 +77,7 @@ export const getOriginalTotalPrice = (lines: readonly BasketLine[]) =>
 
 /** The number of units on all lines, or on those that `isCounted` selects. */
 export const getTotalQuantity = (lines: readonly BasketLine[], isCounted: (line: BasketLine) => unknown = () => true) =>
-  lines.reduce((sum, line) => (isCounted(line) ? sum + line.quantity : sum), 0);
+  lines.reduce((sum, line) => (isCounted(line) ? sum + (line.quantity ?? 1) : sum), 0);
 
 /**
  * Applies the changes of this phone since the last save to the service's newest lines,

@@ -46,5 +46,16 @@ export const isBookingOf = (booking: ExpressBooking, request: ExpressBookingRequ
 export const mayBeOneParcel = (one: ExpressBookingRequest, other: ExpressBookingRequest) =>
   one.recipient.phone === other.recipient.phone || getWay(one) === getWay(other);
 
-/** A request whose answer was lost, and the bookings known before it: any other booking may be its result. */
-export type LostBooking = { readonly request: ExpressBookingRequest; readonly knownIds: readonly string[] };
+/** A press that books, until its result is known. */
+export type SentBooking = {
+  /** The service makes one booking of all requests with this key. */
+  readonly key: string;
+  readonly request: ExpressBookingRequest;
+  /** The bookings known before: any other may be the result. */
+  readonly knownIds: readonly string[];
+  /** Set once the service has answered. The booking may still wait for its payment. */
+  readonly bookingId?: string;
+};
+
+export const isResultOf = (booking: ExpressBooking, { bookingId, knownIds, request }: SentBooking) =>
+  bookingId ? booking.id === bookingId : !knownIds.includes(booking.id) && isBookingOf(booking, request);

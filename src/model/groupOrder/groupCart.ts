@@ -87,7 +87,7 @@ export const areAllConfirmed = ({ groupUserDish }: GroupCart) => groupUserDish.e
 
 /** Puts the customer first in the list of members. */
 export const ownFirst = <Member extends GroupCartMember>(members: readonly Member[], userId?: string) =>
-  members.toSorted((one, other) => Number(other.userId === userId) - Number(one.userId === userId));
+  [...members].sort((one, other) => Number(other.userId === userId) - Number(one.userId === userId));
 
 /** The cart without one of its members, or one of that member's dishes, in the form that the host sends. */
 export function removeFromCart(

@@ -14,6 +14,10 @@ export function getClaimState(reward: GiftHubReward | undefined, balance: number
   return countMissingCoins(reward, balance) > 0 ? 'tooFewCoins' : 'claimable';
 }
 
+/** Whether the customer could have the gift, if there is one left. */
+export const isWithinReach = (reward: GiftHubReward, balance: number | undefined) =>
+  balance !== undefined && reward.redeemable && !reward.claimed && countMissingCoins(reward, balance) === 0;
+
 export type ClaimState = ReturnType<typeof getClaimState>;
 
 /** The label at the foot of a gift's card. "Out of stock" is shown to customers of every tier. */

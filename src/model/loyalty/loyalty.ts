@@ -22,7 +22,7 @@ export type LoyaltyProfile = {
   readonly customerId: string;
   readonly tierId: string | number;
   readonly tierName: string;
-  readonly tierMetadata: TierMetadata;
+  readonly tierMetadata?: TierMetadata;
   /** Coins. */
   readonly totalActivePoints: number;
   /** Đồng paid since the tiers were last calculated. */
@@ -30,7 +30,7 @@ export type LoyaltyProfile = {
   /** The đồng from which the tier begins. */
   readonly tierMinPoint: number;
   /** Undefined for the highest tier. */
-  readonly nextTier?: { readonly minPoints: number; readonly metadata: { readonly name: Localised } };
+  readonly nextTier?: { readonly minPoints: number; readonly metadata?: { readonly name?: Localised } };
   /** The day on which the counted đồng start again from 0. */
   readonly rerankedDate?: string;
 };
@@ -45,12 +45,14 @@ export type LoyaltyConversionOption = {
 };
 export type LoyaltyConversion = { readonly options: readonly LoyaltyConversionOption[]; readonly currentBalance: number };
 
+export type TierBenefit = { readonly text: Localised; readonly available: boolean };
+
 /** A tier; lists of them begin with the lowest. */
 export type LoyaltyTier = {
   readonly id: string | number;
   /** In đồng. */
   readonly minPoints: number;
-  readonly metadata: TierMetadata & { readonly benefits: readonly { readonly text: Localised; readonly available: boolean }[] };
+  readonly metadata?: TierMetadata & { readonly benefits?: readonly TierBenefit[] };
 };
 
 /** An entry of the coin history. `amount` has no sign. */
@@ -92,7 +94,7 @@ export type LoyaltyChallenge = {
 /** The message that the customer has reached a new tier. */
 export type LoyaltyTierUpNotice = {
   readonly id: string;
-  readonly metadata: { readonly to: { readonly metadata: TierMetadata & { readonly popupDescription?: Localised } } };
+  readonly metadata?: { readonly to?: { readonly metadata?: TierMetadata & { readonly popupDescription?: Localised } } };
 };
 export type TierUpAnswer = { readonly notification?: LoyaltyTierUpNotice | null };
 

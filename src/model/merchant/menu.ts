@@ -1,3 +1,4 @@
+import { getOwnText } from '@/i18n/ownText';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import type { DishRecord } from '@/model/merchant/dish';
 import type { MerchantDiscount, MerchantRecord } from '@/model/merchant/merchant';
@@ -83,7 +84,7 @@ function groupBySection({ dishes, sections = [] }: MerchantRecord): Grouped[] {
   const others: DishRecord[] = [];
   for (const dish of dishes) (inSection.get(dish.sectionId ?? '') ?? others).push(dish);
   return [
-    ...sections.map(({ id, name, iconUrl = null }) => ({ id, iconUrl, title: name, type: null, data: inSection.get(id) ?? [] })),
+    ...sections.map(({ id, name, iconUrl = null }) => ({ id, iconUrl, title: getOwnText(name), type: null, data: inSection.get(id) ?? [] })),
     { title: translate('menu_others'), type: IMerchantDishTypes.others, iconUrl: null, data: others },
   ];
 }
@@ -96,12 +97,12 @@ function groupByName({ dishes, dishesSectionOrder = [] }: MerchantRecord): Group
   // In a plain object numeric names come first, in numeric order, as the service sorts them.
   const byTitle: Record<string, DishRecord[]> = Object.create(null);
   for (const dish of dishes) {
-    const name = dish.section?.trim() || dish.category?.trim() || OTHERS;
+    const name = getOwnText(dish.section).trim() || getOwnText(dish.category).trim() || OTHERS;
     const title = toTitle(name);
     byTitle[title] ??= [];
     byTitle[title].push(dish);
   }
-  const titles = new Set([...dishesSectionOrder.map((name) => toTitle(name.trim())), ...Object.keys(byTitle)]);
+  const titles = new Set([...dishesSectionOrder.map((name) => toTitle(getOwnText(name).trim())), ...Object.keys(byTitle)]);
   return [...titles].map((title) => ({ title: title === OTHERS ? translate('menu_others') : title, type: null, data: byTitle[title] ?? [] }));
 }
 

@@ -228,5 +228,5 @@ export const getActiveCoupons = ({ coupons }: MerchantRecord) => coupons?.items?
 export const getCampaigns = ({ discounts }: MerchantRecord) => discounts?.items?.filter(({ type }) => type === DiscountType.DISCOUNT) ?? [];
 
 /** The text of a promotion tag in the phone's language; "vn" also stands for Vietnamese. */
-export const getLocalizePromotionTagLabel = (label: LocalizedLabel, phoneLanguage = 'vn') =>
-  typeof label === 'string' ? label : (label[phoneLanguage as keyof typeof label] ?? label.vn ?? null);
+export const getLocalizePromotionTagLabel = (label?: LocalizedLabel, phoneLanguage = 'vn') =>
+  typeof label === 'string' ? label : (label?.[phoneLanguage as keyof typeof label] ?? label?.vn ?? null);

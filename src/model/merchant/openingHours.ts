@@ -26,7 +26,7 @@ const END_OF_DAY = 24 * 60;
 /** The slots of each weekday from Sunday on; none at all without a schedule. */
 export const getHoursByDay = perRecord((hours: OpeningHours): readonly (readonly OpeningSlot[])[] => {
   if (Object.keys(hours).length === 0) return [];
-  return Array.from({ length: 7 }, (_, day) => (hours[day] ?? []).toSorted((one, other) => one.openAt - other.openAt));
+  return Array.from({ length: 7 }, (_, day) => [...(hours[day] ?? [])].sort((one, other) => one.openAt - other.openAt));
 });
 
 /** Today's status for the merchant's own page, by this week's hours. */

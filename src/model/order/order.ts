@@ -108,9 +108,26 @@ type Lines = readonly { readonly uniqueId: string }[];
 /** Whether two requests are for the same order. Each line of a basket is ordered only once, so one common line is enough. */
 export const sharesLine = (one: Lines, other: Lines) => one.some(({ uniqueId }) => other.some((line) => line.uniqueId === uniqueId));
 
-/** The order that was made from these lines, even if some were changed since. Cancelled orders don't count. */
-export const findOrderOf = <Made extends Pick<Order, 'dishes' | 'status'>>(orders: readonly Made[], lines: Lines) =>
-  orders.find(({ dishes, status }) => status !== 'CANCELED' && status !== 'DELETED' && sharesLine(dishes, lines));
+/** How long after an order a press can still be a repeated one, in milliseconds. */
+const LONGEST_REPEATING = 2 * 60 * 60_000;
+
+/**
+ * The order that a press at this time, or an earlier one, has made of this basket, even if lines were changed since. Cancelled orders
+ * don't count, nor do older ones: a basket can come back after its order, and then the customer wants the same dishes again.
+ */
+export const findOrderOf = <Made extends Pick<Order, 'merchantId' | 'dishes' | 'status' | 'createdAt'>>(
+  orders: readonly Made[],
+  basket: { readonly merchantId: string; readonly dishes: Lines },
+  pressedAt: number,
+) =>
+  orders.find(
+    ({ merchantId, dishes, status, createdAt = '' }) =>
+      merchantId === basket.merchantId &&
+      status !== 'CANCELED' &&
+      status !== 'DELETED' &&
+      pressedAt - Date.parse(createdAt) < LONGEST_REPEATING &&
+      sharesLine(dishes, basket.dishes),
+  );
 
 /** The parameters for the merchant's page, which tell analytics that the customer came from an order. */
 export const getMerchantScreenNaviParams = <Extra extends object = object>(order: Order, extra?: Extra) => ({

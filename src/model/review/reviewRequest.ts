@@ -3,7 +3,7 @@ export const userStateMessageType = { REVIEW_REQUEST_RIDER: 'REVIEW_REQUEST_RIDE
 export type RiderReviewData = {
   readonly orderId: string;
   readonly merchantName: string;
-  readonly rider: { readonly id?: string; readonly name: string; readonly imageUrl?: string };
+  readonly rider?: { readonly id?: string; readonly name: string; readonly imageUrl?: string };
 };
 
 export type MerchantReviewData = {
@@ -14,7 +14,7 @@ export type MerchantReviewData = {
     readonly address: string;
     readonly imageUrl?: string;
     /** The order's lines, as the order holds them. */
-    readonly dishes: readonly { readonly id?: string; readonly name: string }[];
+    readonly dishes?: readonly { readonly id?: string; readonly name: string }[];
   };
 };
 

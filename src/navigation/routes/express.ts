@@ -2,7 +2,8 @@ import { route } from '@/navigation/route';
 
 export const expressRoutes = {
   ExpressRootScreen: route({ presentation: 'fadingModal', link: {} }),
-  ExpressScreen: route({ outlastsReload: true }),
+  // The account's rights may have changed since.
+  ExpressScreen: route({ outlastsReload: 'ExpressRootScreen' }),
   ExpressBookingScreen: route(),
   ExpressBookingHistoryScreen: route(),
   /** All parts of the form are open at first, except those set to false. */

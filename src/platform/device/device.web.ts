@@ -1,11 +1,20 @@
+import { readText, writeText } from '@/platform/storage/storage';
+
 const KEY = 'zorbin.device';
 
-/** Browsers have no id, so this creates one and stores it. */
-export async function getDeviceUniqueId() {
-  const known = localStorage.getItem(KEY);
+let id: Promise<string> | undefined;
+
+/** Browsers have no id, so this creates one and stores it. Where the browser refuses to store it, it lasts until the page closes. */
+export function getDeviceUniqueId() {
+  id ??= findId();
+  return id;
+}
+
+async function findId() {
+  const known = await readText(KEY).catch(() => null);
   if (known) return known;
   const made = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join('');
-  localStorage.setItem(KEY, made);
+  await writeText(KEY, made).catch(() => undefined);
   return made;
 }
 

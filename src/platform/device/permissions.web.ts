@@ -26,7 +26,11 @@ export async function checkPermission(permission: Permission): Promise<Permissio
 
 /** Browsers ask for the permission when the position is requested. Any error other than a refusal means that it was allowed. */
 export async function askPermission(permission: Permission) {
-  if (permission === 'notifications' && isAvailable(permission)) await Notification.requestPermission();
+  if (permission === 'notifications' && isAvailable(permission)) {
+    // Some browsers refuse at once if the question doesn't follow a press.
+    if (!navigator.userActivation.isActive) await new Promise((resolve) => window.addEventListener('click', resolve, { once: true, capture: true }));
+    await Notification.requestPermission();
+  }
   if (permission === 'location' && isAvailable(permission)) {
     answer = await new Promise<PermissionStatus>((resolve) =>
       navigator.geolocation.getCurrentPosition(

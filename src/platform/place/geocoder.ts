@@ -17,7 +17,8 @@ function toResult(address: LocationGeocodedAddress, { latitude, longitude }: Coo
   const line = [streetNumber, street].filter(Boolean).join(' ');
   return {
     position: { lat: latitude, lng: longitude },
-    feature: name ?? line,
+    // Android names a house by its number alone.
+    feature: name === streetNumber ? line : (name ?? line),
     formattedAddress: formattedAddress ?? [line, district, subregion, city, country].filter(Boolean).join(', '),
     country: country ?? undefined,
     locality: city ?? region ?? undefined,

@@ -1,6 +1,8 @@
+import { keepForRun, readForRun } from './runStorage';
+
 /** Stores texts over a reload of the page, until its tab is closed. */
-export const readPageText = (key: string) => sessionStorage.getItem(key);
-export const writePageText = (key: string, text: string) => sessionStorage.setItem(key, text);
+export const readPageText = readForRun;
+export const writePageText = keepForRun;
 
 const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
 

@@ -1,6 +1,6 @@
 /**
  * Stores one secret, encrypted with a key that the browser never reveals, not even to this page.
- * Without a secure connection browsers offer no such key: then the secret is lost when the page closes.
+ * Without a secure connection browsers offer no such key, and some refuse to store anything: then the secret is lost when the page closes.
  */
 const DATABASE = 'zorbin.secure';
 const STORE = 'session';
@@ -10,17 +10,22 @@ type Sealed = { readonly key: CryptoKey; readonly iv: Uint8Array<ArrayBuffer>; r
 let unsealed: string | null = null;
 
 export async function readSecret() {
-  if (!crypto.subtle) return unsealed;
+  if (unsealed !== null || !crypto.subtle) return unsealed;
   const sealed = await use<Sealed | undefined>('readonly', (store) => store.get(STORE));
   if (!sealed) return null;
   return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, sealed.key, sealed.secret));
 }
 
 export async function writeSecret(text: string) {
-  if (!crypto.subtle) {
+  try {
+    await seal(text);
+    unsealed = null;
+  } catch {
     unsealed = text;
-    return;
   }
+}
+
+async function seal(text: string) {
   const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const secret = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text));

@@ -16,6 +16,9 @@ type StoredItems = {
   readonly cardSaveChecked: boolean;
   readonly dcCardSaveChecked: boolean;
 
+  /** The notification that has started the app. */
+  readonly openedPush: string;
+
   /** The remote configuration, and when it was loaded. */
   readonly remoteValues: { readonly at: number; readonly values: Readonly<Record<string, string>> };
 

@@ -5,6 +5,8 @@ import { getWalletSite } from './walletSite';
 /** The gateways on whose pages customers may enter a card. In development the local service has one. */
 const getOrigins = () => (build.cardGateways ? build.cardGateways.split(',') : hasVendors() ? [getWalletSite()] : []);
 
+export const takesCards = () => getOrigins().length > 0;
+
 /** Whether a payment may be sent to this gateway. */
 export const isCardGateway = (domain?: string) => domain !== undefined && getOrigins().includes(domain);
 

@@ -20,7 +20,8 @@ export type InAppMessage = {
   readonly extras?: Readonly<Record<string, string | undefined>>;
 };
 
-type Listener = (message: InAppMessage) => void;
+/** `closed` resolves when the message has left the screen, or was hidden before it came there. */
+type Listener = (message: InAppMessage, closed: Promise<void>) => void;
 
 const listeners = new Set<Listener>();
 
@@ -39,12 +40,12 @@ export function onInAppMessage(listener: Listener) {
 export const startInAppMessages = () => onVendorEvent('inAppMessage', receive);
 
 function receive(message: InAppMessage) {
-  void inAppMessages.ask(message);
+  const closed = inAppMessages.ask(message);
   const { sound = '', vibrate } = message.extras ?? {};
   if (sound.startsWith('https://')) playSound(sound, { vibrates: Boolean(vibrate) }).catch(captureException);
   for (const listener of listeners) {
     try {
-      listener(message);
+      listener(message, closed);
     } catch (error) {
       captureException(error);
     }

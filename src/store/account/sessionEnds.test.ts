@@ -25,6 +25,8 @@ const keptSlices = [
   'common',
   'payment',
   'paymentManagementScreen',
+  // Unsaved dishes wait for the same customer.
+  'newBaskets',
   // Its watcher ends it, together with its basket.
   'groupOrder',
 ];

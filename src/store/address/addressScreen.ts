@@ -120,7 +120,7 @@ export const selectSavedAddresses = (state: RootState) => state.auth.user?.saved
 export const selectAddressScreenLocalStorage = (state: RootState) => state.addressScreen.localStorageAddresses;
 
 /** The search results, nearest first. */
-export const selectAddressScreenPlaces = createSelector([selectPlaces], (places) => places.toSorted((one, other) => one.distance - other.distance));
+export const selectAddressScreenPlaces = createSelector([selectPlaces], (places) => [...places].sort((one, other) => one.distance - other.distance));
 
 /** The saved addresses of the customer who is signed in. */
 export const selectAddressScreenUsersAddresses = createSelector([selectSavedAddresses, getCurrentLocale], buildAddresses);

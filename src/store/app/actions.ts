@@ -39,6 +39,8 @@ export type AddressChange = {
   /** The app chose the address itself. */
   readonly isAutomatic?: boolean;
   readonly reloadHome?: boolean;
+  /** Orders went to this place before too, so what depends on it is loaded already. */
+  readonly isSamePlace?: boolean;
 };
 export const updateAddress = createAction('[APP] UPDATE_ADDRESS', (change: AddressChange) => ({
   payload: { isAutomatic: false, reloadHome: true, ...change },

@@ -35,6 +35,7 @@ import {
 } from '@/store/app/actions';
 import { createReducer, set } from '@/store/createReducer';
 import { dropLoaded } from '@/store/dropLoaded';
+import { getHome, handleHomeLanding } from '@/store/home/actions';
 import { pick } from '@/utils/pick';
 import { isAndroid } from '@/utils/system';
 
@@ -47,6 +48,8 @@ type AppScreenState = {
   readonly initialError: Failure | null;
   readonly isNetworkConnected: boolean;
   readonly serviceAvailable: ServiceAvailability;
+  /** Why the app knows no place to deliver to; null until it has looked for one. */
+  readonly placeError: Failure | null;
   readonly currentLocation: Coordinates | null;
   readonly locationPermission: PermissionStatus;
   readonly notificationPermission: PermissionStatus;
@@ -77,6 +80,7 @@ export const initialState: AppScreenState = {
   initialError: null,
   isNetworkConnected: true,
   serviceAvailable: { availability: true, message: '' },
+  placeError: null,
   currentLocation: null,
   locationPermission: PermissionStatus.UNDETERMINED,
   notificationPermission: isAndroid ? PermissionStatus.AUTHORIZED : PermissionStatus.UNDETERMINED,
@@ -115,6 +119,12 @@ export const appScreenReducer = createReducer(initialState, (builder) => {
     .addCase(setServiceAvailability, set('serviceAvailable'))
     .addCase(changeNetworkState, set('isNetworkConnected'))
     .addCase(appStateChange, set('appState'))
+    .addCase(handleHomeLanding, (state) => {
+      state.placeError = null;
+    })
+    .addCase(getHome.failure, (state, { payload, meta: { question } }) => {
+      if (!question.position) state.placeError = payload;
+    })
     .addCase(setCurrentLocation, set('currentLocation'))
     .addCase(setLocationPermission, set('locationPermission'))
     .addCase(setLocationPermissionHasAsked, set('hasAskedLocationPermission'))
@@ -171,6 +181,7 @@ export const fromPersist = ({ paymentCard, configs, remoteConfigs, ...others }: 
 const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
 
 export const selectAppLaunchState = (state: RootState) => state.appScreen.appLaunchState;
+export const selectPlaceError = (state: RootState) => state.appScreen.placeError;
 export const selectInitialError = (state: RootState) => state.appScreen.initialError;
 export const selectAppState = (state: RootState) => state.appScreen.appState;
 /** How often loaded records were removed, see `dropLoaded`. */

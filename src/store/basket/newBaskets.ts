@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { addLine, type Basket, isUnsaved, mergeLines, removeLine } from '@/model/basket/basket';
 import { isPassing } from '@/model/errors';
 import type { RootState } from '@/store';
-import { sessionEnds } from '@/store/account/actions';
+import { expireRefreshTokenSuccess, sessionEnds, setCredentials } from '@/store/account/actions';
 import { selectMaxAllowSingleBaskets } from '@/store/app/configs';
 import {
   addBaskets,
@@ -30,6 +30,10 @@ type NewBasketsState = {
   readonly localBaskets: readonly Basket[];
   /** Merchants whose baskets were saved or deleted while the list was loading: the loaded list may be older than that. */
   readonly changedMeanwhile: readonly string[];
+  /** The customer who has signed in last. */
+  readonly userId: string | null;
+  /** What this customer hadn't saved when the session ran out. It comes back with the same customer. */
+  readonly unsaved: readonly Basket[];
   /** The customer has chosen something since the last order. */
   readonly hasChanges: boolean;
   /** Whether the open sub-home shows the shortcut to the baskets. */
@@ -42,6 +46,8 @@ const initialState: NewBasketsState = {
   isComplete: false,
   localBaskets: [],
   changedMeanwhile: [],
+  userId: null,
+  unsaved: [],
   hasChanges: false,
   showSubHomeBasket: false,
   showSubHomeOngoing: false,
@@ -101,7 +107,14 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(addBaskets.success, (state, { payload, meta }) => {
       if (!payload) return;
-      state.localBaskets = change(state, meta.question, () => ({ savedDishes: payload.savedDishes }));
+      const { dishes: sent, savedDishes = sent, confirmedIsAdult } = payload;
+      // Another phone's dishes can have joined those that this one has sent.
+      state.localBaskets = change(state, meta.question, ({ dishes, ...basket }) => ({
+        dishes: dishes === sent ? savedDishes : mergeLines(sent, dishes, savedDishes),
+        savedDishes,
+        confirmedIsAdult: basket.confirmedIsAdult || confirmedIsAdult,
+        ...(savedDishes !== sent && { originalTotalAmount: undefined }),
+      })).filter(({ isGroupOrder, dishes }) => isGroupOrder || dishes.length > 0);
       state.changedMeanwhile = [...state.changedMeanwhile, meta.question];
     })
     .addCase(removeSelectedCarts.request, (state, { payload: { merchantIds, clearChanges } }) => {
@@ -150,7 +163,14 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     .addCases([requestRemoveOrLeave.success, requestRemoveOrLeave.failure, getListBaskets.success, getListBaskets.failure], (state) => {
       state.isLoading = false;
     })
-    .addCases(sessionEnds, () => initialState);
+    .addCase(setCredentials, (state, { payload: { user } }) => {
+      if (state.userId === user.id) state.localBaskets = [...state.unsaved, ...state.localBaskets];
+      state.userId = user.id;
+      state.unsaved = initialState.unsaved;
+    })
+    .addCases(sessionEnds, ({ userId, localBaskets }, { type }) =>
+      type === expireRefreshTokenSuccess.type ? { ...initialState, userId, unsaved: localBaskets.filter(isUnsaved) } : initialState,
+    );
 });
 
 const selectLocalBaskets = (state: RootState) => state.newBaskets.localBaskets;
@@ -168,8 +188,8 @@ export const selectSingleBaskets = createSelector([selectLocalBaskets], (baskets
 /** Those that were begun on this phone come first, then the latest changed. */
 export const selectAllBasketsSectionList = createSelector([selectGroupBaskets, selectSingleBaskets], (group, single) => {
   if (group.length + single.length === 0) return [];
-  const latestFirst = single.toSorted((one, other) => {
-    if (one.updatedAt && other.updatedAt) return other.updatedAt.localeCompare(one.updatedAt);
+  const latestFirst = [...single].sort((one, other) => {
+    if (one.updatedAt && other.updatedAt) return String(other.updatedAt).localeCompare(String(one.updatedAt));
     return Number(Boolean(one.updatedAt)) - Number(Boolean(other.updatedAt));
   });
   return [

@@ -3,7 +3,7 @@ import type { ChatChannel } from '@/model/chat/channel';
 import { ChatStatus } from '@/model/chat/conversation';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
-import { chatLineLost, chatLineOpened, receiveChatNews } from '@/store/chat/actions';
+import { chatLineLost, chatLineOpened, getConversations, receiveChatNews } from '@/store/chat/actions';
 import { selectConversation } from '@/store/chat/conversations';
 import { createReducer } from '@/store/createReducer';
 
@@ -37,6 +37,10 @@ export const channelsReducer = createReducer(initialState, (builder) => {
     .addCase(receiveChatNews, (state, { payload: { channel, typing } }) => {
       if (channel) state.channels = { ...state.channels, [channel.id]: channel };
       if (typing) state.typing = { ...state.typing, [typing.channelId]: typing.nicknames };
+    })
+    // While the connection is lost, the service's list is newer.
+    .addCase(getConversations.success, (state) => {
+      if (!state.isOpen) state.channels = {};
     })
     .addCases(sessionEnds, () => initialState);
 });

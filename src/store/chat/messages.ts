@@ -64,8 +64,8 @@ export const messagesReducer = createReducer<MessagesState>({}, (builder) => {
     .addCase(getOlderMessages.request, (state, { payload: { channelId } }) => change(state, channelId, { isLoadingOlder: true, olderError: null }))
     .addCase(getOlderMessages.success, (state, { payload: { messages, hasOlder }, meta: { question } }) => {
       const { items } = getList(state, question.channelId);
-      // The list may have been loaded again in the meantime: then these older messages don't fit.
-      if (items?.[0]?.id !== question.before) return state;
+      // The list may have changed in the meantime: then these older messages don't fit, and the next question brings others.
+      if (items?.[0]?.id !== question.before) return change(state, question.channelId, { isLoadingOlder: false });
       return change(state, question.channelId, { items: [...messages, ...items], hasOlder, isLoadingOlder: false });
     })
     .addCase(getOlderMessages.failure, (state, { payload, meta: { question } }) =>
@@ -95,14 +95,21 @@ export type MessageRow = { readonly message: ChatMessage; readonly state?: Sendi
 
 const toRow = perRecord((message: ChatMessage): MessageRow => ({ message }));
 
-/** Unsent messages stand where they were written. The phone's clock may be wrong, so the service's counts. */
+/**
+ * Unsent messages stand where they were written. The phone's clock may be wrong, so the service's counts.
+ * Those on their way follow all that the customer has sent, also what was written in the same moment.
+ */
 export const selectMessageRows = createSelector(
   [(state: RootState, channelId: string) => selectMessages(state, channelId).items, selectOutgoing, selectClockAhead],
   (items, outgoing, clockAhead) => {
     const rows = items?.map(toRow) ?? [];
     for (const { message, state } of outgoing) {
       if (items?.some(({ id }) => id === message.id)) continue;
-      const place = rows.findLastIndex((row) => row.state !== undefined || row.message.createdAt <= message.createdAt + clockAhead);
+      const isBefore = (row: MessageRow) =>
+        row.state !== undefined ||
+        row.message.createdAt <= message.createdAt + clockAhead ||
+        (state === 'PENDING' && row.message.sender?.userId === message.sender?.userId);
+      const place = rows.findLastIndex(isBefore);
       rows.splice(place + 1, 0, { message, state });
     }
     return rows;

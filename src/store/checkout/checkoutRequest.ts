@@ -3,6 +3,7 @@ import { type CheckoutRequest, getPriceKey } from '@/model/checkout/checkoutRequ
 import { UserCartStatus } from '@/model/groupOrder/groupCart';
 import { toOrderDish } from '@/model/merchant/dish';
 import { DeliveryType } from '@/model/merchant/merchant';
+import { LONGEST_NOTE } from '@/model/note';
 import type { RootState } from '@/store';
 import { selectUser } from '@/store/account/auth';
 import { selectAddress, selectAddressDetail, selectAddressRemark, selectOrderToAddress } from '@/store/address/address';
@@ -40,7 +41,12 @@ export const selectIsRiderTipOffered = (state: RootState, merchantId: string) =>
 
 const selectDestination = createSelector(
   [selectAddress, selectOrderToAddress, selectAddressRemark, selectAddressDetail],
-  ({ lng, lat }, toAddress, remark, detail) => ({ toAddress, toAddressDetail: remark || detail, toLocation: [lng, lat] as const }),
+  ({ lng, lat }, toAddress, remark, detail) => ({
+    toAddress,
+    // A stored address can have a longer note than the service takes.
+    toAddressDetail: (remark || detail).slice(0, LONGEST_NOTE),
+    toLocation: [lng, lat] as const,
+  }),
 );
 
 const selectGroupCart = (state: RootState, asked?: string | null) => {

@@ -15,6 +15,6 @@ export const commonReducer = createReducer(initialState, (builder) => {
 });
 
 export const toPersist = (state: CommonState) => state;
-export const fromPersist = (stored: CommonState) => stored;
+export const fromPersist = (stored: Partial<CommonState>): CommonState => ({ ...initialState, ...stored });
 
 export const selectLastOrderedAt = (state: RootState) => state.common.lastOrderedAt;

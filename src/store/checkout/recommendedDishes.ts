@@ -7,7 +7,7 @@ import { createReducer } from '@/store/createReducer';
 import { dropLoaded } from '@/store/dropLoaded';
 
 type RecommendedDishesState = {
-  readonly isLoading: boolean;
+  readonly merchantId: string;
   readonly dishes: readonly DishRecord[];
   /** The dishes in the basket for which they were recommended, and when, in milliseconds since 1970. */
   readonly selectedDishIds: readonly string[];
@@ -16,22 +16,24 @@ type RecommendedDishesState = {
   readonly idsHistory: readonly string[];
 };
 
-const initialState: RecommendedDishesState = { isLoading: false, dishes: [], selectedDishIds: [], fetchTime: 0, idsHistory: [] };
+const initialState: RecommendedDishesState = { merchantId: '', dishes: [], selectedDishIds: [], fetchTime: 0, idsHistory: [] };
 
 export const recommendedDishesReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(getRecommendedDishes.request, (state) => {
-      state.isLoading = true;
+    // At the same merchant the known dishes stay until the new ones come.
+    .addCase(getRecommendedDishes.request, (state, { payload: merchantId = '' }) => {
+      if (merchantId !== state.merchantId) Object.assign(state, { merchantId, dishes: [] });
     })
     .addCase(getRecommendedDishes.success, (state, { payload }) => {
-      state.isLoading = false;
       if (!payload) return;
       state.dishes = payload.recommendedDishes;
       state.selectedDishIds = payload.selectedDishIds;
       state.fetchTime = Date.now();
       state.idsHistory = [...new Set([...state.idsHistory, ...state.dishes.map(({ id }) => id)])];
     })
-    .addCase(getRecommendedDishes.failure, (state) => void Object.assign(state, { dishes: [], isLoading: false }))
+    .addCase(getRecommendedDishes.failure, (state) => {
+      state.dishes = [];
+    })
     // A dish that the service has refused is no longer recommended.
     .addCase(setValidatedOrder, (state, { payload }) => {
       const refused = new Set(payload.dishes.flatMap(({ id, errorReason }) => (errorReason ? [id] : [])));
@@ -46,4 +48,3 @@ export const recommendedDishesReducer = createReducer(initialState, (builder) =>
 export const selectRecommendation = (state: RootState) => state.recommendedDishes;
 export const selectRecommendedDishes = (state: RootState) => state.recommendedDishes.dishes;
 export const selectRecommendedDishesIdsHistory = (state: RootState) => state.recommendedDishes.idsHistory;
-export const selectIsLoadingRecommendedDishes = (state: RootState) => state.recommendedDishes.isLoading;

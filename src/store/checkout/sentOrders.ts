@@ -29,7 +29,9 @@ export const sentOrdersReducer = createReducer(initialState, (builder) => {
 });
 
 export const toPersist = (state: SentOrdersState) => state;
-export const fromPersist = (stored: SentOrdersState) => stored;
+export const fromPersist = ({ orders = [] }: Partial<SentOrdersState>): SentOrdersState => ({
+  orders: orders.filter((sent: Partial<SentOrder> | null) => sent?.request?.dishes),
+});
 
 /** Those of the signed-in customer. */
 export const selectSentOrders = createSelector([(state: RootState) => state.sentOrders.orders, selectUserId], (orders, id) =>

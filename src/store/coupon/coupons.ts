@@ -75,6 +75,7 @@ export const couponsReducer = createReducer(initialState, (builder) => {
 
 export const selectCoupons = (state: RootState) => state.coupons.coupons;
 export const selectAppliedCouponCode = (state: RootState) => state.coupons.appliedCoupon;
+export const selectAreCouponsForFood = (state: RootState) => state.coupons.merchantId !== null;
 export const selectIsLoadingCoupon = (state: RootState) => state.coupons.isLoading;
 export const selectRewardCoupon = (state: RootState) => state.coupons.rewardCoupon;
 

@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { SectionAddress } from '@/model/address/address';
 import type { Choice } from '@/model/app/serverConfigs';
 import type { ExpressBooking, ExpressContact, ExpressDeliveryOption, ExpressEstimate } from '@/model/express/booking';
-import type { ExpressBookingRequest, LostBooking } from '@/model/express/bookingRequest';
+import type { ExpressBookingRequest, SentBooking } from '@/model/express/bookingRequest';
 import type { Page } from '@/model/page';
 import { asyncAction } from '@/store/asyncAction';
 
@@ -47,14 +47,17 @@ export const updateExpressPackageType = createAction<Choice | null>('[EXPRESS] U
 export const updateExpressPackageTypeNote = createAction<string>('[EXPRESS] UPDATE_SELECTED_PACKAGE_TYPE_NOTE');
 export const updateExpressPackageWeight = createAction<Choice | null>('[EXPRESS] UPDATE_SELECTED_PACKAGE_WEIGHT');
 export const updateServiceType = createAction<ExpressDeliveryOption>('[EXPRESS] UPDATE_SERVICE_TYPE');
+/** Another checkout has replaced cash from the recipient by the customer's own: the parcel keeps it. */
+export const keepCashByRecipient = createAction('[EXPRESS] KEEP_CASH_BY_RECIPIENT');
 export const unshownDeliveryTypesPopup = createAction('[EXPRESS] UNSHOWN_DELIVERY_TYPES_POPUP');
 
 // Bookings
 
 /** Books the parcel in the form. Succeeds when the booking is made and needs no further step to be paid. */
 export const createBooking = asyncAction<void, ExpressBooking>('[EXPRESS] CREATE_BOOKING');
-/** The answer to a booking was lost: the next press first looks whether it was made. */
-export const rememberLostBooking = createAction<LostBooking>('[EXPRESS] REMEMBER_LOST_BOOKING');
+/** Kept until the customer has seen the booking, so that the next press doesn't book the parcel a second time. */
+export const rememberSentBooking = createAction<SentBooking>('[EXPRESS] REMEMBER_SENT_BOOKING');
+export const forgetSentBooking = createAction<SentBooking>('[EXPRESS] FORGET_SENT_BOOKING');
 /** The payment succeeded, or the booking needs none now. */
 export const continueAfterPayment = createAction<{ readonly booking: ExpressBooking }>('[EXPRESS] CONTINUE_AFTER_PAYMENT');
 

@@ -7,10 +7,12 @@ import type { ExpressBookingRequest } from '@/model/express/bookingRequest';
 import { OTHERS_PACKAGE_TYPE } from '@/model/express/surcharges';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
+import { updatePaymentMethod } from '@/store/app/actions';
 import { createReducer, set, type Writable } from '@/store/createReducer';
 import {
   applyExpressCoupon,
   createEstimatedBooking,
+  keepCashByRecipient,
   resetExpress,
   resetExpressCoupon,
   retryEstimatedBooking,
@@ -52,6 +54,8 @@ type ExpressState = {
   readonly isDoorToDoor: boolean;
   /** The applied coupon's code; "" for none. */
   readonly couponCode: string;
+  /** Cash comes from the recipient, though the choice that parcels share with orders says just cash. */
+  readonly isCashByRecipient: boolean;
 
   /** The last request for a price, to which `estimatedBooking` belongs once it is answered. */
   readonly asked: ExpressBookingRequest | null;
@@ -79,6 +83,7 @@ const initialState: ExpressState = {
   isInsurance: false,
   isDoorToDoor: false,
   couponCode: '',
+  isCashByRecipient: false,
   asked: null,
   isLoading: false,
   error: null,
@@ -111,6 +116,12 @@ export const expressReducer = createReducer(initialState, (builder) => {
     .addCase(updateExpressPackageTypeNote, set('packageTypeNote'))
     .addCase(updateExpressPackageWeight, set('selectedPackageWeight'))
     .addCase(updateServiceType, set('selectedServiceType'))
+    .addCase(keepCashByRecipient, (state) => {
+      state.isCashByRecipient = true;
+    })
+    .addCase(updatePaymentMethod, (state) => {
+      state.isCashByRecipient = false;
+    })
     .addCase(unshownDeliveryTypesPopup, (state) => {
       state.showServiceTypesPopup = false;
     })

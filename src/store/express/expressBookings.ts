@@ -1,20 +1,11 @@
 import { combineReducers, createSelector } from '@reduxjs/toolkit';
 import type { ExpressBooking } from '@/model/express/booking';
-import type { LostBooking } from '@/model/express/bookingRequest';
 import { isBookingCompleted } from '@/model/express/status';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { createReducer } from '@/store/createReducer';
-import { dropLoaded, withoutIds } from '@/store/dropLoaded';
-import {
-  cancelBooking,
-  createBooking,
-  getBooking,
-  getMoreMyBookings,
-  getMyBookings,
-  getOngoingBookings,
-  rememberLostBooking,
-} from '@/store/express/actions';
+import { dropLoaded, withoutShown } from '@/store/dropLoaded';
+import { cancelBooking, createBooking, getBooking, getMoreMyBookings, getMyBookings, getOngoingBookings } from '@/store/express/actions';
 import { createLoadedRecordsReducer, createLoadedReducer } from '@/store/loaded';
 import { createPagedListReducer } from '@/store/pagedList';
 
@@ -23,10 +14,9 @@ type BookingsState = {
   readonly byId: Readonly<Record<string, ExpressBooking | undefined>>;
   /** A booking is being made or paid. */
   readonly isBooking: boolean;
-  readonly lost: LostBooking | null;
 };
 
-const initialState: BookingsState = { byId: {}, isBooking: false, lost: null };
+const initialState: BookingsState = { byId: {}, isBooking: false };
 
 const keep = (byId: BookingsState['byId'], bookings: readonly ExpressBooking[] = []) => ({
   ...byId,
@@ -36,9 +26,7 @@ const keep = (byId: BookingsState['byId'], bookings: readonly ExpressBooking[] =
 const bookingsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(createBooking.request, (state) => void Object.assign(state, { isBooking: true }))
-    .addCase(createBooking.success, (state) => void Object.assign(state, { isBooking: false, lost: null }))
-    .addCase(createBooking.failure, (state) => void Object.assign(state, { isBooking: false }))
-    .addCase(rememberLostBooking, (state, { payload }) => void Object.assign(state, { lost: payload }))
+    .addCases([createBooking.success, createBooking.failure], (state) => void Object.assign(state, { isBooking: false }))
     .addCases([getBooking.success, createBooking.success], (state, { payload }) => {
       state.byId = keep(state.byId, [payload]);
     })
@@ -46,7 +34,7 @@ const bookingsReducer = createReducer(initialState, (builder) => {
       state.byId = keep(state.byId, payload?.docs);
     })
     .addCase(dropLoaded, (state, { payload }) => {
-      state.byId = withoutIds(state.byId, payload.ids);
+      state.byId = withoutShown(state.byId, payload);
     })
     .addCases(sessionEnds, () => initialState);
 });
@@ -79,5 +67,4 @@ export const selectExpressOngoingBookingIds = createSelector([(state: RootState)
   (page?.docs ?? []).map(({ id }) => id),
 );
 export const selectIsBooking = (state: RootState) => selectBookings(state).isBooking;
-export const selectLostBooking = (state: RootState) => selectBookings(state).lost;
 export const selectKnownBookingIds = createSelector([selectBookings], ({ byId }) => Object.keys(byId));

@@ -27,7 +27,7 @@ export const homeScreenReducer = createReducer(initialState, (builder) => {
       state.items = replaceSections(state.items, payload);
     })
     .addCase(updateTopBanners, (state, { payload }) => {
-      state.topBanners = payload.toSorted((one, other) => one.score - other.score);
+      state.topBanners = [...payload].sort((one, other) => one.score - other.score);
     })
     .addCase(dropLoaded, (state, { payload }) => (payload.name === 'Home' ? initialState : state))
     // The sections show what the customer has ordered and liked.

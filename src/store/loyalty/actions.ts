@@ -50,6 +50,8 @@ export const getRewards = asyncAction<string | null, Page<GiftHubReward>>('[GIFT
 export const getMoreRewards = asyncAction<void, Page<GiftHubReward> | null>('[GIFTHUB] GET_MORE_GIFTHUB_LIST');
 /** Spends coins on a reward. */
 export const claimReward = asyncAction<GiftHubClaimRequest>('[GIFTHUB] CLAIM_REWARD_COUPON');
+/** A gift as it is after its claim was refused. */
+export const replaceGift = createAction<GiftHubReward>('[GIFTHUB] REPLACE_GIFT');
 /** The customer has opened the coupon box: its new rewards aren't marked as new any more. */
 export const clearClaimedReward = createAction('[GIFTHUB] CLEAR_CLAIMED_REWARD_COUPON');
 

@@ -3,7 +3,7 @@ import type { Failure } from '@/model/errors';
 import type { GiftHubClaimRequest, GiftHubReward } from '@/model/loyalty/giftHub';
 import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
-import { type Builder, createReducer } from '@/store/createReducer';
+import { type Builder, createReducer, type Writable } from '@/store/createReducer';
 import { useSelector } from '@/store/hooks';
 import { createLoadedReducer, type Loaded } from '@/store/loaded';
 import {
@@ -17,6 +17,7 @@ import {
   getPopularRewards,
   getRewards,
   getUpperRewards,
+  replaceGift,
 } from '@/store/loyalty/actions';
 import { createPagedListReducer } from '@/store/pagedList';
 
@@ -36,28 +37,34 @@ const noClaims: Claims = { claiming: [], claimed: [], claimError: null, lastErro
 const markClaimed = <Reward extends GiftHubReward>(reward: Reward, claims: readonly GiftHubClaimRequest[]): Reward =>
   !reward.claimed && claims.some(({ rewardId }) => rewardId === reward.id) ? { ...reward, claimed: true } : reward;
 
-const markAllClaimed = (rewards: readonly GiftHubReward[], claims: readonly GiftHubClaimRequest[]) =>
-  rewards.map((reward) => markClaimed(reward, claims));
+/** What a claim has changed about a gift changes wherever the gift is held. */
+const followClaims = <State extends object>(
+  builder: Builder<State>,
+  changeGifts: (state: Writable<State>, change: (reward: GiftHubReward) => GiftHubReward) => void,
+) =>
+  builder
+    .addCase(claimReward.success, (state, { meta }) => changeGifts(state, (reward) => markClaimed(reward, [meta.question])))
+    .addCase(replaceGift, (state, { payload }) => changeGifts(state, (reward) => (reward.id === payload.id ? payload : reward)));
 
-const markInList = (builder: Builder<Loaded<readonly GiftHubReward[]>>) =>
-  builder.addCase(claimReward.success, (state, { meta }) => {
-    state.data = state.data && markAllClaimed(state.data, [meta.question]);
+const followInList = (builder: Builder<Loaded<readonly GiftHubReward[]>>) =>
+  followClaims(builder, (state, change) => {
+    state.data = state.data?.map(change) ?? null;
   });
 
 /** The shop where coins are spent. */
 export const giftHubStateReducer = combineReducers({
   categories: createLoadedReducer(getCategories),
   detail: createLoadedReducer(getGiftDetail, (builder) =>
-    builder.addCase(claimReward.success, (state, { meta }) => {
-      state.data = state.data && markClaimed(state.data, [meta.question]);
+    followClaims(builder, (state, change) => {
+      state.data = state.data && change(state.data);
     }),
   ),
-  upper: createLoadedReducer(getUpperRewards),
-  features: createLoadedReducer(getFeatureRewards, markInList),
-  populars: createLoadedReducer(getPopularRewards, markInList),
+  upper: createLoadedReducer(getUpperRewards, followInList),
+  features: createLoadedReducer(getFeatureRewards, followInList),
+  populars: createLoadedReducer(getPopularRewards, followInList),
   rewards: createPagedListReducer(getRewards, getMoreRewards, (builder) =>
-    builder.addCase(claimReward.success, (state, { meta }) => {
-      state.items = markAllClaimed(state.items, [meta.question]);
+    followClaims(builder, (state, change) => {
+      state.items = state.items.map(change);
     }),
   ),
   claims: createReducer(noClaims, (builder) => {
@@ -90,7 +97,7 @@ export const selectClaimUnderWay = (state: RootState, rewardId?: string) =>
 /** Gifts as they are after the customer's latest claims. */
 export function useAfterClaims(rewards: readonly GiftHubReward[]) {
   const { claimed } = useSelector(selectGiftHubClaims);
-  return markAllClaimed(rewards, claimed);
+  return rewards.map((reward) => markClaimed(reward, claimed));
 }
 
 /** A gift that was loaded by itself, or else its entry in the last list that holds it. */

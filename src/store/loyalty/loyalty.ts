@@ -61,7 +61,7 @@ export const toPersist = ({ loyaltyConversion, loyaltyProfiles, tiers, challenge
   featureChallenge: settle(featureChallenge),
   current,
 });
-export const fromPersist = (stored: LoyaltyState) => stored;
+export const fromPersist = (stored: Partial<LoyaltyState>): LoyaltyState => ({ ...loyaltyReducer(undefined, { type: '' }), ...stored });
 
 const noMetadata: TierMetadata = {};
 
@@ -69,7 +69,11 @@ const noMetadata: TierMetadata = {};
 export const selectLoyaltyProfile = (state: RootState) => state.loyalty.loyaltyProfiles.data;
 export const selectLoyaltyTierMetadata = (state: RootState) => selectLoyaltyProfile(state)?.tierMetadata ?? noMetadata;
 export const selectLoyaltyCurrentTierName = (state: RootState) => selectLoyaltyProfile(state)?.tierName ?? 'Normal';
-export const selectLoyaltyTotalPointActive = (state: RootState) => selectLoyaltyProfile(state)?.totalActivePoints;
+/** The customer's coins; undefined before the first load. */
+export function selectLoyaltyTotalPointActive(state: RootState) {
+  const profile = selectLoyaltyProfile(state);
+  return profile ? Number(profile.totalActivePoints ?? 0) : undefined;
+}
 export const selectLoyaltyTiers = (state: RootState) => state.loyalty.tiers.data;
 export const selectCurrentTierInfo = (state: RootState) =>
   selectLoyaltyTiers(state)?.find(({ id }) => String(id) === String(selectLoyaltyProfile(state)?.tierId));

@@ -1,17 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLoyaltyProfiles, getLoyaltyTiers } from '@/store/loyalty/actions';
-import { selectLoyaltyProfile, selectLoyaltyTiers } from '@/store/loyalty/loyalty';
+import { selectLoyaltyTiers } from '@/store/loyalty/loyalty';
 
 /** The customer's tier and coins, and all tiers. If they failed to load after the sign-in, they are loaded again. */
 export function useMembership() {
   const dispatch = useDispatch();
-  const profile = useSelector(selectLoyaltyProfile);
+  const { data: profile, error } = useSelector((state) => state.loyalty.loyaltyProfiles);
   const tiers = useSelector(selectLoyaltyTiers);
-  const load = useEffectEvent(() => {
+  const load = () => {
     if (!profile) dispatch(getLoyaltyProfiles.request());
     if (!tiers) dispatch(getLoyaltyTiers.request());
-  });
-  useEffect(() => load(), []);
-  return { profile, tiers };
+  };
+  const begin = useEffectEvent(load);
+  useEffect(() => begin(), []);
+  return { profile, tiers, error, load };
 }

@@ -18,6 +18,8 @@ export const getOngoingOrderList = asyncAction<void, readonly Order[]>('[ONGOING
 export const cancelOrder = asyncAction<OneOrder, Order>('[ORDER] CANCEL_ORDER');
 /** The customer keeps the order after all. */
 export const cancelOrderCancelled = createAction('[ORDER] CANCEL_ORDER_CANCELLED');
+/** The customer is sure: the service is asked to cancel the order. */
+export const cancelOrderConfirmed = createAction<OneOrder>('[ORDER] CANCEL_ORDER_CONFIRMED');
 export const putCancelReason = createAction<OneOrder & { readonly reason: string }>('[ORDER] PUT_CANCEL_REASON');
 
 /** Asks first where a basket or a group order would be lost. */

@@ -4,7 +4,7 @@ import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { selectOrderDisclaimerConfigs } from '@/store/app/configs';
 import { createReducer } from '@/store/createReducer';
-import { cancelOrder, cancelOrderCancelled, getOrder, seenRiderTracking } from '@/store/order/actions';
+import { cancelOrder, cancelOrderCancelled, cancelOrderConfirmed, getOrder, seenRiderTracking } from '@/store/order/actions';
 import { cancelPaymentProcessing } from '@/store/payment/actions';
 
 /** The loading state and error of one order; the records are in `orders`. */
@@ -13,11 +13,13 @@ type OrderStatusScreenState = {
   readonly id: string | null;
   readonly isLoading: boolean;
   readonly error: Failure | null;
+  /** The orders that the service is cancelling. */
+  readonly cancellingIds: readonly string[];
   /** The orders whose rider the customer has seen on the map. */
   readonly seenRiderTracking: Readonly<Record<string, true>>;
 };
 
-const initialState: OrderStatusScreenState = { id: null, isLoading: false, error: null, seenRiderTracking: {} };
+const initialState: OrderStatusScreenState = { id: null, isLoading: false, error: null, cancellingIds: [], seenRiderTracking: {} };
 
 export const orderStatusScreenReducer = createReducer(initialState, (builder) => {
   builder
@@ -29,6 +31,12 @@ export const orderStatusScreenReducer = createReducer(initialState, (builder) =>
     })
     .addCases([getOrder.request, cancelOrder.request], (state, { payload: { orderId } }) => {
       Object.assign(state, { id: orderId, isLoading: true, error: null });
+    })
+    .addCase(cancelOrderConfirmed, (state, { payload }) => {
+      state.cancellingIds = [...state.cancellingIds, payload.orderId];
+    })
+    .addCases([cancelOrder.success, cancelOrder.failure], (state, { meta }) => {
+      state.cancellingIds = state.cancellingIds.filter((id) => id !== meta.question.orderId);
     })
     .addCases([cancelOrderCancelled, cancelPaymentProcessing.success, cancelPaymentProcessing.failure], (state) => {
       state.isLoading = false;
@@ -43,6 +51,7 @@ export const orderStatusScreenReducer = createReducer(initialState, (builder) =>
 });
 
 export const selectIsOrderLoading = ({ orderStatusScreen: { id, isLoading } }: RootState, orderId: string) => id === orderId && isLoading;
+export const selectIsOrderCancelling = (state: RootState, orderId: string) => state.orderStatusScreen.cancellingIds.includes(orderId);
 export const selectOrderError = ({ orderStatusScreen: { id, error } }: RootState, orderId: string) => (id === orderId ? error : null);
 export const selectRiderTrackingIsSeen = (state: RootState, orderId: string) => state.orderStatusScreen.seenRiderTracking[orderId] === true;
 

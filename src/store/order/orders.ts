@@ -6,7 +6,7 @@ import type { RootState } from '@/store';
 import { sessionEnds } from '@/store/account/actions';
 import { order } from '@/store/checkout/actions';
 import { createReducer, set } from '@/store/createReducer';
-import { dropLoaded, withoutIds } from '@/store/dropLoaded';
+import { dropLoaded, withoutShown } from '@/store/dropLoaded';
 import { useSelector } from '@/store/hooks';
 import {
   cancelOrder,
@@ -80,7 +80,7 @@ export const ordersReducer = createReducer(initialState, (builder) => {
       state.latestOrderId = payload.id;
     })
     .addCase(dropLoaded, (state, { payload }) => {
-      state.byId = withoutIds(state.byId, payload.ids);
+      state.byId = withoutShown(state.byId, payload);
     })
     .addCases(sessionEnds, () => initialState);
 });

@@ -15,7 +15,8 @@ function choose(state: RootState): Choice {
   if (selectAllowedPostPaidExpress(state)) return { method: 'POSTPAID', card: null };
   const isAccepted = (name?: PaymentTypes) => selectIsMethodActive(state, name, true);
   const methods = selectExpressPaymentMethodInfos(state).filter((method) => isAccepted(getPaymentType(method)));
-  const method = selectPaymentMethodType(state);
+  const shared = selectPaymentMethodType(state);
+  const method = shared === 'CASH' && state.express.isCashByRecipient ? 'CASH_BY_RECIPIENT' : shared;
   const card = selectPaymentCard(state);
   if (method === 'SAVED' ? card && isAccepted(getCardMethod(card)) : methods.includes(method)) return { method, card };
 

@@ -1,4 +1,5 @@
 import { combineReducers, createSelector } from '@reduxjs/toolkit';
+import { CommonError } from '@/model/errors';
 import { MAX_REVIEW_PHOTOS, type MerchantForm, type ReviewPhoto, type RiderForm } from '@/model/review/reviewForm';
 import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
 import type { RootState } from '@/store';
@@ -95,6 +96,23 @@ export const reviewFormStateReducer = combineReducers({
   }),
 });
 
+type ReviewForms = ReturnType<typeof reviewFormStateReducer>;
+
+const pickUnsent = <Form extends RiderForm | MerchantForm>(forms: Forms<Form>, isRated: (form: Form) => boolean): Forms<Form> =>
+  Object.fromEntries(Object.entries(forms).filter(([, form]) => form && !form.isSent && isRated(form)));
+
+/** After a restart the phone's own copy of a photo is gone: what wasn't uploaded by then has to be chosen again. */
+const restorePhoto = ({ id, cdnUrl }: ReviewPhoto): ReviewPhoto => (cdnUrl ? { id: cdnUrl, cdnUrl } : { id, error: CommonError.CANCELLED });
+
+export const toPersist = ({ riders, merchants }: ReviewForms): ReviewForms => ({
+  riders: pickUnsent(riders, ({ rate }) => rate > 0),
+  merchants: pickUnsent(merchants, ({ rate }) => rate !== null),
+});
+export const fromPersist = ({ riders, merchants }: ReviewForms): ReviewForms => ({
+  riders,
+  merchants: Object.fromEntries(Object.entries(merchants).map(([id, form]) => [id, form && { ...form, photos: form.photos.map(restorePhoto) }])),
+});
+
 const none: readonly ReviewPhoto[] = [];
 
 export const selectRiderForm = (state: RootState, orderId: string) => state.reviewFormState.riders[orderId];
@@ -102,9 +120,9 @@ export const selectMerchantForm = (state: RootState, orderId: string) => state.r
 export const selectReviewPhotos = (state: RootState, orderId: string) => selectMerchantForm(state, orderId)?.photos ?? none;
 /** The public addresses of the uploaded photos. */
 export const selectReviewPhotoUrls = createSelector([selectReviewPhotos], (photos) => photos.flatMap(({ cdnUrl }) => cdnUrl ?? []));
-/** The photos that couldn't be uploaded, each with its form. */
+/** The photos that couldn't be uploaded and are still on the phone, each with its form. */
 export const selectFailedPhotos = createSelector([(state: RootState) => state.reviewFormState.merchants], (forms) =>
   Object.entries(forms).flatMap(([formId, form]) =>
-    form && !form.isSent ? form.photos.flatMap(({ id, error }) => (error ? { formId, photoId: id } : [])) : [],
+    form && !form.isSent ? form.photos.flatMap(({ id, error }) => (error && error !== CommonError.CANCELLED ? { formId, photoId: id } : [])) : [],
   ),
 );

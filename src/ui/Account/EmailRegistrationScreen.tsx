@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { extractAuthError } from '@/model/account/authError';
 import { editEmail, signup } from '@/store/account/actions';
-import { selectEditingEmail, selectEmailScreenError, selectEmailScreenIsLoading } from '@/store/account/emailScreen';
+import { selectEditingEmail, selectEmailScreenError } from '@/store/account/emailScreen';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
 import { StepField } from './StepField';
@@ -19,7 +19,7 @@ export function EmailRegistrationScreen() {
   return (
     <StepScreen
       title={translate('signup_email.title')}
-      isLoading={useSelector(selectEmailScreenIsLoading)}
+      isLoading={false}
       buttonLabel={translate('complete')}
       isButtonDisabled={email === '' || isRefused}
       onButtonPress={goOn}

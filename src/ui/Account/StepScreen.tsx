@@ -1,5 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { selectEmailScreenIsLoading } from '@/store/account/emailScreen';
+import { useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Screen } from '@/ui/commons/Screen';
@@ -22,6 +24,8 @@ type Props = {
 /** One step of signing in or up: a question, its field, and the button that continues. The keyboard covers none of them. */
 export function StepScreen({ barTitle, title, onBack, isLoading, buttonLabel, isButtonDisabled, onButtonPress, children }: Props) {
   const { stepLabel } = useRouteParams<'PhoneInputScreen' | 'Verification' | 'NameRegistrationScreen' | 'SignupPassword' | 'Email'>();
+  // What is changed in an earlier step while the account is being opened would be lost.
+  const isSigningUp = useSelector(selectEmailScreenIsLoading);
   const scroll = useRef<ScrollView>(null);
   const [visible, setVisible] = useState(Number.POSITIVE_INFINITY);
   const [titleEnd, setTitleEnd] = useState(0);
@@ -42,7 +46,7 @@ export function StepScreen({ barTitle, title, onBack, isLoading, buttonLabel, is
           </Text>
         ) : null
       }
-      isLoading={isLoading}
+      isLoading={isLoading || isSigningUp}
       dim
     >
       <ScrollView

@@ -19,6 +19,7 @@ import { EmptyView } from '@/ui/commons/EmptyView';
 import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
 import type { TextInputRef } from '@/ui/commons/TextInput';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { View } from '@/ui/commons/View';
 import { AddressDetailPanel } from './AddressDetailPanel';
 import { AddressMap } from './AddressMap';
@@ -61,7 +62,7 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
   });
 
   useEffect(() => afterTransition(() => input.current?.focus()), []);
-  useEffect(() => () => void dispatch(resetAddressScreen()), [dispatch]);
+  useOnLeave(() => dispatch(resetAddressScreen()));
   // Leaves only after `isLeaving` is set, because until then the open map prevents it.
   const goOn = useEffectEvent(leave);
   useEffect(() => {

@@ -12,6 +12,7 @@ import { selectAddress } from '@/store/address/address';
 import { selectLocationSectionData } from '@/store/address/addressScreen';
 import { updateAddress } from '@/store/app/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { AddressPicker } from './AddressPicker';
 
@@ -28,7 +29,7 @@ export function AddressScreen() {
   const parcel = useRouteParams<'Address' | 'AddressScreen'>();
   const { choiceId } = parcel;
   const isParcel = choiceId !== undefined;
-  useEffect(() => () => endParcelChoice(choiceId), [choiceId]);
+  useOnLeave(endParcelChoice, choiceId);
 
   useEffect(() => {
     if (isLoggedIn) dispatch(getMe.request());

@@ -30,6 +30,7 @@ import { TextField } from '@/ui/commons/TextField';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useLeave } from '@/ui/commons/useLeave';
+import { useOnLeave, useOnOpen } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 
@@ -42,11 +43,8 @@ export function EditAddressScreen() {
   const isUpdated = useSelector(selectEditAddressScreenIsUpdated);
   const leave = useEffectEvent(useLeave());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the form is filled only once, with the address for which it was opened.
-  useEffect(() => {
-    dispatch(setEditAddressScreen(initialAddress ?? {}));
-    return () => void dispatch(resetEditAddressScreen());
-  }, [dispatch]);
+  useOnOpen(() => dispatch(setEditAddressScreen(initialAddress ?? {})));
+  useOnLeave(() => dispatch(resetEditAddressScreen()));
   useEffect(() => {
     if (isUpdated) leave();
   }, [isUpdated]);

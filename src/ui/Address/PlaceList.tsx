@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { PlacePrediction } from '@/model/address/place';
 import { selectAddressScreenError, selectAddressScreenIsLoading, selectAddressScreenPlaces } from '@/store/address/addressScreen';
 import { useSelector } from '@/store/hooks';
@@ -6,6 +6,7 @@ import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { Text } from '@/ui/commons/Text';
 
 /** What a search has found. */

@@ -52,6 +52,7 @@ export function FlyingCampaign({ campaign, onComplete }: Props) {
   const runOut = () => setAnimation((current) => (current === 'end' ? current : isHeld.current ? 'end' : 'disappear'));
 
   function touch() {
+    if (animation === 'end') return;
     if (canDrag) clearTimeout(timer.current);
     isHeld.current = canDrag;
     halt();
@@ -59,6 +60,7 @@ export function FlyingCampaign({ campaign, onComplete }: Props) {
   }
 
   function letGo() {
+    if (animation === 'end') return;
     isHeld.current = false;
     clearTimeout(timer.current);
     void play(campaign.soundEnd);
@@ -72,8 +74,8 @@ export function FlyingCampaign({ campaign, onComplete }: Props) {
     } else if (animation !== 'walk') onComplete(animation === 'end');
   }
 
-  // A caught object can't be caught again.
-  const canCatch = animation === 'walk' || animation === 'catched' || animation === 'disappear';
+  // A caught object still takes touches: the browser's click comes after the finger has left, and would press what lies below.
+  const isVisible = animation !== undefined && animation !== 'appear';
   const { offset, handlers } = useCatch({ canDrag, touch, letGo });
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
@@ -88,7 +90,7 @@ export function FlyingCampaign({ campaign, onComplete }: Props) {
           aria-label={translate('gifthub.loyalty_challenge_play')}
           style={[
             styles.object,
-            { pointerEvents: canCatch ? 'auto' : 'none' },
+            { pointerEvents: isVisible ? 'auto' : 'none' },
             {
               opacity: path.interpolate({ inputRange: [0, 0.01, 0.25, 0.5, 0.75, 1], outputRange: [0, 1, campaign.opacity, 1, campaign.opacity, 1] }),
               transform: [

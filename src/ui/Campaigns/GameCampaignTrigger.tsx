@@ -10,7 +10,7 @@ const GameEventName = { FLYING: 'flying' } as const;
 
 type Game = { readonly name?: string; readonly extras: NonNullable<InAppMessage['extras']> };
 /** A game is shown only on the screen that was open when its message came. */
-type Pending = { readonly screen?: string; readonly timer: ReturnType<typeof setTimeout> };
+type Pending = { readonly screen?: string; timer?: ReturnType<typeof setTimeout> };
 
 /** Starts games from marketing messages, on any screen. It is part of the first download, so that it doesn't miss the first message; only the games load later. */
 export function GameCampaignTrigger() {
@@ -23,23 +23,30 @@ export function GameCampaignTrigger() {
     setGame(null);
   }
 
-  const receive = useEffectEvent((message: InAppMessage) => {
+  const receive = useEffectEvent(async (message: InAppMessage, closed: Promise<void>) => {
     const { campaign: name, hideInitialToast, ...extras } = message.extras ?? {};
     if (!isId(extras.eventId)) return;
     if (hideInitialToast) hideInAppMessage(message);
     clearTimeout(pending.current?.timer);
-    const timer = setTimeout(
+    const own: Pending = { screen: NavigationService.getCurrentScreenName() };
+    pending.current = own;
+    // The message would cover the game.
+    await closed;
+    if (pending.current !== own) return;
+    own.timer = setTimeout(
       // A running game with the same name isn't started again.
       () => setGame((current) => (current && current.name === name ? current : { name, extras })),
       (Number(extras.delay) || 0) * 1000,
     );
-    pending.current = { screen: NavigationService.getCurrentScreenName(), timer };
   });
   const leave = useEffectEvent((screen?: string) => {
     if (pending.current && pending.current.screen !== screen) stop();
   });
   useEffect(() => {
-    const endings = [onInAppMessage((message) => receive(message)), NavigationService.onScreenChanged(({ currentScreen }) => leave(currentScreen))];
+    const endings = [
+      onInAppMessage((message, closed) => void receive(message, closed)),
+      NavigationService.onScreenChanged(({ currentScreen }) => leave(currentScreen)),
+    ];
     return () => {
       for (const end of endings) end();
       clearTimeout(pending.current?.timer);

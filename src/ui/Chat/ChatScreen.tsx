@@ -1,4 +1,3 @@
-import { getErrorMessage } from '@/model/errors';
 import { getConversation, getMessages } from '@/store/chat/actions';
 import { selectIsArchived } from '@/store/chat/channels';
 import { selectConversationError } from '@/store/chat/conversations';
@@ -31,15 +30,8 @@ function ChatChannelView({ channelId }: { readonly channelId: string }) {
   useChatVisit(channelId);
 
   const failure = items ? null : (conversationError ?? error);
-  const isGone = typeof failure === 'object' && failure?.status === 404;
   return (
-    <Screen
-      bar={<ChatHeader channelId={channelId} />}
-      isLoading={!items && !failure}
-      error={failure}
-      errorMessage={isGone ? getErrorMessage(failure) : undefined}
-      onRetry={isGone ? undefined : load}
-    >
+    <Screen bar={<ChatHeader channelId={channelId} />} isLoading={!items && !failure} error={failure} onRetry={load}>
       {items && (
         <>
           <MessageList channelId={channelId} />

@@ -8,6 +8,7 @@ import { removeBasketErrorItems } from '@/store/basket/actions';
 import { usePriceRequest } from '@/store/basket/merchantBasket';
 import { checkTooFastReorder, clearData, getRecommendedDishes, resetTryToReorderError, validateOrder } from '@/store/checkout/actions';
 import { resetCoupon } from '@/store/coupon/actions';
+import { keepCashByRecipient } from '@/store/express/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getLoyaltyProfiles, selectLoyaltyOption } from '@/store/loyalty/actions';
 import { getMerchant } from '@/store/merchant/actions';
@@ -15,6 +16,7 @@ import { useMerchant } from '@/store/merchant/merchantScreen';
 import { getPaymentPromotions, getSavedPayments } from '@/store/payment/actions';
 import { selectPaymentMethodType } from '@/store/payment/methods';
 import { useAskAgain } from '@/ui/commons/useAskAgain';
+import { useOnLeave, useOnOpen } from '@/ui/commons/useOnLeave';
 
 /** Prepares the checkout when it opens, and cleans up when it closes. Returns a function that prices the basket; after changes that happens by itself. */
 export function useCheckoutVisit(merchantId: string) {
@@ -23,14 +25,19 @@ export function useCheckoutVisit(merchantId: string) {
   const isLoggedIn = useSelector(selectIsLoggedIn);
   const validate = () => void dispatch(priceRequest);
 
-  useEffect(() => {
+  const dropCoupon = () => {
+    dispatch(resetCoupon());
+    dispatch(resetTryToReorderError());
+  };
+  useOnOpen(() => {
     dispatch(selectLoyaltyOption(null));
     dispatch(clearData());
-    return () => {
-      dispatch(validateOrder.failure(null));
-      dispatch(removeBasketErrorItems());
-    };
-  }, [dispatch]);
+  });
+  useOnLeave(() => {
+    dispatch(validateOrder.failure(null));
+    dispatch(removeBasketErrorItems());
+    dropCoupon();
+  });
 
   const isMerchantMissing = useMerchant(merchantId) === null;
   const loadMerchant = useEffectEvent(() => {
@@ -38,7 +45,11 @@ export function useCheckoutVisit(merchantId: string) {
   });
   useEffect(() => loadMerchant(), []);
 
-  const price = useEffectEvent(validate);
+  // The recommended dishes come with the price: later they would move what lies below them.
+  const price = useEffectEvent(() => {
+    validate();
+    dispatch(getRecommendedDishes.request(merchantId));
+  });
   const loadRest = useEffectEvent(() => {
     dispatch(getPaymentPromotions.request());
     dispatch(checkTooFastReorder());
@@ -48,7 +59,6 @@ export function useCheckoutVisit(merchantId: string) {
       dispatch(getMe.request());
     }
     dispatch(refreshDynamicConfigs());
-    dispatch(getRecommendedDishes.request(merchantId));
   });
   useAskAgain(() => {
     loadMerchant();
@@ -60,22 +70,21 @@ export function useCheckoutVisit(merchantId: string) {
   useEffect(() => {
     // The end of a session empties the basket and opens home, so there is nothing to load.
     const isSessionOver = hasCustomer.current && !isLoggedIn;
+    if (hasCustomer.current !== isLoggedIn) dropCoupon();
     hasCustomer.current = isLoggedIn;
     if (isSessionOver) return;
     price();
     const stop = afterTransition(() => loadRest());
-    return () => {
-      stop();
-      dispatch(resetCoupon());
-      dispatch(resetTryToReorderError());
-    };
+    return stop;
   }, [dispatch, isLoggedIn, priceRequest.type]);
 
   // Only parcels can be paid by the receiver, so food falls back to cash. A parcel's checkout may be open above this one.
   const isFocused = useIsFocused();
   const isParcelMethod = useSelector(selectPaymentMethodType) === 'CASH_BY_RECIPIENT' && isFocused;
   useEffect(() => {
-    if (isParcelMethod) dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
+    if (!isParcelMethod) return;
+    dispatch(updatePaymentMethod({ paymentMethod: 'CASH' }));
+    dispatch(keepCashByRecipient());
   }, [dispatch, isParcelMethod]);
 
   return validate;

@@ -4,6 +4,7 @@ import { SearchTargetType } from '@/model/search/searchTarget';
 import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { resetSortsFilters } from '@/store/search/actions';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 
 /** Loads a list when its screen opens and when the address changes. When the screen closes, the list and its filters are reset. */
 export function useLoadAtPlace(load: () => void, reset: () => Action) {
@@ -15,5 +16,5 @@ export function useLoadAtPlace(load: () => void, reset: () => Action) {
     begin();
     return () => void dispatch(reset());
   }, [dispatch, reset, position]);
-  useEffect(() => () => void dispatch(resetSortsFilters(SearchTargetType.COLLECTION)), [dispatch]);
+  useOnLeave(() => dispatch(resetSortsFilters(SearchTargetType.COLLECTION)));
 }

@@ -8,6 +8,7 @@ import { clearClaimedReward } from '@/store/loyalty/actions';
 import { Screen } from '@/ui/commons/Screen';
 import { TabPager } from '@/ui/commons/TabPager';
 import { useAskAgain } from '@/ui/commons/useAskAgain';
+import { useOnLeave, useOnOpen } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { MyCoupons } from './box/MyCoupons';
 import { ThirdPartyVoucherList } from './box/ThirdPartyVoucherList';
@@ -24,10 +25,8 @@ export function CouponBoxScreen() {
     dispatch(getCouponBox.request());
     dispatch(getUserThirdPartyVouchers.request());
   };
-  useEffect(() => {
-    dispatch(clearClaimedReward());
-    return () => void dispatch(resetCouponBox());
-  }, [dispatch]);
+  useOnOpen(() => dispatch(clearClaimedReward()));
+  useOnLeave(() => dispatch(resetCouponBox()));
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads once for each customer.
   useEffect(load, [isLoggedIn]);
   useAskAgain(load);

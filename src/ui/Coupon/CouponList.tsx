@@ -1,10 +1,11 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useSelector } from '@/store/hooks';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
 import { EmptyView } from '@/ui/commons/EmptyView';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { CouponCard } from './CouponCard';
 import { useOrderCoupon } from './useOrderCoupon';

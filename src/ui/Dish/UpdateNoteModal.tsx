@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { IMerchantType } from '@/model/merchant/merchant';
@@ -11,6 +11,7 @@ import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { TextInput, type TextInputRef } from '@/ui/commons/TextInput';
 import { useAutoFocusTextInput } from '@/ui/commons/useAutoFocusTextInput';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 
 /** The editor for the note to the merchant, for a dish or for the whole order. */
@@ -19,7 +20,7 @@ export function UpdateNoteModal() {
   const [text, setText] = useState(memo);
   const input = useRef<TextInputRef>(null);
   useAutoFocusTextInput(input);
-  useEffect(() => () => endNote(noteId), [noteId]);
+  useOnLeave(endNote, noteId);
 
   function confirm() {
     endNote(noteId, text.trim());

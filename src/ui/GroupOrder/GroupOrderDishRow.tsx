@@ -20,7 +20,7 @@ export function GroupOrderDishRow({ dish, onRemove, onEdit }: Props) {
   const content = (
     <>
       <Text title4Med MINT_500 style={styles.quantity}>
-        {quantity}x
+        {quantity ? `${quantity}x` : ''}
       </Text>
       <View style={styles.text}>
         {name ? (

@@ -1,8 +1,10 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
+import { getTotalPrice } from '@/model/basket/basket';
 import { findMember, type GroupCart, type GroupCartMember, ownFirst } from '@/model/groupOrder/groupCart';
 import { selectUserId } from '@/store/account/auth';
 import { selectGroupOrderFirebaseConfigs } from '@/store/app/remoteConfigs';
+import { useBasketLines } from '@/store/basket/merchantBasket';
 import {
   selectGroupOrderCart,
   selectGroupOrderIsAwaited,
@@ -46,6 +48,8 @@ function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefr
   const isProcessing = useSelector(selectIsGroupOrderProcessing);
   const isConfirmed = useSelector(selectIsGuestAlreadyConfirmed);
   const canChange = isHost || !(isProcessing || isConfirmed);
+  /** The customer's own dishes may still be on their way to the cart. */
+  const chosen = useBasketLines(cart.merchantId);
   const { leave, removeMember, removeDish, editDish, confirmDishes, checkOut } = useReviewActions(cart, isHost);
 
   const drawMember = (member: GroupCartMember) => {
@@ -53,7 +57,7 @@ function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefr
     return (
       <GroupOrderMemberCard
         key={member.id ?? member.userId}
-        member={member}
+        member={isYou && isAwaited && member.dishes.length === 0 ? { ...member, dishes: chosen, discountedPrice: getTotalPrice(chosen) } : member}
         isYou={isYou}
         isBusy={showLoading && isAwaited}
         onRemoveMember={isHost && !isYou ? () => removeMember(member) : undefined}

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { type MemberBill, ownFirst } from '@/model/groupOrder/groupCart';
 import { selectUserId } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
+import { FlatList, type FlatListRef } from '@/ui/commons/list/FlatList';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
@@ -13,7 +14,7 @@ import { GroupOrderBillCard } from './GroupOrderBillCard';
 export function GroupOrderSplitBillScreen() {
   const { details } = useRouteParams<'GroupOrderSplitBill'>();
   const userId = useSelector(selectUserId);
-  const list = useRef<FlatList<MemberBill>>(null);
+  const list = useRef<FlatListRef<MemberBill>>(null);
   return (
     <Screen title={translate('group_order.split_bill.title')}>
       <FlatList

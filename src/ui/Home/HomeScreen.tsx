@@ -3,13 +3,20 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppStateTypes } from '@/model/app/appState';
 import { PermissionStatus } from '@/model/app/permission';
+import { isPassing } from '@/model/errors';
 import { onAppStateChange } from '@/platform/device/appState';
 import { getMyStatus } from '@/store/account/actions';
 import { selectIsUnderWay } from '@/store/account/auth';
 import { selectPosition } from '@/store/address/address';
 import { selectNamedAddress } from '@/store/address/addressScreen';
 import { getContentCards, requestNewArea } from '@/store/app/actions';
-import { selectCurrentLocation, selectIsNetworkConnected, selectIsServiceAvailable, selectLocationPermission } from '@/store/app/appScreen';
+import {
+  selectCurrentLocation,
+  selectIsNetworkConnected,
+  selectIsServiceAvailable,
+  selectLocationPermission,
+  selectPlaceError,
+} from '@/store/app/appScreen';
 import { selectServiceAvailableMessage } from '@/store/app/configs';
 import { handleHomeLanding } from '@/store/home/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -47,6 +54,7 @@ export function HomeScreen() {
   const [patience, setPatience] = useState(FIRST_SEARCH);
   /** Whether the question for a place was answered during this visit to home. */
   const [hasAsked, setHasAsked] = useState(false);
+  const placeError = useSelector(selectPlaceError);
   const isLost = !position && (isBlocked || patience === 0);
   // The question would appear above other screens too, so it is asked only while home is in front.
   const isInFront = useIsFocused();
@@ -81,9 +89,11 @@ export function HomeScreen() {
       ) : isLost && !(phone && isConnected) ? (
         <AddressWanted titleKey="location_null_title" />
       ) : (
-        // The phone's position has no known address, so there is no delivery.
+        // A position without an address has no delivery. That the address couldn't be loaded says nothing about that.
         <HomeLoadingView
-          isLoading={!isLost}
+          isLoading={!isLost || placeError === null}
+          error={placeError && isPassing(placeError) ? placeError : null}
+          onErrorPress={land}
           locationAvailable={{
             isNotLocationAvailable: true,
             address: phone && { lat: phone.latitude, lng: phone.longitude },
@@ -97,7 +107,8 @@ export function HomeScreen() {
         isShowModal={isLost && !isBlocked && !hasAsked && isInFront}
         onClose={(isToBeFound) => {
           setHasAsked(true);
-          if (isToBeFound && !phone) setPatience(LONGEST_SEARCH);
+          if (isToBeFound && phone) land();
+          else if (isToBeFound) setPatience(LONGEST_SEARCH);
         }}
       />
     </View>

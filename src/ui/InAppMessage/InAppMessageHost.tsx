@@ -4,6 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { countMessageAction, type InAppMessage, type InAppMessageButton, inAppMessages } from '@/platform/vendors/inAppMessages';
 import { selectUser } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
+import { AboveSheets } from '@/ui/commons/AboveSheets';
 import { Backdrop } from '@/ui/commons/Backdrop';
 import { Image } from '@/ui/commons/Image';
 import { glide } from '@/ui/commons/motion';
@@ -17,7 +18,12 @@ import { View } from '@/ui/commons/View';
 /** Shows the marketing service's messages above all screens, one after another. */
 export function InAppMessageHost() {
   const message = useSyncExternalStore(inAppMessages.subscribe, inAppMessages.getFirst);
-  return message ? <MessageCard key={message.id} {...message.question} onClose={message.answer} /> : null;
+  if (!message) return null;
+  return (
+    <AboveSheets opening={message.id} isModal>
+      <MessageCard key={message.id} {...message.question} onClose={message.answer} />
+    </AboveSheets>
+  );
 }
 
 function MessageCard({ title, message, image, buttons = [], onClose }: InAppMessage & { readonly onClose: () => void }) {

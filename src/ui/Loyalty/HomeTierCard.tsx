@@ -12,7 +12,7 @@ import { TierProgressBar } from './TierProgressBar';
 
 /** The customer's tier and the progress to the next one. */
 export function HomeTierCard({ profile }: { readonly profile: LoyaltyProfile }) {
-  const { tierMetadata, totalActivePoints } = profile;
+  const { tierMetadata = {}, totalActivePoints } = profile;
   return (
     <NetworkImage uri={tierMetadata.backgroundImageUrl} default={{ color: tierMetadata.backgroundColor }} style={styles.card}>
       <View style={styles.content}>

@@ -1,6 +1,7 @@
 import type { Key, ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { type PlainTextKey, translate } from '@/i18n/translate';
+import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
 import { Icon } from '@/ui/commons/Icon';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { Picture } from '@/ui/commons/Picture';
@@ -50,7 +51,7 @@ export const PagedSection = ({ titleKey, descriptionKey, onPressTitle, isLoading
       >
         {pages.map(({ key, page }) => (
           <View key={key} style={{ width: PAGE_WIDTH, minHeight: height }}>
-            {page}
+            <ErrorBoundary record={page}>{page}</ErrorBoundary>
           </View>
         ))}
       </ScrollView>

@@ -11,6 +11,7 @@ import { addBaskets } from '@/store/basket/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMerchant, resetMerchant, setDeliveryType } from '@/store/merchant/actions';
 import { useMerchantVisit } from '@/store/merchant/merchantScreen';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { trackArrival, trackVisit } from './trackMerchant';
 import { useShowDish } from './useOpenDish';
 
@@ -52,15 +53,14 @@ export function useVisit(params: Params) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: an address that was changed on a screen above applies when this page is in front again.
   useEffect(() => (isFocused ? follow() : undefined), [isFocused, position]);
 
-  useEffect(() => {
-    afterTransition(() => trackVisit(merchantId));
-    return () =>
-      void afterTransition(() => {
-        dispatch(addBaskets.request(merchantId));
-        // The checkout still needs the choices that were made here.
-        if (NavigationService.getCurrentScreenName() !== 'Basket') dispatch(resetMerchant(merchantId));
-      });
-  }, [dispatch, merchantId]);
+  useEffect(() => void afterTransition(() => trackVisit(merchantId)), [merchantId]);
+  useOnLeave((left = '') => {
+    afterTransition(() => {
+      dispatch(addBaskets.request(left));
+      // The checkout still needs the choices that were made here.
+      if (NavigationService.getCurrentScreenName() !== 'Basket') dispatch(resetMerchant(left));
+    });
+  }, merchantId);
 
   // A known merchant is still loaded again, which would reset the delivery type that `useArrival` sets.
   useArrival(isOutdated || isLoading ? null : merchant, params);

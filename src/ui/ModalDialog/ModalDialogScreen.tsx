@@ -14,6 +14,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { useBackPress } from '@/ui/commons/useBackPress';
 import { useLeave } from '@/ui/commons/useLeave';
 import { useModalLayer } from '@/ui/commons/useModalLayer';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { DialogButtons } from './DialogButtons';
 
@@ -41,12 +42,8 @@ function ModalDialog(dialog: RouteParams['ModalDialog']) {
 
   const layer = useModalLayer(title);
   useBackPress(() => close('closed'), useIsFocused());
-  useEffect(() => {
-    return () => {
-      presence.stopAnimation();
-      answerDialog(id, answer.current ?? 'closed');
-    };
-  }, [id, presence]);
+  useOnLeave(() => answerDialog(id, answer.current ?? 'closed'), id);
+  useEffect(() => () => presence.stopAnimation(), [presence]);
   const appear = useEffectEvent(() => fade(1).start());
   useEffect(() => appear(), []);
 

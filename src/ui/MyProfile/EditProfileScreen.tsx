@@ -16,6 +16,7 @@ import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { View } from '@/ui/commons/View';
 import { getFormattedDateString } from '@/utils/date';
 import { reduceNationalCode } from '@/utils/phoneNumber';
@@ -101,7 +102,7 @@ function useFreshRecord() {
     dispatch(getMe.request());
     dispatch(getMyStatus());
   }, [dispatch, isFocused]);
-  useEffect(() => () => void dispatch(resetUpdateUserFailure()), [dispatch]);
+  useOnLeave(() => dispatch(resetUpdateUserFailure()));
 }
 
 const LinkRow = ({ text, onPress }: { readonly text: string; readonly onPress: () => void }) => (

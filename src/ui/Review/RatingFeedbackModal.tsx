@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -22,21 +22,21 @@ const subjects = {
   merchant: { select: selectMerchantForm, change: changeMerchantRating, hint: 'merchant_rating.feedback.placeholder' },
 } as const;
 
-/** The customer's comment on a rider or merchant. It is kept with the rating, whichever way the screen is closed. */
+/** The customer's comment on a rider or merchant. Each letter is kept with the rating, whichever way the screen is closed. */
 export function RatingFeedbackModal() {
   const { orderId, subject } = useRouteParams<'RatingFeedback'>();
   const { select, change, hint } = subjects[subject];
   const dispatch = useDispatch();
   const note = useSelector((state) => select(state, orderId)?.note) ?? '';
-  const [text, setText] = useState(note);
   const input = useRef<TextInputRef>(null);
   useAutoFocusTextInput(input);
 
-  const keep = useEffectEvent(() => dispatch(change({ orderId, changes: { note: text.trim() } })));
-  useEffect(() => () => void keep(), []);
+  const write = (text: string) => void dispatch(change({ orderId, changes: { note: text } }));
+  const trim = useEffectEvent(() => write(note.trim()));
+  useEffect(() => () => trim(), []);
 
   // Counts an emoji as one character, although its string length is 2.
-  const characters = [...text];
+  const characters = [...note];
   return (
     <Screen title={translate('merchant_rating.feedback.title')} hasLine={false}>
       <View style={styles.body}>
@@ -44,8 +44,8 @@ export function RatingFeedbackModal() {
           ref={input}
           title3Reg
           GREY_900
-          value={text}
-          onChangeText={(next) => setText([...next].slice(0, LONGEST).join(''))}
+          value={note}
+          onChangeText={(next) => write([...next].slice(0, LONGEST).join(''))}
           placeholder={translate(hint)}
           accessibilityLabel={translate('merchant_rating.feedback.title')}
           multiline
@@ -62,7 +62,7 @@ export function RatingFeedbackModal() {
         </Text>
       </View>
       <ButtonArea>
-        <AnimatedButton text={translate('merchant_rating.feedback.button')} disabled={!text.trim()} onPress={NavigationService.back} />
+        <AnimatedButton text={translate('merchant_rating.feedback.button')} disabled={!note.trim()} onPress={NavigationService.back} />
       </ButtonArea>
     </Screen>
   );

@@ -14,6 +14,7 @@ import { EmptyView } from '@/ui/commons/EmptyView';
 import { Icon } from '@/ui/commons/Icon';
 import { PagedFlatList } from '@/ui/commons/list/PagedFlatList';
 import { Screen } from '@/ui/commons/Screen';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { RatingExplanationSheet } from '@/ui/Merchant/rating/RatingExplanationSheet';
 import { MerchantReviewItem } from './list/MerchantReviewItem';
@@ -70,7 +71,7 @@ function useReviews(merchantId: string) {
     if (isMerchantMissing) dispatch(getMerchant.request(merchantId));
   });
   useEffect(() => (isWanted ? afterTransition(() => begin()) : undefined), [isWanted]);
-  useEffect(() => () => void dispatch(resetMerchantReviewScreen()), [dispatch]);
+  useOnLeave(() => dispatch(resetMerchantReviewScreen()));
 
   return { list, filter: list.asked?.question.filter ?? null, ask };
 }

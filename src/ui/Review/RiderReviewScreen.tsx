@@ -10,6 +10,7 @@ import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { CollapsibleView } from '@/ui/commons/CollapsibleView';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
+import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -66,6 +67,7 @@ function RiderRating({ form }: { readonly form: RiderForm }) {
           </Appearing>
         )}
       </ScrollView>
+      <NextPictures />
       {rate > 0 && (
         <ButtonArea>
           <AnimatedButton text={translate('submit_button')} onPress={submit} />
@@ -75,10 +77,18 @@ function RiderRating({ form }: { readonly form: RiderForm }) {
   );
 }
 
+/** The pictures of the merchant's rating, which comes next, load with this screen: the line may be lost by then. */
+const NextPictures = () => (
+  <View style={styles.hidden}>
+    <Picture name="img_thumbup" width={1} />
+    <Picture name="img_thumbdown" width={1} />
+  </View>
+);
+
 type InfoProps = { readonly rider: RiderForm['request']['rider']; readonly isRated: boolean };
 
 /** The rider's picture and name. They get smaller when the reasons appear. */
-function RiderInfoView({ rider: { name, imageUrl }, isRated }: InfoProps) {
+function RiderInfoView({ rider, isRated }: InfoProps) {
   const { width, height } = useWindowDimensions();
   const side = useShrinking(Math.round(width * 0.25), isRated);
   return (
@@ -88,12 +98,12 @@ function RiderInfoView({ rider: { name, imageUrl }, isRated }: InfoProps) {
           {translate('rider_rating_title')}
         </Text>
       </CollapsibleView>
-      <NetworkImage uri={imageUrl} default={{ image: 'img_rider_default' }} style={[styles.photo, { width: side, height: side }]} />
+      <NetworkImage uri={rider?.imageUrl} default={{ image: 'img_rider_default' }} style={[styles.photo, { width: side, height: side }]} />
       <CollapsibleView collapsed={isRated}>
         <Text title3Reg GREY_500 style={styles.name}>
           ZORBIN Rider{' '}
           <Text title3Med GREY_900>
-            {name}
+            {rider?.name}
           </Text>
         </Text>
       </CollapsibleView>
@@ -102,6 +112,7 @@ function RiderInfoView({ rider: { name, imageUrl }, isRated }: InfoProps) {
 }
 
 const styles = StyleSheet.create({
+  hidden: { display: 'none' },
   content: { paddingTop: 16, paddingBottom: 24 },
   rider: { alignItems: 'center', marginBottom: 8 },
   title: { textAlign: 'center', paddingHorizontal: 16, paddingBottom: 24 },

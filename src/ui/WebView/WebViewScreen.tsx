@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonError, noSuchRecord } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -11,6 +11,7 @@ import { useSelector } from '@/store/hooks';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { Screen } from '@/ui/commons/Screen';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { useStepBack } from '@/ui/commons/useStepBack';
 import type { Page, WebViewHandle } from '@/ui/commons/webView/webViewProps';
@@ -32,7 +33,7 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
   const [page, setPage] = useState<Page>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  useEffect(() => () => endVisit(visitId), [visitId]);
+  useOnLeave(endVisit, visitId);
 
   const goBack = () => {
     if (isClosing.current || !page?.canGoBack) return false;

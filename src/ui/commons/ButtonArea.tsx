@@ -1,16 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { bottomSpace } from './layout';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Shadows } from './theme';
 import { View } from './View';
 
 /** The main button at the lower edge of a screen, above the scrolling content. */
-export const ButtonArea = ({ children }: { readonly children: ReactNode }) => (
-  <View WHITE style={styles.area}>
-    {children}
-  </View>
-);
+export function ButtonArea({ children }: { readonly children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View WHITE style={[styles.area, { paddingBottom: 16 + bottom }]}>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  area: { ...Shadows.black06Top, gap: 12, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 16 + bottomSpace },
+  area: { ...Shadows.black06Top, gap: 12, paddingTop: 12, paddingHorizontal: 16 },
 });

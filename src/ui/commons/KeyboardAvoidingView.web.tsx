@@ -1,7 +1,7 @@
 import type { MouseEvent } from 'react';
-import { type KeyboardAvoidingViewProps, StyleSheet, View } from 'react-native';
+import { Dimensions, type KeyboardAvoidingViewProps, StyleSheet, View } from 'react-native';
 
-/** In a browser the page itself ends at the keyboard. As on a phone, pressing a button leaves the keyboard open. */
+/** In a browser the app itself ends at the keyboard. As on a phone, pressing a button leaves the keyboard open. */
 export function KeyboardAvoidingView({ style, children }: KeyboardAvoidingViewProps) {
   return (
     <View {...{ onMouseDown: keepFocus }} style={[styles.body, style]}>
@@ -28,6 +28,21 @@ function showField() {
   if (hidden && hidden > 0) area?.scrollBy(0, hidden);
 }
 
-for (const event of ['focusin', 'resize']) window.addEventListener(event, () => requestAnimationFrame(showField));
+/** On an iPhone the keyboard covers the lower part of the page, instead of making it lower. */
+function endAtKeyboard() {
+  const root = document.getElementById('root');
+  if (root) root.style.height = `${Dimensions.get('window').height}px`;
+  movePageBack();
+  requestAnimationFrame(showField);
+}
+
+/** To show the field, Safari also moves the page up. Customers who have enlarged the page can move it. */
+function movePageBack() {
+  if (visualViewport?.scale === 1) window.scrollTo(0, 0);
+}
+
+window.addEventListener('focusin', () => requestAnimationFrame(showField));
+visualViewport?.addEventListener('scroll', movePageBack);
+Dimensions.addEventListener('change', endAtKeyboard);
 
 const styles = StyleSheet.create({ body: { flex: 1 } });

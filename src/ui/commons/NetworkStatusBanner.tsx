@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
 import { useSelector } from '@/store/hooks';
+import { AboveSheets } from './AboveSheets';
 import { StatusBarHeight } from './layout';
 import { glide } from './motion';
 import { Picture } from './Picture';
@@ -30,15 +31,17 @@ export function NetworkStatusBanner() {
   }, [isConnected, offset]);
 
   return (
-    <Animated.View style={[styles.banner, isConnected ? styles.connected : styles.disconnected, { transform: [{ translateY: offset }] }]}>
-      <Text title4Reg WHITE numberOfLines={1} aria-live="polite">
-        {hasNews ? translate(isConnected ? 'internet_connected' : 'internet_disconnected') : ''}
-      </Text>
-      {/* Held ready for the screens that fail meanwhile: without a connection a browser can't fetch it. The first screen's pictures go before. */}
-      <ShowAfter milliseconds={1000}>
-        <Picture name="img_no_internet" width={1} style={styles.ready} />
-      </ShowAfter>
-    </Animated.View>
+    <AboveSheets opening={String(isConnected)}>
+      <Animated.View style={[styles.banner, isConnected ? styles.connected : styles.disconnected, { transform: [{ translateY: offset }] }]}>
+        <Text title4Reg WHITE numberOfLines={1} aria-live="polite">
+          {hasNews ? translate(isConnected ? 'internet_connected' : 'internet_disconnected') : ''}
+        </Text>
+        {/* Held ready for the screens that fail meanwhile: without a connection a browser can't fetch it. The first screen's pictures go before. */}
+        <ShowAfter milliseconds={1000}>
+          <Picture name="img_no_internet" width={1} style={styles.ready} />
+        </ShowAfter>
+      </Animated.View>
+    </AboveSheets>
   );
 }
 

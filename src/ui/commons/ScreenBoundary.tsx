@@ -15,14 +15,14 @@ type Props = {
 export function ScreenBoundary({ children, isBody = false }: Props) {
   const dispatch = useDispatch();
   const { name, params = {} } = useRoute();
-  const drop = () => dispatch(dropLoaded({ name, ids: Object.values(params).filter((value) => typeof value === 'string' && value !== '') }));
+  const ids = Object.entries(params).flatMap(([key, value]) => (key.endsWith('Id') && typeof value === 'string' && value !== '' ? value : []));
   return (
     <ErrorBoundary
       fallback={(retry) => (
         <BrokenScreen
           hasBar={!isBody}
           onRetry={() => {
-            drop();
+            dispatch(dropLoaded({ name, ids }));
             retry();
           }}
         />

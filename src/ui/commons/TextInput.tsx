@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
+import { type TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
 import { isIOS } from '@/utils/system';
+import { PlainTextInput } from './PlainTextInput';
 import { ColorPalette } from './theme';
 import { readTokens, type TextSwitches } from './tokens';
 
@@ -12,7 +13,7 @@ type Props = TextInputProps & TextSwitches & { readonly ref?: Ref<TextInputRef> 
 export function TextInput({ style, ...properties }: Props) {
   const { tokens, others } = readTokens(properties, 'color');
   return (
-    <NativeTextInput
+    <PlainTextInput
       cursorColor={ColorPalette.MINT_400}
       selectionColor={isIOS ? ColorPalette.MINT_400 : ColorPalette.SELECTED}
       placeholderTextColor={ColorPalette.GREY_400}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { onToast, type ToastContent } from '@/platform/messages/toast';
+import { AboveSheets } from './AboveSheets';
 import { glide, useNativeDriver } from './motion';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -21,11 +22,16 @@ export function Toast() {
   if (!toast) return null;
   const { noOverlay, style, onPress, rightButtonTitle } = toast.options;
   const hasButton = Boolean(onPress && rightButtonTitle);
-  if (noOverlay) return <Box key={toast.id} toast={toast} />;
   return (
-    <View style={[StyleSheet.absoluteFill, styles.layer, !hasButton && styles.untouchable, style]}>
-      <Box key={toast.id} toast={toast} hasButton={hasButton} onPressed={() => setToast(undefined)} />
-    </View>
+    <AboveSheets opening={toast.id}>
+      {noOverlay ? (
+        <Box key={toast.id} toast={toast} />
+      ) : (
+        <View style={[StyleSheet.absoluteFill, styles.layer, !hasButton && styles.untouchable, style]}>
+          <Box key={toast.id} toast={toast} hasButton={hasButton} onPressed={() => setToast(undefined)} />
+        </View>
+      )}
+    </AboveSheets>
   );
 }
 

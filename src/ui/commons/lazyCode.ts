@@ -11,6 +11,8 @@ const ahead = { first: [] as Fetch[], parts: [] as Fetch[], screens: [] as Fetch
 let joinArea: (name: string) => Promise<unknown> = async () => {};
 /** Resolves when no customer is waiting for a view, so that loading in advance can go on. */
 let isServed: Promise<unknown> = Promise.resolve();
+/** Lets loading in advance go on, after it has loaded all that there was. */
+let goOn = () => {};
 
 /** Sets the function that loads the slices and watchers of an area, which its views need. */
 export function connectAreas(join: (name: never) => Promise<unknown>) {
@@ -39,6 +41,7 @@ export function lazyCode<Props>(
     arrive();
   }
   ahead[kind].push(fetch);
+  goOn();
   return {
     get: () => loaded,
     /** For a view that the customer has opened. Loading in advance waits for it. */
@@ -62,7 +65,7 @@ const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(reso
 /** Loads the screens with which the app can begin. */
 export const fetchFirst = () => Promise.all(ahead.first.map((fetch) => fetch().catch(() => undefined)));
 
-/** Loads all other code one by one, so that the current screen stays responsive. */
+/** Loads all other code one by one, so that the current screen stays responsive. Loaded code can define further views, which follow. */
 export async function fetchAhead() {
   await afterFirstScreen;
   await fetchFirst();
@@ -72,7 +75,12 @@ export async function fetchAhead() {
     await isServed;
     const queue = ahead.parts.length > 0 ? ahead.parts : ahead.screens;
     const fetch = queue.shift();
-    if (!fetch) return;
+    if (!fetch) {
+      await new Promise<void>((resolve) => {
+        goOn = resolve;
+      });
+      continue;
+    }
     await fetch().catch(() => {
       queue.push(fetch);
       return pause(NEXT_TRY);

@@ -10,6 +10,7 @@ import { getLatestData, removeSelectedCarts } from '@/store/basket/actions';
 import { BasketSectionListType, selectAllBasketsSectionList, selectBasketsIsLoading } from '@/store/basket/newBaskets';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { EmptyView } from '@/ui/commons/EmptyView';
+import { ListRow } from '@/ui/commons/list/ListRow';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { Screen } from '@/ui/commons/Screen';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -58,11 +59,16 @@ export function BasketsListScreen() {
           )
         }
         renderItem={({ item }) => (
-          <BasketListItem
+          <ListRow
             item={item}
-            canRemove={isEditing && !item.isGroupOrder}
-            isSelected={selected.includes(item.merchantId)}
-            onPressItem={press}
+            render={() => (
+              <BasketListItem
+                item={item}
+                canRemove={isEditing && !item.isGroupOrder}
+                isSelected={selected.includes(item.merchantId)}
+                onPressItem={press}
+              />
+            )}
           />
         )}
         ItemSeparatorComponent={Separator}

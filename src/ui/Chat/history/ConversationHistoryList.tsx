@@ -11,7 +11,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
-import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { usePull } from '@/ui/commons/usePull';
 import { ConversationHistoryItem } from './ConversationHistoryItem';
@@ -41,7 +41,7 @@ export function ConversationHistoryList({ isInFront }: { readonly isInFront: boo
   };
   return (
     <LoadingErrorContainer isLoading={!data && !failure} error={data ? null : failure} onPress={load}>
-      <NcrFlatList
+      <FlatList
         data={data}
         keyExtractor={({ id }) => `conversation-item-${id}`}
         renderItem={({ item }) => <ConversationHistoryItem conversation={item} onPress={open} />}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { translate } from '@/i18n/translate';
-import type { ChatFile } from '@/model/chat/file';
 import { showModal } from '@/platform/messages/actionSheet';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { selectChannel } from '@/store/chat/channels';
@@ -14,20 +13,21 @@ import { ColorPalette } from '@/ui/commons/theme';
 import { useIsKeyboardShown } from '@/ui/commons/useIsKeyboardShown';
 import { View } from '@/ui/commons/View';
 import { ChosenFile } from './ChosenFile';
-import { useChatMenuItems } from './useChatMenuItems';
+import { type Choice, useChatMenuItems } from './useChatMenuItems';
 import { useSendMessage } from './useSendMessage';
 import { useTellTyping } from './useTellTyping';
 
 /** Where the customer writes, and chooses one photo or video to send with the next press. */
 export function ChatInput({ channelId }: { readonly channelId: string }) {
   const [text, setText] = useState('');
-  const [file, setFile] = useState<ChatFile>();
+  const [choice, setChoice] = useState<Choice>();
   const isMuted = useSelector((state) => selectChannel(state, channelId)?.isMuted) ?? false;
   const isKeyboardShown = useIsKeyboardShown();
-  const menuItems = useChatMenuItems(setFile);
+  const menuItems = useChatMenuItems(setChoice);
   const send = useSendMessage(channelId);
   const tellTyping = useTellTyping(channelId);
   const hasText = text.trim() !== '';
+  const isPreparing = choice !== undefined && !choice.file;
 
   const change = (next: string) => {
     setText(next);
@@ -39,10 +39,10 @@ export function ChatInput({ channelId }: { readonly channelId: string }) {
       sendEvent('Send Text Message', { from: 'ChatScreen' });
       change('');
     }
-    if (file) {
-      send({ file });
-      sendEvent('Send Media Message', { from: 'ChatScreen', type: file.type });
-      setFile(undefined);
+    if (choice?.file) {
+      send({ file: choice.file });
+      sendEvent('Send Media Message', { from: 'ChatScreen', type: choice.file.type });
+      setChoice(undefined);
     }
   };
 
@@ -72,11 +72,21 @@ export function ChatInput({ channelId }: { readonly channelId: string }) {
           placeholder={translate('inbox.input_placeholder')}
           style={styles.input}
         />
-        {(hasText || file) && (
-          <Icon name="Send" width={32} height={32} noPadding hitSlop={6} accessibilityLabel={translate('chat.send')} onPress={sendAll} />
+        {(hasText || choice) && (
+          <Icon
+            name="Send"
+            width={32}
+            height={32}
+            noPadding
+            hitSlop={6}
+            accessibilityLabel={translate('chat.send')}
+            disabled={isPreparing}
+            containerStyle={isPreparing && styles.disabled}
+            onPress={sendAll}
+          />
         )}
       </View>
-      {file && <ChosenFile file={file} onRemove={() => setFile(undefined)} />}
+      {choice && <ChosenFile file={choice.file} onRemove={() => setChoice(undefined)} />}
     </View>
   );
 }

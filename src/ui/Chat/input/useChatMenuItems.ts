@@ -1,3 +1,4 @@
+import type { Dispatch, SetStateAction } from 'react';
 import { translate } from '@/i18n/translate';
 import type { ChatFile } from '@/model/chat/file';
 import { openSettings } from '@/platform/device/permissions';
@@ -14,16 +15,23 @@ const from = 'ChatScreen';
 const PHOTO = { maxSide: 1440, quality: 0.8 };
 const LARGEST = 25 * 1024 * 1024;
 
-/** The menu for choosing a photo or video; `onFile` gets the file, ready to be sent. */
-export function useChatMenuItems(onFile: (file: ChatFile) => void) {
+/** The chosen photo or video; without a file while that is being prepared. */
+export type Choice = { readonly file?: ChatFile };
+
+/** The menu for choosing a photo or video. A later choice, or none, isn't replaced by an earlier one that took longer. */
+export function useChatMenuItems(setChoice: Dispatch<SetStateAction<Choice | undefined>>) {
   const pick = (options: PickerOptions, tell: (picked: MediaFile) => void) => async () => {
+    const preparing: Choice = {};
+    const finish = (choice?: Choice) => setChoice((current) => (current === preparing ? choice : current));
     try {
       const picked = await pickMedia(options);
+      setChoice(preparing);
       tell(picked);
       const file = await prepare(picked);
+      finish(file.size > LARGEST ? undefined : { file });
       if (file.size > LARGEST) showToast(translate('chat.too_large'));
-      else onFile(file);
     } catch (error) {
+      finish();
       await explain(error, options);
     }
   };

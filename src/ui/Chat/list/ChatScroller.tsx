@@ -9,7 +9,7 @@ import { type ChatScrollerProps, NEWEST_MARGIN, OLDEST_MARGIN } from './chatScro
 export function ChatScroller<Row>({ ref, rows, getKey, getType, renderRow, head, foot, onNearOldest, onNewestChange }: ChatScrollerProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
   const isInSight = useRef(true);
-  useImperativeHandle(ref, () => ({ scrollToNewest: (animated) => void list.current?.scrollToEnd({ animated }) }));
+  useImperativeHandle(ref, () => ({ scrollToNewest: () => void list.current?.scrollToEnd({ animated: false }) }));
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;

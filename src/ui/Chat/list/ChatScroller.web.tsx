@@ -1,7 +1,6 @@
 import { Fragment, memo, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
-import { isMotionUnwanted } from '@/ui/commons/motion';
 import { type ChatScrollerProps, NEWEST_MARGIN, OLDEST_MARGIN } from './chatScrollerProps';
 
 /**
@@ -16,7 +15,11 @@ export function ChatScroller<Row>({ ref, rows, getKey, renderRow, head, foot, on
   const getView = () => scroller.current as unknown as HTMLElement;
 
   useImperativeHandle(ref, () => ({
-    scrollToNewest: (isAnimated) => getView().scrollTo({ top: 0, behavior: isAnimated && !isMotionUnwanted() ? 'smooth' : 'instant' }),
+    scrollToNewest() {
+      // The toolkit's own `scrollTo` would glide, and the next message would stop it.
+      getView().scrollTop = 0;
+      follow();
+    },
   }));
 
   // When the customer is reading older messages, new rows below must not move them.

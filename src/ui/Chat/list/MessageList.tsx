@@ -15,7 +15,7 @@ import { ChatScroller } from './ChatScroller';
 import type { ChatScrollerRef } from './chatScrollerProps';
 import { NewestButton } from './NewestButton';
 
-/** The messages of a conversation. New ones scroll into view only if the customer is at the end of the list. */
+/** The messages of a conversation. New ones scroll into view if they are the customer's, or if the customer is at the end of the list. */
 export function MessageList({ channelId }: { readonly channelId: string }) {
   const scroller = useRef<ChatScrollerRef>(null);
   const rows = useDeferredValue(useSelector((state) => selectMessageRows(state, channelId)));
@@ -26,10 +26,14 @@ export function MessageList({ channelId }: { readonly channelId: string }) {
   const older = useOlderMessages(channelId);
 
   const newest = rows.at(-1);
-  const sendingId = newest?.state === 'PENDING' ? newest.message.id : undefined;
+  const newestDrawn = useRef<string>(undefined);
   useEffect(() => {
-    if (sendingId) scroller.current?.scrollToNewest(false);
-  }, [sendingId]);
+    const known = rows.findIndex(({ message }) => message.id === newestDrawn.current);
+    newestDrawn.current = rows.at(-1)?.message.id;
+    // The customer's message may already be sent, and answered, when it is first drawn.
+    const isOwn = ({ message, state }: MessageRow) => state !== undefined || message.sender?.userId === userId;
+    if (known >= 0 && rows.slice(known + 1).some(isOwn)) scroller.current?.scrollToNewest();
+  }, [rows, userId]);
 
   const isAtNewest = lastSeen === undefined;
   const seen = rows.findIndex(({ message }) => message.id === lastSeen);
@@ -57,7 +61,7 @@ export function MessageList({ channelId }: { readonly channelId: string }) {
       {!isAtNewest && (
         <NewestButton
           newCount={missed.filter(({ message }) => message.sender && message.sender.userId !== userId).length}
-          onPress={() => scroller.current?.scrollToNewest(false)}
+          onPress={() => scroller.current?.scrollToNewest()}
         />
       )}
     </View>

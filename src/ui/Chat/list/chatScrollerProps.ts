@@ -1,6 +1,6 @@
 import type { ReactElement, Ref } from 'react';
 
-export type ChatScrollerRef = { readonly scrollToNewest: (isAnimated: boolean) => void };
+export type ChatScrollerRef = { readonly scrollToNewest: () => void };
 
 export type ChatScrollerProps<Row> = {
   readonly ref?: Ref<ChatScrollerRef>;

@@ -49,9 +49,9 @@ export function LoyaltyCoinBanner({ merchantId }: { readonly merchantId: string 
             : translate('loyalty.order_payment.loyalty_banner.message_un_used_coins')}
         </Text>
         <Text captionReg GREY_600 numberOfLines={1}>
-          {option || !isLoggedIn
+          {option || coins === undefined
             ? translate('loyalty.order_payment.loyalty_banner.discount_on_order_subtotal')
-            : translate('loyalty.order_payment.loyalty_banner.ownership_coins', { coins: transformCoins(Number(coins)) })}
+            : translate('loyalty.order_payment.loyalty_banner.ownership_coins', { coins: transformCoins(coins) })}
         </Text>
       </View>
       <Touchable testID="use_coins" hitSlop={{ left: 20, right: 20, top: 12, bottom: 12 }} onPress={press}>

@@ -21,7 +21,7 @@ export function LoyaltyTierBalanceHeader() {
       <View style={styles.balance}>
         <Coin uri={coinUrl} size={20} />
         <Text title4Med GREY_950>
-          {transformCoins(currentBalance)}
+          {currentBalance === undefined ? '' : transformCoins(currentBalance)}
         </Text>
       </View>
     </View>

@@ -1,10 +1,11 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Coupon } from '@/model/coupon/coupon';
 import type { RouteName } from '@/navigation/routes';
 import { selectAbTestCouponSwim } from '@/store/app/remoteConfigs';
 import { selectIsLoadingCoupon } from '@/store/coupon/coupons';
 import { useSelector } from '@/store/hooks';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { ColorPalette } from '@/ui/commons/theme';
 import { CouponItemView } from './CouponItemView';
 

@@ -24,7 +24,9 @@ export function CheckoutDishItem({ line, isLastItem = false, isGroupOrder = fals
   return (
     <View>
       <Touchable disabled={isGroupOrder} onPress={() => onPress(line)} style={[styles.row, isGroupOrder && styles.groupRow]}>
-        <Text title4Med MINT_500 style={styles.quantity}>{`${quantity}x`}</Text>
+        <Text title4Med MINT_500 style={styles.quantity}>
+          {quantity ? `${quantity}x` : ''}
+        </Text>
         <View style={styles.words}>{isKnown ? <Words line={line} /> : <ErrorLine line={line} />}</View>
         {isKnown && (
           <View style={styles.prices}>

@@ -8,12 +8,17 @@ import { selectCheckoutDishes, selectValidatedOrder } from '@/store/checkout/che
 import { selectBasketIsGroupOrder } from '@/store/groupOrder/groupOrder';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { useBasket } from '@/ui/Basket/useBasket';
+import { ListRow } from '@/ui/commons/list/ListRow';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
 import { CheckoutDishItem } from './CheckoutDishItem';
+import { RowsInSteps } from './RowsInSteps';
 
 const from = 'Basket';
+
+/** More dishes than fit on a screen. */
+const FIRST = 12;
 
 /** The dishes of the order, as priced by the service. */
 export function CheckoutDishList({ merchantId }: { readonly merchantId: string }) {
@@ -45,16 +50,18 @@ export function CheckoutDishList({ merchantId }: { readonly merchantId: string }
           </Touchable>
         )}
       </View>
-      {lines.map((line, index) => (
-        <CheckoutDishItem
-          key={line.uniqueId}
-          line={line}
-          isLastItem={index === lines.length - 1}
-          isGroupOrder={isGroupOrder}
-          onDelete={remove}
-          onPress={open}
-        />
-      ))}
+      <RowsInSteps
+        first={FIRST}
+        rows={lines.map((line, index) => (
+          <ListRow
+            key={line.uniqueId}
+            item={line}
+            render={() => (
+              <CheckoutDishItem line={line} isLastItem={index === lines.length - 1} isGroupOrder={isGroupOrder} onDelete={remove} onPress={open} />
+            )}
+          />
+        ))}
+      />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import type { Coupon } from '@/model/coupon/coupon';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -12,6 +12,7 @@ import { CouponCard } from '@/ui/Coupon/CouponCard';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { Icon } from '@/ui/commons/Icon';
 import { bottomSpace } from '@/ui/commons/layout';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';

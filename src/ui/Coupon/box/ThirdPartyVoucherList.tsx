@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { type ThirdPartyVoucher, toCoupon } from '@/model/coupon/voucher';
 import { isAppDeeplink } from '@/navigation/links';
@@ -10,6 +10,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { CouponCard } from '@/ui/Coupon/CouponCard';
 import { ErrorView } from '@/ui/commons/ErrorView';
 import { bottomSpace } from '@/ui/commons/layout';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { Picture } from '@/ui/commons/Picture';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';

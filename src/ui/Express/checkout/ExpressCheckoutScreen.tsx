@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getCoupons } from '@/store/coupon/actions';
+import { selectAreCouponsForFood } from '@/store/coupon/coupons';
 import { selectExpressIsLoading } from '@/store/express/express';
 import { selectIsBooking } from '@/store/express/expressBookings';
 import { selectExpressPrices } from '@/store/express/prices';
@@ -28,10 +30,8 @@ export function ExpressCheckoutScreen() {
   const dispatch = useDispatch();
   const isPricing = useSelector(selectExpressIsLoading);
   const isBooking = useSelector(selectIsBooking);
-  useEffect(() => {
-    dispatch(getSavedPayments.request());
-    dispatch(getCoupons.request(null));
-  }, [dispatch]);
+  useEffect(() => void dispatch(getSavedPayments.request()), [dispatch]);
+  useLoadCoupons();
 
   return (
     <Screen title={translate('order_title')} isLoading={isPricing || isBooking} dim>
@@ -54,6 +54,19 @@ export function ExpressCheckoutScreen() {
       <ExpressCheckoutFooter />
     </Screen>
   );
+}
+
+/** Loads the coupons for parcels when the checkout opens, and again after a food checkout above it has loaded a merchant's. */
+function useLoadCoupons() {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const areForFood = useSelector(selectAreCouponsForFood);
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (!isFocused || (hasAsked.current && !areForFood)) return;
+    hasAsked.current = true;
+    dispatch(getCoupons.request(null));
+  }, [dispatch, isFocused, areForFood]);
 }
 
 const DetailsHeader = () => (

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { type PlainTextKey, translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
@@ -18,6 +17,7 @@ import { ButtonArea } from '@/ui/commons/ButtonArea';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useOnLeave, useOnOpen } from '@/ui/commons/useOnLeave';
 import { View } from '@/ui/commons/View';
 import { AddOns } from '@/ui/Express/addOns/AddOns';
 import { ExpressAddressCard } from '@/ui/Express/ExpressAddressCard';
@@ -31,10 +31,8 @@ const openRecipient = () => NavigationService.navigate('InputExpressDeliveryInfo
 export function ExpressBookingScreen() {
   const dispatch = useDispatch();
   const isLoading = useSelector(selectExpressIsLoading);
-  useEffect(() => {
-    dispatch(populateSenderInformation());
-    return () => void dispatch(resetExpress());
-  }, [dispatch]);
+  useOnOpen(() => dispatch(populateSenderInformation()));
+  useOnLeave(() => dispatch(resetExpress()));
 
   return (
     <Screen title={translate('express.delivery_details')} isLoading={isLoading} dim>

@@ -23,6 +23,8 @@ import { Picture } from '@/ui/commons/Picture';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useLoadOnOpen } from '@/ui/commons/useLoadOnOpen';
+import { useOnOpen } from '@/ui/commons/useOnLeave';
 import { View } from '@/ui/commons/View';
 import { ExpressAddressCard } from '@/ui/Express/ExpressAddressCard';
 import { OngoingOrderShortcut } from '@/ui/Home/shortcut/OngoingOrderShortcut';
@@ -34,10 +36,8 @@ export function ExpressScreen() {
   const choose = useChooseAddress();
   const isUnderWay = useSelector(selectIsUnderWay);
 
-  useEffect(() => {
-    dispatch(populateFromAddress());
-    dispatch(getMyBookings.request());
-  }, [dispatch]);
+  useOnOpen(() => dispatch(populateFromAddress()));
+  useLoadOnOpen(() => dispatch(getMyBookings.request()));
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) dispatch(getOngoingBookings.request());

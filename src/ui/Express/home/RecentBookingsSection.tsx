@@ -1,9 +1,10 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectBookingHistory } from '@/store/express/expressBookings';
 import { useSelector } from '@/store/hooks';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';

@@ -41,7 +41,7 @@ export function InputExpressDeliveryInfo() {
   }
 
   return (
-    <Screen title={translate('express.enter_delivery_information')} leave="Close" onLeave={() => void leave()}>
+    <Screen title={translate('express.enter_delivery_information')} leave="Close" isSheet={false} onLeave={() => void leave()}>
       <ScrollView ref={body} keyboardShouldPersistTaps="handled" style={styles.ground} contentContainerStyle={styles.content}>
         <ContactFields whose="sender" side={info.sender} isOpenAtFirst={showSender} onChange={(sender) => change({ sender })} />
         <ContactFields whose="recipient" side={info.recipient} isOpenAtFirst={showRecipient} onChange={(recipient) => change({ recipient })} />

@@ -15,6 +15,7 @@ import { ExpressPriceView } from '@/ui/Express/ExpressPriceView';
 import { OrderTotalRow } from '@/ui/Order/bill/OrderTotalRow';
 import { PaidByRow } from '@/ui/Order/bill/PaidByRow';
 import { KeyDescriptionList } from '@/ui/Order/status/KeyDescriptionList';
+import { StatusParts } from '@/ui/Order/status/StatusPage';
 import { getFormattedDateString } from '@/utils/date';
 
 type Props = { readonly booking: ExpressBooking };
@@ -28,7 +29,7 @@ export function BookingContentView({ booking }: Props) {
     { title: translate('express.booking_time'), description: time, testId: 'booking_time' },
   ];
   return (
-    <View>
+    <StatusParts>
       <SectionSeparator />
       <Heading text={translate('express.delivery_details')} />
       <Summary booking={booking} />
@@ -43,7 +44,7 @@ export function BookingContentView({ booking }: Props) {
       <View style={styles.facts}>
         <KeyDescriptionList items={facts} left />
       </View>
-    </View>
+    </StatusParts>
   );
 }
 

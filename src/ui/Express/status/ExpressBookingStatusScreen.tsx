@@ -8,6 +8,7 @@ import { pressed } from '@/store/asyncAction';
 import { getBooking } from '@/store/express/actions';
 import { selectExpressBooking, selectExpressBookingRead } from '@/store/express/expressBookings';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { ErrorBoundary } from '@/ui/commons/ErrorBoundary';
 import { Screen } from '@/ui/commons/Screen';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { BarIcon, ReloadButton } from '@/ui/Order/status/BarIcon';
@@ -33,7 +34,7 @@ function WatchedBooking({ bookingId }: { readonly bookingId: string }) {
       leave="Close"
       isSheet={false}
       hasLine={false}
-      buttons={booking && <Buttons booking={booking} />}
+      buttons={<ErrorBoundary record={booking}>{booking && <Buttons booking={booking} />}</ErrorBoundary>}
       isLoading={!booking && !error}
       error={booking ? null : error}
       errorDetail={error && isRefusal(error) ? getErrorMessage(error) : undefined}

@@ -9,7 +9,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
-import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { ColorPalette } from '@/ui/commons/theme';
 import { usePull } from '@/ui/commons/usePull';
@@ -34,7 +34,7 @@ export function InboxNotificationList({ isInFront }: { readonly isInFront: boole
 
   return (
     <LoadingErrorContainer isLoading={!items && !error} error={hasItems ? null : error} onPress={load} containerStyle={styles.ground}>
-      <NcrFlatList
+      <FlatList
         data={items}
         keyExtractor={({ id }, index) => `content-${id}-${index}`}
         renderItem={({ item }) => <InboxCard item={item} onPress={(inboxItemId) => NavigationService.navigate('InboxItem', { inboxItemId })} />}

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { getClaimState } from '@/model/loyalty/claim';
+import { isWithinReach } from '@/model/loyalty/claim';
 import { showModal } from '@/platform/messages/actionSheet';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { type GiftId, getGiftDetail } from '@/store/loyalty/actions';
 import { selectGiftHub, useGift } from '@/store/loyalty/giftHubState';
+import { selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { useMembership } from '@/store/loyalty/useMembership';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { ButtonArea } from '@/ui/commons/ButtonArea';
@@ -31,7 +32,8 @@ function Gift(id: GiftId) {
   const dispatch = useDispatch();
   const reward = useGift(id);
   const { isLoading, error } = useSelector(selectGiftHub).detail;
-  const balance = useMembership().profile?.totalActivePoints;
+  useMembership();
+  const balance = useSelector(selectLoyaltyTotalPointActive);
   const [scrollY] = useState(() => new Animated.Value(0));
   const load = useLoadOnOpen(() => dispatch(getGiftDetail.request(id)));
 
@@ -43,7 +45,6 @@ function Gift(id: GiftId) {
   }, [reward?.id]);
 
   if (!reward) return <Screen title={translate('gifthub.gift_detail_page_title')} isLoading={isLoading || !error} error={error} onRetry={load} />;
-  const state = getClaimState(reward, balance);
   return (
     <Screen bar={<FadingBar isOnDark title={translate('gifthub.gift_detail_page_title')} scrollY={scrollY} edge={COVER_HEIGHT - 56} />}>
       <GiftCover reward={reward} scrollY={scrollY} />
@@ -56,8 +57,8 @@ function Gift(id: GiftId) {
       <ButtonArea>
         <AnimatedButton
           text={translate('gifthub.claim')}
-          // For a gift that is out of stock the button stays enabled, and explains that when pressed.
-          disabled={state !== 'claimable' && state !== 'soldOut'}
+          // It explains itself when pressed, also for a gift that has run out.
+          disabled={!isWithinReach(reward, balance)}
           forceTouchable
           onPress={() => showModal(<RewardClaimModal reward={reward} />, { hiddenBottomSafeArea: true })}
         />

@@ -3,6 +3,7 @@ import type { Failure } from '@/model/errors';
 import type { EventLink } from '@/model/loyalty/eventHub';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
+import { ListRow } from '@/ui/commons/list/ListRow';
 import { trackScroll } from '@/ui/commons/motion';
 import { ShowAfter } from '@/ui/commons/ShowAfter';
 import { View } from '@/ui/commons/View';
@@ -48,7 +49,7 @@ function Body({ links, isLoading, error, hasPlace, onRetry, scrollY }: Props) {
   return (
     <View style={styles.tiles}>
       {links.map((link, index) => (
-        <EventItem key={link.id} link={link} index={index} scrollY={scrollY} />
+        <ListRow key={link.id} item={link} render={() => <EventItem link={link} index={index} scrollY={scrollY} />} />
       ))}
     </View>
   );

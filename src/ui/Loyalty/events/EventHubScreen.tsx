@@ -7,6 +7,7 @@ import { getEventHub } from '@/store/loyalty/actions';
 import { selectEventHub } from '@/store/loyalty/eventHub';
 import { FadingBar } from '@/ui/commons/FadingBar';
 import { Screen } from '@/ui/commons/Screen';
+import { useAskAgain } from '@/ui/commons/useAskAgain';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { EventHubHeaderCard } from './EventHubHeaderCard';
 import { EventHubList } from './EventHubList';
@@ -24,6 +25,7 @@ export function EventHubScreen() {
   // Runs before drawing, so that the old list isn't visible for a moment.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another address has other events.
   useLayoutEffect(load, [position]);
+  useAskAgain(load);
 
   return (
     <Screen bar={<FadingBar title={title || translate('event_hub.page_title')} scrollY={scrollY} edge={100} />}>

@@ -44,7 +44,7 @@ export function GiftHub() {
 }
 
 function Background({ scrollY }: { readonly scrollY: Animated.Value }) {
-  const uri = useSelector(selectCurrentTierInfo)?.metadata.gifthubBackgroundImageUrl;
+  const uri = useSelector(selectCurrentTierInfo)?.metadata?.gifthubBackgroundImageUrl;
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (uri) glide(opacity, 1, 1000).start();

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, FlatList, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
 import { showModal } from '@/platform/messages/actionSheet';
+import { selectCity } from '@/store/app/configs';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getMoreRewards, getRewards } from '@/store/loyalty/actions';
 import { selectRewards, useAfterClaims } from '@/store/loyalty/giftHubState';
@@ -9,10 +10,12 @@ import { selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { EmptyView } from '@/ui/commons/EmptyView';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { DeviceInitialHeight } from '@/ui/commons/layout';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { usePages } from '@/ui/commons/list/usePages';
 import { trackScroll } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
+import { AddressWanted } from '@/ui/Home/AddressWanted';
 import { openGift } from '@/ui/Loyalty/rewards/openGift';
 import { RewardClaimModal } from '@/ui/Loyalty/rewards/RewardClaimModal';
 import { GiftCard } from './GiftCard';
@@ -28,10 +31,11 @@ export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
   const [category, setCategory] = useState<string | null>(null);
   const list = useSelector(selectRewards);
   const balance = useSelector(selectLoyaltyTotalPointActive);
+  const city = useSelector(selectCity);
   const load = () => void dispatch(getRewards.request(category));
   const { end, onEndNear } = usePages({ list, load, getMore: getMoreRewards.request });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loads each time another category is chosen.
-  useEffect(load, [category]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads for each category and each city.
+  useEffect(load, [category, city]);
 
   return (
     <AnimatedList
@@ -47,9 +51,13 @@ export function GiftHubBody({ scrollY }: { readonly scrollY: Animated.Value }) {
       }
       ListEmptyComponent={
         <View WHITE style={styles.state}>
-          <LoadingErrorContainer isLoading={list.isLoading} error={list.error} onPress={load}>
-            {!list.isLoading && <EmptyView imageUri="img_no_coupon" titleKey="gifthub.coupon_empty" textKey="gifthub.coupon_empty_description" />}
-          </LoadingErrorContainer>
+          {city === 'common' ? (
+            <AddressWanted titleKey="empty.title.merchant_list" />
+          ) : (
+            <LoadingErrorContainer isLoading={list.isLoading} error={list.error} onPress={load}>
+              {!list.isLoading && <EmptyView imageUri="img_no_coupon" titleKey="gifthub.coupon_empty" textKey="gifthub.coupon_empty_description" />}
+            </LoadingErrorContainer>
+          )}
         </View>
       }
       ListFooterComponent={

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { translate } from '@/i18n/translate';
+import { getFailureText } from '@/model/errors';
 import { getClaimState } from '@/model/loyalty/claim';
 import type { GiftHubReward } from '@/model/loyalty/giftHub';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -8,6 +9,7 @@ import { showToast } from '@/platform/messages/toast';
 import { useSelector } from '@/store/hooks';
 import { selectLoyaltyTotalPointActive } from '@/store/loyalty/loyalty';
 import { useClaimReward } from '@/store/loyalty/useClaimReward';
+import { useMembership } from '@/store/loyalty/useMembership';
 import { ClaimToast } from './ClaimToast';
 import { getClaimWords } from './claimWords';
 import { RewardClaimView } from './RewardClaimView';
@@ -27,6 +29,8 @@ export function RewardClaimModal({ reward, hideModal = sheet.hideModal, onSucces
   const balance = balanceBefore ?? currentBalance;
   const { claim, isLoading, hasSucceeded, hasFailed } = useClaimReward(reward);
   const state = getClaimState(reward, balance);
+  const { error, load } = useMembership();
+  const hasNoBalance = balance === undefined && error !== null;
 
   const end = useEffectEvent(() => {
     if (hasSucceeded) onSuccess();
@@ -47,6 +51,18 @@ export function RewardClaimModal({ reward, hideModal = sheet.hideModal, onSucces
     if (hasSucceeded) NavigationService.navigate('CouponBox');
   }
 
+  if (hasNoBalance) {
+    const title = getFailureText(error) ?? translate('common.error_title');
+    return (
+      <RewardClaimView
+        title={title}
+        subTitle={translate('common.error_message')}
+        button={translate('retry_button')}
+        isLoading={false}
+        onPress={load}
+      />
+    );
+  }
   return (
     <RewardClaimView
       {...(reward && state !== 'unknown' && getClaimWords(state, reward, Number(balance)))}

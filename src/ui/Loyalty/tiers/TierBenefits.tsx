@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
-import type { LoyaltyTier } from '@/model/loyalty/loyalty';
+import type { LoyaltyTier, TierBenefit } from '@/model/loyalty/loyalty';
 import { useMembership } from '@/store/loyalty/useMembership';
 import { bottomSpace } from '@/ui/commons/layout';
 import { Carousel } from '@/ui/commons/list/Carousel';
@@ -69,7 +69,7 @@ function Tiers({ all, own, spent }: Props) {
   );
 }
 
-const Benefit = ({ text, available }: LoyaltyTier['metadata']['benefits'][number]) => (
+const Benefit = ({ text, available }: TierBenefit) => (
   <View style={styles.benefit}>
     <Picture name={available ? 'ic_checked_circle' : 'ic_unchecked_circle'} width={12} height={20} />
     <Text body1Reg GREY_400 GREY_900={available} style={styles.text}>

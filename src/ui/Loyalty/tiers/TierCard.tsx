@@ -19,7 +19,7 @@ type Props = {
 
 /** A tier, and what is missing to reach it. */
 export const TierCard = ({ tier, distance, spent }: Props) => {
-  const { name, iconUrl, backgroundImageUrl, backgroundColor } = tier.metadata;
+  const { name, iconUrl, backgroundImageUrl, backgroundColor } = tier.metadata ?? {};
   return (
     <View style={styles.place}>
       <NetworkImage uri={backgroundImageUrl} default={{ color: backgroundColor || ColorPalette.MINT_700 }} style={styles.card} />

@@ -35,9 +35,9 @@ export function TierGoal({ profile }: { readonly profile: LoyaltyProfile | null 
 function getGoalText(profile: LoyaltyProfile | null, remaining: number) {
   if (remaining === 0) return translate('loyalty.get_max_tier');
   const point = numberWithDot(remaining);
-  const next = getOwnText(profile?.nextTier?.metadata.name);
+  const next = getOwnText(profile?.nextTier?.metadata?.name);
   if (next) return translate('loyalty.get_next_tier', { point, tierName: next });
-  return translate('loyalty.get_stay_tier', { point, tierName: getOwnText(profile?.tierMetadata.name) });
+  return translate('loyalty.get_stay_tier', { point, tierName: getOwnText(profile?.tierMetadata?.name) });
 }
 
 const styles = StyleSheet.create({

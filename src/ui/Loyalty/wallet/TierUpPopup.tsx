@@ -35,7 +35,7 @@ type Props = { readonly notice: LoyaltyTierUpNotice; readonly onClose: () => voi
 
 function Celebration({ notice, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const { name, iconUrl, popupDescription } = notice.metadata.to.metadata;
+  const { name, iconUrl, popupDescription } = notice.metadata?.to?.metadata ?? {};
   const tierName = getOwnText(name);
   const layer = useModalLayer(`${translate('loyalty.compliment')} ${tierName}`);
   useStepBack(true, () => {

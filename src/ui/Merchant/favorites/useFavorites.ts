@@ -7,6 +7,7 @@ import { selectPosition } from '@/store/address/address';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { getFavoriteMerchants, resetFavoriteMerchants } from '@/store/merchant/actions';
 import { selectFavoriteMerchantListScreen } from '@/store/merchant/favoriteMerchantListScreen';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 
 /** The customer's favourites while their screen is open. They load again when the customer returns after a change. */
 export function useFavorites() {
@@ -26,7 +27,7 @@ export function useFavorites() {
     load();
   });
   useEffect(() => (isFocused ? afterTransition(() => renew(asker)) : undefined), [isFocused, asker]);
-  useEffect(() => () => void dispatch(resetFavoriteMerchants()), [dispatch]);
+  useOnLeave(() => dispatch(resetFavoriteMerchants()));
 
   // A guest who has cancelled the login simply has no favourites; that isn't an error.
   return { list: list.error === CommonError.SESSION_ENDED ? { ...list, error: null } : list, load };

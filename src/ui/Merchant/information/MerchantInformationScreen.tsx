@@ -52,18 +52,14 @@ const Title = ({ text }: { readonly text: string }) => (
 function Location({ merchant: { address, location } }: { readonly merchant: MerchantRecord }) {
   const [longitude, latitude] = location.coordinates;
   const hasPlace = typeof latitude === 'number' && typeof longitude === 'number';
+  const map = hasPlace && getStaticMapUrl({ latitude, longitude }, { width: mapWidth, height: mapHeight, pixelRatio: PixelRatio.get() });
   return (
     <View style={styles.block}>
       <Title text={translate('merchant_location_title')} />
       <Text body1Reg GREY_700 selectable>
         {capitalizeWords(address)}
       </Text>
-      {hasPlace && (
-        <Image
-          source={getStaticMapUrl({ latitude, longitude }, { width: mapWidth, height: mapHeight, pixelRatio: PixelRatio.get() })}
-          style={styles.map}
-        />
-      )}
+      {map && <Image source={map} style={styles.map} />}
     </View>
   );
 }

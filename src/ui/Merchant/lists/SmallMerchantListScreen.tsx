@@ -4,7 +4,7 @@ import { IMerchantType, type MerchantDoc } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { DividerLine } from '@/ui/commons/DividerLine';
-import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
@@ -20,7 +20,7 @@ export function SmallMerchantListScreen() {
   return (
     <Screen title={title || translate('merchant_recommended')}>
       {merchants.length > 0 ? (
-        <NcrFlatList
+        <FlatList
           {...merchantListProps}
           data={merchants}
           renderItem={({ item, index }) => <MerchantListItem data={item} index={index} onPress={open} />}

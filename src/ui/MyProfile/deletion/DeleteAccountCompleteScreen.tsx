@@ -17,7 +17,7 @@ export function DeleteAccountCompleteScreen() {
     return true;
   });
   return (
-    <Screen leave="Close" hasLine={false} onLeave={goHome}>
+    <Screen leave="Close" isSheet={false} hasLine={false} onLeave={goHome}>
       <View style={styles.content}>
         <Picture name="img_cat_tear" width={174} />
         <Text title1Bold GREY_950 role="heading" style={styles.text}>

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { build } from '@/platform/build';
 import { selectReferralFeatureFlag } from '@/store/app/remoteConfigs';
 import { useSelector } from '@/store/hooks';
 import { Text } from '@/ui/commons/Text';
@@ -11,8 +10,7 @@ import { ListCard } from './ListCard';
 
 /** The link to inviting friends, while the referral programme is on. */
 export function ReferralMenu() {
-  const isOffered = useSelector(selectReferralFeatureFlag) || build.environment === 'staging';
-  if (!isOffered) return null;
+  if (!useSelector(selectReferralFeatureFlag)) return null;
   return (
     <Group>
       <ListCard

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
-import { selectIsLoggedIn, selectUserEmailVerified } from '@/store/account/auth';
+import { selectIsLoggedIn, selectUser, selectUserEmailVerified } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { selectIsVerifying } from '@/store/profile/myPageScreen';
 import { Icon } from '@/ui/commons/Icon';
@@ -15,7 +15,8 @@ import { MovingLetter } from '@/ui/MyProfile/MovingLetter';
 export function VerifyEmailBanner() {
   const isVerified = useSelector(selectUserEmailVerified);
   const isVerifying = useSelector(selectIsVerifying);
-  if (!useSelector(selectIsLoggedIn) || isVerified || isVerifying) return null;
+  const hasAddress = Boolean(useSelector(selectUser)?.email);
+  if (!useSelector(selectIsLoggedIn) || !hasAddress || isVerified || isVerifying) return null;
   return (
     <View WHITE style={styles.block}>
       <Touchable testID="inform_verify_email" onPress={() => NavigationService.navigate('EditProfile')} style={styles.frame}>

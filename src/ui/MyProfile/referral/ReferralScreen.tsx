@@ -6,6 +6,7 @@ import { hasShareSheet, share } from '@/platform/device/share';
 import { showModal } from '@/platform/messages/actionSheet';
 import { showToast } from '@/platform/messages/toast';
 import { TOAST_ABOVE_BUTTON } from '@/platform/messages/toastPlace';
+import { hasVendors } from '@/platform/vendors/askVendor';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { useSelector } from '@/store/hooks';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
@@ -41,9 +42,11 @@ export function ReferralScreen() {
   return (
     <Screen bar={<FadingBar title={translate('referral.page_title')} scrollY={scrollY} edge={100} isOnDark />} containerStyle={styles.ground}>
       <ReferralContent scrollY={scrollY} link={link} onCopy={copy} onRetry={hasFailed ? retry : undefined} />
-      <ButtonArea>
-        <AnimatedButton text={translate('referral.share')} disabled={!link} onPress={send} />
-      </ButtonArea>
+      {hasVendors() && (
+        <ButtonArea>
+          <AnimatedButton text={translate('referral.share')} disabled={!link} onPress={send} />
+        </ButtonArea>
+      )}
     </Screen>
   );
 }

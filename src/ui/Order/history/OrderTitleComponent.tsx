@@ -10,7 +10,7 @@ type Props = { readonly order: Order; readonly isCancelled?: boolean };
 
 /** The merchant's name, with the number of dishes and the price below. */
 export function OrderTitleComponent({ order, isCancelled = false }: Props) {
-  const count = order.dishes.reduce((sum, { quantity }) => sum + quantity, 0);
+  const count = order.dishes.reduce((sum, { quantity = 1 }) => sum + quantity, 0);
   const facts = [
     order.groupCartId && translate('group_order.title'),
     `${getPriceText(order.grandTotalPrice)} (${getPaymentMethodByData(order.payment)?.title ?? ''})`.replace(' ()', ''),

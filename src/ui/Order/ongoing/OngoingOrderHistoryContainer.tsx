@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectUnderWayCount } from '@/store/account/auth';
@@ -9,6 +9,7 @@ import { DividerLine } from '@/ui/commons/DividerLine';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { bottomSpace, DeviceInitialHeight } from '@/ui/commons/layout';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { ExpressOngoingBookingItem } from '@/ui/Express/ExpressOngoingBookingItem';
 import { CurrentOrderCard } from '@/ui/Order/history/CurrentOrderCard';
 import { NoOngoingOrders } from './NoOngoingOrders';

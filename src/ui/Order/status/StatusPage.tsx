@@ -13,14 +13,16 @@ type Props = {
   readonly children: ReactNode;
 };
 
-/** The page with an order or a parcel, drawn like a receipt. An error removes only the part in which it happens. */
+/** An error removes only the part in which it happens. */
+export const StatusParts = ({ children }: { readonly children: ReactNode }) =>
+  Children.map(children, (part) => <ErrorBoundary record={part}>{part}</ErrorBoundary>);
+
+/** The page with an order or a parcel, drawn like a receipt. */
 export const StatusPage = ({ hasBar, children }: Props) => (
   <ScrollView style={styles.area} contentContainerStyle={{ paddingBottom: (hasBar ? HEIGHT : bottomSpace) + 16 }}>
     <View WHITE style={styles.above} />
     <View WHITE>
-      {Children.map(children, (part) => (
-        <ErrorBoundary record={part}>{part}</ErrorBoundary>
-      ))}
+      <StatusParts>{children}</StatusParts>
     </View>
     <Picture name="img_order_bottom_bg" fit="cover" style={styles.edge} />
   </ScrollView>

@@ -7,6 +7,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { orderPayment } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
 import { selectInProgress, selectInProgressExpress } from '@/store/payment/payment';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 
 type Names = { readonly open: string; readonly close: string; readonly paid: string; readonly failed: string };
@@ -27,8 +28,7 @@ export function useCardPayment(gateway: CardGatewayTag, names: Names) {
   useEffect(() => {
     void getUserAgent().then((userAgent) => sendEvent(open, { ...(gateway !== 'EPAY' && { gateway }), userAgent }, { alsoBraze: true }));
   }, [gateway, open]);
-  const { leavePaymentView } = actions;
-  useEffect(() => () => void dispatch(leavePaymentView()), [dispatch, leavePaymentView]);
+  useOnLeave(() => dispatch(actions.leavePaymentView()));
 
   const end = (isPaid: boolean, result: GatewayResult | null) => dispatch(isPaid ? actions.payPgSuccess() : actions.payPgFail({ result }));
 

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { useDispatch } from '@/store/hooks';
 import { orderPayment } from '@/store/payment/actions';
 import { expressPayment } from '@/store/payment/expressPayment';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { WalletVeil, type WalletVeilProps } from './WalletVeil';
 
@@ -10,6 +10,6 @@ export function WalletProgress(properties: Omit<WalletVeilProps, 'onClose'>) {
   const { isExpress } = useRouteParams<'ZaloPayment'>();
   const { closePaymentView, leavePaymentView } = isExpress ? expressPayment : orderPayment;
   const dispatch = useDispatch();
-  useEffect(() => () => void dispatch(leavePaymentView()), [dispatch, leavePaymentView]);
+  useOnLeave(() => dispatch(leavePaymentView()));
   return <WalletVeil {...properties} onClose={() => dispatch(closePaymentView())} />;
 }

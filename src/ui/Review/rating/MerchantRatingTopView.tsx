@@ -32,7 +32,7 @@ export function MerchantRatingTopView({ merchant: { name, imageUrl, dishes }, ra
           {translate('merchant_rating.name_placeholder.1', { name })}
         </Text>
         <Text title4Reg GREY_500 numberOfLines={1} style={styles.dishes}>
-          {dishes.map((dish) => dish.name).join(', ')}
+          {dishes?.map((dish) => dish.name).join(', ')}
         </Text>
       </CollapsibleView>
       <View role="radiogroup" style={styles.thumbs}>

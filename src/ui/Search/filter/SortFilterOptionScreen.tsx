@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { Selections } from '@/model/search/searchTarget';
@@ -11,6 +11,7 @@ import { DividerLine } from '@/ui/commons/DividerLine';
 import { OutlinedButton } from '@/ui/commons/OutlinedButton';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
+import { useOnLeave } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { OptionRow } from './OptionRow';
 
@@ -19,7 +20,7 @@ export function SortFilterOptionScreen() {
   const { title, data, initSelectedValues, choiceId } = useRouteParams<'SortFilterOptionScreen'>();
   const [changed, setChanged] = useState<Selections | null>(null);
   const selections = changed ?? getFirstSelections(data, initSelectedValues);
-  useEffect(() => () => endChoice(choiceId), [choiceId]);
+  useOnLeave(endChoice, choiceId);
 
   function confirm() {
     if (changed && !isSameSelection(initSelectedValues, changed)) {

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import type { SubHomeType } from '@/model/search/searchTarget';
 import type { SuggestionItem } from '@/model/search/suggestions';
@@ -8,6 +8,7 @@ import { selectIsSuggestionLoading } from '@/store/merchant/merchantScreen';
 import { removeSearchMerchantHistory } from '@/store/search/actions';
 import { useHideShortcuts } from '@/ui/Basket/shortcut/useHideShortcuts';
 import { dragHidesKeyboard } from '@/ui/commons/dragHidesKeyboard';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { SearchItem } from './SearchItem';
 import { SearchRow } from './SearchRow';
 import { useSuggestions } from './useSuggestions';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getOfferId, isOutOfStock } from '@/model/coupon/vizaRir';
 import { getVizaRirHotCoupons } from '@/store/coupon/actions';
@@ -8,6 +8,7 @@ import { selectVizaRirHotCoupons } from '@/store/coupon/vizaRirState';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { DeviceInitialHeight, DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
+import { FlatList } from '@/ui/commons/list/FlatList';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 import { type Hub, hasSavedAll } from '@/ui/VizaRir/hub';

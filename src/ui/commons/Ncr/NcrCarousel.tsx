@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DeviceInitialWidth, STANDARD_DEVICE_WIDTH } from '@/ui/commons/layout';
-import { NcrFlatList } from './NcrFlatList';
+import { FlatList } from '@/ui/commons/list/FlatList';
 
 type Props<Item> = {
   readonly data: readonly Item[];
@@ -21,7 +21,7 @@ const restInMiddle = { scrollPaddingLeft: EDGE } as ViewStyle;
 /** Advertisements side by side, one of them in the middle. */
 export function NcrCarousel<Item>({ data, renderItem, onIndexChange, containerCustomStyle }: Props<Item>) {
   return (
-    <NcrFlatList
+    <FlatList
       horizontal
       data={data}
       renderItem={renderItem}

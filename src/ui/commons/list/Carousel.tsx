@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
 import { isMotionUnwanted } from '@/ui/commons/motion';
 import { NcrUserInteractionManager } from '@/ui/commons/Ncr/NcrUserInteractionManager';
+import { ListRow } from './ListRow';
 
 type Props<Item> = {
   readonly items: readonly Item[];
@@ -112,7 +113,7 @@ export function Carousel<Item>({
           aria-hidden={position < repeated || position >= count + repeated}
           style={[{ width: slide }, styles.slide]}
         >
-          {renderItem(items[index] as Item, index)}
+          <ListRow item={items[index] as Item} render={(item) => renderItem(item, index)} />
         </View>
       ))}
     </ScrollView>

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { type FlatListProps, type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { LoadingErrorContainer } from '@/ui/commons/LoadingErrorContainer';
 import { bottomSpace } from '@/ui/commons/layout';
-import { NcrFlatList } from '@/ui/commons/Ncr/NcrFlatList';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { usePull } from '@/ui/commons/usePull';
+import { FlatList } from './FlatList';
 import { type Pages, usePages } from './usePages';
 
 type Props<Row> = Omit<FlatListProps<Row>, 'ListFooterComponent' | 'onEndReached' | 'refreshControl'> &
@@ -24,7 +24,7 @@ export function PagedFlatList<Row>({ list, load, getMore, lastWords, canPull = f
   const pull = usePull(isLoading, load, isShown ? list.error : null);
   return (
     <LoadingErrorContainer isLoading={isLoading && !isShown && !pull.refreshing} dim={list.items.length > 0} error={error} onPress={load}>
-      <NcrFlatList
+      <FlatList
         {...properties}
         contentContainerStyle={[styles.content, list.items.length === 0 && styles.empty, properties.contentContainerStyle]}
         ListEmptyComponent={isLoading ? null : properties.ListEmptyComponent}

@@ -1,10 +1,35 @@
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
+import type { ViewStyle } from 'react-native';
 import { Marker, type MapMarker as NativeMarker } from 'react-native-maps';
+import { toWorld } from '@/model/worldMap';
+import { View } from '@/ui/commons/View';
 import { isIOS } from '@/utils/system';
 import { type MapMarkerProps, MOVE } from './mapMarkerProps';
+import { type MapFrame, StillMapContext } from './StillMapContext';
 
 /** A drawing at a place on the map. */
-export function MapMarker({ at, anchor, isAbove = false, testID, children }: MapMarkerProps) {
+export function MapMarker(properties: MapMarkerProps) {
+  const frame = use(StillMapContext);
+  return frame ? <StillMarker {...properties} frame={frame} /> : <LiveMarker {...properties} />;
+}
+
+function StillMarker({ at, anchor, isAbove = false, testID, children, frame }: MapMarkerProps & { readonly frame: MapFrame }) {
+  const { x, y } = toWorld(at);
+  const style: ViewStyle = {
+    position: 'absolute',
+    left: (x - frame.left) * frame.scale,
+    top: (y - frame.top) * frame.scale,
+    transform: [{ translateX: '-50%' }, { translateY: anchor === 'foot' ? '-100%' : '-50%' }],
+    zIndex: isAbove ? 1 : 0,
+  };
+  return (
+    <View testID={testID} style={style}>
+      {children}
+    </View>
+  );
+}
+
+function LiveMarker({ at, anchor, isAbove = false, testID, children }: MapMarkerProps) {
   const marker = useRef<NativeMarker>(null);
   // On Android the marker moves smoothly by itself; on an iPhone it follows its coordinate.
   const [start] = useState(at);

@@ -2,11 +2,17 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMapView from 'react-native-maps';
 import type { Region } from '@/model/map';
+import { build } from '@/platform/build';
+import { isIOS } from '@/utils/system';
 import { MOVE } from './mapMarkerProps';
 import type { MapViewProps } from './mapViewProps';
+import { StillMapView } from './StillMapView';
 
-/** A map that fills its place. Zooming doesn't move its middle. */
-export function MapView({ ref, onRegionChangeComplete, canTurn = false, ...properties }: MapViewProps) {
+/** A map that fills its place. Without a key, Android's would end the app. */
+export const MapView = isIOS || build.hasAndroidMaps ? LiveMapView : StillMapView;
+
+/** Zooming doesn't move its middle. */
+function LiveMapView({ ref, onMapReady, onRegionChangeComplete, canTurn = false, ...properties }: MapViewProps) {
   const map = useRef<NativeMapView>(null);
   const last = useRef<Region>(null);
   useImperativeHandle(ref, () => ({
@@ -23,10 +29,18 @@ export function MapView({ ref, onRegionChangeComplete, canTurn = false, ...prope
     onRegionChangeComplete?.({ latitude, longitude });
   }
 
+  /** An iPhone reports the first move, to the initial region, but not its end. */
+  function open() {
+    const { latitude, longitude } = properties.initialRegion;
+    onMapReady?.();
+    if (isIOS) onRegionChangeComplete?.({ latitude, longitude });
+  }
+
   return (
     <NativeMapView
       {...properties}
       ref={map}
+      onMapReady={open}
       onRegionChangeComplete={rest}
       minZoomLevel={10}
       maxZoomLevel={20}

@@ -1,0 +1,68 @@
+import { describe, expect, test } from 'vitest';
+import { startWithService } from './startWithService';
+
+describe.each(['android', 'ios'] as const)('on %s', (kind) => {
+  test('a build for customers offers only what it can do', async () => {
+    const { press, see, shows, type, desk, openLink, failures } = await startWithService(kind, { environment: 'production' });
+    await desk('merchant', 'isOpenDayAndNight', true);
+    await desk('order', 'isByHand', true);
+    await press('Later, let me explore the food first.');
+    await see('Phở Hai Bà');
+    await press('nav_mypage');
+    await press('Sign in');
+    await see('Phone number');
+    expect(shows('Or continue with')).toBe(false);
+    await press('Phone number');
+    await type('Phone number', '0901234567');
+    await press('Continue');
+    await type('Password', 'phobo123');
+    await press('LOGIN');
+    await see('Nguyễn Thị Lan');
+
+    openLink('zorbin://referral');
+    await see("can't create invite links yet");
+
+    await desk('order', 'place');
+    openLink('zorbin://orderstatus?orderId=order-61');
+    await see('We are looking for a rider');
+    for (let step = 0; step < 3; step += 1) await desk('order', 'step');
+    await press('reload');
+    await press('rider_location');
+    await see('marker_rider');
+    expect(shows('rider_phone')).toBe(true);
+    expect(shows('rider_chat')).toBe(false);
+    openLink('zorbin://sendbird-chat?channelId=order-61');
+    await see('To call your rider');
+    expect(failures).toEqual([]);
+  });
+
+  test('a sheet covers no messages', async () => {
+    const { press, see, desk, openLink, loseConnection, failures } = await startWithService(kind);
+    await desk('merchant', 'isOpenDayAndNight', true);
+    await press('Later, let me explore the food first.');
+    await see('Phở Hai Bà');
+    openLink('zorbin://merchants/lo-banh-co-mai');
+    await press('Bánh sinh nhật 16 cm');
+    await press('Add ·');
+    await press('cart_count');
+    await press('One more');
+    await see('2 Items');
+    await press('One more');
+    await see('only 2 items are allowed');
+    await desk('vendors', 'sendMessage');
+    await press('Later');
+    loseConnection();
+    await see('Network connection lost!');
+    expect(failures).toEqual([]);
+  });
+
+  test.each(kind === 'ios' ? [true] : [true, false])('a guest confirms the address on the map, which moves: %s', async (hasAndroidMaps) => {
+    const { press, see, failures } = await startWithService(kind, { hasAndroidMaps });
+    await press('Later, let me explore the food first.');
+    await press('12 Trần Não');
+    await press('map_button');
+    await press('confirm_button');
+    await see('Phở Hai Bà');
+    expect(failures).toEqual([]);
+  });
+});

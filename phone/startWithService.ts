@@ -1,0 +1,39 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { onTestFinished } from 'vitest';
+import config, { buildSettings } from '../app.config';
+import { resetService } from '../service/desk';
+import { createServer } from '../service/server';
+import type { Kind } from './nativeModules';
+import type { PushData } from './pushes';
+import { startPhone } from './startPhone';
+
+/** Starts a phone's program with a local service of its own, until the end of the test. `settings` replace those of the build; the press of a push can start it. */
+export async function startWithService(kind: Kind, settings: Partial<typeof buildSettings> = {}, push?: PushData) {
+  resetService();
+  const server = await createServer();
+  const service = await server.listen({ port: 0, host: '127.0.0.1' });
+  const folder = `dist/phone/plain/_expo/static/js/${kind}`;
+  const [program = ''] = readdirSync(folder);
+  const phone = await startPhone({
+    kind,
+    program: join(folder, program),
+    manifest: {
+      ...config,
+      android: { ...config.android, config: { googleMaps: { apiKey: settings.hasAndroidMaps ? 'key' : '' } } },
+      extra: { ...buildSettings, apiUrl: service, ...settings },
+    },
+    push,
+  });
+  onTestFinished(async () => {
+    phone.stop();
+    await server.close();
+  });
+  const desk = (area: string, control: string, value?: unknown) =>
+    fetch(`${service}/desk/controls/${area}/${control}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ value }),
+    });
+  return { ...phone, desk, service };
+}

@@ -1,0 +1,15 @@
+import { build } from '@/platform/build';
+import { hasVendors } from './askVendor';
+import { takesCards } from './cardGateway';
+
+/** What some payment methods need, by the service's name for them. */
+const needs: Readonly<Record<string, () => boolean>> = {
+  CARD: takesCards,
+  // The kits of these wallets aren't part of builds for customers.
+  ZALO: hasVendors,
+  VNP: hasVendors,
+  VTP: () => hasVendors() || build.viettelPayUrl !== '',
+};
+
+/** Whether this build of the app supports one of the service's payment methods. */
+export const canPayBy = (method = '') => needs[method.toUpperCase()]?.() ?? true;

@@ -1,0 +1,1 @@
+export { TextInput as PlainTextInput } from 'react-native';
