@@ -38,7 +38,6 @@ export function StepField({ value, placeholder, onChangeText, error, prefix, suf
           ref={input}
           value={value}
           placeholder={placeholder}
-          accessibilityLabel={placeholder}
           onChangeText={onChangeText}
           autoCapitalize="none"
           autoCorrect={false}

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getAddressSummary, getAddressTitle, getCoordinates, type SectionAddress } from '@/model/address/address';
-import { LONGEST_NOTE } from '@/model/note';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/messages/ask';
 import {
@@ -89,7 +88,6 @@ export function EditAddressScreen() {
             title={translate('edit_address.remarks')}
             placeholder={translate('edit_address.remarks_placeholder')}
             value={address.remark}
-            maxLength={LONGEST_NOTE}
             autoFocus={false}
             onChangeText={(text) => dispatch(updateEditAddressScreen({ remark: text }))}
           />

@@ -7,4 +7,4 @@ export const LeaveButton = ({
   testID = name === 'Back' ? 'nav_back' : 'close_button',
   onPress = NavigationService.back,
   ...icon
-}: IconProps) => <Icon hitSlop={{ right: 2 }} {...icon} name={name} testID={testID} onPress={onPress} />;
+}: IconProps) => <Icon {...icon} name={name} testID={testID} onPress={onPress} />;
