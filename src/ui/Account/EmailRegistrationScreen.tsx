@@ -20,7 +20,6 @@ export function EmailRegistrationScreen() {
   return (
     <StepScreen
       title={translate('signup_email.title')}
-      isLoading={false}
       buttonLabel={translate('complete')}
       isButtonDisabled={!canGoOn}
       onButtonPress={goOn}
