@@ -33,8 +33,9 @@ function findUnfit() {
     const { left, top, width, height } = element.getBoundingClientRect();
     const inFront = document.elementFromPoint(left + width / 2, top + height / 2);
     if (!element.contains(inFront) || element.ariaDisabled === 'true') return [];
-    // Parts that stand out, such as an invisible layer, can be pressed too.
-    const parts = [element, ...element.querySelectorAll('*')].map((part) => part.getBoundingClientRect());
+    // Parts that stand out, such as an invisible layer, can be pressed too, and so can a label.
+    const area = element.closest('label') ?? element;
+    const parts = [area, ...area.querySelectorAll('*')].map((part) => part.getBoundingClientRect());
     const wide = Math.max(...parts.map(({ right }) => right)) - Math.min(...parts.map((part) => part.left));
     const high = Math.max(...parts.map(({ bottom }) => bottom)) - Math.min(...parts.map((part) => part.top));
     const labels = [element, ...element.querySelectorAll('[aria-label], [alt]')].map(

@@ -18,12 +18,7 @@ export function EmailRegistrationScreen() {
   const goOn = () => canGoOn && dispatch(signup.request());
 
   return (
-    <StepScreen
-      title={translate('signup_email.title')}
-      buttonLabel={translate('complete')}
-      isButtonDisabled={!canGoOn}
-      onButtonPress={goOn}
-    >
+    <StepScreen title={translate('signup_email.title')} buttonLabel={translate('complete')} isButtonDisabled={!canGoOn} onButtonPress={goOn}>
       <Text title3Med GREY_800 style={styles.first}>
         {translate('signup_email.0')}
       </Text>

@@ -49,6 +49,7 @@ export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400
           <Touchable
             key={title}
             accessibilityRole="tab"
+            hitSlop={{ bottom: 1 }}
             aria-selected={place === index}
             onPress={() => pager.current?.scrollTo({ x: place * width, animated: true })}
             style={styles.tab}
