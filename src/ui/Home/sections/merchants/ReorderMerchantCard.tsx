@@ -31,9 +31,11 @@ export function ReorderMerchantCard({ merchant }: { readonly merchant: ReorderMe
         <Text title4Med GREY_950 numberOfLines={2}>
           {name}
         </Text>
-        <Text captionReg GREY_600 numberOfLines={1}>
-          {translate('reorder_section.last_ordered_at', { date: getFormattedDateString(lastOrderedAt, 'DD/MM HH:mm') })}
-        </Text>
+        {lastOrderedAt ? (
+          <Text captionReg GREY_600 numberOfLines={1}>
+            {translate('reorder_section.last_ordered_at', { date: getFormattedDateString(lastOrderedAt, 'DD/MM HH:mm') })}
+          </Text>
+        ) : null}
       </View>
       {(provideDiscount || provideCoupon) && <PromoBadge style={styles.badge} />}
     </Touchable>
