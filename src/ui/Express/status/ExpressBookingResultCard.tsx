@@ -30,16 +30,18 @@ export function ExpressBookingResultCard({ booking }: { readonly booking: Expres
           </Text>
         </View>
       )}
-      <View style={styles.booking}>
-        {csId ? (
-          <Text title2Bold GREY_950 role="heading" style={styles.text}>
-            {translate('express.booking_with_id', { id: csId })}
+      {csId || createdAt ? (
+        <View style={styles.booking}>
+          {csId ? (
+            <Text title2Bold GREY_950 role="heading" style={styles.text}>
+              {translate('express.booking_with_id', { id: csId })}
+            </Text>
+          ) : null}
+          <Text body1Reg GREY_600>
+            {getFormattedDateString(createdAt, 'DD/MM/YYYY, HH:mm')}
           </Text>
-        ) : null}
-        <Text body1Reg GREY_600>
-          {getFormattedDateString(createdAt, 'DD/MM/YYYY, HH:mm')}
-        </Text>
-      </View>
+        </View>
+      ) : null}
     </View>
   );
 }
