@@ -19,7 +19,7 @@ export const CARD_CONTAINER_WIDTH = WIDTH + GAP;
 
 /** A merchant of an earlier order, with its date. */
 export function ReorderMerchantCard({ merchant }: { readonly merchant: ReorderMerchant }) {
-  const { id, name, thumbnailImageUrl, provideDiscount, provideCoupon, lastOrderedAt } = merchant;
+  const { id, name, imageUrl, thumbnailImageUrl = imageUrl, provideDiscount, provideCoupon, lastOrderedAt } = merchant;
   function open() {
     sendEvent('Select ReorderSection', { id, from: 'home_reorder_section' });
     NavigationService.navigate('Merchant', { merchantId: id });
