@@ -119,4 +119,5 @@ test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (
 
   console.log(`${userId}: ${presses.length} presses, ${standing.length} orders and parcels, ${alerts.shown.length} alerts`);
   expect([...problems]).toEqual([]);
+  expect(standing.length, 'most rounds end with an order').toBeGreaterThan(ROUNDS / 2);
 });

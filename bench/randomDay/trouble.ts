@@ -1,4 +1,4 @@
-import { account } from '../../service/account/account';
+import { endTokens } from '../../service/account/account';
 import { refusals } from '../../service/checkout/checkedBasket';
 import { checkout } from '../../service/checkout/checkout';
 import { costlyAnswers, network } from '../../service/desk';
@@ -11,7 +11,7 @@ export function startTrouble({ pick }: Random, failingPath: string) {
     () => Object.assign(network.state, { delay: pick([5000, 40_000, 80_000, 200_000]), failingPath }),
     () => Object.assign(network.state, { failure: pick(['500', 'empty body']), failingPath }),
     () => Object.assign(network.state, { isOffline: true }),
-    () => account.state.accessTokens.clear(),
+    endTokens,
     () => Object.assign(network.state, { costlyAnswer: pick(costlyAnswers) }),
   ];
   pick(troubles)();
