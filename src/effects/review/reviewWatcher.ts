@@ -40,8 +40,7 @@ const loadReviews = (question: ReviewQuestion, page: number) => apiCall(reviewSe
 function* openRatingsOfOrder({ orderId }: { readonly orderId: string }) {
   const isStillThere = NavigationService.markScreen();
   const order = yield* answerTo(getOrder, { orderId });
-  if (!isStillThere()) return;
-  yield* put(showReview({ orderId, reviews: makeRateData(order) }));
+  if (isStillThere()) yield* put(showReview({ orderId, reviews: makeRateData(order) }));
 }
 
 function* deleteMessages({ messageIds }: { readonly messageIds: readonly string[] }) {
