@@ -5,7 +5,10 @@ import { isOwnLine } from './sockets';
 
 /** During development the bundler's own server delivers the app, and reloads it after each change. */
 export function addDevServer(server: FastifyInstance, port: number) {
-  server.all('/*', {
+  server.route({
+    // Not OPTIONS: with it a browser asks the API whether it may send something there.
+    method: ['GET', 'HEAD', 'POST'],
+    url: '/*',
     onRequest: (incoming, reply, done) => {
       reply.hijack();
       forward(incoming.raw, reply.raw, port);

@@ -263,6 +263,9 @@ test('each parcel is cancelled by its own press, and a press without a connectio
   network.state.isOffline = false;
   cancelAll();
   expect(ids.every((id) => selectIsCancelling(app.getState(), id))).toBe(true);
+  // The booking still has its old status.
+  const { meta } = await app.next(cancelBooking.success);
+  expect(selectIsCancelling(app.getState(), meta.question.id)).toBe(true);
   await app.settle();
   expect(getStatuses()).toEqual(ids.map(() => 'CANCELED'));
   expect(ids.some((id) => selectIsCancelling(app.getState(), id))).toBe(false);

@@ -18,7 +18,7 @@ import {
   syncDataGroupOrder,
   updateGroupOrder,
 } from '@/store/groupOrder/actions';
-import { selectGroupOrderCart } from '@/store/groupOrder/groupOrder';
+import { selectGroupOrderCart, selectGroupOrderIsAwaited } from '@/store/groupOrder/groupOrder';
 import { openSession } from '../../../service/account/account';
 import { basket as baskets } from '../../../service/checkout/basket';
 import { network } from '../../../service/desk';
@@ -125,6 +125,21 @@ test('nothing is given up before the new group order stands', async () => {
   app.dispatch(joinGroupOrder.request({ ...next.invitation, cartId: old.id, hostId: 'thao', merchantId }));
   await app.next(joinGroupOrder.failure);
   expect(app.getState().groupOrder).toMatchObject({ isLoading: false, cart: { id: next.cart.id } });
+});
+
+test('a new group order is awaited until it stands, though the old one is read meanwhile', async () => {
+  const app = await startApp({ as: 'minh' });
+  app.dispatch(createGroupOrder.request({ merchantId }));
+  await app.next(createGroupOrder.success);
+  network.state.delay = 2000;
+  app.dispatch(createGroupOrder.request({ merchantId: 'com-tam-co-ut', shouldLeaveOrRemoveOldGroupOrder: true }));
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(3200);
+  expect(app.actions.map(({ type }) => type)).toContain(getGroupOrder.failure.type);
+  expect(selectGroupOrderIsAwaited(app.getState())).toBe(true);
+  await app.skip(5000);
+  expect(selectGroupOrderCart(app.getState())?.merchantId).toBe('com-tam-co-ut');
+  expect(selectGroupOrderIsAwaited(app.getState())).toBe(false);
 });
 
 test('a lost connection neither ends the group order nor loses a dish', async () => {

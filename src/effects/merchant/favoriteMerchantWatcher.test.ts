@@ -47,10 +47,10 @@ test('a removed favourite is hidden at once, and comes back by the button of the
 
   app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'pho-hai-ba', isFavorite: false, canUndo: true }));
   expect(getNames()).toEqual(['Trà Sữa Mây', 'Cơm Tấm Cô Út']);
+  expect(app.getState().merchantScreen.visits['pho-hai-ba']?.isFavorite).toBe(false);
   expect(toasts.shown).toEqual([]);
   await app.next(requestSetFavoriteMerchant.success);
   expect(toasts.shown).toEqual(['Store removed from My Favorites']);
-  expect(app.getState().merchantScreen.visits['pho-hai-ba']?.isFavorite).toBe(false);
 
   toasts.press?.();
   await app.next(requestSetFavoriteMerchant.success);
@@ -60,13 +60,15 @@ test('a removed favourite is hidden at once, and comes back by the button of the
 
 test('a removal that the service refuses brings the entry back, and says why', async () => {
   const app = await startApp({ as: 'lan' });
+  app.dispatch(getMerchant.request('tra-sua-may'));
   app.dispatch(getFavoriteMerchants.request());
-  await app.next(getFavoriteMerchants.success);
+  await app.settle();
   merchant.state.refusesFavorites = true;
   app.dispatch(requestSetFavoriteMerchant.request({ merchantId: 'tra-sua-may', isFavorite: false }));
   await app.next(requestSetFavoriteMerchant.failure);
 
   expect(selectFavoriteMerchants(app.getState())).toHaveLength(3);
+  expect(app.getState().merchantScreen.visits['tra-sua-may']?.isFavorite).toBe(true);
   expect(toasts.shown).toEqual([]);
   expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('favorites') }]);
 

@@ -103,6 +103,17 @@ test('a customer who goes on elsewhere isn’t followed with the next rating: it
   expect(app.opened()).toEqual(['RiderRatingScreen']);
 });
 
+test('a rating that was pressed in the history doesn’t open over the next screen', async () => {
+  const app = await openApp();
+  await app.arriveAt('OrderHistory');
+  line.state.delay = 2000;
+  app.dispatch(showReviewFromOrderHistory({ orderId: app.orderId }));
+  await app.arriveAt('Home');
+  await app.skip(3000);
+  expect(app.actions.map(({ type }) => type)).toContain(getOrder.success.type);
+  expect(app.opened()).toEqual([]);
+});
+
 test('a request of the service that finds the customer elsewhere than at home waits', async () => {
   const app = await openApp();
   await app.arriveAt('Merchant');

@@ -54,7 +54,11 @@ const selectBookings = (state: RootState) => state.expressBookings.bookings;
 export const selectExpressBooking = (state: RootState, bookingId: string) => selectBookings(state).byId[bookingId];
 /** The loading state and error of this booking. */
 export const selectExpressBookingRead = (state: RootState, bookingId: string) => state.expressBookings.reads[bookingId];
-export const selectIsCancelling = (state: RootState, bookingId: string) => state.expressBookings.cancellations[bookingId]?.isLoading === true;
+/** Also while a cancelled booking is read again: until then it still looks as if it could be cancelled. */
+export const selectIsCancelling = ({ expressBookings: { cancellations, reads } }: RootState, bookingId: string) => {
+  const cancellation = cancellations[bookingId];
+  return cancellation?.error === null && (cancellation.isLoading || reads[bookingId]?.isLoading === true);
+};
 export const selectMyBookings = (state: RootState) => state.expressBookings.history;
 /** The loaded bookings in their newest version: ongoing and ended ones. */
 export const selectBookingHistory = createSelector([(state: RootState) => selectMyBookings(state).items, selectBookings], (items, { byId }) => {

@@ -24,6 +24,8 @@ type GroupOrderState = {
   readonly isLoading: boolean;
   /** The customer has pressed something and waits for the result. */
   readonly isAwaited: boolean;
+  /** A new group order is being created. The old one may be read meanwhile, which doesn't end this. */
+  readonly isCreating: boolean;
   /** The cart that the customer has joined; there can be only one. */
   readonly cart: GroupCart | null;
   /** The customer has just confirmed, and the loaded cart doesn't show it yet. */
@@ -32,7 +34,7 @@ type GroupOrderState = {
   readonly isUnsent: boolean;
 };
 
-const initialState: GroupOrderState = { isLoading: false, isAwaited: false, cart: null, isConfirmed: false, isUnsent: false };
+const initialState: GroupOrderState = { isLoading: false, isAwaited: false, isCreating: false, cart: null, isConfirmed: false, isUnsent: false };
 
 /** After each of these the cart is loaded again, which ends the loading state. */
 export const cartChanges = [updateGroupOrder, guestConfirmDishes, hostRemoveGuestOrDish, hostBackToReview] as const;
@@ -50,7 +52,13 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
       // Answers can arrive in another order than the requests: only a newer cart is stored.
       if (state.cart?.id !== payload.id || payload.updatedAt >= state.cart.updatedAt) state.cart = payload;
     })
-    .addCase(getGroupOrder.failure, (state, { payload }) => (isPassing(payload) ? state : initialState))
+    .addCase(getGroupOrder.failure, (state, { payload }) => (isPassing(payload) ? state : { ...initialState, isCreating: state.isCreating }))
+    .addCase(createGroupOrder.request, (state) => {
+      state.isCreating = true;
+    })
+    .addCase(createGroupOrder.failure, (state) => {
+      state.isCreating = false;
+    })
     .addCase(guestConfirmDishes.success, (state) => {
       state.isConfirmed = true;
       state.isUnsent = false;
@@ -65,7 +73,7 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
       state.isUnsent = isPassing(payload);
     })
     /** The request for a new group order may still be under way, so its loading state stays. */
-    .addCase(clearGroupOrder, ({ isLoading, isAwaited }) => ({ ...initialState, isLoading, isAwaited }))
+    .addCase(clearGroupOrder, ({ isLoading, isAwaited, isCreating }) => ({ ...initialState, isLoading, isAwaited, isCreating }))
     .addCases(requestsOf(awaitedRequests), (state) => void Object.assign(state, { isLoading: true, isAwaited: true }))
     .addCases(
       [getGroupOrder.success, getGroupOrder.failure, ...awaitedRequests.map(({ failure }) => failure)],
@@ -78,7 +86,7 @@ export const groupOrderReducer = createReducer(initialState, (builder) => {
 export const selectGroupOrderCart = (state: RootState) => state.groupOrder.cart;
 export const selectHasUnsentDishes = ({ groupOrder: { cart, isUnsent } }: RootState) => cart !== null && isUnsent;
 export const selectGroupOrderIsLoading = (state: RootState) => state.groupOrder.isLoading;
-export const selectGroupOrderIsAwaited = (state: RootState) => state.groupOrder.isAwaited;
+export const selectGroupOrderIsAwaited = ({ groupOrder: { isAwaited, isCreating } }: RootState) => isAwaited || isCreating;
 export const selectGroupOrderMerchantId = (state: RootState) => selectGroupOrderCart(state)?.merchantId;
 export const selectIsGroupOrderProcessing = (state: RootState) => selectGroupOrderCart(state)?.status === GroupCartStatus.PROCESSING;
 

@@ -20,7 +20,7 @@ export type FavoriteChange = {
   /** The message that confirms a removal offers to take it back. */
   readonly canUndo?: boolean;
 };
-/** The heart changes when the service has agreed. In the list of favourites a removed merchant is hidden at once. */
+/** The heart and the list of favourites change at once, and change back if the service refuses. */
 export const requestSetFavoriteMerchant = asyncAction<FavoriteChange>('[MERCHANT] REQUEST_SET_FAVORITE_MERCHANT');
 
 export const getFavoriteMerchants = asyncAction<void, Page<MerchantDoc>>('[MERCHANT] GET_MY_FAVORITE_MERCHANTS');

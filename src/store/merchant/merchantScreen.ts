@@ -8,6 +8,7 @@ import { createReducer } from '@/store/createReducer';
 import { dropLoaded } from '@/store/dropLoaded';
 import { useSelector } from '@/store/hooks';
 import {
+  type FavoriteChange,
   getMerchant,
   getMerchantPromo,
   requestSetFavoriteMerchant,
@@ -56,6 +57,9 @@ const change = ({ visits }: MerchantScreenState, merchantId: string, changes: Pa
   [merchantId]: { ...(visits[merchantId] ?? newVisit), ...changes },
 });
 
+const setFavorite = (state: MerchantScreenState, { merchantId, isFavorite }: FavoriteChange) =>
+  state.visits[merchantId] ? change(state, merchantId, { isFavorite }) : state.visits;
+
 export const merchantScreenReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getMerchant.request, (state, { payload }) => {
@@ -79,9 +83,14 @@ export const merchantScreenReducer = createReducer(initialState, (builder) => {
     .addCase(setDeliveryType, (state, { payload: { merchantId, deliveryType } }) => {
       state.visits = change(state, merchantId, { deliveryType });
     })
+    .addCase(requestSetFavoriteMerchant.request, (state, { payload }) => {
+      state.visits = setFavorite(state, payload);
+    })
     .addCase(requestSetFavoriteMerchant.success, (state, { meta }) => {
-      const { merchantId, isFavorite } = meta.question;
-      if (state.visits[merchantId]) state.visits = change(state, merchantId, { isFavorite });
+      state.visits = setFavorite(state, meta.question);
+    })
+    .addCase(requestSetFavoriteMerchant.failure, (state, { meta: { question } }) => {
+      state.visits = setFavorite(state, { ...question, isFavorite: !question.isFavorite });
     })
     .addCase(getMerchantPromo.success, (state, { payload, meta }) => {
       state.visits = change(state, meta.question, { merchantPromo: payload });

@@ -21,7 +21,8 @@ export function LoyaltyChallengeSection() {
   }, [dispatch]);
 
   const challenges = [...(featureChallenge.data ?? []), ...(challenge.data ?? [])].filter(isOffered);
-  if (challenges.length === 0) return null;
+  const isLoading = featureChallenge.isLoading || challenge.isLoading;
+  if (challenges.length === 0 && !isLoading) return null;
 
   function openChallenge({ id, metadata }: LoyaltyChallenge) {
     const address = metadata?.navigationUrl;
@@ -36,7 +37,7 @@ export function LoyaltyChallengeSection() {
       titleKey="gifthub.loyalty_challenge_section_title"
       descriptionKey="gifthub.loyalty_challenge_section_description"
       onPressTitle={() => pages.challenges && NavigationService.navigate('WebView', { uri: pages.challenges })}
-      isLoading={featureChallenge.isLoading || challenge.isLoading}
+      isLoading={isLoading}
       height={128}
       // A challenge can be both featured and highlighted.
       pages={challenges.map((item, index) => ({ key: `${item.id}${index}`, page: <LoyaltyChallengeCard item={item} onPress={openChallenge} /> }))}

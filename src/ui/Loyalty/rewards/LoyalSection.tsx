@@ -25,7 +25,7 @@ export function LoyalSection({ pages, isLoading, background, onBrowseAll, onOpen
       descriptionKey="gifthub.loyal_section_description"
       onPressTitle={onBrowseAll}
       isLoading={isLoading}
-      height={REWARD_ROW_HEIGHT * (pages[0]?.length ?? 0)}
+      height={REWARD_ROW_HEIGHT * (pages[0]?.length ?? 2)}
       pages={pages.map((page) => ({ key: String(page[0]?.id), page: <RewardSection items={page} onPress={onOpenGift} /> }))}
     />
   );

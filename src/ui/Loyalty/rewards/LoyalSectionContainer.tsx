@@ -16,7 +16,7 @@ export function LoyalSectionContainer() {
   useLayoutEffect(() => void dispatch(getPopularRewards.request()), [dispatch]);
 
   const rewards = useAfterClaims(populars.data ?? []);
-  if (rewards.length === 0) return null;
+  if (rewards.length === 0 && !populars.isLoading) return null;
   const pages = rewards.flatMap((_, index) => (index % 2 === 0 ? [rewards.slice(index, index + 2)] : []));
   return (
     <LoyalSection

@@ -1,10 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { DeliveryType } from '@/model/merchant/merchant';
 import { getReorderParams, type Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useDispatch } from '@/store/hooks';
+import { useDispatch, useSelector } from '@/store/hooks';
 import { requestReorder } from '@/store/order/actions';
+import { selectIsOrderLoading } from '@/store/order/orderStatusScreen';
 import { useCurrentOrder } from '@/store/order/orders';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
@@ -59,15 +60,20 @@ function getEndText({ status, deliveryType }: Order) {
 function Buttons({ order }: { readonly order: Order }) {
   const dispatch = useDispatch();
   const rate = useRating(order, { isListed: true });
+  const isOpening = useSelector((state) => selectIsOrderLoading(state, order.id));
   const canReorder = !order.groupCartId && Boolean(order.merchantId);
   if (!rate && !canReorder) return null;
   return (
     <View style={styles.buttons}>
       {rate && (
-        <Touchable WHITE onPress={rate} style={[styles.button, canReorder && styles.left]}>
-          <Text title4Med GREY_700>
-            {translate('order_rate_button')}
-          </Text>
+        <Touchable WHITE disabled={isOpening} onPress={rate} style={[styles.button, canReorder && styles.left]}>
+          {isOpening ? (
+            <ActivityIndicator size="small" color={ColorPalette.MINT_400} />
+          ) : (
+            <Text title4Med GREY_700>
+              {translate('order_rate_button')}
+            </Text>
+          )}
         </Touchable>
       )}
       {canReorder && (

@@ -8,7 +8,7 @@ type Props = { readonly label: string; readonly isCancelling: boolean; readonly 
 /** The "cancel" button below the title, shown as long as cancelling is possible. */
 export const CancelPill = ({ label, isCancelling, onPress }: Props) => (
   <Touchable disabled={isCancelling} hitSlop={8} onPress={onPress} testID={label} style={styles.button}>
-    <Text title5Med GREY_500>
+    <Text title5Med GREY_500 style={isCancelling && styles.hidden}>
       {label}
     </Text>
     {isCancelling && <ActivityIndicator color={ColorPalette.MINT_400} style={StyleSheet.absoluteFill} />}
@@ -27,4 +27,5 @@ const styles = StyleSheet.create({
     borderColor: ColorPalette.GREY_300,
     borderRadius: 16,
   },
+  hidden: { opacity: 0 },
 });
