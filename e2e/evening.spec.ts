@@ -32,7 +32,7 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
     await page.getByText(/^Checkout · /).click();
     await expect(page.getByText('76.500đ')).toBeVisible();
     await page.getByText('ADD COUPON').click();
-    await page.getByText('15.000đ off the delivery').last().click();
+    await page.getByText('15.000đ off the delivery').locator('visible=true').last().click();
     await press('Use');
     await expect(page.getByText('61.500đ')).toBeVisible();
     await press('ORDER');

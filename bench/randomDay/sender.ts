@@ -1,11 +1,5 @@
-import { expect } from 'vitest';
 import { fillForm, startParcel, tower } from '@/app/openParcel';
-import { startApp } from '@/app/startApp';
-import { DeepLinkService } from '@/navigation/DeepLinkService';
-import { fake as appState } from '@/platform/device/appState';
-import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
-import { fake as walletApps } from '@/platform/vendors/walletApps';
-import { refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';
+import { updatePaymentMethod } from '@/store/app/actions';
 import {
   applyExpressCoupon,
   createBooking,
@@ -16,103 +10,83 @@ import {
   updateInsurance,
   updateRecipientInformation,
 } from '@/store/express/actions';
+import { selectRecipientContact } from '@/store/express/bookingRequest';
 import { selectExpressBooking, selectExpressOngoingBookingIds, selectIsBooking } from '@/store/express/expressBookings';
 import { selectExpressSubtotal } from '@/store/express/prices';
+import { selectExpressPaymentMethod } from '@/store/payment/expressMethod';
 import { expressPayment } from '@/store/payment/expressPayment';
-import type { Outcome } from '../../service/payment/walletKinds';
-import { decide, leave } from '../../service/payment/wallets';
-import type { Random } from './random';
-
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
+import type { Customer } from './customer';
 
 const market = { feature: 'Chợ Tân Định', address: 'Quận 1', lat: 10.789, lng: 106.6905 };
-export const ends = [tower, market].flatMap((to) => ['0912345001', '0912345002'].map((phone) => ({ to, phone })));
-export type Parcel = (typeof ends)[number] & { readonly note: string };
-const outcomes: readonly Outcome[] = ['paid', 'paid', 'paid', 'twice', 'late', 'open', 'refused', 'cancelled', 'poor', 'silent'];
 
-/** A simulated customer who sends parcels. Each has a note of its own, by which its bookings are recognised. */
-export async function createSender(userId: string, { isLucky, pick }: Random) {
-  const app = await startApp({ as: userId });
-  await app.launch();
-  app.dispatch(refreshDynamicConfigs());
-  await app.settle();
-  /** The totals that the screen has shown, by note. */
-  const shown = new Map<string, number[]>();
+/** The customer sends parcels. Each has a note of its own, by which its bookings are recognised. */
+export function createSender({ random: { isLucky, pick }, app, presses, choose, finish }: Customer) {
+  let count = 0;
+  let parcel = { to: tower, phone: '', note: '' };
+  /** The customer has seen the parcel on its way in the list. */
+  let isSeen = false;
 
-  async function fill({ to, phone, note }: Parcel) {
+  async function fill() {
+    app.arriveAt('ExpressScreen');
     app.dispatch(resetExpress());
-    await startParcel(app, to);
-    await fillForm(app, phone);
-    app.dispatch(updateRecipientInformation({ notes: note }));
+    await startParcel(app, parcel.to);
+    await fillForm(app, parcel.phone);
+    app.dispatch(updateRecipientInformation({ notes: parcel.note }));
     await changeMind();
   }
 
-  const wishes = [
-    () => app.dispatch(applyExpressCoupon({ code: pick(['GUIHANG10', 'GUIHANG20']) })),
-    () => app.dispatch(updateCOD(pick([0, 300_000, 777_777]))),
-    () => app.dispatch(updateInsurance(isLucky(0.5))),
-    () => app.dispatch(updatePaymentMethod({ paymentMethod: pick(['CASH', 'ZALO', 'CASH_BY_RECIPIENT']) })),
-  ];
-  async function changeMind() {
-    do pick(wishes)();
-    while (isLucky(0.5));
-    await app.skip(SECOND);
-  }
+  const changeMind = () =>
+    choose([
+      () => app.dispatch(applyExpressCoupon({ code: pick(['GUIHANG10', 'GUINHANH20']) })),
+      () => app.dispatch(updateCOD(pick([0, 300_000, 777_777]))),
+      () => app.dispatch(updateInsurance(isLucky(0.5))),
+      () => app.dispatch(updatePaymentMethod({ paymentMethod: pick(['CASH', 'ZALO', 'CASH_BY_RECIPIENT']) })),
+    ]);
 
-  /** Presses "Book", and waits for the result. */
-  async function press(note: string) {
-    const total = selectExpressSubtotal(app.getState());
-    if (total === undefined) return;
-    shown.set(note, [...(shown.get(note) ?? []), total]);
-    app.dispatch(createBooking.request());
-    const end = Date.now() + 5 * MINUTE;
-    while (selectIsBooking(app.getState())) {
-      expect(Date.now(), 'the checkout ends being busy').toBeLessThan(end);
-      await app.skip(SECOND);
-      await pay();
-    }
-    await app.skip(2 * SECOND);
-  }
-
-  /** Chooses a random result in the wallet, if the app has opened one. */
-  async function pay() {
-    const token = walletApps.pages.splice(0).at(-1)?.split('/').at(-1);
-    if (!token) return;
-    decide(token, pick(outcomes));
-    const words = leave(token);
-    for (const { kind, data } of words) {
-      if (kind === 'link') DeepLinkService.openURL(String(data));
-      else vendorEvents.tell(kind, data);
-    }
-    await app.skip(SECOND);
-    if (words.length === 0) app.dispatch(pick([expressPayment.closePaymentView, expressPayment.leavePaymentView])());
-  }
-
-  async function restart() {
-    appState.change('background');
-    await app.settle();
-    appState.change('active');
-    await app.restart();
-    await app.launch();
-    app.dispatch(refreshDynamicConfigs());
-    await app.settle();
-  }
-
-  /** The notes of the parcels that the customer sees on their way. */
   async function readList() {
     app.arriveAt('OngoingOrderHistoryContainer');
     app.dispatch(getOngoingBookings.request());
     await app.settle();
-    app.arriveAt('ExpressScreen');
-    return selectExpressOngoingBookingIds(app.getState()).map((id) => selectExpressBooking(app.getState(), id)?.recipient?.notes);
+    isSeen = selectExpressOngoingBookingIds(app.getState()).some((id) => selectExpressBooking(app.getState(), id)?.recipient?.notes === parcel.note);
   }
 
-  /** Whether the app has shown this parcel as booked. */
-  const isTold = (note: string) =>
+  const isDone = () =>
+    isSeen ||
     app.actions.some(
-      (action) => (createBooking.success.match(action) || getBooking.success.match(action)) && action.payload.recipient?.notes === note,
+      (action) => (createBooking.success.match(action) || getBooking.success.match(action)) && action.payload.recipient?.notes === parcel.note,
     );
 
-  return { shown, fill, changeMind, press, restart, readList, isTold, rest: () => app.skip(15 * MINUTE) };
+  return {
+    path: '/bookings',
+    isDone,
+    getNote: () => parcel.note,
+
+    async begin() {
+      count += 1;
+      parcel = { to: pick([tower, market]), phone: pick(['0912345001', '0912345002']), note: `parcel ${count}` };
+      isSeen = false;
+      await fill();
+    },
+
+    async resume() {
+      const isLost = selectExpressSubtotal(app.getState()) === undefined;
+      if (isLost || isLucky(0.3)) {
+        await readList();
+        if (!isSeen) await fill();
+      } else if (isLucky(0.4)) await changeMind();
+    },
+
+    async press() {
+      const total = selectExpressSubtotal(app.getState());
+      if (total === undefined || isDone()) return;
+      presses.push({
+        lines: { [parcel.note]: 1 },
+        total,
+        address: selectRecipientContact(app.getState()).address,
+        payment: selectExpressPaymentMethod(app.getState()),
+      });
+      app.dispatch(createBooking.request());
+      await finish(selectIsBooking, expressPayment);
+    },
+  };
 }

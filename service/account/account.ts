@@ -143,7 +143,7 @@ export function requireOwner(request: FastifyRequest) {
   return caller;
 }
 
-function endTokens() {
+export function endTokens() {
   for (const token of account.state.accessTokens.values()) token.endsAt = 0;
 }
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import type { ReviewRequestMessage } from '@/model/review/reviewRequest';
 import { fake as crashReports } from '@/platform/vendors/crashReports';
 import { getMe } from '@/store/account/actions';
 import { handleUserStateMessage } from '@/store/app/actions';
@@ -16,6 +17,6 @@ test('a watcher that fails is reported and starts again, while the others go on'
   await app.skip(1000);
   app.arriveAt('Inbox');
   app.arriveAt('Home');
-  app.dispatch(handleUserStateMessage([]));
+  app.dispatch(handleUserStateMessage([{ type: 'REVIEW_REQUEST_RIDER' } as ReviewRequestMessage]));
   await app.next(showReview);
 });

@@ -108,7 +108,7 @@ export const toPersist = ({ riders, merchants }: ReviewForms): ReviewForms => ({
   riders: pickUnsent(riders, ({ rate }) => rate > 0),
   merchants: pickUnsent(merchants, ({ rate }) => rate !== null),
 });
-export const fromPersist = ({ riders, merchants }: ReviewForms): ReviewForms => ({
+export const fromPersist = ({ riders = {}, merchants = {} }: Partial<ReviewForms>): ReviewForms => ({
   riders,
   merchants: Object.fromEntries(Object.entries(merchants).map(([id, form]) => [id, form && { ...form, photos: form.photos.map(restorePhoto) }])),
 });

@@ -14,7 +14,7 @@ type Props = {
   readonly barTitle?: string;
   readonly title?: string;
   readonly onBack?: () => void;
-  readonly isLoading: boolean;
+  readonly isLoading?: boolean;
   readonly buttonLabel: string;
   readonly isButtonDisabled: boolean;
   readonly onButtonPress: () => void;
@@ -22,7 +22,7 @@ type Props = {
 };
 
 /** One step of signing in or up: a question, its field, and the button that continues. The keyboard covers none of them. */
-export function StepScreen({ barTitle, title, onBack, isLoading, buttonLabel, isButtonDisabled, onButtonPress, children }: Props) {
+export function StepScreen({ barTitle, title, onBack, isLoading = false, buttonLabel, isButtonDisabled, onButtonPress, children }: Props) {
   const { stepLabel } = useRouteParams<'PhoneInputScreen' | 'Verification' | 'NameRegistrationScreen' | 'SignupPassword' | 'Email'>();
   // What is changed in an earlier step while the account is being opened would be lost.
   const isSigningUp = useSelector(selectEmailScreenIsLoading);

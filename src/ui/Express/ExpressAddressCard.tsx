@@ -78,7 +78,7 @@ function End({ icon, title, placeholder, contact, showNote, isLinked = false, on
   const { name = '', phone, notes, address, addressName } = contact;
   const number = reduceNationalCode(phone);
   return (
-    <Touchable testID={`${icon.toLowerCase()}_address`} disabled={!onPress} onPress={onPress} style={styles.end}>
+    <Touchable testID={`${icon.toLowerCase()}_address`} disabled={!onPress} hitSlop={{ top: 4, bottom: 4 }} onPress={onPress} style={styles.end}>
       <View style={styles.side}>
         <Icon name={icon} fill={address || !onPress ? ColorPalette.GREY_500 : ColorPalette.MINT_500} />
         {isLinked && <View style={styles.link} />}

@@ -25,7 +25,7 @@ export function GiftHubHeader({ profile, scrollY }: Props) {
         <Text tormaBold WHITE role="heading" numberOfLines={1} style={styles.tier}>
           {getCustomerTier(profile)}
         </Text>
-        <CoinAmount isBalance amount={transformCoins(totalActivePoints)} />
+        {typeof totalActivePoints === 'number' && <CoinAmount isBalance amount={transformCoins(totalActivePoints)} />}
       </Animated.View>
       {tierMetadata?.iconUrl ? <TierIcon uri={tierMetadata.iconUrl} scrollY={scrollY} /> : null}
     </Animated.View>
