@@ -113,7 +113,7 @@ export function getAddressSummary({ feature = '', address = '' }: SectionAddress
 }
 
 /** What the customer calls a place, and its address, unless that begins with the name. */
-export const getAddressWithName = (name = '', address = '') => (address.startsWith(name) ? address : `${name} • ${address}`);
+export const getAddressWithName = (name = '', address = '') => (address.startsWith(name) ? address : [name, address].filter(Boolean).join(' • '));
 
 /** Removes the place's name from the start of a geocoder's street. */
 export const withoutPlaceName = (street: string, place: string) => (place && street.startsWith(place) ? street.replace(`${place}, `, '') : street);

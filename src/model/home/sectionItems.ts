@@ -38,7 +38,8 @@ const toIcon = (item: ServerItem): IconItemData => ({
   marginHorizon: item.marginHorizon,
   marginVertical: item.marginVertical,
   resizeMode: item.image?.resizeMode,
-  label: item.label,
+  // Without a picture the title is all that there is to show.
+  label: item.label ?? (item.imageUrl ? undefined : item.title),
   labelType: item.labelType,
   horizontal: item.horizontal ?? false,
   noBorder: item.noBorder ?? false,

@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
   markOverImage: { position: 'absolute', top: -10, left: 16 },
   words: { gap: 8, paddingTop: 20, paddingHorizontal: 16, paddingBottom: 16 },
   title: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  name: { flex: 1 },
+  // Without a least width, browsers break a long word instead of pushing the price out.
+  name: { flex: 1, minWidth: 0 },
   prices: { alignItems: 'flex-end', marginTop: 5 },
   heavy: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
   heavyText: { flex: 1 },

@@ -31,9 +31,11 @@ export function MerchantRatingTopView({ merchant: { name, imageUrl, dishes }, ra
         <Text title1Bold GREY_950 numberOfLines={3} style={styles.name}>
           {translate('merchant_rating.name_placeholder.1', { name })}
         </Text>
-        <Text title4Reg GREY_500 numberOfLines={1} style={styles.dishes}>
-          {dishes?.map((dish) => dish.name).join(', ')}
-        </Text>
+        {dishes?.length ? (
+          <Text title4Reg GREY_500 numberOfLines={1} style={styles.dishes}>
+            {dishes.map((dish) => dish.name).join(', ')}
+          </Text>
+        ) : null}
       </CollapsibleView>
       <View role="radiogroup" style={styles.thumbs}>
         <ThumbTile kind="down" side={side} isChosen={rate === DISLIKE} isRated={rate !== null} onPress={() => choose(DISLIKE)} />
@@ -44,10 +46,10 @@ export function MerchantRatingTopView({ merchant: { name, imageUrl, dishes }, ra
 }
 
 const styles = StyleSheet.create({
-  top: { alignItems: 'center', paddingBottom: 24 },
+  top: { paddingBottom: 24 },
   merchant: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 24, paddingBottom: 40 },
   picture: { width: 96, height: 96, marginBottom: 24, borderRadius: 48 },
   name: { marginTop: 4, textAlign: 'center' },
   dishes: { marginTop: 8 },
-  thumbs: { flexDirection: 'row', gap: 16 },
+  thumbs: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
 });
