@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { LONGEST_NOTE } from '../src/model/note';
@@ -21,7 +22,7 @@ beforeEach(() => {
 afterAll(() => server.close());
 
 async function send(method: 'GET' | 'POST' | 'PUT', path: string, payload?: object, as = 'thao') {
-  const headers = { 'x-access-token': openSession(as).token };
+  const headers = { 'x-access-token': openSession(as).token, 'idempotency-key': randomUUID() };
   const answer = await server.inject({ method, url: `/v3/users/${as}/${path}`, payload, headers });
   return { status: answer.statusCode, record: answer.json() };
 }

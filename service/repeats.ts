@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { findCaller } from './account/account';
 import { type Area, defineArea } from './area';
+import { refuse } from './refuse';
 
 /** Repeats follow soon, so older answers are dropped. */
 const MOST_ANSWERS = 100;
@@ -28,11 +29,13 @@ export const findMadeId = (request: FastifyRequest): string | undefined => JSON.
  */
 export function answerRepeats(api: FastifyInstance) {
   api.addHook('preHandler', async (request, reply) => {
-    const answer = request.routeOptions.config.costs && findAnswer(request);
+    if (!request.routeOptions.config.costs) return;
+    if (!request.headers['idempotency-key']) refuse(400, 'A request that costs something needs a key.', 'NO_KEY');
+    const answer = findAnswer(request);
     if (answer) return reply.status(answer.status).type('application/json').send(answer.body);
   });
   api.addHook('onSend', async (request, reply, body) => {
-    if (!request.routeOptions.config.costs || !request.headers['idempotency-key'] || reply.statusCode >= 400) return;
+    if (!request.routeOptions.config.costs || reply.statusCode >= 400) return;
     const { answers } = repeats.state;
     const key = getKey(request);
     if (answers.has(key) || typeof body !== 'string') return;

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { ExpressBookingRequest } from '../../src/model/express/bookingRequest';
@@ -40,7 +41,7 @@ afterAll(() => server.close());
 const wait = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
 
 async function ask(userId: string, method: 'GET' | 'POST', url: string, payload?: object) {
-  const headers = { 'x-access-token': openSession(userId).token };
+  const headers = { 'x-access-token': openSession(userId).token, 'idempotency-key': randomUUID() };
   const answer = await server.inject({ method, url: `/v3${url}`, payload, headers });
   return { status: answer.statusCode, body: answer.json() };
 }

@@ -50,8 +50,9 @@ export const stacks = defineStacks({
   RiderRatingScreen: { in: ['Home'] },
   MerchantRating: { in: ['Home'] },
   MyPage: { in: ['Home'] },
-  EditProfile: { in: ['MyPage'] },
-  PaymentManagement: { in: ['MyPage'] },
+  // After a reload these open above home.
+  EditProfile: { in: ['Home', 'MyPage'] },
+  PaymentManagement: { in: ['Home', 'MyPage'] },
   // Booking a rider for a parcel.
   ExpressScreen: { in: ['Home'] },
   ExpressCheckoutScreen: { in: ['Home'] },

@@ -1,2 +1,2 @@
-/** The service's limit for notes to the merchant or the rider, in characters. */
+/** The service's limit for notes, names and other short texts, in characters. Each text field of the app has it by default. */
 export const LONGEST_NOTE = 255;

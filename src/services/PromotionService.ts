@@ -10,7 +10,7 @@ import { path } from '@/services/path';
 class PromotionService extends API {
   getEventDetail = (eventId: string) => this.get<EventRecord>(path`events/${eventId}`);
   getEventHub = (position: Coordinates) => this.get<{ readonly links?: readonly EventLink[] } | null>(path`link-events`, atPlace(position));
-  getReward = (eventId: string) => this.post<{ readonly result?: string } | null>(path`events/${eventId}/rewards`);
+  getReward = (eventId: string) => this.post<{ readonly result?: string } | null>(path`events/${eventId}/rewards`, undefined, { costs: true });
 
   getHotCoupons = (eventId: string, page: number) => this.get<Page<VizaRirCoupon>>(path`events/${eventId}/reward-section`, { page });
   getOfferedCoupons = (eventId: string, category: VizaRirCouponType, page: number) =>

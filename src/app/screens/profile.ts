@@ -11,8 +11,8 @@ export const profileScreens: ScreensOf<typeof profileRoutes> = {
   Occupation: { screen: lazy(() => import('@/ui/MyProfile/fields/ChangeOccupationScreen')), in: ['EditProfile'] },
   ExperimentalFeatures: { screen: lazy(() => import('@/ui/MyProfile/ExperimentalFeaturesScreen')), in: ['Home', 'MyPage'] },
   InfoSharingScreen: { screen: lazy(() => import('@/ui/MyProfile/InformationSharingScreen')), in: ['Home', 'MyPage'] },
-  DeleteAccountConfirmationScreen: { screen: lazy(() => import('@/ui/MyProfile/deletion/DeleteAccountConfirmationScreen')), in: ['MyPage'] },
+  DeleteAccountConfirmationScreen: { screen: lazy(() => import('@/ui/MyProfile/deletion/DeleteAccountConfirmationScreen')), in: ['Home', 'MyPage'] },
   DeleteAccountCompleteScreen: { screen: lazy(() => import('@/ui/MyProfile/deletion/DeleteAccountCompleteScreen')), in: ['MyPage'] },
-  NotificationScreen: { screen: lazy(() => import('@/ui/MyProfile/NotificationScreen')), in: ['MyPage'] },
+  NotificationScreen: { screen: lazy(() => import('@/ui/MyProfile/NotificationScreen')), in: ['Home', 'MyPage'] },
   Referral: { screen: lazy(() => import('@/ui/MyProfile/referral/ReferralScreen')), in: ['Home', 'MyPage'] },
 };

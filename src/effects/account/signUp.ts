@@ -20,7 +20,7 @@ import { selectReferralFeatureFlag } from '@/store/app/remoteConfigs';
 
 export function* tryName(name: string) {
   const isStillThere = NavigationService.markScreen();
-  const { result } = yield* call(accountService.checkUserInfo, { name });
+  const { result } = yield* call(accountService.checkUserInfo, { name: name.trim() });
   if (result !== CheckResultType.VALID) throw translate('name_format_error');
   if (isStillThere()) NavigationService.navigate('SignupPassword');
 }
@@ -33,7 +33,7 @@ export function* tryPassword() {
 }
 
 export function* register() {
-  const email = yield* select(selectEditingEmail);
+  const email = (yield* select(selectEditingEmail)).trim();
   const apple = yield* select(selectAppleLoginInfo);
   const facebook = yield* select(selectFbLoginInfo);
   const deviceId = yield* call(getDeviceUniqueId);
@@ -41,7 +41,7 @@ export function* register() {
   const registration: Registration = {
     email,
     password: yield* select(selectEditingPassword),
-    name: yield* select(selectEditingName),
+    name: (yield* select(selectEditingName)).trim(),
     countryCode: yield* select(selectEditingCountryCode),
     phone: yield* select(selectEditingFullPhoneNumber),
     ...(yield* select(selectPhoneProof)),

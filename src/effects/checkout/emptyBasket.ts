@@ -8,7 +8,7 @@ import { selectBasket } from '@/store/basket/newBaskets';
 import { clearGroupOrder } from '@/store/groupOrder/actions';
 
 /** Takes the ordered dishes out of the customer's basket. Dishes that were added since stay. */
-export function* emptyBasket({ merchantId, groupCartId, dishes }: Order) {
+export function* emptyBasket({ merchantId, groupCartId, dishes = [] }: Order) {
   const isMulti = yield* select(selectIsMultiBasketsEnabled);
   if (groupCartId) {
     if (!isMulti) yield* put(resetBasket.request());

@@ -66,6 +66,8 @@ test('a branch that fails to open leaves the old one current, and a failed renew
   app.dispatch(getKessaMarket.request('kessa-nguyen-hue'));
   await app.next(getKessaMarket.failure);
   expect(app.getMarket()).toMatchObject({ currentStoreId: 'kessa-thu-thiem', home: null, isLoading: false, error: { status: 500 } });
+  // "Try again" is for the branch that was chosen.
+  expect(app.getMarket().failedStoreId).toBe('kessa-nguyen-hue');
 });
 
 test('a branch counts for its own address only, also when the next search fails', async () => {

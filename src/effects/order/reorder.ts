@@ -69,7 +69,9 @@ export function* orderAgain(order: ReorderParams) {
   const { merchantId, dishes, deliveryType, name, price, groupCartId, ispartner } = order;
   const hasManyBaskets = yield* select(selectIsMultiBasketsEnabled);
   const cart = yield* select(selectGroupOrderCart);
+  const isStillThere = NavigationService.markScreen();
   if (cart && (!hasManyBaskets || cart.merchantId === merchantId)) yield* changeGroup(cart);
+  if (!isStillThere()) return;
   const who = { userid: yield* select(selectUserId), isGroupOrder: Boolean(groupCartId) };
   sendEvent('Reorder', { price, ...who, deliveryType, merchantid: merchantId, merchatname: name, ispartner }, { alsoBraze: true });
 

@@ -7,6 +7,7 @@ import { every, latest, paged } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import type { ReviewQuestion } from '@/model/review/review';
 import { makeRateData } from '@/model/review/reviewRequest';
+import { NavigationService } from '@/navigation/NavigationService';
 import { showToast } from '@/platform/messages/toast';
 import { appService } from '@/services/AppService';
 import { reviewService } from '@/services/ReviewService';
@@ -37,8 +38,9 @@ export function* reviewWatcher() {
 const loadReviews = (question: ReviewQuestion, page: number) => apiCall(reviewService.getReviews, question, page);
 
 function* openRatingsOfOrder({ orderId }: { readonly orderId: string }) {
+  const isStillThere = NavigationService.markScreen();
   const order = yield* answerTo(getOrder, { orderId });
-  yield* put(showReview({ orderId, reviews: makeRateData(order) }));
+  if (isStillThere()) yield* put(showReview({ orderId, reviews: makeRateData(order) }));
 }
 
 function* deleteMessages({ messageIds }: { readonly messageIds: readonly string[] }) {

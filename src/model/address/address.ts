@@ -76,7 +76,8 @@ export type NearByStatus = (typeof NearByStatus)[keyof typeof NearByStatus];
 const homeNames = ['Home', 'Nhà'];
 const workNames = ['Work', 'Công Ty'];
 
-const isUsersAddress = (address: UsersAddress | SectionAddress): address is UsersAddress => 'name' in address && !('title' in address);
+const isUsersAddress = (address: UsersAddress | SectionAddress): address is UsersAddress =>
+  ('name' in address || 'coordinates' in address) && !('title' in address);
 const getName = (address: UsersAddress | SectionAddress) => (isUsersAddress(address) ? address.name : address.title) ?? '';
 export const isHomeAddress = (address: UsersAddress | SectionAddress) => homeNames.includes(getName(address));
 export const isWorkAddress = (address: UsersAddress | SectionAddress) => workNames.includes(getName(address));

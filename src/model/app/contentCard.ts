@@ -123,7 +123,7 @@ const newestFirst = (one: { readonly created: number }, other: { readonly create
 
 /** Sorts the cards by the place where they are shown. A guest sees only the ad banners. */
 export function sortContentCards(cards: readonly MarketingCard[], isLoggedIn: boolean) {
-  const ofType = (type: ContentCardType) => cards.filter(({ extras }) => extras.type === type);
+  const ofType = (type: ContentCardType) => cards.filter(({ extras }: Partial<MarketingCard>) => extras?.type === type);
   return {
     inbox: isLoggedIn ? ofType(ContentCardType.INBOX).flatMap(toInboxItems).sort(newestFirst) : [],
     topBanners: isLoggedIn ? ofType(ContentCardType.TOP_BANNER).flatMap(toTopBanners) : [],

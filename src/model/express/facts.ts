@@ -4,5 +4,7 @@ import { getPaymentMethodByData } from '@/model/payment/display';
 import { getPriceText } from '@/model/price';
 
 /** One line with the price, the payment method and the delivery type of a parcel. */
-export const getBookingFacts = ({ totalPrice = 0, payment, serviceTypeName }: ExpressBooking) =>
-  `${getPriceText(totalPrice)} (${getPaymentMethodByData(payment, true)?.title ?? ''}) • ${getOwnText(serviceTypeName)}`;
+export function getBookingFacts({ totalPrice = 0, payment, serviceTypeName }: ExpressBooking) {
+  const price = `${getPriceText(totalPrice)} (${getPaymentMethodByData(payment, true)?.title ?? ''})`.replace(' ()', '');
+  return [price, getOwnText(serviceTypeName)].filter(Boolean).join(' • ');
+}

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ExpressBookingStatus } from '@/model/express/booking';
+import { getBookingFacts } from '@/model/express/facts';
 import { expressProgressSteps, getDateText, getExpressBookingProgressStep } from '@/model/express/progress';
 import { bookingRefreshInterval, canCancelBooking, getCanceledFailedReason } from '@/model/express/status';
 
@@ -33,4 +34,10 @@ test('a reason is told in the language of the app; own words, and what has no te
     'My dog ate it',
     '',
   ]);
+});
+
+test('a parcel is described by what is known about it', () => {
+  const booking = { id: 'b', userId: 'u', status: 'READY', totalPrice: 30_000 } as const;
+  expect(getBookingFacts(booking)).toBe('30.000đ (Cash by sender)');
+  expect(getBookingFacts({ ...booking, serviceTypeName: { en: 'Fast' } })).toBe('30.000đ (Cash by sender) • Fast');
 });

@@ -1,4 +1,4 @@
-import type { Localised } from '@/i18n/ownText';
+import { getOwnText, type Localised } from '@/i18n/ownText';
 import type { PointTransactionReason, PointTypes } from '@/model/loyalty/points';
 import { numberWithDot } from '@/utils/number';
 
@@ -97,6 +97,9 @@ export type LoyaltyTierUpNotice = {
   readonly metadata?: { readonly to?: { readonly metadata?: TierMetadata & { readonly popupDescription?: Localised } } };
 };
 export type TierUpAnswer = { readonly notification?: LoyaltyTierUpNotice | null };
+
+/** The name of the customer's tier, in the app's language if there is one. */
+export const getCustomerTier = (profile: LoyaltyProfile | null) => getOwnText(profile?.tierMetadata?.name) || profile?.tierName || '';
 
 /** An amount of coins for display: 1500 gives "1.500". */
 export const transformCoins = (coins?: number | null) => numberWithDot(coins || 0);

@@ -72,6 +72,7 @@ test('each way of delivery has its own words', () => {
   expect(say({ deliveryType: 'SELF_PICKUP', status: 'ASSIGNED', readyToPickupAt: '2026-12-22T18:05:00' })[1]).toBe(
     'Your order will be ready\nat 18:05',
   );
+  expect(say({ deliveryType: 'SELF_PICKUP', status: 'ASSIGNED' })[1]).toBe('We’re preparing your order');
 });
 
 test('only numbers are dialled', () => {

@@ -53,7 +53,9 @@ function getCommonText({ deliveryType, readyToPickupAt }: Order, shown: OrderSta
 const getPickupText = (readyToPickupAt?: string): StatusText => ({
   ...none,
   subTitle: translate('history_self_pickup_preparing.subtitle'),
-  title: translate('history_self_pickup_preparing.title', { eta: getFormattedDateString(readyToPickupAt, 'HH:mm') }),
+  title: readyToPickupAt
+    ? translate('history_self_pickup_preparing.title', { eta: getFormattedDateString(readyToPickupAt, 'HH:mm') })
+    : translate('history_delayed_accepted.title'),
 });
 
 const ofParentFirm = (

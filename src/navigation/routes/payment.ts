@@ -6,7 +6,7 @@ type PaymentParams = { readonly isExpress?: boolean };
 export const paymentRoutes = {
   Payment: route({ presentation: 'modal' }),
   /** `isStack`: it is opened inside the choice of payment methods. */
-  PaymentManagement: route<{ readonly isStack?: boolean }>(),
+  PaymentManagement: route<{ readonly isStack?: boolean }>({ outlastsReload: true }),
   AddPaymentMethodScreen: route(),
   AddPaymentWebview: route({ presentation: 'fullScreenModal' }),
   MomoLink: route({ presentation: 'fadingModal' }),

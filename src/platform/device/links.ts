@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { mayLeaveApp } from '@/platform/addresses';
+import { tellFailure } from '@/platform/messages/tellFailure';
 
 /** The link that has started the app, if there is one. */
 export const getInitialUrl = () => Linking.getInitialURL();
@@ -10,7 +11,7 @@ export function onUrl(listener: (url: string) => void) {
   return () => subscription.remove();
 }
 
-/** Opens an address in the browser, the phone or another app; does nothing if no app can open it. */
+/** Opens an address in the browser, the phone or another app; tells the customer if no app can open it. */
 export async function openOutside(url: string) {
-  if (mayLeaveApp(url)) await Linking.openURL(url).catch(() => undefined);
+  if (mayLeaveApp(url)) await Linking.openURL(url).catch(() => tellFailure());
 }

@@ -15,7 +15,11 @@ export async function share({ title, message, url, urls = url ? [url] : [] }: Sh
   if (navigator.canShare?.(content)) {
     return navigator.share(content).then(
       () => true,
-      () => false,
+      (error: Error) => {
+        // The customer has closed the sheet.
+        if (error.name === 'AbortError') return false;
+        throw error;
+      },
     );
   }
   const isCopied = await copyText([message, link].filter(Boolean).join('\n'));

@@ -169,7 +169,7 @@ const icons = { home: 'Home', work: 'Work', etc: 'Flag' } as const;
 const toSavedEntry = (address: SectionAddress): AddressEntry => ({
   ...address,
   sectionType: 'my',
-  displayTitle: address.title ?? '',
+  displayTitle: address.title || getDisplayTitle(address),
   displayDetail: getAddressSummary(address),
   displayIcon: icons[address.addressType ?? 'etc'],
   displayRightIcon: 'Pencil',

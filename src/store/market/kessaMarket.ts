@@ -20,14 +20,24 @@ type KessaMarketState = {
   /** The branch whose home is shown, until the home of another one has loaded. */
   readonly currentStoreId: string | null;
   readonly home: MarketHome | null;
+  /** The branch whose home couldn't be loaded. */
+  readonly failedStoreId: string | null;
 };
 
-const initialState: KessaMarketState = { isLoading: true, error: null, position: null, stores: [], currentStoreId: null, home: null };
+const initialState: KessaMarketState = {
+  isLoading: true,
+  error: null,
+  position: null,
+  stores: [],
+  currentStoreId: null,
+  home: null,
+  failedStoreId: null,
+};
 
 export const kessaMarketReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getKessaMarketStores.request, (state, { payload = null }) => {
-      Object.assign(state, { isLoading: true, error: null, position: payload });
+      Object.assign(state, { isLoading: true, error: null, position: payload, failedStoreId: null });
     })
     .addCase(getKessaMarketStores.success, (state, { payload: { docs } }) => {
       state.stores = docs;
@@ -38,13 +48,13 @@ export const kessaMarketReducer = createReducer(initialState, (builder) => {
     .addCase(getKessaMarket.request, (state, { payload }) => {
       state.error = null;
       // The home that is shown already is loaded again in the background.
-      if (payload !== state.currentStoreId) state.isLoading = true;
+      if (payload !== state.currentStoreId || !state.home) state.isLoading = true;
     })
     .addCase(getKessaMarket.success, (state, { payload, meta }) => {
       if (payload) Object.assign(state, { isLoading: false, currentStoreId: meta.question, home: payload });
     })
-    .addCase(getKessaMarket.failure, (state, { payload }) => {
-      if (state.isLoading) Object.assign(state, { isLoading: false, error: payload, home: null });
+    .addCase(getKessaMarket.failure, (state, { payload, meta }) => {
+      if (state.isLoading) Object.assign(state, { isLoading: false, error: payload, home: null, failedStoreId: meta.question });
     })
     .addCase(dropLoaded, (state, { payload }) => {
       if (payload.name === 'KessaMarketScreen') Object.assign(state, { stores: [], home: null, isLoading: true });

@@ -14,15 +14,11 @@ export function EmailRegistrationScreen() {
   const email = useSelector(selectEditingEmail);
   const error = useSelector(selectEmailScreenError);
   const isRefused = Boolean(error && extractAuthError(error).emailError);
-  const goOn = () => email === '' || isRefused || dispatch(signup.request());
+  const canGoOn = email.trim() !== '' && !isRefused;
+  const goOn = () => canGoOn && dispatch(signup.request());
 
   return (
-    <StepScreen
-      title={translate('signup_email.title')}
-      buttonLabel={translate('complete')}
-      isButtonDisabled={email === '' || isRefused}
-      onButtonPress={goOn}
-    >
+    <StepScreen title={translate('signup_email.title')} buttonLabel={translate('complete')} isButtonDisabled={!canGoOn} onButtonPress={goOn}>
       <Text title3Med GREY_800 style={styles.first}>
         {translate('signup_email.0')}
       </Text>

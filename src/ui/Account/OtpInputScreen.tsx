@@ -46,7 +46,7 @@ function ResendLine() {
   const seconds = useSelector(selectOtpCountDown);
   const isCounting = seconds > 0;
   return (
-    <Touchable disabled={isCounting} hitSlop={12} onPress={() => dispatch(resendOtp())} style={styles.resend}>
+    <Touchable disabled={isCounting} hitSlop={14} onPress={() => dispatch(resendOtp())} style={styles.resend}>
       <Text title4Reg GREY_500>
         {translate('verify.resend_code_hint')}{' '}
         <Text title4Med MINT_500 GREY_500={isCounting}>

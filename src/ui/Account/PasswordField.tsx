@@ -39,7 +39,7 @@ export function PasswordField({ isNew, autoFocus, returnKeyType, onSubmit }: Pro
       returnKeyType={returnKeyType}
       onSubmitEditing={onSubmit}
       suffix={
-        <Touchable hitSlop={12} onPress={() => dispatch(togglePasswordVisibility())}>
+        <Touchable hitSlop={14} onPress={() => dispatch(togglePasswordVisibility())}>
           <Text caption2Reg GREY_600 style={styles.visibility}>
             {translate(isVisible ? 'password_visibility.hide' : 'password_visibility.show').toUpperCase()}
           </Text>

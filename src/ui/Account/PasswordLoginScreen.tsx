@@ -49,7 +49,7 @@ function ForgotPasswordLink() {
     NavigationService.navigate('RecoverPassword');
   };
   return (
-    <Touchable hitSlop={12} onPress={recover} style={styles.link}>
+    <Touchable hitSlop={14} onPress={recover} style={styles.link}>
       <Text title4Reg GREY_600 style={styles.underlined}>
         {translate('forgot_password_button')}
       </Text>

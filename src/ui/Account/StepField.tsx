@@ -38,7 +38,6 @@ export function StepField({ value, placeholder, onChangeText, error, prefix, suf
           ref={input}
           value={value}
           placeholder={placeholder}
-          accessibilityLabel={placeholder}
           onChangeText={onChangeText}
           autoCapitalize="none"
           autoCorrect={false}
@@ -48,7 +47,7 @@ export function StepField({ value, placeholder, onChangeText, error, prefix, suf
           {...properties}
           style={styles.input}
         />
-        {value.trim() !== '' && <Icon name="CloseInCircle" fill={ColorPalette.GREY_300} hitSlop={12} noPadding testID="clear" onPress={clear} />}
+        {value.trim() !== '' && <Icon name="CloseInCircle" fill={ColorPalette.GREY_300} hitSlop={14} noPadding testID="clear" onPress={clear} />}
         {suffix}
       </View>
       <Reason of={error} />

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/i18n/translate';
 import { getCoordinates, withoutPlaceName } from '@/model/address/address';
-import { LONGEST_NOTE } from '@/model/note';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
 import { Text } from '@/ui/commons/Text';
 import { TextInput } from '@/ui/commons/TextInput';
@@ -42,7 +41,6 @@ export function AddressDetailPanel({ picked, isLoading, onConfirm }: Props) {
         autoCorrect={false}
         clearButtonMode="while-editing"
         returnKeyType="done"
-        maxLength={LONGEST_NOTE}
         style={styles.detail}
       />
       {state === 'failed' ? (

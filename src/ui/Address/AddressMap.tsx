@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate';
 import { getCoordinates, type SectionAddress } from '@/model/address/address';
 import { PermissionStatus } from '@/model/app/permission';
 import { type Coordinates, DEFAULT_LOCATION } from '@/model/coordinates';
+import { NavigationService } from '@/navigation/NavigationService';
 import { showToast } from '@/platform/messages/toast';
 import { getCurrentPosition } from '@/platform/place/location';
 import { selectLocationPermission } from '@/store/app/appScreen';
@@ -27,8 +28,6 @@ type Props = {
   readonly onRest: (middle: Coordinates) => void;
 };
 
-const tellUnfound = () => showToast(translate('alert.title.unavailable_location_permission'));
-
 /** A map with a pin in its middle. */
 export function AddressMap({ address, onLeave, onRest }: Props) {
   const map = useRef<MapRef>(null);
@@ -37,6 +36,13 @@ export function AddressMap({ address, onLeave, onRest }: Props) {
   const [hops, setHops] = useState(0);
   const [start] = useState(() => getCoordinates(address) ?? DEFAULT_LOCATION);
   const hop = () => setHops((count) => count + 1);
+
+  async function goToPhone() {
+    const isStillThere = NavigationService.markScreen();
+    const found = await getCurrentPosition().catch(() => null);
+    if (found) map.current?.moveTo(found);
+    else if (isStillThere()) showToast(translate('alert.title.unavailable_location_permission'));
+  }
 
   return (
     <View GREY_200 style={styles.area}>
@@ -60,7 +66,7 @@ export function AddressMap({ address, onLeave, onRest }: Props) {
           WHITE
           testID="current_location"
           accessibilityLabel={translate('location_permission.button.allow')}
-          onPress={() => void getCurrentPosition().then(map.current?.moveTo, tellUnfound)}
+          onPress={() => void goToPhone()}
           style={[styles.locate, Shadows.type2]}
         >
           <Icon name="CurrentLocation" width={24} height={24} />

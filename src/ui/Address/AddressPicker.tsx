@@ -71,7 +71,7 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
 
   function search(text: string) {
     setKeyword(text);
-    dispatch(getPlaces.request({ location: searchMiddle, keyword: text }));
+    dispatch(getPlaces.request({ location: searchMiddle, keyword: text.trim() }));
   }
 
   function findPlace({ place_id, structured_formatting: { main_text = '', secondary_text = '' } = {} }: PlacePrediction) {
@@ -113,7 +113,7 @@ export function AddressPicker({ title, start, sections, onConfirm, onSelect, lea
             />
           )}
           <View style={styles.list}>
-            {keyword ? (
+            {keyword.trim() ? (
               <PlaceList onSelect={findPlace} onRetry={() => search(keyword)} />
             ) : sections.length > 0 ? (
               <AddressSectionList sections={sections} onSelect={select} />

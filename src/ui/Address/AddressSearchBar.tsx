@@ -30,7 +30,7 @@ export const AddressSearchBar = ({ ref, keyword, onChange, onPressMap }: Props) 
         autoCapitalize="none"
         style={styles.input}
       />
-      {keyword !== '' && <Icon name="Delete" width={24} height={24} noPadding hitSlop={8} testID="clear" onPress={() => onChange('')} />}
+      {keyword !== '' && <Icon name="Delete" width={24} height={24} noPadding hitSlop={10} testID="clear" onPress={() => onChange('')} />}
     </View>
     <Icon name="Map" width={24} height={24} testID="map_button" onPress={onPressMap} />
   </View>

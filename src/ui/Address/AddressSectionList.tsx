@@ -53,7 +53,7 @@ export function AddressSectionList({ sections, onSelect }: Props) {
 }
 
 const EditButton = () => (
-  <Touchable onPress={() => NavigationService.navigate('MyAddressScreen')} hitSlop={14}>
+  <Touchable onPress={() => NavigationService.navigate('MyAddressScreen')} hitSlop={16}>
     <Text title5Med MINT_500>
       {translate('address_edit_button')}
     </Text>
@@ -64,7 +64,7 @@ function ClearButton() {
   const dispatch = useDispatch();
   return (
     <Touchable
-      hitSlop={14}
+      hitSlop={16}
       onPress={() => {
         dispatch(deleteLocalStorageAddress());
         sendEvent('Delete Localstorage Address');
@@ -88,6 +88,15 @@ const AddAddressButton = () => (
 
 const styles = StyleSheet.create({
   list: { gap: 8, paddingBottom: 24 },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 16, paddingBottom: 6 },
+  header: {
+    // The touch area of its button reaches over the first address.
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 6,
+  },
   add: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 },
 });

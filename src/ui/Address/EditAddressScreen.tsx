@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getAddressSummary, getAddressTitle, getCoordinates, type SectionAddress } from '@/model/address/address';
-import { LONGEST_NOTE } from '@/model/note';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/messages/ask';
 import {
@@ -29,6 +28,7 @@ import { Text } from '@/ui/commons/Text';
 import { TextField } from '@/ui/commons/TextField';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useLeave } from '@/ui/commons/useLeave';
 import { useOnLeave, useOnOpen } from '@/ui/commons/useOnLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
@@ -40,11 +40,12 @@ export function EditAddressScreen() {
   const address = useSelector(selectEditAddressScreenAddress);
   const isUpdating = useSelector(selectEditAddressScreenIsUpdating);
   const isUpdated = useSelector(selectEditAddressScreenIsUpdated);
+  const leave = useEffectEvent(useLeave());
 
   useOnOpen(() => dispatch(setEditAddressScreen(initialAddress ?? {})));
   useOnLeave(() => dispatch(resetEditAddressScreen()));
   useEffect(() => {
-    if (isUpdated) NavigationService.back();
+    if (isUpdated) leave();
   }, [isUpdated]);
 
   const isSaved = initialAddress !== undefined && getCoordinates(initialAddress) !== undefined;
@@ -87,7 +88,6 @@ export function EditAddressScreen() {
             title={translate('edit_address.remarks')}
             placeholder={translate('edit_address.remarks_placeholder')}
             value={address.remark}
-            maxLength={LONGEST_NOTE}
             autoFocus={false}
             onChangeText={(text) => dispatch(updateEditAddressScreen({ remark: text }))}
           />

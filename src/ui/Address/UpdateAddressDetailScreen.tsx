@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { LONGEST_NOTE } from '@/model/note';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectAddress } from '@/store/address/address';
 import { updateAddress } from '@/store/app/actions';
@@ -32,7 +31,6 @@ export function UpdateAddressDetailScreen() {
           title3Reg
           testID="address_detail"
           value={detail}
-          maxLength={LONGEST_NOTE}
           onChangeText={setDetail}
           placeholder={translate('placeholder.update_address_detail')}
           autoFocus

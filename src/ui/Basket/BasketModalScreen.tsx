@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -7,6 +7,7 @@ import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useLeave } from '@/ui/commons/useLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { BasketLineRow } from './BasketLineRow';
@@ -23,8 +24,9 @@ export function BasketModalScreen() {
   const [barHeight, setBarHeight] = useState(0);
 
   const isEmpty = lines.length === 0;
+  const leave = useEffectEvent(useLeave());
   useEffect(() => {
-    if (isEmpty) NavigationService.back();
+    if (isEmpty) leave();
   }, [isEmpty]);
 
   function checkOut() {

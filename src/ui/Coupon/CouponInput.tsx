@@ -24,7 +24,6 @@ export function CouponInput({ input, onApply }: Props) {
           ref={input}
           value={text}
           placeholder={translate('placeholder.coupon_code')}
-          accessibilityLabel={translate('placeholder.coupon_code')}
           autoCorrect={false}
           autoCapitalize="none"
           spellCheck={false}

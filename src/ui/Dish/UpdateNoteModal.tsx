@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { IMerchantType } from '@/model/merchant/merchant';
-import { LONGEST_NOTE } from '@/model/note';
 import { endNote } from '@/navigation/editNote';
 import { NavigationService } from '@/navigation/NavigationService';
 import { AnimatedButton } from '@/ui/commons/AnimatedButton';
@@ -38,7 +37,6 @@ export function UpdateNoteModal() {
         value={text}
         onChangeText={setText}
         placeholder={translate('placeholder.order_note')}
-        maxLength={LONGEST_NOTE}
         multiline
         autoCapitalize="none"
         autoCorrect={false}

@@ -78,9 +78,9 @@ function End({ icon, title, placeholder, contact, showNote, isLinked = false, on
   const { name = '', phone, notes, address, addressName } = contact;
   const number = reduceNationalCode(phone);
   return (
-    <Touchable testID={`${icon.toLowerCase()}_address`} disabled={!onPress} onPress={onPress} style={styles.end}>
+    <Touchable testID={`${icon.toLowerCase()}_address`} disabled={!onPress} hitSlop={{ top: 4, bottom: 4 }} onPress={onPress} style={styles.end}>
       <View style={styles.side}>
-        <Icon name={icon} fill={address ? ColorPalette.GREY_500 : ColorPalette.MINT_500} />
+        <Icon name={icon} fill={address || !onPress ? ColorPalette.GREY_500 : ColorPalette.MINT_500} />
         {isLinked && <View style={styles.link} />}
       </View>
       <View style={styles.words}>
@@ -91,11 +91,11 @@ function End({ icon, title, placeholder, contact, showNote, isLinked = false, on
           <Text title4Med GREY_950 numberOfLines={2}>
             {getAddressWithName(addressName, address)}
           </Text>
-        ) : (
+        ) : onPress ? (
           <Text title4Med MINT_500>
             {translate(placeholder)}
           </Text>
-        )}
+        ) : null}
         {showNote && notes ? <FittedText captionReg GREY_600 text={notes} /> : null}
         {name || number ? <FittedText captionReg GREY_700 text={name || number} after={name && number ? ` • ${number}` : ''} /> : null}
       </View>

@@ -15,14 +15,15 @@ export const ExpressEnds = ({ booking: { sender, recipient } }: { readonly booki
 
 type LineProps = { readonly icon: 'Sender' | 'Destination'; readonly color: string; readonly address?: string };
 
-const Line = ({ icon, color, address }: LineProps) => (
-  <View style={styles.line}>
-    <Icon name={icon} fill={color} isRepeated />
-    <Text title4Reg GREY_800 numberOfLines={1} style={styles.address}>
-      {address ?? ''}
-    </Text>
-  </View>
-);
+const Line = ({ icon, color, address }: LineProps) =>
+  address ? (
+    <View style={styles.line}>
+      <Icon name={icon} fill={color} isRepeated />
+      <Text title4Reg GREY_800 numberOfLines={1} style={styles.address}>
+        {address}
+      </Text>
+    </View>
+  ) : null;
 
 const styles = StyleSheet.create({
   ends: { gap: 4 },

@@ -17,7 +17,7 @@ export function ExpressOngoingBookingItem({ id, height, onPress }: Props) {
   const step = getStepTitle(getExpressBookingProgressStep(booking), true);
   return (
     <OrderRow height={height} onPress={() => onPress(id)}>
-      <UnderWayLine text={`${step} • ${getFormattedDateString(booking.createdAt, 'HH:mm')}`} />
+      <UnderWayLine text={[step, getFormattedDateString(booking.createdAt, 'HH:mm')].filter(Boolean).join(' • ')} />
       <ExpressEnds booking={booking} />
       <Text captionReg GREY_600 numberOfLines={1}>
         {`Express • ${getBookingFacts(booking)}`}

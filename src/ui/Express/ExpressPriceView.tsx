@@ -18,15 +18,17 @@ type Props = {
 
 /** The price of a parcel without discounts, and the discounts. */
 export function ExpressPriceView({ prices, from }: Props) {
-  const { totalPrice, deliveryDistance = 0, discounts } = prices;
+  const { totalPrice, deliveryDistance, discounts } = prices;
   const title = translate('common.subtotal');
   const explain = () => showModal(<SubtotalDetailsModal prices={prices} />, { title, hiddenBottomSafeArea: true });
   return (
     <View style={styles.bill}>
       <BillRow title={`${title}: `} amount={totalPrice === undefined ? '–' : getPriceText(totalPrice)} from={from} onExplain={explain}>
-        <Text body1Med GREY_700>
-          {metersToKilometers(deliveryDistance)}
-        </Text>
+        {deliveryDistance === undefined ? null : (
+          <Text body1Med GREY_700>
+            {metersToKilometers(deliveryDistance)}
+          </Text>
+        )}
       </BillRow>
       {(discounts?.items ?? []).map(({ name, targetValues }, index) => (
         <BillRow

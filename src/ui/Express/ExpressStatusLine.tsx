@@ -11,14 +11,15 @@ import { getFormattedDateString } from '@/utils/date';
 export function ExpressStatusLine({ booking }: { readonly booking: ExpressBooking }) {
   const { status } = booking;
   const { icon, color = 'GREY_600' } = getExpressStatusConfig(status) ?? {};
+  const time = getFormattedDateString(getBookingTime(booking), getBookingTimeFormat(status));
   return (
     <View style={styles.line}>
       <Icon name={icon} fill={ColorPalette[color]} isRepeated />
       <Text title4Med numberOfLines={1} style={[styles.name, { color: ColorPalette[color] }]}>
-        {`${getExpressBookingStatusName(status)} •`}
+        {getExpressBookingStatusName(status) + (time && ' •')}
       </Text>
       <Text title4Reg GREY_600>
-        {getFormattedDateString(getBookingTime(booking), getBookingTimeFormat(status))}
+        {time}
       </Text>
     </View>
   );

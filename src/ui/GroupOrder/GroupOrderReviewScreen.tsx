@@ -15,6 +15,7 @@ import {
 } from '@/store/groupOrder/groupOrder';
 import { useSelector } from '@/store/hooks';
 import { Icon } from '@/ui/commons/Icon';
+import { ListRow } from '@/ui/commons/list/ListRow';
 import { RefreshControl } from '@/ui/commons/RefreshControl';
 import { Screen } from '@/ui/commons/Screen';
 import { Text } from '@/ui/commons/Text';
@@ -56,7 +57,6 @@ function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefr
     const isYou = member === own;
     return (
       <GroupOrderMemberCard
-        key={member.id ?? member.userId}
         member={isYou && isAwaited && member.dishes.length === 0 ? { ...member, dishes: chosen, discountedPrice: getTotalPrice(chosen) } : member}
         isYou={isYou}
         isBusy={showLoading && isAwaited}
@@ -85,7 +85,9 @@ function Review({ cart, onRefresh }: { readonly cart: GroupCart; readonly onRefr
         contentContainerStyle={styles.content}
       >
         {!isHost && <GuestStatus isProcessing={isProcessing} isConfirmed={isConfirmed} hostName={findMember(cart, cart.userId)?.name ?? ''} />}
-        {ownFirst(cart.groupUserDish, userId).map(drawMember)}
+        {ownFirst(cart.groupUserDish, userId).map((member) => (
+          <ListRow key={member.id ?? member.userId} item={member} render={drawMember} />
+        ))}
       </ScrollView>
       {canChange && <GroupOrderFooter cart={cart} isHost={isHost} own={own} isLoading={isAwaited} onPress={isHost ? checkOut : confirmDishes} />}
     </Screen>

@@ -3,14 +3,14 @@ import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
 type Props = {
-  readonly name: string;
+  readonly name?: string;
   /** Shown when the name contains no letters. */
   readonly specialName?: string;
   readonly style?: StyleProp<ViewStyle>;
 };
 
 /** The first letters of the last two words of a name, because Vietnamese given names come last. */
-const getInitials = (name: string) =>
+const getInitials = (name = '') =>
   name
     .trim()
     .split(/\s+/)

@@ -4,6 +4,7 @@ import { getInvitationLink } from '@/navigation/groupOrderLink';
 import { copyText } from '@/platform/device/clipboard';
 import { share } from '@/platform/device/share';
 import { hideModal } from '@/platform/messages/actionSheet';
+import { tellFailure } from '@/platform/messages/tellFailure';
 import { showToast } from '@/platform/messages/toast';
 import { LOW_TOAST } from '@/platform/messages/toastPlace';
 import { sendEvent } from '@/platform/vendors/analytics';
@@ -27,6 +28,6 @@ export async function shareInvitation(cart: GroupCart) {
     await share(isIOS ? { title, message: link } : { title, message, url: link });
     track('Share Invitation Link', cart);
   } catch {
-    // The phone has already shown the error.
+    tellFailure();
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { translate } from '@/i18n/translate';
 import { GroupCartStatus } from '@/model/groupOrder/groupCart';
+import { NavigationService } from '@/navigation/NavigationService';
 import { showModal } from '@/platform/messages/actionSheet';
 import { confirmInDialog } from '@/platform/messages/confirmInDialog';
 import { tellInDialog } from '@/platform/messages/tellInDialog';
@@ -25,7 +26,9 @@ export function useCreateGroupOrder(merchantId: string) {
     if (!isAsked.current || !cart || !selectIsHostOfGroupOrder(getState(), merchantId)) return;
     isAsked.current = false;
     const canInvite = cart.link || !selectGroupOrderFirebaseConfigs(getState()).useOneLink;
-    if (canInvite) showModal(<GroupOrderInvitationSheet cart={cart} />, { hiddenNavigationBar: true, hiddenBottomSafeArea: true });
+    // The last question may still be closing. Above any other screen the sheet would be in the way.
+    const isStillThere = ['Merchant', 'ModalDialog'].includes(NavigationService.getCurrentScreenName() ?? '');
+    if (canInvite && isStillThere) showModal(<GroupOrderInvitationSheet cart={cart} />, { hiddenNavigationBar: true, hiddenBottomSafeArea: true });
   });
   useEffect(() => {
     if (cartId) invite();

@@ -11,7 +11,7 @@ import { ColorPalette } from '@/ui/commons/theme';
 /** The delivery address; pressing it opens the choice of another one. */
 export const DeliveryAddressHeader = ({ style }: { readonly style?: StyleProp<ViewStyle> }) => (
   <Touchable testID="delivery_address" onPress={() => NavigationService.navigate('Address')} style={[styles.row, style]}>
-    <Text body1Reg GREY_600 numberOfLines={1}>
+    <Text body1Reg GREY_600 numberOfLines={1} style={styles.title}>
       {`${translate('address_text_title')}:`}
     </Text>
     <Icon name="locationPin" width={16} height={16} fill={ColorPalette.MINT_500} noPadding />
@@ -24,5 +24,6 @@ export const DeliveryAddressHeader = ({ style }: { readonly style?: StyleProp<Vi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 44, paddingHorizontal: 16 },
+  title: { flexShrink: 0 },
   address: { flexShrink: 1 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
-import { getTierProgress, type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
+import { getCustomerTier, getTierProgress, type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
 import { Icon } from '@/ui/commons/Icon';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
@@ -24,7 +23,7 @@ export function HomeTierCard({ profile }: { readonly profile: LoyaltyProfile }) 
             <Icon name="Arrow" width={20} height={20} fill={ColorPalette.WHITE} />
           </View>
           <Text tormaBold WHITE numberOfLines={1} style={styles.name}>
-            {getOwnText(tierMetadata.name)}
+            {getCustomerTier(profile)}
           </Text>
         </View>
         <View style={styles.foot}>

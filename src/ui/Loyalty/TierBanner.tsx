@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getOwnText } from '@/i18n/ownText';
-import { type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
+import { getCustomerTier, type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
 import { Icon } from '@/ui/commons/Icon';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
@@ -11,14 +10,14 @@ import { CoinAmount } from './CoinAmount';
 /** The customer's tier in a short form; null while it is loading. */
 export function TierBanner({ profile }: { readonly profile: LoyaltyProfile | null }) {
   const { tierMetadata = {}, totalActivePoints } = profile ?? {};
-  const { name, iconUrl, myPageBackgroundUrl, backgroundColor } = tierMetadata;
+  const { iconUrl, myPageBackgroundUrl, backgroundColor } = tierMetadata;
   return (
     <NetworkImage uri={myPageBackgroundUrl} default={{ color: backgroundColor }} style={styles.banner}>
       <NetworkImage uri={iconUrl} resizeMode="contain" style={styles.icon} />
       <View style={styles.content}>
         <View style={styles.words}>
           <Text tormaBold WHITE numberOfLines={1} style={styles.name}>
-            {getOwnText(name)}
+            {getCustomerTier(profile)}
           </Text>
           {typeof totalActivePoints === 'number' && <CoinAmount isBalance amount={transformCoins(totalActivePoints)} />}
         </View>

@@ -6,7 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { selectPosition } from '@/store/address/address';
 import { addBaskets } from '@/store/basket/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { getKessaMarketStores } from '@/store/market/actions';
+import { getKessaMarket, getKessaMarketStores } from '@/store/market/actions';
 import { selectKessaMarket, selectKessaMarketCurrentStore } from '@/store/market/kessaMarket';
 import { CartToast } from '@/ui/Basket/CartToast';
 import { EmptyView } from '@/ui/commons/EmptyView';
@@ -23,13 +23,15 @@ import { createMarketRows } from './marketRows';
 
 /** The in-house store: the branch nearest to the delivery address, or another one that the customer chooses. */
 export function KessaMarketScreen() {
-  const { isLoading, error, stores, currentStoreId, home } = useSelector(selectKessaMarket);
+  const dispatch = useDispatch();
+  const { isLoading, error, stores, currentStoreId, home, failedStoreId } = useSelector(selectKessaMarket);
   const hasPosition = useSelector(selectPosition) !== undefined;
   const search = useStoreSearch();
+  const retry = () => (failedStoreId ? void dispatch(getKessaMarket.request(failedStoreId)) : search());
   useSavedBaskets(currentStoreId);
 
   return (
-    <Screen bar={<BranchSelectHeader />} head={<DeliveryAddressHeader />} isLoading={hasPosition && isLoading} error={error} onRetry={search}>
+    <Screen bar={<BranchSelectHeader />} head={<DeliveryAddressHeader />} isLoading={hasPosition && isLoading} error={error} onRetry={retry}>
       {!hasPosition && <AddressWanted titleKey="location_null_title" />}
       {hasPosition && !isLoading && stores.length === 0 && (
         <EmptyView imageUri="img_prelocation_cat" textKey="empty.title.no_merchant_nearby_kessa_market" />

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
+import { HitArea } from '@/ui/commons/HitArea';
 import { glide } from '@/ui/commons/motion';
 import { ColorPalette, Shadows } from '@/ui/commons/theme';
 
@@ -17,6 +18,7 @@ export function CustomSwitch({ label, value, onChangeValue }: Props) {
   }, [place, value]);
   return (
     <Pressable role="switch" aria-checked={value} accessibilityLabel={label} hitSlop={12} onPress={() => onChangeValue(!value)} style={styles.track}>
+      <HitArea hitSlop={12} />
       <Animated.View style={[StyleSheet.absoluteFill, styles.on, { opacity: place }]} />
       <Animated.View style={[styles.thumb, { transform: [{ translateX: place.interpolate({ inputRange: [0, 1], outputRange: [0, 21] }) }] }]} />
     </Pressable>

@@ -54,6 +54,7 @@ export function EditProfileScreen() {
         <ProfileRow
           title={translate('profile_phone_label')}
           value={reduceNationalCode(phone)}
+          placeholder={translate('profile_phone_label')}
           error={useSelector(selectPhoneError)}
           onPress={changePhone}
         />

@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 12 },
   words: { flex: 1, gap: 2 },
   value: { minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { flexShrink: 1 },
+  // Without a least width, browsers break a long email address too.
+  text: { flexShrink: 1, minWidth: 0 },
   divider: { height: 1, marginHorizontal: 16 },
 });

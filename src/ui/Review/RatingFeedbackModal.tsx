@@ -45,6 +45,8 @@ export function RatingFeedbackModal() {
           title3Reg
           GREY_900
           value={note}
+          // An emoji counts as two here.
+          maxLength={2 * LONGEST}
           onChangeText={(next) => write([...next].slice(0, LONGEST).join(''))}
           placeholder={translate(hint)}
           accessibilityLabel={translate('merchant_rating.feedback.title')}

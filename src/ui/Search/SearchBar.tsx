@@ -44,7 +44,6 @@ export function SearchBar({ ref, value, isPreset, onChangeText, onSubmitEditing,
         title3Reg
         GREY_950
         testID="search_field"
-        accessibilityLabel={placeholder}
         value={value}
         onChangeText={onChangeText}
         onSubmitEditing={onSubmitEditing}

@@ -51,21 +51,23 @@ function Search({
   /** A keyword that the customer has picked from a list. Only these are used for advertisements. */
   const [pickedKeyword, setPickedKeyword] = useState<string>();
 
-  function type(typed: string) {
-    setText(typed);
+  const typed = text.trim();
+
+  function type(changed: string) {
+    setText(changed);
     setIsPreset(false);
     setIsTyping(true);
-    if (typed === '') setKeyword('');
+    if (changed.trim() === '') setKeyword('');
   }
   useEffect(() => {
-    if (!isTyping || text === '') return;
-    const timer = setTimeout(() => setKeyword(text), PAUSE);
+    if (!isTyping || typed === '') return;
+    const timer = setTimeout(() => setKeyword(typed), PAUSE);
     return () => clearTimeout(timer);
-  }, [isTyping, text]);
+  }, [isTyping, typed]);
 
   function submit() {
     setIsTyping(false);
-    setKeyword(text.trim());
+    setKeyword(typed);
     field.current?.blur();
   }
 
@@ -101,9 +103,9 @@ function Search({
         />
       }
     >
-      {isTyping && text !== '' && isAutoComplete ? (
+      {isTyping && typed !== '' && isAutoComplete ? (
         <SearchAutoSuggestion
-          keyword={text}
+          keyword={typed}
           subHomeType={subHomeType}
           type={isKessaMarket ? IMerchantType.KESSA_MARKET : searchParams?.params?.type}
           isSlow={isSlow}

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonError } from '@/model/errors';
+import { CommonError, noSuchRecord } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteParams } from '@/navigation/routes';
 import { endVisit } from '@/navigation/visitPage';
@@ -31,7 +31,7 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
   const view = useRef<WebViewHandle>(null);
   const isClosing = useRef(false);
   const [page, setPage] = useState<Page>();
-  const [hasFailed, setHasFailed] = useState(!isPageAddress(uri));
+  const [hasFailed, setHasFailed] = useState(false);
 
   useOnLeave(endVisit, visitId);
 
@@ -49,10 +49,11 @@ function PageView({ uri, until = [], visitId, headerColor, fullscreen }: Params)
   };
   const retry = () => {
     setPage(undefined);
-    setHasFailed(!isPageAddress(uri));
+    setHasFailed(false);
   };
 
-  const error = hasFailed || !isConnected ? CommonError.NETWORK_FAILED : null;
+  const failure = hasFailed || !isConnected ? CommonError.NETWORK_FAILED : null;
+  const error = isPageAddress(uri) ? failure : noSuchRecord;
   return (
     <Screen
       bar={

@@ -63,7 +63,16 @@ const titles: { readonly [name in IconName]?: PlainTextKey } = {
 };
 
 /** `<Icon name="Close" fill={ColorPalette.GREY_900} onPress={close} />`, 16 by 16 unless sized. */
-export function Icon({ onPress, disabled, noPadding, hitSlop, containerStyle, testID, accessibilityLabel, ...drawing }: IconProps) {
+export function Icon({
+  onPress,
+  disabled,
+  noPadding,
+  hitSlop = noPadding ? undefined : 1,
+  containerStyle,
+  testID,
+  accessibilityLabel,
+  ...drawing
+}: IconProps) {
   const title = drawing.name && titles[drawing.name];
   const label = title ?? (onPress && drawing.name && labels[drawing.name]);
   const body = (

@@ -49,6 +49,7 @@ export function TabPager({ tabs, initialIndex = 0, color = ColorPalette.MINT_400
           <Touchable
             key={title}
             accessibilityRole="tab"
+            hitSlop={{ bottom: 1 }}
             aria-selected={place === index}
             onPress={() => pager.current?.scrollTo({ x: place * width, animated: true })}
             style={styles.tab}
@@ -91,5 +92,5 @@ const styles = StyleSheet.create({
   bar: { height: BAR_HEIGHT, flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: ColorPalette.GREY_200 },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   title: { ...DSTypography.title4Med, textAlign: 'center' },
-  line: { position: 'absolute', left: 0, bottom: 0 },
+  line: { position: 'absolute', left: 0, bottom: 0, pointerEvents: 'none' },
 });

@@ -14,7 +14,6 @@ type Props = {
   readonly autoFocus?: boolean;
   readonly editable?: boolean;
   readonly multiline?: boolean;
-  readonly maxLength?: number;
   /** Hides the typed text, if `showMask` is on too. */
   readonly secureTextEntry?: boolean;
   readonly showMask?: boolean;
@@ -39,7 +38,6 @@ export function TextField({
   autoFocus = true,
   editable = true,
   multiline = false,
-  maxLength,
   secureTextEntry = false,
   showMask = false,
   showUnderline = true,
@@ -77,7 +75,6 @@ export function TextField({
           autoFocus={autoFocus}
           editable={editable}
           multiline={multiline}
-          maxLength={maxLength}
           secureTextEntry={secureTextEntry && showMask}
           autoCapitalize="none"
           autoCorrect={false}

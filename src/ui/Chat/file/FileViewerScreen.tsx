@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, PanResponder, StyleSheet } from 'react-native';
 import { getMessageKind } from '@/model/chat/message';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -9,6 +9,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { LoadingIndicator } from '@/ui/commons/LoadingIndicator';
 import { useNativeDriver } from '@/ui/commons/motion';
 import { ColorPalette } from '@/ui/commons/theme';
+import { useLeave } from '@/ui/commons/useLeave';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { View } from '@/ui/commons/View';
 import { FileViewerContent } from './FileViewerContent';
@@ -23,11 +24,12 @@ export function FileViewerScreen() {
   const { offset, handlers } = useDragToClose(NavigationService.back);
 
   const hasMedia = message !== undefined && getMessageKind(message).startsWith('file.');
+  const leave = useEffectEvent(useLeave());
   const isMissing = items === null && error === null;
   useEffect(() => {
     if (isMissing) dispatch(getMessages.request(channelId));
     // The conversation below shows why its messages couldn't be loaded.
-    else if (!hasMedia) NavigationService.back();
+    else if (!hasMedia) leave();
   }, [dispatch, channelId, isMissing, hasMedia]);
 
   return (

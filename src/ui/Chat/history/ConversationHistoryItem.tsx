@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { type Conversation, getMessagePreviewTime } from '@/model/chat/conversation';
-import { selectChannel, selectIsArchived, selectPreview } from '@/store/chat/channels';
+import { selectChannel, selectIsArchived, selectPreview, selectRiderName } from '@/store/chat/channels';
 import { useSelector } from '@/store/hooks';
 import { ArchivedTag } from '@/ui/Chat/ArchivedTag';
 import { RiderAvatar } from '@/ui/Chat/RiderAvatar';
@@ -16,9 +16,10 @@ import { View } from '@/ui/commons/View';
 type Props = { readonly conversation: Conversation; readonly onPress: (channelId: string) => void };
 
 /** A conversation in a list: the rider, the order, and the last message or who is typing. */
-export function ConversationHistoryItem({ conversation: { id, rider, merchant, lastMessage }, onPress }: Props) {
+export function ConversationHistoryItem({ conversation: { id, merchant, lastMessage }, onPress }: Props) {
   const now = useNow();
   const channel = useSelector((state) => selectChannel(state, id));
+  const name = useSelector((state) => selectRiderName(state, id));
   const isArchived = useSelector((state) => selectIsArchived(state, id));
   const preview = useSelector((state) => selectPreview(state, id)) || translate('inbox.no_messages_yet');
   const faded = isArchived && styles.faded;
@@ -28,18 +29,20 @@ export function ConversationHistoryItem({ conversation: { id, rider, merchant, l
       <View style={styles.words}>
         <View style={styles.line}>
           <Text title3Med GREY_950 numberOfLines={1} style={[styles.long, faded]}>
-            {rider?.name}
+            {name}
           </Text>
           <Text caption2Reg GREY_500 style={faded}>
             {getMessagePreviewTime(channel?.lastMessage?.createdAt ?? lastMessage?.updatedAt, now)}
           </Text>
         </View>
-        <View style={styles.line}>
-          <Icon name="Merchant" width={14} height={14} fill={isArchived ? ColorPalette.GREY_400 : ColorPalette.MINT_400} />
-          <Text captionReg GREY_700 numberOfLines={1} style={styles.long}>
-            {merchant?.name}
-          </Text>
-        </View>
+        {merchant?.name ? (
+          <View style={styles.line}>
+            <Icon name="Merchant" width={14} height={14} fill={isArchived ? ColorPalette.GREY_400 : ColorPalette.MINT_400} />
+            <Text captionReg GREY_700 numberOfLines={1} style={styles.long}>
+              {merchant.name}
+            </Text>
+          </View>
+        ) : null}
         <View style={styles.line}>
           <Text captionReg GREY_600 numberOfLines={1} style={[styles.long, faded]}>
             {preview}

@@ -17,6 +17,9 @@ import { type Choice, useChatMenuItems } from './useChatMenuItems';
 import { useSendMessage } from './useSendMessage';
 import { useTellTyping } from './useTellTyping';
 
+/** The chat's own limit, in characters. */
+const LONGEST_MESSAGE = 5000;
+
 /** Where the customer writes, and chooses one photo or video to send with the next press. */
 export function ChatInput({ channelId }: { readonly channelId: string }) {
   const [text, setText] = useState('');
@@ -68,7 +71,7 @@ export function ChatInput({ channelId }: { readonly channelId: string }) {
           editable={!isMuted}
           value={text}
           onChangeText={change}
-          accessibilityLabel={translate('inbox.input_placeholder')}
+          maxLength={LONGEST_MESSAGE}
           placeholder={translate('inbox.input_placeholder')}
           style={styles.input}
         />

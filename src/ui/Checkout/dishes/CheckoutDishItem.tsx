@@ -82,7 +82,7 @@ function ErrorLine({ line }: { readonly line: BasketLine }) {
   return text ? <ProblemLine text={text} /> : null;
 }
 
-const deleteArea = { top: 8, bottom: 8, left: 20, right: 12 };
+const deleteArea = { top: 10, bottom: 10, left: 20, right: 12 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingVertical: 12, paddingLeft: 16, paddingRight: 52 },

@@ -72,7 +72,7 @@ function findMerchants(coupon: Coupon) {
 }
 
 const Toggle = ({ isOpen, onPress }: { readonly isOpen: boolean; readonly onPress: () => void }) => (
-  <Touchable onPress={onPress} aria-expanded={isOpen} style={styles.toggle}>
+  <Touchable hitSlop={2} onPress={onPress} aria-expanded={isOpen} style={styles.toggle}>
     <Text title4Med GREY_600>
       {translate(isOpen ? 'coupon_box.view_less' : 'coupon_box.view_all')}
     </Text>

@@ -14,11 +14,11 @@ const { EXPRESS_DOOR_TO_DOOR, EXPRESS_FRAGILE, EXPRESS_INSURANCE } = EXPRESS_SUR
 
 /** How heavy the parcel is, and what is in it. */
 export function PackageView() {
-  const weight = useSelector(selectExpressPackageWeight)?.message ?? '';
-  const type = useSelector(selectPackageText) ?? '';
+  const weight = useSelector(selectExpressPackageWeight)?.message;
+  const type = useSelector(selectPackageText);
   return (
     <ExpressRow icon="PackageOutlined" title={translate('express.item')}>
-      <FittedText captionReg GREY_600 text={`${weight} • ${type}`} />
+      <FittedText captionReg GREY_600 text={[weight, type].filter(Boolean).join(' • ')} />
     </ExpressRow>
   );
 }
@@ -28,7 +28,7 @@ export function DeliveryTypeView() {
   return (
     <ExpressRow icon="Scooter" title={translate('express.delivery_type')}>
       <Text captionReg GREY_600 numberOfLines={1}>
-        {`${getOwnText(name)} (${getOwnText(description)})`}
+        {`${getOwnText(name)} (${getOwnText(description)})`.replace(' ()', '')}
       </Text>
     </ExpressRow>
   );

@@ -3,7 +3,7 @@ import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
 import type { ExpressDeliveryOption } from '@/model/express/booking';
 import { getPriceText } from '@/model/price';
-import { Image } from '@/ui/commons/Image';
+import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -24,7 +24,7 @@ export function DeliveryOptionItem({ item, isChosen, onChoose }: Props) {
       onPress={() => onChoose(item)}
       style={[styles.card, isChosen && styles.chosen, !available && styles.unavailable]}
     >
-      <Image source={icon} contentFit="contain" style={styles.icon} />
+      <NetworkImage uri={icon} resizeMode="contain" default={{ svg: { name: 'Scooter', width: 32, height: 32 } }} style={styles.icon} />
       <View style={styles.words}>
         <View style={styles.first}>
           <Text title4Med GREY_950 numberOfLines={1} style={styles.name}>

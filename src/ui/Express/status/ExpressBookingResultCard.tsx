@@ -11,7 +11,7 @@ import { getFormattedDateString } from '@/utils/date';
 
 /** The final status of a parcel, and its reason. */
 export function ExpressBookingResultCard({ booking }: { readonly booking: ExpressBooking }) {
-  const { status, csId = '', createdAt, cancelReason, failedReason } = booking;
+  const { status, csId, createdAt, cancelReason, failedReason } = booking;
   const reasons = useSelector(selectExpressEndReasons);
   const reason = getCanceledFailedReason(status === 'CANCELED' ? cancelReason : failedReason, reasons);
   const isDelivered = status === 'DELIVERED';
@@ -30,14 +30,18 @@ export function ExpressBookingResultCard({ booking }: { readonly booking: Expres
           </Text>
         </View>
       )}
-      <View style={styles.booking}>
-        <Text title2Bold GREY_950 role="heading" style={styles.text}>
-          {translate('express.booking_with_id', { id: csId })}
-        </Text>
-        <Text body1Reg GREY_600>
-          {getFormattedDateString(createdAt, 'DD/MM/YYYY, HH:mm')}
-        </Text>
-      </View>
+      {csId || createdAt ? (
+        <View style={styles.booking}>
+          {csId ? (
+            <Text title2Bold GREY_950 role="heading" style={styles.text}>
+              {translate('express.booking_with_id', { id: csId })}
+            </Text>
+          ) : null}
+          <Text body1Reg GREY_600>
+            {getFormattedDateString(createdAt, 'DD/MM/YYYY, HH:mm')}
+          </Text>
+        </View>
+      ) : null}
     </View>
   );
 }

@@ -28,7 +28,7 @@ export function MediumMerchantCard({ data: item, isWide = false, onPress, storeI
   const store = useMerchant(storeId);
   const discounts = store?.discounts?.items ?? [];
   const data = store && discounts.length > 0 ? applyDiscount(item, store) : item;
-  const { name, isPartner, isAvailable, isSoldOut, isDiscounted = false, thumbnailImageUrl, promoTagUrl } = data;
+  const { name, isPartner, isAvailable, isSoldOut, isDiscounted = false, imageUrl, thumbnailImageUrl = imageUrl, promoTagUrl } = data;
 
   const deals = getDeals(item, store);
   const hasDeals = deals.length > 0 || (storeId !== '' && discounts.length === 0 && (item.itemInPromotes ?? []).length > 0);

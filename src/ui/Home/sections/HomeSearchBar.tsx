@@ -26,7 +26,7 @@ export function HomeSearchBar({ style, inputAreaStyle, isKessaMarket = false, is
   return (
     <Animated.View style={[isSubHome ? styles.inList : styles.overList, style]}>
       {isKessaMarket ? (
-        <Touchable activeOpacity={0.8} onPress={() => onOpenSearch({ isKessaMarket })} style={[boxStyle, styles.centred]}>
+        <Touchable activeOpacity={0.8} hitSlop={2} onPress={() => onOpenSearch({ isKessaMarket })} style={[boxStyle, styles.centred]}>
           <Icon name="Search" width={20} height={20} fill={color} accessibilityLabel="" />
           <Text body1Reg style={{ color }}>
             {translate(isSubHome ? 'placeholder.find_merchant_or_product' : 'placeholder.search_item')}
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     backgroundColor: ColorPalette.WHITE,
   },
   inList: { paddingHorizontal: 16, paddingVertical: 8 },
-  box: { flexDirection: 'row', alignItems: 'center', height: 40, borderRadius: 8, overflow: 'hidden' },
+  box: { flexDirection: 'row', alignItems: 'center', height: 40, borderRadius: 8 },
   boxOverList: { marginHorizontal: 16, paddingHorizontal: 16, backgroundColor: ColorPalette.GREY_200 },
   boxInList: { paddingHorizontal: 16, backgroundColor: ColorPalette.WHITE, ...Shadows.type1 },
   centred: { justifyContent: 'center', gap: 6 },

@@ -26,6 +26,7 @@ export function RotatingKeywordSearchBox({ style, onPress }: Props) {
     <Touchable
       activeOpacity={0.8}
       accessibilityLabel={placeholder}
+      hitSlop={2}
       onPress={() => onPress(keywords[shown.current - 1] ?? '')}
       style={[style, styles.box]}
     >

@@ -25,7 +25,7 @@ export function BasketShortcut({ bottom }: { readonly bottom: number }) {
 
   return (
     <View style={[styles.place, { bottom }]}>
-      <Touchable MINT_400 onPress={open} testID="cart_button" accessibilityLabel="cart_button" style={styles.button}>
+      <Touchable MINT_400 onPress={open} testID="cart_button" accessibilityLabel={translate('title.basket')} style={styles.button}>
         <Icon name="Basket" width={32} height={32} fill={ColorPalette.WHITE} />
       </Touchable>
       {isGroupOrder ? (

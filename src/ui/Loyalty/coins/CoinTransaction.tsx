@@ -14,9 +14,11 @@ export function CoinTransaction({ transaction }: { readonly transaction: PointTr
         <Text captionReg GREY_500>
           {when}
         </Text>
-        <Text title4Med GREY_900 numberOfLines={1}>
-          {what}
-        </Text>
+        {what ? (
+          <Text title4Med GREY_900 numberOfLines={1}>
+            {what}
+          </Text>
+        ) : null}
         {number ? (
           <Text captionReg GREY_600 style={styles.number}>
             {number}

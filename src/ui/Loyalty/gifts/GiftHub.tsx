@@ -31,7 +31,7 @@ export function GiftHub() {
 
   return (
     <Screen
-      bar={<CoinBar coins={transformCoins(profile?.totalActivePoints)} scrollY={scrollY} rightButton={<OwnGifts />} />}
+      bar={<CoinBar coins={profile ? transformCoins(profile.totalActivePoints) : ''} scrollY={scrollY} rightButton={<OwnGifts />} />}
       containerStyle={{ backgroundColor: tierMetadata?.backgroundColor || ColorPalette.MINT_400 }}
     >
       {/* Visible when the list is pulled beyond its end. */}

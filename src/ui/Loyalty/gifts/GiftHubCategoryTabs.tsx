@@ -23,7 +23,9 @@ export function GiftHubCategoryTabs({ selected, onSelect }: Props) {
   useEffect(() => void dispatch(getCategories.request()), [dispatch]);
   if (isLoading && !data) return null;
 
-  const categories = Object.entries(data ?? {}).map(([key, category]) => ({ key, title: getOwnText(category), imageUrl: category.imageUrl }));
+  const categories = Object.entries(data ?? {})
+    .map(([key, category]) => ({ key, title: getOwnText(category), imageUrl: category.imageUrl }))
+    .filter(({ title }) => title);
   return (
     <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {[{ key: null, title: translate('gifthub.categories.all'), imageUrl: undefined }, ...categories].map(({ key, title, imageUrl }) => {

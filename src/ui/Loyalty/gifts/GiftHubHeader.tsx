@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
-import { type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
+import { getCustomerTier, type LoyaltyProfile, transformCoins } from '@/model/loyalty/loyalty';
 import { follow, isMotionUnwanted, useNativeDriver } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Text } from '@/ui/commons/Text';
@@ -24,9 +23,9 @@ export function GiftHubHeader({ profile, scrollY }: Props) {
           {translate('gifthub.header_title')}
         </Text>
         <Text tormaBold WHITE role="heading" numberOfLines={1} style={styles.tier}>
-          {getOwnText(tierMetadata?.name) || profile?.tierName}
+          {getCustomerTier(profile)}
         </Text>
-        <CoinAmount isBalance amount={transformCoins(totalActivePoints)} />
+        {typeof totalActivePoints === 'number' && <CoinAmount isBalance amount={transformCoins(totalActivePoints)} />}
       </Animated.View>
       {tierMetadata?.iconUrl ? <TierIcon uri={tierMetadata.iconUrl} scrollY={scrollY} /> : null}
     </Animated.View>

@@ -52,10 +52,12 @@ function Tiers({ all, own, spent }: Props) {
       )}
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View WHITE style={styles.benefits}>
-          {benefits.map((benefit, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two benefits can have the same text.
-            <Benefit key={`${getOwnText(benefit.text)}${index}`} {...benefit} />
-          ))}
+          {benefits
+            .filter(({ text }) => getOwnText(text))
+            .map((benefit, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two benefits can have the same text.
+              <Benefit key={`${getOwnText(benefit.text)}${index}`} {...benefit} />
+            ))}
           {chosen !== undefined && chosen > own + 1 && (
             <Text captionReg GREY_500 style={styles.note}>
               {translate('loyalty.tier_note')}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getOwnText } from '@/i18n/ownText';
 import { translate } from '@/i18n/translate';
-import { getTierProgress, type LoyaltyProfile } from '@/model/loyalty/loyalty';
+import { getCustomerTier, getTierProgress, type LoyaltyProfile } from '@/model/loyalty/loyalty';
 import { Icon } from '@/ui/commons/Icon';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -37,7 +37,7 @@ function getGoalText(profile: LoyaltyProfile | null, remaining: number) {
   const point = numberWithDot(remaining);
   const next = getOwnText(profile?.nextTier?.metadata?.name);
   if (next) return translate('loyalty.get_next_tier', { point, tierName: next });
-  return translate('loyalty.get_stay_tier', { point, tierName: getOwnText(profile?.tierMetadata?.name) });
+  return translate('loyalty.get_stay_tier', { point, tierName: getCustomerTier(profile) });
 }
 
 const styles = StyleSheet.create({

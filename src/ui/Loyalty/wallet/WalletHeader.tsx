@@ -14,7 +14,7 @@ import { WalletTierCard } from './WalletTierCard';
 /** The fixed bar, which shows the coins once the tier has scrolled away. */
 export function WalletHeader({ scrollY }: { readonly scrollY: Animated.Value }) {
   const profile = useSelector(selectLoyaltyProfile);
-  const coins = transformCoins(profile?.totalActivePoints);
+  const coins = profile ? transformCoins(profile.totalActivePoints) : '';
   return (
     <View style={styles.header}>
       <CoinBar

@@ -1,6 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { getOwnText } from '@/i18n/ownText';
-import type { LoyaltyProfile } from '@/model/loyalty/loyalty';
+import { getCustomerTier, type LoyaltyProfile } from '@/model/loyalty/loyalty';
 import { StatusBarHeight } from '@/ui/commons/layout';
 import { follow } from '@/ui/commons/motion';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
@@ -14,7 +13,7 @@ type Props = { readonly profile: LoyaltyProfile | null; readonly coins: string; 
 
 /** The customer's tier. It scrolls faster than the panel below, and is gone before that reaches it. Dragging it scrolls the panel. */
 export function WalletTierCard({ profile, coins, scrollY }: Props) {
-  const { name, iconUrl, backgroundImageUrl, backgroundColor } = profile?.tierMetadata ?? {};
+  const { iconUrl, backgroundImageUrl, backgroundColor } = profile?.tierMetadata ?? {};
   const translateY = follow(scrollY, [0, 125, 126], [0, -140, -400]);
   const opacity = follow(scrollY, [0, 100], [1, 0]);
   return (
@@ -22,7 +21,7 @@ export function WalletTierCard({ profile, coins, scrollY }: Props) {
       <View style={[StyleSheet.absoluteFill, styles.tier]}>
         <NetworkImage uri={backgroundImageUrl} default={{ color: backgroundColor || ColorPalette.MINT_700 }} style={StyleSheet.absoluteFill} />
         <Text tormaBold WHITE role="heading" numberOfLines={1} style={styles.name}>
-          {getOwnText(name)}
+          {getCustomerTier(profile)}
         </Text>
         <CoinAmount isBalance amount={coins} />
         <NetworkImage uri={iconUrl} resizeMode="contain" style={styles.icon} />

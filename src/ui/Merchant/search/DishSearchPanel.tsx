@@ -40,15 +40,17 @@ export function DishSearchPanel({ merchant, openness, onPressClose, ...result }:
   const input = useRef<TextInputRef>(null);
   useAutoFocusTextInput(input);
 
-  function type(typed: string) {
-    setText(typed);
-    if (typed === '') setFound(null);
+  const typed = text.trim();
+
+  function type(changed: string) {
+    setText(changed);
+    if (changed.trim() === '') setFound(null);
   }
   useEffect(() => {
-    if (text === '') return;
-    const timer = setTimeout(() => setFound({ text, groups: searchMenu(merchant, text) }), PAUSE);
+    if (typed === '') return;
+    const timer = setTimeout(() => setFound({ text: typed, groups: searchMenu(merchant, typed) }), PAUSE);
     return () => clearTimeout(timer);
-  }, [merchant, text]);
+  }, [merchant, typed]);
 
   const barHeight = top + SEARCHBAR_HEIGHT;
   const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [-barHeight, 0] });
@@ -68,8 +70,8 @@ export function DishSearchPanel({ merchant, openness, onPressClose, ...result }:
           returnKeyType="search"
           style={styles.input}
         />
-        {text !== '' && <Icon name="Delete" width={24} height={24} noPadding hitSlop={8} testID="clear" onPress={() => type('')} />}
-        <Touchable onPress={onPressClose} hitSlop={10}>
+        {text !== '' && <Icon name="Delete" width={24} height={24} noPadding hitSlop={10} testID="clear" onPress={() => type('')} />}
+        <Touchable onPress={onPressClose} hitSlop={{ top: 12, right: 16, bottom: 12 }}>
           <Text title3Reg MINT_400>
             {translate('common.cancel')}
           </Text>
@@ -84,7 +86,7 @@ export function DishSearchPanel({ merchant, openness, onPressClose, ...result }:
           <EmptyView imageUri="img_order_history_non_history_cat" titleKey="empty.title.dish_search" textKey="empty.text.dish_search" />
         </View>
       )}
-      {found && found.groups.length > 0 && <DishSearchResult key={found.text} {...result} groups={found.groups} highlightText={text} />}
+      {found && found.groups.length > 0 && <DishSearchResult key={found.text} {...result} groups={found.groups} highlightText={typed} />}
     </View>
   );
 }

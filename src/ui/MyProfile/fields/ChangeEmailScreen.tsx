@@ -9,7 +9,8 @@ import { FieldScreen } from './FieldScreen';
 
 export function ChangeEmailScreen() {
   const held = useSelector(selectUser)?.email ?? '';
-  const [email, setEmail] = useState(held);
+  const [text, setText] = useState(held);
+  const email = text.trim();
   const isValid = isEmailValid(email);
   return (
     <FieldScreen title={translate('change_email.title')} changes={isValid ? { email } : undefined}>
@@ -18,12 +19,12 @@ export function ChangeEmailScreen() {
       </Text>
       <TextField
         title={translate('profile_email_label')}
-        value={email}
+        value={text}
         placeholder={held || translate('change_email.edit_name_title')}
         error={!isValid && email !== held ? translate('email_format_error') : null}
         keyboardType="email-address"
         autoFocus={false}
-        onChangeText={setEmail}
+        onChangeText={setText}
       />
     </FieldScreen>
   );

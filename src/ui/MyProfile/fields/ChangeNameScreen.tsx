@@ -8,9 +8,10 @@ import { FieldScreen } from './FieldScreen';
 export function ChangeNameScreen() {
   const held = useSelector(selectUser)?.name ?? '';
   const [name, setName] = useState(held);
-  const isEmptied = name === '' && held !== '';
+  const typed = name.trim();
+  const isEmptied = typed === '' && held !== '';
   return (
-    <FieldScreen title={translate('change_name.title')} changes={name ? { name } : undefined}>
+    <FieldScreen title={translate('change_name.title')} changes={typed ? { name: typed } : undefined}>
       <TextField
         title={translate('change_name.edit_name_title')}
         value={name}

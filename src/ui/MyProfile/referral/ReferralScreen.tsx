@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate';
 import { copyText } from '@/platform/device/clipboard';
 import { hasShareSheet, share } from '@/platform/device/share';
 import { showModal } from '@/platform/messages/actionSheet';
+import { tellFailure } from '@/platform/messages/tellFailure';
 import { showToast } from '@/platform/messages/toast';
 import { TOAST_ABOVE_BUTTON } from '@/platform/messages/toastPlace';
 import { hasVendors } from '@/platform/vendors/askVendor';
@@ -31,10 +32,12 @@ export function ReferralScreen() {
 
   async function send() {
     if (!link) return;
-    const isShared = await share({ title: translate('referral.share_title'), message: translate('referral.share_message', { url: link }) }).catch(
-      () => false,
-    );
-    if (isShared && hasShareSheet) showModal(<ReferralShareSuccessModal />);
+    try {
+      const isShared = await share({ title: translate('referral.share_title'), message: translate('referral.share_message', { url: link }) });
+      if (isShared && hasShareSheet) showModal(<ReferralShareSuccessModal />);
+    } catch {
+      tellFailure(TOAST_ABOVE_BUTTON);
+    }
   }
 
   return (

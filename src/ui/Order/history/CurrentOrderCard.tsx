@@ -29,5 +29,5 @@ export function CurrentOrderCard({ id, height, onPress }: Props) {
 function getStatusText(order: Order, delay: number) {
   if (order.deliveryType === DeliveryType.OWNFLEET_3P) return translate('status_3p');
   const title = getOrderStatusTitle(isKxDelayed(order, delay) ? { status: 'ACCEPTED' } : order).replace('\n', ' ');
-  return `${title} • ${getFormattedDateString(order.createdAt, 'HH:mm')}`;
+  return [title, getFormattedDateString(order.createdAt, 'HH:mm')].filter(Boolean).join(' • ');
 }

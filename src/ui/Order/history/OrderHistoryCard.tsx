@@ -31,9 +31,11 @@ export function OrderHistoryCard({ id }: { readonly id: string }) {
           <Text title4Med GREY_600 RED_400={isCancelled} testID="order_status">
             {getEndText(order)}
           </Text>
-          <Text title4Reg GREY_600 GREY_400={isCancelled}>
-            {`• ${getFormattedDateString(order.createdAt, translate('date_format.day'))}`}
-          </Text>
+          {order.createdAt ? (
+            <Text title4Reg GREY_600 GREY_400={isCancelled}>
+              {`• ${getFormattedDateString(order.createdAt, translate('date_format.day'))}`}
+            </Text>
+          ) : null}
         </View>
         <OrderTitleComponent order={order} isCancelled={isCancelled} />
       </OrderRow>

@@ -43,7 +43,7 @@ export function RiderProfile({ order, fromScreen, isCallEnabled, isChatEnabled, 
         ) : null}
       </View>
       {isChatEnabled && <OpenChatButton order={order} />}
-      {isCallEnabled && (
+      {isCallEnabled && phone ? (
         <Icon
           name="callWithCircle"
           width={36}
@@ -54,7 +54,7 @@ export function RiderProfile({ order, fromScreen, isCallEnabled, isChatEnabled, 
           testID="rider_phone"
           onPress={call}
         />
-      )}
+      ) : null}
       {onOpenLocation && order.status === 'PICKED' && <RiderLocationButton orderId={order.id} onPress={onOpenLocation} />}
     </View>
   );

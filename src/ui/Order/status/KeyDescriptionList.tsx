@@ -21,26 +21,28 @@ type Props = {
   readonly centerV?: boolean;
 };
 
-/** A list of titles with values, which can be selected and copied. */
+/** A list of titles with values, which can be selected and copied. A title without a value is left out. */
 export const KeyDescriptionList = ({ items, left = false, centerV = true }: Props) => (
   <View style={styles.list}>
-    {items.map(({ title, description, testId, tooltip }) => (
-      <View key={title} style={[styles.row, centerV && styles.centred]}>
-        <View style={[styles.title, left && styles.narrow]}>
-          <Text captionReg GREY_600>
-            {title}
+    {items
+      .filter(({ description }) => description)
+      .map(({ title, description, testId, tooltip }) => (
+        <View key={title} style={[styles.row, centerV && styles.centred]}>
+          <View style={[styles.title, left && styles.narrow]}>
+            <Text captionReg GREY_600>
+              {title}
+            </Text>
+            {tooltip ? (
+              <Tooltip tooltipText={translate('order_fee_description')}>
+                <Icon name="Help" width={15} height={15} fill={ColorPalette.GREY_500} accessibilityLabel={translate('icon.help')} />
+              </Tooltip>
+            ) : null}
+          </View>
+          <Text captionReg GREY_700 selectable style={styles.description} testID={testId}>
+            {description}
           </Text>
-          {tooltip ? (
-            <Tooltip tooltipText={translate('order_fee_description')}>
-              <Icon name="Help" width={15} height={15} fill={ColorPalette.GREY_500} accessibilityLabel={translate('icon.help')} />
-            </Tooltip>
-          ) : null}
         </View>
-        <Text captionReg GREY_700 selectable style={styles.description} testID={testId}>
-          {description}
-        </Text>
-      </View>
-    ))}
+      ))}
   </View>
 );
 

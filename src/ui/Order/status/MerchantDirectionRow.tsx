@@ -13,9 +13,6 @@ import { RoundButton } from '@/ui/Order/rider/RoundButton';
 export function MerchantDirectionRow({ order }: { readonly order: Order }) {
   const { fromName, fromAddress, fromImageUrl, fromLocation } = order;
   if (isFinished(order)) return null;
-  const showWay = () => {
-    if (fromLocation) void openExternalMap({ longitude: fromLocation[0], latitude: fromLocation[1] }, fromName);
-  };
   return (
     <View>
       <DividerLine type="separator" />
@@ -29,7 +26,13 @@ export function MerchantDirectionRow({ order }: { readonly order: Order }) {
             {fromAddress}
           </Text>
         </View>
-        <RoundButton name="Direction" label={translate('icon.map')} onPress={showWay} />
+        {fromLocation && (
+          <RoundButton
+            name="Direction"
+            label={translate('icon.map')}
+            onPress={() => void openExternalMap({ longitude: fromLocation[0], latitude: fromLocation[1] }, fromName)}
+          />
+        )}
       </View>
     </View>
   );

@@ -89,7 +89,9 @@ function ReviewReasonRow({ merchantId, review }: Props) {
   return (
     <View style={styles.chips}>
       <Picture name={rate === MerchantRateType.LIKE ? 'vote_good' : 'vote_bad'} width={32} height={32} />
-      {canShow && !isInHouseStore && reason?.map((one) => <RatingReasonChip key={one.id} GREY_50 reason={one} style={styles.reason} />)}
+      {canShow &&
+        !isInHouseStore &&
+        reason?.map((one) => <RatingReasonChip key={one.id} GREY_50 reason={one} hitSlop={{ top: 8, bottom: 8 }} style={styles.reason} />)}
     </View>
   );
 }

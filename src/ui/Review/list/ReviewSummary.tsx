@@ -40,10 +40,10 @@ export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
         </View>
         <View style={styles.reasons}>
           {preview(reasons).map((reason) => (
-            <RatingReasonChip key={reason.id} reason={reason} style={styles.reason} textStyle={styles.liked} />
+            <RatingReasonChip key={reason.id} reason={reason} hitSlop={GAP / 2} style={styles.reason} textStyle={styles.liked} />
           ))}
           {preview(dislikeReasons).map((reason) => (
-            <RatingReasonChip key={reason.id} reason={reason} style={styles.reason} textStyle={styles.disliked} />
+            <RatingReasonChip key={reason.id} reason={reason} hitSlop={GAP / 2} style={styles.reason} textStyle={styles.disliked} />
           ))}
         </View>
       </View>
@@ -61,11 +61,14 @@ export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
   );
 }
 
+/** Between the reasons, each of which can be pressed up to half-way to the next. */
+const GAP = 6;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
   badge: { width: 130, height: 134, alignItems: 'center', justifyContent: 'center', gap: 2 },
   count: { textAlign: 'center' },
-  reasons: { flex: 1, gap: 6, paddingTop: 12 },
+  reasons: { flex: 1, gap: GAP, paddingTop: 12 },
   reason: { minHeight: 22 },
   liked: { color: ColorPalette.GREY_900 },
   disliked: { color: ColorPalette.GREY_500 },

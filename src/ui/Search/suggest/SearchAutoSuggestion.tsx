@@ -46,9 +46,9 @@ export function SearchAutoSuggestion({ keyword, subHomeType, type, isSlow, onPre
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <SearchItem item={item} keyword={keyword} onPressItem={onPressItem} onPressRightIcon={pressRightIcon} />}
       ListEmptyComponent={
-        isLoading || keyword.trim() === '' ? null : (
+        isLoading ? null : (
           <SearchRow icon="Search" onPress={onSubmit}>
-            {translate('search_for', { keyword: keyword.trim() })}
+            {translate('search_for', { keyword })}
           </SearchRow>
         )
       }

@@ -42,7 +42,7 @@ export function Tooltip({ children, onOpen, onClose, ...bubble }: Props) {
 
   return (
     <>
-      <Touchable ref={anchor} hitSlop={8} onPress={open}>
+      <Touchable ref={anchor} hitSlop={14} onPress={open}>
         {children}
       </Touchable>
       {target && <Bubble {...bubble} target={target} onClose={close} />}

@@ -19,7 +19,7 @@ export const CARD_CONTAINER_WIDTH = WIDTH + GAP;
 
 /** A merchant of an earlier order, with its date. */
 export function ReorderMerchantCard({ merchant }: { readonly merchant: ReorderMerchant }) {
-  const { id, name, thumbnailImageUrl, provideDiscount, provideCoupon, lastOrderedAt } = merchant;
+  const { id, name, imageUrl, thumbnailImageUrl = imageUrl, provideDiscount, provideCoupon, lastOrderedAt } = merchant;
   function open() {
     sendEvent('Select ReorderSection', { id, from: 'home_reorder_section' });
     NavigationService.navigate('Merchant', { merchantId: id });
@@ -31,9 +31,11 @@ export function ReorderMerchantCard({ merchant }: { readonly merchant: ReorderMe
         <Text title4Med GREY_950 numberOfLines={2}>
           {name}
         </Text>
-        <Text captionReg GREY_600 numberOfLines={1}>
-          {translate('reorder_section.last_ordered_at', { date: getFormattedDateString(lastOrderedAt, 'DD/MM HH:mm') })}
-        </Text>
+        {lastOrderedAt ? (
+          <Text captionReg GREY_600 numberOfLines={1}>
+            {translate('reorder_section.last_ordered_at', { date: getFormattedDateString(lastOrderedAt, 'DD/MM HH:mm') })}
+          </Text>
+        ) : null}
       </View>
       {(provideDiscount || provideCoupon) && <PromoBadge style={styles.badge} />}
     </Touchable>

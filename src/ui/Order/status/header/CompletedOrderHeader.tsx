@@ -28,9 +28,11 @@ export function CompletedOrderHeader({ order, isHost }: HeaderProps) {
           </Text>
           <Icon name="Arrow" width={32} height={32} />
         </View>
-        <Text body1Reg GREY_600 testID={date}>
-          {date}
-        </Text>
+        {date ? (
+          <Text body1Reg GREY_600 testID={date}>
+            {date}
+          </Text>
+        ) : null}
       </Touchable>
       {isHost && deliveryType === 'SELF_PICKUP' && !canceledAt && <SelfPickupHelpMessage order={order} />}
       {getShowAdditionalOrderInfo(order) && <PartnerDeliveryInfo order={order} />}
@@ -45,12 +47,16 @@ function CancellationInfo({ order: { canceledAt, cancelDetail } }: { readonly or
   return (
     <View GREY_100 style={styles.notice}>
       <EndBadge text={translate('cancel_badge')} />
-      <Text title3Med ORANGE_900 style={styles.text} testID={title}>
-        {title}
-      </Text>
-      <Text body1Reg GREY_600 style={styles.text} testID={message}>
-        {message}
-      </Text>
+      {title ? (
+        <Text title3Med ORANGE_900 style={styles.text} testID={title}>
+          {title}
+        </Text>
+      ) : null}
+      {message ? (
+        <Text body1Reg GREY_600 style={styles.text} testID={message}>
+          {message}
+        </Text>
+      ) : null}
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getOrderStatusDisplayType } from '@/model/order/displayStatus';
-import type { Order } from '@/model/order/order';
 import { getEtaText, getOrderStatusText, needShowEtaText } from '@/model/order/statusTexts';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
@@ -25,7 +24,7 @@ export function OngoingOrderHeader({ order, isHost }: HeaderProps) {
           </Text>
         </View>
       )}
-      {order.deliveryType === 'SELF_PICKUP' && <PickupOrderNumber csId={order.csId} />}
+      {order.deliveryType === 'SELF_PICKUP' && order.csId ? <PickupOrderNumber csId={order.csId} /> : null}
       <OrderStatusAnimation order={order} shown={shown} />
       <OrderProgressBar order={order} />
     </View>
@@ -33,7 +32,7 @@ export function OngoingOrderHeader({ order, isHost }: HeaderProps) {
 }
 
 /** The number to say at the merchant's counter: the last part of the order's number. */
-const PickupOrderNumber = ({ csId = '' }: Pick<Order, 'csId'>) => (
+const PickupOrderNumber = ({ csId }: { readonly csId: string }) => (
   <Text title3Med ORANGE_900 style={[styles.centred, styles.number]}>
     {`${translate('history_orderNo')}: #${csId.split('-').at(-1)}`}
   </Text>

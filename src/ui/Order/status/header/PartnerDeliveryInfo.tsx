@@ -14,6 +14,7 @@ export function PartnerDeliveryInfo({ order }: { readonly order: Order }) {
   const hotline = useSelector(selectHelpCenterPhoneNumber);
   const isOwnFleet = order.deliveryType === '3P_OWNFLEET';
   const key = isOwnFleet ? 'history_3p_message' : 'history_aha_message';
+  const phone = isOwnFleet ? order.fromPhone : hotline;
   return (
     <View GREY_100 style={styles.box}>
       <Text title3Med ORANGE_900 style={styles.text} testID="status_title">
@@ -22,7 +23,7 @@ export function PartnerDeliveryInfo({ order }: { readonly order: Order }) {
       <Text body1Reg GREY_600 style={styles.text} testID="status_message">
         {translate(`${key}.description`)}
       </Text>
-      <OutlinedButton text={translate(`${key}.button`)} onPress={() => callPhone(isOwnFleet ? order.fromPhone : hotline)} style={styles.button} />
+      {phone ? <OutlinedButton text={translate(`${key}.button`)} onPress={() => callPhone(phone)} style={styles.button} /> : null}
     </View>
   );
 }
