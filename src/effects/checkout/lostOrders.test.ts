@@ -12,7 +12,7 @@ import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { selectSentOrders } from '@/store/checkout/sentOrders';
 import { applyCoupon } from '@/store/coupon/actions';
-import { requestPayment } from '@/store/payment/actions';
+import { orderPayment, requestPayment } from '@/store/payment/actions';
 import { openSession } from '../../../service/account/account';
 import { basket } from '../../../service/checkout/basket';
 import { network } from '../../../service/desk';
@@ -26,11 +26,11 @@ const getLast = () => orders.state.orders.at(-1) ?? expect.fail('No order');
 const hasShown = (app: App, orderId: string) => JSON.stringify(app.moves).includes(orderId);
 
 /** The service makes the order, the line breaks before it can say so, and the customer reads that it failed. */
-async function loseOrder(app: App) {
-  network.state.costlyAnswer = 'after 75 seconds';
+async function loseOrder(app: App, trouble: Partial<typeof network.state> = { costlyAnswer: 'after 75 seconds' }) {
+  Object.assign(network.state, trouble);
   press(app);
   await app.settle();
-  network.state.isOffline = true;
+  Object.assign(network.state, { isOffline: true, delay: 0 });
   await app.skip(70_000);
   for (let passed = 0; passed < 10; passed += 1) await app.skip(1000);
   expect(alerts.shown.splice(0)).toMatchObject([{ title: 'Timeout error' }]);
@@ -107,6 +107,31 @@ test.each(customers)('%s wants to pay otherwise than by the lost order, which is
   press(app);
   expect((await app.next(requestPayment.request)).payload.id).toBe(payload.id);
   expect(alerts.shown).toEqual([]);
+});
+
+test('the service makes an order so late that the customer has begun to pay for the next one, and given up: it is told at home', async () => {
+  const app = await openCheckout();
+  await loseOrder(app, { delay: 200_000 });
+  app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
+  for (const [riderTip, giveUp] of [
+    [5000, orderPayment.leavePaymentView],
+    [10_000, orderPayment.closePaymentView],
+  ] as const) {
+    app.dispatch(setRiderTip(riderTip));
+    await app.settle();
+    press(app);
+    await app.next(requestPayment.request);
+    await app.skip(1000);
+    app.dispatch(giveUp());
+    await app.skip(2000);
+  }
+  app.arriveAt('Home');
+  app.dispatch(getMyStatus());
+  await app.skip(200_000);
+  app.dispatch(getMyStatus());
+  await app.settle();
+  expect(getLast()).toMatchObject({ payment: { method: 'CASH' } });
+  expect((await app.next(order.success)).payload.id).toBe(getLast().id);
 });
 
 test.each(customers)('%s loads the app anew while an order is paid: once it is paid it leaves the basket', async (as) => {

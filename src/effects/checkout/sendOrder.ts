@@ -2,7 +2,7 @@ import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { apiCall } from '@/effects/apiCall';
 import { claimOnce } from '@/effects/claimOnce';
 import { translate } from '@/i18n/translate';
-import { type CheckoutRequest, isSameOrder } from '@/model/checkout/checkoutRequest';
+import { type CheckoutRequest, isSameOrder, type SentOrder } from '@/model/checkout/checkoutRequest';
 import { CommonError, isUnanswered, toFailure } from '@/model/errors';
 import { findOrderOf, type Order, sharesLine } from '@/model/order/order';
 import { alert } from '@/platform/messages/alert';
@@ -19,18 +19,18 @@ import { selectSentOrders } from '@/store/checkout/sentOrders';
  */
 export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenerator<Order> {
   const total = (yield* select(selectValidatedOrder))?.grandTotalPrice;
-  const sent = { userId, request, sentAt: Date.now() };
+  const sent: SentOrder = { userId, request, sentAt: Date.now() };
   const selectAttempts = (state: RootState) => selectSentOrders(state).filter((one) => sharesLine(one.request.dishes, request.dishes));
   const isRepeated = (yield* select(selectAttempts)).length > 0;
 
-  /** Gives nothing when the earlier order was deleted to make room for a new one. */
-  function* accept(made: Order) {
-    const attempts = (yield* select(selectAttempts)).filter(({ orderId = made.id }) => orderId === made.id);
+  /** Takes the attempts that can have made the order. Gives nothing when it was deleted to make room for a new one. */
+  function* accept(made: Order, attempts: readonly SentOrder[]) {
     const isAsked = made.payment?.method === request.payment.method && made.grandTotalPrice === total;
     if (isAsked && attempts.every((one) => isSameOrder(one.request, request))) return made;
     if (made.status === 'PROCESSING') {
       yield* apiCall(orderService.cancelPayment, userId, made.id);
-      for (const one of attempts) yield* put(forgetSentOrder(one));
+      // The service may still make the order of an attempt without an answer.
+      for (const one of attempts) if (one.orderId) yield* put(forgetSentOrder(one));
       return undefined;
     }
     void alert({ message: translate('checkout.ordered_before') });
@@ -47,11 +47,14 @@ export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenera
       *post() {
         const made = yield* send();
         // It may have been created before, from another tab.
-        return made?.id ? ((yield* accept(made)) ?? (yield* send())) : undefined;
+        return made?.id ? ((yield* accept(made, [sent])) ?? (yield* send())) : undefined;
       },
       *look() {
         const made = findOrderOf((yield* apiCall(orderService.getOrderHistory, userId, 1)).docs, request, sent.sentAt);
-        return made && (yield* accept(made));
+        if (!made) return undefined;
+        const attempts = yield* select(selectAttempts);
+        const known = attempts.filter(({ orderId }) => orderId === made.id);
+        return yield* accept(made, known.length > 0 ? known : attempts.filter(({ orderId }) => !orderId));
       },
       lastError: isRepeated ? CommonError.REQUEST_TIMEOUT : null,
     });
