@@ -29,29 +29,32 @@ type Props = {
 export function GiftCard({ reward, balance, onPress, onClaim }: Props) {
   const isLocked = !reward.redeemable || countMissingCoins(reward, balance) > 0;
   return (
-    <Touchable activeOpacity={0.8} onPress={() => onPress(reward)} style={styles.card}>
-      <View GREY_100 style={styles.picture}>
-        <NetworkImage uri={reward.asset?.imageUrl} default={{ color: ColorPalette.GREY_100 }} style={StyleSheet.absoluteFill} />
-        {isOutOfStock(reward) && (
-          <View BLACK_BACKGROUND_TRANSPARENT_60 style={[StyleSheet.absoluteFill, styles.cover]}>
-            <Text title4Med WHITE>
-              {translate('gifthub.status_out_of_gift')}
-            </Text>
-          </View>
-        )}
-        {reward.popular && <PopularBadge style={styles.popular} />}
-        {isLocked && <Icon isRepeated name="GifthubLockReward" width={28} height={28} containerStyle={styles.lock} />}
-        <ThirdPartyBadge type={reward.type} style={styles.partner} />
-      </View>
-      <Text title4Med GREY_900 numberOfLines={2} style={styles.name}>
-        {reduceSpace(reward.name, '\n')}
-      </Text>
-      <GiftOffer reward={reward} balance={balance} onClaim={onClaim} />
-    </Touchable>
+    <View>
+      <Touchable activeOpacity={0.8} onPress={() => onPress(reward)} style={styles.card}>
+        <View GREY_100 style={styles.picture}>
+          <NetworkImage uri={reward.asset?.imageUrl} default={{ color: ColorPalette.GREY_100 }} style={StyleSheet.absoluteFill} />
+          {isOutOfStock(reward) && (
+            <View BLACK_BACKGROUND_TRANSPARENT_60 style={[StyleSheet.absoluteFill, styles.cover]}>
+              <Text title4Med WHITE>
+                {translate('gifthub.status_out_of_gift')}
+              </Text>
+            </View>
+          )}
+          {reward.popular && <PopularBadge style={styles.popular} />}
+          {isLocked && <Icon isRepeated name="GifthubLockReward" width={28} height={28} containerStyle={styles.lock} />}
+          <ThirdPartyBadge type={reward.type} style={styles.partner} />
+        </View>
+        <Text title4Med GREY_900 numberOfLines={2} style={styles.name}>
+          {reduceSpace(reward.name, '\n')}
+        </Text>
+        <GiftOffer reward={reward} balance={balance} />
+      </Touchable>
+      {getGiftOffer(reward, balance) === 'claimable' && <ClaimButton onPress={() => onClaim(reward)} />}
+    </View>
   );
 }
 
-function GiftOffer({ reward, balance, onClaim }: Omit<Props, 'onPress'>) {
+function GiftOffer({ reward, balance }: Pick<Props, 'reward' | 'balance'>) {
   switch (getGiftOffer(reward, balance)) {
     case 'soldOut':
       return <Words text={translate('gifthub.out_of_gift')} />;
@@ -67,25 +70,24 @@ function GiftOffer({ reward, balance, onClaim }: Omit<Props, 'onPress'>) {
     case 'tooFewCoins':
       return <Words hasCoin text={translate('gifthub.redeem_remain_point', { point: transformCoins(countMissingCoins(reward, balance)) })} />;
     case 'claimed':
-      return (
-        <View style={styles.offer}>
-          <RewardPrice reward={reward} />
-        </View>
-      );
     case 'claimable':
       return (
         <View style={styles.offer}>
           <RewardPrice reward={reward} />
-          <Touchable MINT_50 hitSlop={8} onPress={() => onClaim(reward)} style={styles.claim}>
-            {CARD_WIDTH >= 150 && <Icon isRepeated name="GiftHubClaimIcon" width={14} height={14} fill={ColorPalette.MINT_600} />}
-            <Text captionMed MINT_700>
-              {translate('gifthub.claim')}
-            </Text>
-          </Touchable>
         </View>
       );
   }
 }
+
+/** Beside the price. A button can't be inside the card, which is one itself. */
+const ClaimButton = ({ onPress }: { readonly onPress: () => void }) => (
+  <Touchable MINT_50 hitSlop={8} onPress={onPress} style={styles.claim}>
+    {CARD_WIDTH >= 150 && <Icon isRepeated name="GiftHubClaimIcon" width={14} height={14} fill={ColorPalette.MINT_600} />}
+    <Text captionMed MINT_700>
+      {translate('gifthub.claim')}
+    </Text>
+  </Touchable>
+);
 
 const Words = ({ text, hasCoin = false }: { readonly text: string; readonly hasCoin?: boolean }) => (
   <View style={styles.offer}>
@@ -107,5 +109,15 @@ const styles = StyleSheet.create({
   offer: { height: 28, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   words: { flex: 1 },
   tier: { width: 20, height: 20 },
-  claim: { height: 28, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 9, borderRadius: 14 },
+  claim: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    height: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 9,
+    borderRadius: 14,
+  },
 });
