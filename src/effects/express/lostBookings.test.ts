@@ -75,6 +75,7 @@ type Case = {
 const cases: readonly Case[] = [
   { next: 'presses again', count: 1 },
   { next: 'presses again', isLate: true, count: 1 },
+  { next: 'presses again after its price has run out', act: (app) => app.skip(6 * 60_000), count: 1 },
   // Reading the lists meanwhile doesn't make it an old one.
   { next: 'waits', act: (app) => app.dispatch(getOngoingBookings.request()), count: 1 },
   { next: 'changes the parcel', act: (app) => app.dispatch(updateCOD(700_000)), count: 2, isAsked: true },

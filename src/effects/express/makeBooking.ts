@@ -73,8 +73,9 @@ function* sendBooking(request: ExpressBookingRequest): SagaGenerator<ExpressBook
 
   /** Gives nothing when another booking is to be made. */
   function* accept(made: ExpressBooking) {
-    // The form gives another request once it has changed, and each time it is opened.
-    const isWanted = sent.request === request && isBookingOf(made, request) && made.payment?.method === request.payment.method;
+    // The form gives another recipient each time it is filled in.
+    const isUnchanged = sent.request.recipient === request.recipient && JSON.stringify(sent.request) === JSON.stringify(request);
+    const isWanted = isUnchanged && isBookingOf(made, request) && made.payment?.method === request.payment.method;
     const isOver = isBookingCompleted(made.status);
     if (isWanted && made.grandTotalPrice === total && !isOver) return made;
     if (isUnpaid(made)) yield* apiCall(bookings.deleteUnpaid, made.userId, made.id);
