@@ -42,11 +42,15 @@ export function* afterOrder(order: Order, { isQuiet = false }: Options = {}) {
   yield* tellPurchase(order);
 }
 
-/** Orders from another phone or tab are taken out of the baskets here too, but not while the customer looks at a basket at the checkout. */
+/** While the customer looks at a basket at the checkout, nothing is taken out of the baskets. */
+function* isAtCheckout() {
+  return NavigationService.getOpenRoutes().some(({ name }) => name === 'Basket') || (yield* select(selectIsOrdering));
+}
+
+/** Orders from another phone or tab are taken out of the baskets here too. */
 export function* emptyOrderedBaskets(orders: readonly Order[]) {
   yield* waitForBaskets();
-  const isAtCheckout = NavigationService.getOpenRoutes().some(({ name }) => name === 'Basket');
-  if (isAtCheckout || (yield* select(selectIsOrdering))) return;
+  if (yield* isAtCheckout()) return;
   for (const order of orders) {
     if (order.status !== 'PROCESSING' && order.status !== 'CANCELED' && !order.groupCartId) yield* emptyBasket(order);
   }
@@ -54,7 +58,7 @@ export function* emptyOrderedBaskets(orders: readonly Order[]) {
 
 /** If a basket can't be deleted after its order, it comes back with the list. By then the order may be delivered. */
 export function* emptyReturnedBaskets(baskets: readonly Basket[]) {
-  if (baskets.length === 0) return;
+  if (baskets.length === 0 || (yield* isAtCheckout())) return;
   const { docs } = yield* apiCall(orderService.getOrderHistory, yield* getUserId(), 1);
   yield* emptyOrderedBaskets(docs);
   // After another failure the list loads again at once: that mustn't start the next attempt.
