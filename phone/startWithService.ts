@@ -35,5 +35,5 @@ export async function startWithService(kind: Kind, settings: Partial<typeof buil
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ value }),
     });
-  return { ...phone, desk, service };
+  return { ...phone, desk };
 }

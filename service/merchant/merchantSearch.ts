@@ -150,9 +150,9 @@ const getWords = perRecord(({ name, cuisine, dishes, groupId }: ServiceMerchant)
 );
 
 /** The words for suggestions: merchants, cuisines and dishes, each once. */
-const getVocabulary = (merchants: readonly ServiceMerchant[]) => [
+const getVocabulary = perRecord((merchants: readonly ServiceMerchant[]) => [
   ...new Map(merchants.flatMap(getWords).map((entry) => [entry.word, entry] as const)).values(),
-];
+]);
 
 /** Suggestions that begin with the typed text, shortest first; if there are none, corrected ones. */
 export function suggest(merchants: readonly ServiceMerchant[], prefix: string) {

@@ -6,6 +6,7 @@ import { every, paged } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { type ClaimedCoupon, COUPON_TYPES, type VizaRirCouponType } from '@/model/coupon/vizaRir';
 import { showToast } from '@/platform/messages/toast';
+import { TOAST_ABOVE_BUTTON } from '@/platform/messages/toastPlace';
 import { sendEvent } from '@/platform/vendors/analytics';
 import { promotionService } from '@/services/PromotionService';
 import {
@@ -62,13 +63,11 @@ function* loadHistory(_: void, page: number) {
   return yield* apiCall(promotionService.getHistoryRewardedCoupons, page);
 }
 
-const TOAST = { toastContainer: { bottom: 100 } };
-
 function* claim({ eventId, rewardId, remaining }: VizaRirClaim) {
   const lastError = (yield* select(selectVizaRirClaim, rewardId))?.error;
   try {
     const claimed = yield* claimEventReward(eventId, rewardId, lastError);
-    showToast(translate('vip.claimed_coupon', { remain: remaining - 1 }), 3000, TOAST);
+    showToast(translate('vip.claimed_coupon', { remain: remaining - 1 }), 3000, TOAST_ABOVE_BUTTON);
     const { id, type, name } = claimed;
     sendEvent('Save coupon', { isSucceed: true, id, type, eventId, name }, { alsoBraze: true });
     return claimed;
@@ -78,7 +77,7 @@ function* claim({ eventId, rewardId, remaining }: VizaRirClaim) {
   }
 }
 
-const explainUnsaved = () => showToast(translate('vip.claim_coupon_error'), 3000, TOAST);
+const explainUnsaved = () => showToast(translate('vip.claim_coupon_error'), 3000, TOAST_ABOVE_BUTTON);
 
 /** Loads the lists again: the coupon now counts as saved, and one fewer is left. */
 function* readAnew({ eventId }: ClaimedCoupon) {

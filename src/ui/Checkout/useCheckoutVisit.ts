@@ -74,8 +74,7 @@ export function useCheckoutVisit(merchantId: string) {
     hasCustomer.current = isLoggedIn;
     if (isSessionOver) return;
     price();
-    const stop = afterTransition(() => loadRest());
-    return stop;
+    return afterTransition(() => loadRest());
   }, [dispatch, isLoggedIn, priceRequest.type]);
 
   // Only parcels can be paid by the receiver, so food falls back to cash. A parcel's checkout may be open above this one.

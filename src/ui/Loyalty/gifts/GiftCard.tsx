@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { isOutOfStock } from '@/model/coupon/vizaRir';
 import { countMissingCoins, getGiftOffer } from '@/model/loyalty/claim';
 import { type GiftHubReward, getTierName } from '@/model/loyalty/giftHub';
 import { transformCoins } from '@/model/loyalty/loyalty';
@@ -27,13 +26,14 @@ type Props = {
 
 /** A gift in the shop, with its price. */
 export function GiftCard({ reward, balance, onPress, onClaim }: Props) {
+  const offer = getGiftOffer(reward, balance);
   const isLocked = !reward.redeemable || countMissingCoins(reward, balance) > 0;
   return (
     <View>
       <Touchable activeOpacity={0.8} onPress={() => onPress(reward)} style={styles.card}>
         <View GREY_100 style={styles.picture}>
           <NetworkImage uri={reward.asset?.imageUrl} default={{ color: ColorPalette.GREY_100 }} style={StyleSheet.absoluteFill} />
-          {isOutOfStock(reward) && (
+          {offer === 'soldOut' && (
             <View BLACK_BACKGROUND_TRANSPARENT_60 style={[StyleSheet.absoluteFill, styles.cover]}>
               <Text title4Med WHITE>
                 {translate('gifthub.status_out_of_gift')}
@@ -47,15 +47,17 @@ export function GiftCard({ reward, balance, onPress, onClaim }: Props) {
         <Text title4Med GREY_900 numberOfLines={2} style={styles.name}>
           {reduceSpace(reward.name, '\n')}
         </Text>
-        <GiftOffer reward={reward} balance={balance} />
+        <GiftOffer reward={reward} balance={balance} offer={offer} />
       </Touchable>
-      {getGiftOffer(reward, balance) === 'claimable' && <ClaimButton onPress={() => onClaim(reward)} />}
+      {offer === 'claimable' && <ClaimButton onPress={() => onClaim(reward)} />}
     </View>
   );
 }
 
-function GiftOffer({ reward, balance }: Pick<Props, 'reward' | 'balance'>) {
-  switch (getGiftOffer(reward, balance)) {
+type OfferProps = Pick<Props, 'reward' | 'balance'> & { readonly offer: ReturnType<typeof getGiftOffer> };
+
+function GiftOffer({ reward, balance, offer }: OfferProps) {
+  switch (offer) {
     case 'soldOut':
       return <Words text={translate('gifthub.out_of_gift')} />;
     case 'otherTier':

@@ -71,7 +71,6 @@ function OwnReason({ text, maxLength, isChosen, onChange, onPress }: OwnReasonPr
         value={text}
         maxLength={maxLength}
         placeholder={translate('placeholder.order_cancel_reason')}
-        accessibilityLabel={translate('placeholder.order_cancel_reason')}
         returnKeyType="done"
         onFocus={onPress}
         onChangeText={onChange}
