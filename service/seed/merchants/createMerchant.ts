@@ -186,12 +186,13 @@ function readMenu(merchantId: string, menu: string, merchantIndex: number) {
 
 /** Three dishes for the merchant's picture, with different food if possible. */
 function chooseCovers(pictures: readonly string[]) {
-  const getMainFood = (picture: string) => {
+  const firstOfFood = new Map<string, string>();
+  for (const picture of pictures) {
     const { vessel, laid } = readDish(picture);
-    return laid[0] ?? vessel;
-  };
-  const different = pictures.filter((picture, index) => pictures.findIndex((one) => getMainFood(one) === getMainFood(picture)) === index);
-  return [...new Set([...different, ...pictures])].slice(0, 3);
+    const mainFood = laid[0] ?? vessel;
+    if (!firstOfFood.has(mainFood)) firstOfFood.set(mainFood, picture);
+  }
+  return [...new Set([...firstOfFood.values(), ...pictures])].slice(0, 3);
 }
 
 type Discount = { readonly name: string; readonly record: Omit<MerchantDiscount, 'targetValues'>; apply(price: number): number };

@@ -1,8 +1,11 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
+import { setLanguage } from '@/i18n/translate';
 import type { ExpressBookingStatus } from '@/model/express/booking';
 import { getBookingFacts } from '@/model/express/facts';
 import { expressProgressSteps, getDateText, getExpressBookingProgressStep } from '@/model/express/progress';
 import { bookingRefreshInterval, canCancelBooking, getCanceledFailedReason } from '@/model/express/status';
+
+beforeAll(() => setLanguage('en'));
 
 test.each<[ExpressBookingStatus, step: number, interval: number | undefined, canCancel: boolean]>([
   ['PROCESSING', -1, 3000, true],
