@@ -10,7 +10,7 @@ import { type Area, defineArea } from '../area';
 import { returnCoupon } from '../coupon/coupon';
 import { pickTexts } from '../fields';
 import { toGroupCart } from '../groupOrder/groupCarts';
-import { completeGroupCart, getLatestGroup } from '../groupOrder/groupOrder';
+import { completeGroupCart, getLatestGroup, hasGroupChanged } from '../groupOrder/groupOrder';
 import { inLanguage, speakTo } from '../language';
 import { completeOrder, returnCoins } from '../loyalty/loyalty';
 import { toPage } from '../page';
@@ -109,12 +109,14 @@ export const order: Area<OrderState> = defineArea({
 
 const isUnderWay = ({ status }: ServiceOrder) => !getIsOrderCompleted(status) || status === 'DELIVERED';
 
-/** Moves an order on by the time that has passed. */
+/** Moves an order on by the time that has passed. An unpaid one ends when its time to pay is over, or its group goes on choosing. */
 function catchUp(found: ServiceOrder) {
   const { isByHand, minutesToPay } = order.state;
   if (found.isAsleep) return found;
   if (found.status === 'PROCESSING') {
-    if (Date.now() >= Date.parse(found.createdAt ?? '') + minutesToPay * 60_000) end(found, 'DELETED');
+    const placedAt = Date.parse(found.createdAt ?? '');
+    const isOutdated = found.groupCartId !== undefined && hasGroupChanged(found.groupCartId, placedAt);
+    if (isOutdated || Date.now() >= placedAt + minutesToPay * 60_000) end(found, 'DELETED');
     return found;
   }
   if (isByHand) return found;
