@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Order } from '../../src/model/order/order';
+import { loyalty } from '../loyalty/loyalty';
 import { merchant } from '../merchant/merchant';
 import { decide } from '../payment/wallets';
 import { serveTests } from '../serveTests';
@@ -55,4 +56,13 @@ test('a wallet that was left open pays for no order whose group has gone on choo
   const whole = await place({ groupCartId: cart.id, updatedCount: await choose('minh', 'two') });
   expect(whole.groupUserDish).toHaveLength(2);
   expect([pay(left), pay(whole)]).toEqual([true, false]);
+});
+
+test('an order for which coins pay everything asks no wallet', async () => {
+  merchant.state.isOpenDayAndNight = true;
+  loyalty.state.transactions = [
+    { id: 'gift', userId: 'thao', amount: 9000, type: 'add', reason: 'complete_event', createdAt: new Date().toISOString() },
+  ];
+  const dishes = [{ dishId: 'com-tam-co-ut-8', uniqueId: 'one', quantity: 1, memo: '', options: [] }];
+  expect(await place({ dishes, pointAmount: 5000 })).toMatchObject({ grandTotalPrice: 0, status: 'READY' });
 });

@@ -18,8 +18,6 @@ import { recommend } from './recommendations';
 
 type CheckoutState = {
   readonly quotes: Quotes<ReturnType<typeof priceWhole>>;
-  /** How often each order was handed back to a repeated request. */
-  readonly repeats: Map<string, number>;
   refusal: string;
   isBusyHour: boolean;
 };
@@ -27,7 +25,7 @@ type CheckoutState = {
 /** Prices baskets, and creates orders. */
 export const checkout: Area<CheckoutState> = defineArea({
   name: 'checkout',
-  seed: () => ({ quotes: createQuotes(), repeats: new Map(), refusal: refusals[0], isBusyHour: false }),
+  seed: () => ({ quotes: createQuotes(), refusal: refusals[0], isBusyHour: false }),
 
   routes(api) {
     api.post('/preorders', (request) => {
@@ -48,10 +46,7 @@ export const checkout: Area<CheckoutState> = defineArea({
     api.post<{ Body: CheckoutRequest }>('/users/:userId/orders', { config: { costs: true } }, (request) => {
       const { id } = requireOwner(request);
       const made = findRepeated(id, request.body);
-      if (made) {
-        checkout.state.repeats.set(made.id, (checkout.state.repeats.get(made.id) ?? 0) + 1);
-        return speakTo(request, toOrderRecord(made));
-      }
+      if (made) return speakTo(request, toOrderRecord(made));
       const basket = readBasket(request, checkout.state);
       if (basket.data.userId !== id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
       requireCustomer(basket);
