@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getCurrentLocale, translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -33,6 +33,7 @@ export function WelcomeScreen() {
   const dispatch = useDispatch();
   const { isAfterOnboarding = false } = useRouteParams<'WelcomeScreen' | 'LoginMethodSelector'>();
   const isBusy = [useSelector(selectIsFbLoading), useSelector(selectIsAppleLoading)].includes(true);
+  const { height } = useWindowDimensions();
 
   // Returning to this screen starts a new sign-in, so an identity without an account is forgotten.
   const isFocused = useIsFocused();
@@ -45,24 +46,26 @@ export function WelcomeScreen() {
   return (
     <>
       <LoadingErrorContainer isLoading={isBusy} dim indicatorColor={ColorPalette.MINT_400} containerStyle={styles.screen}>
-        <View WHITE style={styles.disc} />
-        <View style={styles.gap} />
-        <Picture name="img_onboarding_0" width={WIDTH} />
-        <Title isAfterOnboarding={isAfterOnboarding} />
-        <Text title3Reg GREY_800 style={styles.description}>
-          {translate('onboarding.step_0.description')}
-        </Text>
-        <PhoneNumberRow />
-        <View style={styles.smallGap} />
-        <Rising order={1}>
-          <LoginMethods />
-        </Rising>
-        <View style={styles.gap} />
-        {!isAfterOnboarding && (
-          <Rising order={0}>
-            <SkipLink />
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+          <View WHITE style={styles.disc} />
+          <View style={styles.gap} />
+          <Picture name="img_onboarding_0" width={Math.min(WIDTH, height * 0.4)} />
+          <Title isAfterOnboarding={isAfterOnboarding} />
+          <Text title3Reg GREY_800 style={styles.description}>
+            {translate('onboarding.step_0.description')}
+          </Text>
+          <PhoneNumberRow />
+          <View style={styles.smallGap} />
+          <Rising order={1}>
+            <LoginMethods />
           </Rising>
-        )}
+          <View style={styles.gap} />
+          {!isAfterOnboarding && (
+            <Rising order={0}>
+              <SkipLink />
+            </Rising>
+          )}
+        </ScrollView>
         {isAfterOnboarding && <CustomNavigationBar transparent leftButton={<LeaveButton />} containerStyle={styles.bar} />}
       </LoadingErrorContainer>
       <IdentityDialog />
@@ -107,7 +110,8 @@ function SkipLink() {
 const WIDTH = DeviceInitialWidth * 0.7;
 
 const styles = StyleSheet.create({
-  screen: { alignItems: 'center', paddingHorizontal: 16, overflow: 'hidden', backgroundColor: ColorPalette.MINT_50 },
+  screen: { backgroundColor: ColorPalette.MINT_50 },
+  content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 16, overflow: 'hidden' },
   // A circle around the middle of the lower edge.
   disc: { position: 'absolute', top: '31.5%', height: '137%', aspectRatio: 1, borderRadius: 9999, alignSelf: 'center' },
   gap: { flex: 2 },
