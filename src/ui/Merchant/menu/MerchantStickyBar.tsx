@@ -6,6 +6,7 @@ import { Icon } from '@/ui/commons/Icon';
 import { LeaveButton } from '@/ui/commons/LeaveButton';
 import { StatusBarHeight } from '@/ui/commons/layout';
 import { follow } from '@/ui/commons/motion';
+import { outOfReach } from '@/ui/commons/outOfReach';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -60,7 +61,7 @@ export function MerchantStickyBar({
   if (!isReady) return null;
   const opacity = follow(scrollY, [0, COLLAPSE_DISTANCE], [0, 1]);
   return (
-    <Animated.View aria-hidden={!isTouchable} style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
+    <Animated.View {...outOfReach(!isTouchable)} style={[styles.layer, isExpanded && styles.whole, !isTouchable && styles.untouchable, { opacity }]}>
       {isExpanded && <View style={[StyleSheet.absoluteFill, styles.dim]} />}
       <View WHITE style={[styles.bar, !onFavorite && styles.end]}>
         <LeaveButton onPress={onBack} />

@@ -3,6 +3,7 @@ import { Animated, type View as NativeView, StyleSheet } from 'react-native';
 import { CustomNavigationBar } from '@/ui/commons/CustomNavigationBar';
 import { Icon, type IconProps } from '@/ui/commons/Icon';
 import { follow } from '@/ui/commons/motion';
+import { outOfReach } from '@/ui/commons/outOfReach';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 import { COLLAPSE_DISTANCE } from '@/ui/Merchant/layout';
@@ -25,7 +26,7 @@ export function MerchantTopBar({ scrollY, isFavorite, onBack, onSearch, onFavori
   const isCollapsed = useIsCollapsed(scrollY);
   const opacity = follow(scrollY, [0, COLLAPSE_DISTANCE / 2], [1, 0]);
   return (
-    <Animated.View aria-hidden={isCollapsed} style={[styles.bar, { opacity }]}>
+    <Animated.View {...outOfReach(isCollapsed)} style={[styles.bar, { opacity }]}>
       <CustomNavigationBar
         transparent
         containerStyle={styles.row}
