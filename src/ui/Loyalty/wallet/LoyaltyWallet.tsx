@@ -34,11 +34,13 @@ export function LoyaltyWallet() {
   }, [dispatch, hasPushes, tierId]);
 
   return (
-    <Screen bar={<WalletHeader scrollY={scrollY} />} containerStyle={styles.ground}>
-      <WalletBackground scrollY={scrollY} />
-      <WalletContent scrollY={scrollY} />
+    <>
+      <Screen bar={<WalletHeader scrollY={scrollY} />} containerStyle={styles.ground}>
+        <WalletBackground scrollY={scrollY} />
+        <WalletContent scrollY={scrollY} />
+      </Screen>
       <TierUpPopup />
-    </Screen>
+    </>
   );
 }
 
