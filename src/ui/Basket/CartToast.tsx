@@ -93,6 +93,7 @@ function Buttons({ merchantId, count, price, onCheckOut }: ButtonsProps) {
       </Touchable>
       <AnimatedButton
         text={title + price}
+        isOneLine
         disabled={!isServiceAvailable}
         disabledBackgroundColor={ColorPalette.DISABLED}
         onPress={onCheckOut}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
+import { ShrinkingText } from '@/ui/commons/ShrinkingText';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
@@ -19,9 +20,9 @@ export const TotalPriceView = ({ total, original = total }: Props) => (
         {translate('order_total')}
       </Text>
     )}
-    <Text title2Bold GREY_950 testID="total_price" numberOfLines={1} adjustsFontSizeToFit>
+    <ShrinkingText title2Bold GREY_950 testID="total_price">
       {total === undefined ? '–' : getPriceText(total)}
-    </Text>
+    </ShrinkingText>
   </View>
 );
 

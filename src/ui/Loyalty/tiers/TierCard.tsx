@@ -4,6 +4,7 @@ import { translate } from '@/i18n/translate';
 import type { LoyaltyTier } from '@/model/loyalty/loyalty';
 import { NetworkImage } from '@/ui/commons/NetworkImage';
 import { Picture } from '@/ui/commons/Picture';
+import { ShrinkingText } from '@/ui/commons/ShrinkingText';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -31,9 +32,9 @@ export const TierCard = ({ tier, distance, spent }: Props) => {
       <Text tormaBold WHITE role="heading" numberOfLines={1} style={styles.name}>
         {getOwnText(name)}
       </Text>
-      <Text captionMed WHITE numberOfLines={1} adjustsFontSizeToFit>
+      <ShrinkingText captionMed WHITE>
         {getStatus(tier, distance, spent)}
-      </Text>
+      </ShrinkingText>
     </View>
   );
 };
