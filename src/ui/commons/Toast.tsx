@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { onToast, type ToastContent } from '@/platform/messages/toast';
 import { AboveSheets } from './AboveSheets';
 import { glide, useNativeDriver } from './motion';
+import { useNews } from './speech';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { View } from './View';
@@ -44,6 +45,8 @@ type BoxProps = {
 
 function Box({ toast, hasButton = false, onPressed }: BoxProps) {
   const { message, duration, options } = toast;
+  // A message that isn't a text says itself what there is to say.
+  useNews(typeof message === 'string' ? message : undefined);
   const [offset] = useState(() => new Animated.Value(options.animationName === 'slideUp' ? 36 : 0));
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
