@@ -26,9 +26,22 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     await desk('order', 'place');
     openLink('zorbin://orderstatus?orderId=order-61');
     await see('We are looking for a rider');
-    for (let step = 0; step < 2; step += 1) await desk('order', 'step');
-    await press('reload');
-    await hear("We've found you a rider\nWe are placing your order");
+    const steps = [
+      [],
+      ["We've found you a rider\nWe are placing your order"],
+      ['Rider picked your order\nRider is starting delivery'],
+      ['Delivered'],
+    ];
+    for (const texts of steps) {
+      await desk('order', 'step');
+      await press('reload');
+      await hear(...texts);
+    }
+
+    openLink('zorbin://sendbird-chat?channelId=chat-order-50-rider-hung');
+    await type('Enter message', 'Yes');
+    await press('Send');
+    await hear(expect.stringMatching(/^Nguyễn Văn Hùng: \w/));
 
     openLink('zorbin://merchants/lo-banh-co-mai');
     await press('Bánh sinh nhật 16 cm');

@@ -9,6 +9,7 @@ import { showDishDetail } from '@/store/basket/actions';
 import { useBasketLimits, useBasketLines } from '@/store/basket/merchantBasket';
 import { useDispatch } from '@/store/hooks';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -64,11 +65,7 @@ export function BasketLineRow({ merchantId, line, setQuantity }: Props) {
         ) : null}
         {memo ? <Text title4Reg GREY_600 numberOfLines={5} style={styles.detail}>{`> ${memo}`}</Text> : null}
         <View style={styles.price}>
-          {isDiscounted && (
-            <Text captionStrike GREY_400>
-              {getOriginalPriceText(line)}
-            </Text>
-          )}
+          {isDiscounted && <OldPrice GREY_400 text={getOriginalPriceText(line)} />}
           <Text title3Med GREY_900 ORANGE_900={isDiscounted}>
             {getTotalPriceText(line)}
           </Text>

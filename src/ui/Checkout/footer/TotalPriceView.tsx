@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { useLiveText } from '@/ui/commons/speech';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
@@ -14,9 +15,7 @@ export function TotalPriceView({ total, original = total }: Props) {
   return (
     <View {...useLiveText(price)} style={styles.total}>
       {original !== undefined && total !== original ? (
-        <Text captionStrike GREY_500>
-          {getPriceText(original)}
-        </Text>
+        <OldPrice GREY_500 text={getPriceText(original)} />
       ) : (
         <Text captionReg GREY_600>
           {translate('order_total')}
