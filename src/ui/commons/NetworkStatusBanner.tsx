@@ -35,7 +35,11 @@ export function NetworkStatusBanner() {
   useNews(news);
   return (
     <AboveSheets opening={String(isConnected)}>
-      <Animated.View style={[styles.banner, isConnected ? styles.connected : styles.disconnected, { transform: [{ translateY: offset }] }]}>
+      <Animated.View
+        // The news is said, so an iPhone has no reason to lead its screen reader here.
+        accessibilityElementsHidden
+        style={[styles.banner, isConnected ? styles.connected : styles.disconnected, { transform: [{ translateY: offset }] }]}
+      >
         <Text title4Reg WHITE numberOfLines={1} aria-live="polite">
           {news}
         </Text>
