@@ -21,13 +21,13 @@ export function createScreenReader(kind: Kind, getDrawn: () => readonly Node[]) 
   const getElements = (nodes: readonly Node[]): readonly string[] =>
     getReadable(nodes).flatMap((view) => (isElement(view) ? getName(view) : getElements(view.children)));
 
-  /** An iPhone's reader goes to the first element in the view, Android's to the view itself if that has a name. */
-  const enter = (view: Node) => (kind === 'android' && view.props.accessibilityLabel) || (getElements([view])[0] ?? '');
-
   return {
     /** Each kind of phone has another name for this module. */
     modules: { AccessibilityInfo: speech, AccessibilityManager: speech },
-    sendAccessibilityEvent: (view: Node) => void visited.push(enter(view)),
+    /** The reader goes to the first element in the view. Android ignores views that aren't marked as important. */
+    sendAccessibilityEvent(view: Node) {
+      if (kind === 'ios' || view.props.importantForAccessibility === 'yes') visited.push(getElements([view])[0] ?? '');
+    },
     /** The texts that the app has told the reader to say. */
     said,
     /** The names of the elements to which the app has led the reader. */

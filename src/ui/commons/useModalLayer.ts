@@ -7,7 +7,7 @@ import { CoverContext } from './CoverContext';
  * For the outermost view of a dialog above a screen: `<View {...useModalLayer(title)} style={styles.layer}>`.
  * While it is open, screen readers stay inside it. If it isn't a screen of its own, draw it in the `above` of a `Layered`.
  */
-export function useModalLayer(label: string | undefined, isOpen = true) {
+export function useModalLayer(_label: string | undefined, isOpen = true) {
   const ref = useRef<View>(null);
   const setIsCovered = use(CoverContext);
   useEffect(() => {
@@ -19,11 +19,11 @@ export function useModalLayer(label: string | undefined, isOpen = true) {
       setIsCovered(false);
     };
   }, [isOpen, setIsCovered]);
-  // Android has no view for an element that only arranges others, and so nothing to which its screen reader could go.
-  return { ref, accessibilityLabel: label, accessibilityViewIsModal: isOpen, collapsable: false } as const;
+  // Without a name of its own, because the screen reader goes to the title. Android leads it only into what is marked as important.
+  return { ref, accessibilityViewIsModal: isOpen, importantForAccessibility: 'yes' } as const;
 }
 
-/** Leads the screen reader to a layer that has just opened, unless a field in it has taken the keyboard. */
+/** Leads the screen reader to the first element of a layer that has just opened, unless a field in it has taken the keyboard. */
 function lead(layer: { readonly current: View | null }) {
   const field = TextInput.State.currentlyFocusedInput();
   return afterTransition(() => {
