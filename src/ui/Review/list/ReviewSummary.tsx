@@ -50,7 +50,7 @@ export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
       <Touchable
         aria-expanded={isExpanded}
         accessibilityLabel={translate('merchant_coupon_see_more')}
-        hitSlop={4}
+        hitSlop={{ bottom: 8 }}
         onPress={toggle}
         style={styles.toggle}
       >
@@ -61,14 +61,14 @@ export function ReviewSummary({ merchantId }: { readonly merchantId: string }) {
   );
 }
 
-/** Between the reasons, each of which can be pressed up to half-way to the next. */
-const GAP = 6;
+/** Between the reasons, each of which can be pressed up to half-way to the next. So the finger has 44 points. */
+const GAP = 22;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
   badge: { width: 130, height: 134, alignItems: 'center', justifyContent: 'center', gap: 2 },
   count: { textAlign: 'center' },
-  reasons: { flex: 1, gap: GAP, paddingTop: 12 },
+  reasons: { flex: 1, gap: GAP, paddingVertical: GAP / 2 },
   reason: { minHeight: 22 },
   liked: { color: ColorPalette.GREY_900 },
   disliked: { color: ColorPalette.GREY_500 },
