@@ -20,8 +20,12 @@ test('Back first leads up to the top, and then out of the app', async ({ page })
   await expect(food).toBeInViewport();
   const findHeight = async () => (await food.boundingBox())?.y;
   const height = await findHeight();
+  const countEntries = () => page.evaluate(() => history.length);
+  const entries = await countEntries();
   await page.mouse.move(180, 600);
   await page.mouse.wheel(0, 1500);
+  // From here on Back stays in the app.
+  await expect.poll(countEntries).toBeGreaterThan(entries);
   await expect(food).not.toBeInViewport();
   await page.goBack();
   await expect.poll(findHeight).toBe(height);
