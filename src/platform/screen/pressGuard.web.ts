@@ -1,7 +1,8 @@
 /** The largest distance between the two taps of a double tap, in pixels. */
 const REACH = 24;
 const PRESSABLE = '[tabindex], [role], a, button, input, textarea';
-const CHOICE = '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]';
+/** Browsers' own switches react to the space bar by themselves. */
+const CHOICE = ':not(input):is([role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem])';
 
 /** A browser shows the next screen or row at once, so the second tap of a double tap must not press what is now under the finger. */
 export function guardPresses() {
