@@ -92,8 +92,8 @@ export default {
   plugins: [
     'expo-tracking-transparency',
     ['expo-notifications', { icon: './src/assets/notification-icon.png', color: '#3AC5C9' }],
-    // The app needs the position only while it is open, and never how the phone moves.
-    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false }],
+    // The app needs the position only while it is open. The text about motion data stays: the App Store wants it because the package could read them.
+    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }],
   ],
   experiments: { reactCompiler: true },
