@@ -56,6 +56,30 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     expect(failures).toEqual([]);
   });
 
+  test('screens end at the keyboard, which can stay open from one to the next', async () => {
+    const { press, see, type, getSpaces, openKeyboard, closeKeyboard, failures } = await startWithService(kind);
+    await press('Later, let me explore the food first.');
+    await press('nav_mypage');
+    await press('Sign in');
+    await see('Phone number');
+    const spaces = getSpaces();
+    openKeyboard();
+    await expect.poll(getSpaces).not.toEqual(spaces);
+    closeKeyboard();
+    await expect.poll(getSpaces).toEqual(spaces);
+    openKeyboard();
+    await press('Phone number');
+    await type('Phone number', '0901234567');
+    await press('Continue');
+    await see('Password');
+    const spacesAtKeyboard = getSpaces();
+    closeKeyboard();
+    await expect.poll(getSpaces).not.toEqual(spacesAtKeyboard);
+    openKeyboard();
+    await expect.poll(getSpaces).toEqual(spacesAtKeyboard);
+    expect(failures).toEqual([]);
+  });
+
   test.each(kind === 'ios' ? [true] : [true, false])('a guest confirms the address on the map, which moves: %s', async (hasAndroidMaps) => {
     const { press, see, failures } = await startWithService(kind, { hasAndroidMaps });
     await press('Later, let me explore the food first.');

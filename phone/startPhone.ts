@@ -6,7 +6,7 @@ import { limitToPhones } from './engine';
 import { createExpo } from './expoModules';
 import { createNativeModules, type Kind } from './nativeModules';
 import { createPushes, type PushData } from './pushes';
-import { createViews } from './views';
+import { createViews, ROW } from './views';
 
 type Options = {
   readonly kind: Kind;
@@ -96,6 +96,17 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     async type(field: string, text: string) {
       const found = await waitFor(field, () => [views.find(field)].find((view) => view?.name.includes('TextInput')));
       views.type(found, text);
+    },
+    getSpaces: views.getSpaces,
+    /** The keyboard covers the lower part of the screen. Only iPhones tell in advance that it moves. */
+    openKeyboard() {
+      for (const event of kind === 'ios' ? ['keyboardWillShow', 'keyboardDidShow'] : ['keyboardDidShow'])
+        emit(event, { endCoordinates: { screenY: ROW / 2 }, duration: kind === 'ios' ? 250 : 0, easing: 'keyboard' });
+    },
+    /** Android then reports the height between the phone's own bars. */
+    closeKeyboard() {
+      for (const event of kind === 'ios' ? ['keyboardWillHide', 'keyboardDidHide'] : ['keyboardDidHide'])
+        emit(event, { endCoordinates: { screenY: kind === 'ios' ? ROW : ROW - 24 }, duration: kind === 'ios' ? 250 : 0, easing: 'keyboard' });
     },
     openLink: (url: string) => emit('url', { url }),
     loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
