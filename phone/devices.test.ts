@@ -56,6 +56,23 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     expect(failures).toEqual([]);
   });
 
+  test('an answer that breaks off is a failure, not an empty answer', async () => {
+    const { press, see, shows, desk, openLink, failures } = await startWithService(kind);
+    await press('Later, let me explore the food first.');
+    await see('Phở Hai Bà');
+    await desk('phone', 'signIn');
+    await see('Silver');
+    await desk('network', 'failingPath', 'coupon-wallets');
+    await desk('network', 'failure', 'half an answer');
+    openLink('zorbin://couponbox');
+    await see('TRY AGAIN');
+    expect(shows('Nothing here yet')).toBe(false);
+    await desk('network', 'failure', 'none');
+    await press('TRY AGAIN');
+    await see('Phở Hai Bà: 20.000đ off');
+    expect(failures).toEqual([]);
+  });
+
   test('screens end at the keyboard, which can stay open from one to the next', async () => {
     const { press, see, type, getSpaces, openKeyboard, closeKeyboard, failures } = await startWithService(kind);
     await press('Later, let me explore the food first.');
