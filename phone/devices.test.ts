@@ -3,7 +3,7 @@ import { startWithService } from './startWithService';
 
 describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   test('a build for customers offers only what it can do', async () => {
-    const { press, see, shows, type, desk, openLink, failures } = await startWithService(kind, { environment: 'production' });
+    const { press, see, shows, type, desk, openLink, failures } = await startWithService(kind, { environment: 'production', hasAndroidMaps: true });
     await desk('merchant', 'isOpenDayAndNight', true);
     await desk('order', 'isByHand', true);
     await press('Later, let me explore the food first.');
