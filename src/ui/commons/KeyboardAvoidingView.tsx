@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Keyboard, type KeyboardEvent, StyleSheet } from 'react-native';
+import { useKeyboardTop } from './useKeyboardTop';
 import { View } from './View';
 
 type Props = ComponentProps<typeof View> & {
@@ -14,6 +15,7 @@ type Props = ComponentProps<typeof View> & {
  */
 export function KeyboardAvoidingView({ enabled = true, keyboardVerticalOffset = 0, style, ...properties }: Props) {
   const keyboardTop = useKeyboardTop();
+  useMoveWithKeyboard();
   const [end, setEnd] = useState(0);
   const covered = enabled && keyboardTop ? Math.max(0, end + keyboardVerticalOffset - keyboardTop) : 0;
   return (
@@ -25,28 +27,15 @@ export function KeyboardAvoidingView({ enabled = true, keyboardVerticalOffset = 
   );
 }
 
-/** Where in the window the open keyboard begins. */
-function useKeyboardTop() {
-  // Android reports only that the keyboard opens and closes, and it can stay open from one screen to the next.
-  const [top, setTop] = useState(() => Keyboard.metrics()?.screenY);
+/** On iPhones the next change of the layout moves together with the keyboard. Android doesn't tell in advance. */
+function useMoveWithKeyboard() {
   useEffect(() => {
-    const open = ({ endCoordinates }: KeyboardEvent) => setTop(endCoordinates.screenY);
-    const close = () => setTop(undefined);
-    const moveAlong = (event: KeyboardEvent) => Keyboard.scheduleLayoutAnimation(event);
-    const subscriptions = [
-      // Only iPhones tell in advance.
-      Keyboard.addListener('keyboardWillShow', moveAlong),
-      Keyboard.addListener('keyboardWillShow', open),
-      Keyboard.addListener('keyboardDidShow', open),
-      Keyboard.addListener('keyboardWillHide', moveAlong),
-      Keyboard.addListener('keyboardWillHide', close),
-      Keyboard.addListener('keyboardDidHide', close),
-    ];
+    const move = (event: KeyboardEvent) => Keyboard.scheduleLayoutAnimation(event);
+    const subscriptions = [Keyboard.addListener('keyboardWillShow', move), Keyboard.addListener('keyboardWillHide', move)];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
-  return top;
 }
 
 const styles = StyleSheet.create({ body: { flex: 1 } });
