@@ -36,6 +36,32 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
     expect(failures).toEqual([]);
   });
 
+  test('a rider writes, and moves on the map', async () => {
+    const { press, see, getProperties, desk, openLink, failures } = await startWithService(kind, { hasAndroidMaps: true });
+    await press('Later, let me explore the food first.');
+    await see('Phở Hai Bà');
+    await desk('phone', 'signIn');
+    await see('Silver');
+    openLink('zorbin://sendbird-chat?channelId=chat-order-50-rider-hung');
+    await see('Can I pick it up tomorrow?');
+    await desk('chat', 'riderSays', 'Em tới cổng rồi ạ');
+    await desk('chat', 'write');
+    await see('Em tới cổng rồi ạ');
+
+    await desk('order', 'isByHand', true);
+    await desk('order', 'kind', 'cooked later');
+    await desk('order', 'place');
+    openLink('zorbin://orderstatus?orderId=order-61');
+    await see('reload');
+    for (let step = 0; step < 3; step += 1) await desk('order', 'step');
+    await press('reload');
+    await press('rider_location');
+    await see('marker_rider');
+    const start = getProperties('marker_rider')?.coordinate;
+    await expect.poll(() => getProperties('marker_rider')?.coordinate, { timeout: 20_000 }).not.toEqual(start);
+    expect(failures).toEqual([]);
+  });
+
   test('a sheet covers no messages', async () => {
     const { press, see, desk, openLink, loseConnection, failures } = await startWithService(kind);
     await desk('merchant', 'isOpenDayAndNight', true);

@@ -7,6 +7,7 @@ import { createExpo } from './expoModules';
 import { createNativeModules, type Kind } from './nativeModules';
 import { createPushes, type PushData } from './pushes';
 import { createViews, ROW } from './views';
+import { createWebSockets } from './webSockets';
 
 type Options = {
   readonly kind: Kind;
@@ -29,7 +30,8 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
   const failures: string[] = [];
   const callables = new Map<string, () => Callable>();
   const emit: Callable['emit'] = (event, details) => callables.get('RCTDeviceEventEmitter')?.().emit(event, details);
-  const getModule = createNativeModules(kind, emit, (failure) => void failures.push(failure), alerts.modules);
+  const webSockets = createWebSockets(emit);
+  const getModule = createNativeModules(kind, emit, (failure) => void failures.push(failure), { ...alerts.modules, ...webSockets.modules });
   const { modules, ...pushes } = createPushes(kind, (name, ...event) => expo.modules[name]?.emit(...event), push);
   const expo = createExpo(manifest, modules);
   const timers = new Set<NodeJS.Timeout>();
@@ -98,6 +100,7 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
       views.type(found, text);
     },
     getSpaces: views.getSpaces,
+    getProperties: (what: string) => views.find(what)?.props,
     /** The keyboard covers the lower part of the screen. Only iPhones tell in advance that it moves. */
     openKeyboard() {
       for (const event of kind === 'ios' ? ['keyboardWillShow', 'keyboardDidShow'] : ['keyboardDidShow'])
@@ -112,6 +115,7 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
     stop() {
       for (const timer of timers) clearTimeout(timer);
+      webSockets.closeAll();
     },
   };
 }
