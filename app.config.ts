@@ -92,7 +92,7 @@ export default {
   plugins: [
     'expo-tracking-transparency',
     ['expo-notifications', { icon: './src/assets/notification-icon.png', color: '#3AC5C9' }],
-    // The app needs the position only while it is open. The text about motion data stays: the App Store wants it because the package could read them.
+    // The app needs the position only while it is open. It never reads how the phone moves, but this package could, so the App Store wants a text about that.
     ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
     ['expo-splash-screen', { image: './src/assets/splash.png', imageWidth: 180, backgroundColor: '#3AC5C9' }],
   ],

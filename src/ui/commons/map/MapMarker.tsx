@@ -50,8 +50,13 @@ function LiveMarker({ at, anchor, isAbove = false, testID, children }: MapMarker
 
   return (
     <Marker ref={marker} testID={testID} coordinate={isIOS ? at : place} anchor={{ x: 0.5, y: anchor === 'foot' ? 1 : 0.5 }} zIndex={isAbove ? 1 : 0}>
-      {/* Apple's maps know no anchor: the middle of the marker is always at its place. */}
-      <View style={isIOS && anchor === 'foot' && styles.raised}>{children}</View>
+      {isIOS ? (
+        <View collapsable={false} style={[styles.point, anchor === 'foot' && styles.foot]}>
+          {children}
+        </View>
+      ) : (
+        children
+      )}
     </Marker>
   );
 }
@@ -59,4 +64,8 @@ function LiveMarker({ at, anchor, isAbove = false, testID, children }: MapMarker
 /** How long each photo is shown, in milliseconds. */
 const PHOTO_TIME = 50;
 
-const styles = StyleSheet.create({ raised: { transform: [{ translateY: '-50%' }] } });
+const styles = StyleSheet.create({
+  // Apple's maps know no anchor, and lose the place of a drawing whose outline grows while it turns. So it hangs on a point.
+  point: { width: 0, height: 0, alignItems: 'center', justifyContent: 'center' },
+  foot: { justifyContent: 'flex-end' },
+});
