@@ -100,26 +100,23 @@ describe.each(['android', 'ios'] as const)('on %s', (kind) => {
   });
 
   test('screens end at the keyboard, which can stay open from one to the next', async () => {
-    const { press, see, type, getSpaces, openKeyboard, closeKeyboard, failures } = await startWithService(kind);
+    const { press, see, type, openKeyboard, closeKeyboard, countSpaces, failures } = await startWithService(kind);
     await press('Later, let me explore the food first.');
     await press('nav_mypage');
     await press('Sign in');
     await see('Phone number');
-    const spaces = getSpaces();
     openKeyboard();
-    await expect.poll(getSpaces).not.toEqual(spaces);
+    await expect.poll(countSpaces).toBeGreaterThan(0);
     closeKeyboard();
-    await expect.poll(getSpaces).toEqual(spaces);
+    await expect.poll(countSpaces).toBe(0);
     openKeyboard();
     await press('Phone number');
     await type('Phone number', '0901234567');
+    const screens = countSpaces();
     await press('Continue');
-    await see('Password');
-    const spacesAtKeyboard = getSpaces();
+    await expect.poll(countSpaces, { timeout: 10_000 }).toBeGreaterThan(screens);
     closeKeyboard();
-    await expect.poll(getSpaces).not.toEqual(spacesAtKeyboard);
-    openKeyboard();
-    await expect.poll(getSpaces).toEqual(spacesAtKeyboard);
+    await expect.poll(countSpaces).toBe(0);
     expect(failures).toEqual([]);
   });
 

@@ -22,6 +22,9 @@ type Options = {
 type Callable = { readonly emit: (event: string, details?: unknown) => void; readonly runApplication: (name: string, options: object) => void };
 
 const PATIENCE = 20_000;
+/** Heights that nothing else in the app has. */
+const KEYBOARD = 47;
+const BARS = 23;
 
 /** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
 export async function startPhone({ kind, program, manifest, push }: Options) {
@@ -83,6 +86,13 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     throw new Error(`"${what}" never came. Last on the screen: ${getTexts().slice(-50).join(' | ')}\nFailures: ${failures.join('\n')}`);
   }
 
+  /** Only iPhones tell in advance that the keyboard moves. */
+  function moveKeyboard(way: 'Show' | 'Hide', screenY: number) {
+    const event = { endCoordinates: { screenY }, duration: kind === 'ios' ? 250 : 0, easing: 'keyboard' };
+    if (kind === 'ios') emit(`keyboardWill${way}`, event);
+    emit(`keyboardDid${way}`, event);
+  }
+
   return {
     ...pushes,
     failures,
@@ -99,18 +109,12 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
       const found = await waitFor(field, () => [views.find(field)].find((view) => view?.name.includes('TextInput')));
       views.type(found, text);
     },
-    getSpaces: views.getSpaces,
     getProperties: (what: string) => views.find(what)?.props,
-    /** The keyboard covers the lower part of the screen. Only iPhones tell in advance that it moves. */
-    openKeyboard() {
-      for (const event of kind === 'ios' ? ['keyboardWillShow', 'keyboardDidShow'] : ['keyboardDidShow'])
-        emit(event, { endCoordinates: { screenY: ROW / 2 }, duration: kind === 'ios' ? 250 : 0, easing: 'keyboard' });
-    },
-    /** Android then reports the height between the phone's own bars. */
-    closeKeyboard() {
-      for (const event of kind === 'ios' ? ['keyboardWillHide', 'keyboardDidHide'] : ['keyboardDidHide'])
-        emit(event, { endCoordinates: { screenY: kind === 'ios' ? ROW : ROW - 24 }, duration: kind === 'ios' ? 250 : 0, easing: 'keyboard' });
-    },
+    openKeyboard: () => moveKeyboard('Show', ROW - KEYBOARD),
+    // Android reports the height between the phone's own bars.
+    closeKeyboard: () => moveKeyboard('Hide', kind === 'ios' ? ROW : ROW - BARS),
+    /** How many screens leave space for a keyboard, or for what Android reports when it has closed. */
+    countSpaces: () => views.countSpaces(KEYBOARD, BARS),
     openLink: (url: string) => emit('url', { url }),
     loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
     stop() {

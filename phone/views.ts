@@ -127,8 +127,8 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
   return {
     renderer,
     find,
-    /** The space below the content of each view. */
-    getSpaces: () => [...walkVisible()].map(([{ props }]) => props.paddingBottom),
+    /** How many views leave one of these spaces below their content. */
+    countSpaces: (...heights: readonly unknown[]) => [...walkVisible()].filter(([{ props }]) => heights.includes(props.paddingBottom)).length,
     getTexts: () => [...walkVisible()].flatMap(([{ props }]) => props.text ?? []).reverse(),
     type: ({ handle }: Node, text: string) => tell(handle, 'topChange', { text, eventCount: 1 }),
     touch({ tag, handle }: Node) {
