@@ -2,8 +2,8 @@ import { WebSocket } from 'ws';
 
 type Emit = (event: string, details: object) => void;
 
-/** Connections on which both sides can send at any time. What isn't text is handed over as base64. */
-export function createWebSockets(emit: Emit) {
+/** React Native's connections that stay open, such as the chat's. What isn't text is handed over as base64. */
+export function createSockets(emit: Emit) {
   const sockets = new Map<number, WebSocket>();
   return {
     modules: {
@@ -23,7 +23,7 @@ export function createWebSockets(emit: Emit) {
         close: (code: number, reason: string, id: number) => sockets.get(id)?.close(code, reason),
       },
     },
-    closeAll() {
+    close() {
       for (const socket of sockets.values()) socket.terminate();
     },
   };
