@@ -2,22 +2,25 @@ import { WebSocket } from 'ws';
 
 type Emit = (event: string, details: object) => void;
 
-/** React Native's connections that stay open, such as the chat's. */
+/** React Native's connections that stay open, such as the chat's. What isn't text is handed over as base64. */
 export function createSockets(emit: Emit) {
   const sockets = new Map<number, WebSocket>();
   return {
     modules: {
       WebSocketModule: {
-        connect(url: string, _: unknown, __: unknown, id: number) {
-          const socket = new WebSocket(url);
+        connect(url: string, protocols: string[] | null, _: object, id: number) {
+          const socket = new WebSocket(url, protocols ?? []);
           sockets.set(id, socket);
-          socket.on('open', () => emit('websocketOpen', { id, protocol: '' }));
-          socket.on('message', (data) => emit('websocketMessage', { id, type: 'text', data: String(data) }));
-          socket.on('close', (code, reason) => emit('websocketClosed', { id, code, reason: String(reason) }));
+          socket.on('open', () => emit('websocketOpen', { id, protocol: socket.protocol }));
+          socket.on('message', (content: Buffer, isBinary) =>
+            emit('websocketMessage', { id, type: isBinary ? 'binary' : 'text', data: content.toString(isBinary ? 'base64' : 'utf8') }),
+          );
           socket.on('error', ({ message }) => emit('websocketFailed', { id, message }));
+          socket.on('close', (code, reason) => emit('websocketClosed', { id, code, reason: reason.toString() }));
         },
         send: (text: string, id: number) => sockets.get(id)?.send(text),
-        close: (_: number, __: string, id: number) => sockets.get(id)?.close(),
+        sendBinary: (content: string, id: number) => sockets.get(id)?.send(Buffer.from(content, 'base64')),
+        close: (code: number, reason: string, id: number) => sockets.get(id)?.close(code, reason),
       },
     },
     close() {

@@ -9,7 +9,7 @@ import { createNativeModules, type Kind } from './nativeModules';
 import { createPushes, type PushData } from './pushes';
 import { createScreenReader } from './screenReader';
 import { createSockets } from './sockets';
-import { createViews } from './views';
+import { createViews, ROW } from './views';
 
 type Options = {
   readonly kind: Kind;
@@ -24,6 +24,9 @@ type Options = {
 type Callable = { readonly emit: (event: string, details?: unknown) => void; readonly runApplication: (name: string, options: object) => void };
 
 const PATIENCE = 20_000;
+/** Heights that nothing else in the app has. */
+const KEYBOARD = 47;
+const BARS = 23;
 
 /** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
 export async function startPhone({ kind, program, manifest, push }: Options) {
@@ -91,6 +94,13 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     throw new Error(`"${what}" never came. Last on the screen: ${getTexts().slice(-50).join(' | ')}\nFailures: ${failures.join('\n')}`);
   }
 
+  /** Only iPhones tell in advance that the keyboard moves. */
+  function moveKeyboard(way: 'Show' | 'Hide', screenY: number) {
+    const event = { endCoordinates: { screenY }, duration: kind === 'ios' ? 250 : 0, easing: 'keyboard' };
+    if (kind === 'ios') emit(`keyboardWill${way}`, event);
+    emit(`keyboardDid${way}`, event);
+  }
+
   return {
     ...pushes,
     reader,
@@ -109,6 +119,12 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
       const found = await waitFor(field, () => [views.find(field)].find((view) => view?.name.includes('TextInput')));
       views.type(found, text);
     },
+    getProperties: (what: string) => views.find(what)?.props,
+    openKeyboard: () => moveKeyboard('Show', ROW - KEYBOARD),
+    // Android reports the height between the phone's own bars.
+    closeKeyboard: () => moveKeyboard('Hide', kind === 'ios' ? ROW : ROW - BARS),
+    /** How many screens leave space for a keyboard, or for what Android reports when it has closed. */
+    countSpaces: () => views.countSpaces(KEYBOARD, BARS),
     openLink: (url: string) => emit('url', { url }),
     loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
     stop() {
