@@ -52,18 +52,22 @@ export function DishModalHead({ dish, hasImage, memo, onChangeNote }: Props) {
   );
 }
 
-const Prices = ({ dish: { price, originalPrice = price, isDiscounted, isSoldOut } }: Pick<Props, 'dish'>) => (
-  <View style={styles.prices}>
-    {isDiscounted && (
-      <Text captionStrike GREY_400>
-        {getPriceText(originalPrice)}
+function Prices({ dish: { price, originalPrice = price, isDiscounted, isSoldOut } }: Pick<Props, 'dish'>) {
+  const now = getPriceText(price);
+  if (!now) return null;
+  return (
+    <View style={styles.prices}>
+      {isDiscounted && (
+        <Text captionStrike GREY_400>
+          {getPriceText(originalPrice)}
+        </Text>
+      )}
+      <Text title2Bold GREY_950 ORANGE_900={isDiscounted} GREY_400={isSoldOut}>
+        {now}
       </Text>
-    )}
-    <Text title2Bold GREY_950 ORANGE_900={isDiscounted} GREY_400={isSoldOut}>
-      {getPriceText(price)}
-    </Text>
-  </View>
-);
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   mark: { marginTop: 16, marginLeft: 16 },

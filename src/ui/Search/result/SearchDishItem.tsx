@@ -53,6 +53,8 @@ function Price({ dish, merchant, isKessaMarket }: Pick<Props, 'dish' | 'merchant
     const label = getLocalizePromotionTagLabel(discount.name, getLanguages()[0]);
     return <InlinePromotionTag isKessaMarket={isKessaMarket} label={label} data={data} />;
   }
+  const now = getPriceText(price);
+  if (!now) return null;
   return (
     <View style={styles.prices}>
       {originalPrice > 0 && originalPrice !== price && (
@@ -61,7 +63,7 @@ function Price({ dish, merchant, isKessaMarket }: Pick<Props, 'dish' | 'merchant
         </Text>
       )}
       <Text title4Med GREY_900 numberOfLines={1}>
-        {getPriceText(price)}
+        {now}
       </Text>
     </View>
   );
