@@ -14,6 +14,8 @@ const environment = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_NO_TYPESCRIPT_SETUP: '1',
+  // The settings in .env.local are those of the phone apps for customers.
+  EXPO_NO_DOTENV: '1',
   // Exports are plain values instead of getters, which makes the code smaller and the start faster.
   EXPO_UNSTABLE_LIVE_BINDINGS: 'false',
 };

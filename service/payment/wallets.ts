@@ -62,7 +62,7 @@ export const wallets: Area<WalletsState> = defineArea({
 
   routes(api) {
     /** Opens a link in a wallet's scheme: returns the page that imitates the wallet, or nothing if it isn't installed. */
-    api.post<{ Body: { link: string } }>('/vendors/wallets', ({ body: { link = '' }, protocol, host }) => {
+    api.post<{ Body: { link: string } }>('/vendors/wallets', ({ body: { link }, protocol, host }) => {
       const hand = [...wallets.state.hands.values()].find(({ token }) => link.includes(token));
       if (!hand) refuse(404, 'No wallet knows this payment.');
       const { name, scheme } = walletKinds[hand.method];
