@@ -31,6 +31,7 @@ export function PermissionReminder({ picture, title, description, buttonLabel, o
       contentContainerStyle={[styles.content, { paddingTop: 16 + top, paddingBottom: 16 + bottom }]}
     >
       <View style={styles.gap} />
+      {/* In a low window it leaves room for the button. */}
       <Picture name={picture} width={Math.min(DeviceInitialWidth * 0.8, height * 0.48)} />
       <View style={styles.title}>
         <Icon name={title} width={DeviceInitialWidth * 0.8} height={DeviceInitialHeight * 0.115} fill={ColorPalette.GREY_900} />

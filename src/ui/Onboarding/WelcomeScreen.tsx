@@ -50,6 +50,7 @@ export function WelcomeScreen() {
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
           <View WHITE style={styles.disc} />
           <View style={styles.gap} />
+          {/* In a low window it leaves room for what can be pressed. */}
           <Picture name="img_onboarding_0" width={Math.min(WIDTH, height * 0.4)} />
           <Title isAfterOnboarding={isAfterOnboarding} />
           <Text title3Reg GREY_800 style={styles.description}>
