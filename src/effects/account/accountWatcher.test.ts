@@ -16,6 +16,7 @@ import {
   refreshTokenSuccess,
   setCredentials,
   setPhoneNumber,
+  updateUser,
 } from '@/store/account/actions';
 import { selectIsLoggedIn, selectUserId, selectUserToken } from '@/store/account/auth';
 import { addLocalStorageAddress } from '@/store/address/actions';
@@ -97,6 +98,16 @@ describe('an access token that has run out', () => {
     app.dispatch(getMe.request());
     await app.skip(1000);
     await app.next(getMe.success);
+  });
+
+  test('is said to be a slow connection while it can’t be replaced', async () => {
+    const app = await startApp({ as: 'lan' });
+    await app.skip(HOUR);
+    Object.assign(network.state, { failure: '500', failingPath: '/token' });
+    app.dispatch(updateUser.request({ name: 'Lan Nguyễn' }));
+    await app.next(updateUser.failure);
+    expect(alerts.shown).toEqual([{ message: 'The connection is having a problem' }]);
+    expect(selectIsLoggedIn(app.getState())).toBe(true);
   });
 
   test('is replaced later when the first answer was lost on its way', async () => {
