@@ -26,7 +26,7 @@ export const network: Area<NetworkState> = defineArea({
     trouble: [
       { kind: 'toggle', field: 'isOffline', label: 'No network', hint: 'The line is cut' },
       { kind: 'number', field: 'delay', label: 'Slow answers (milliseconds)' },
-      { kind: 'choice', field: 'failure', label: 'Answer with an error', options: ['none', '500', '422', '404', 'empty body'] },
+      { kind: 'choice', field: 'failure', label: 'Answer with an error', options: ['none', '500', '422', '404', 'empty body', 'half an answer'] },
       {
         kind: 'text',
         field: 'failingPath',

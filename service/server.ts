@@ -1,6 +1,8 @@
 import { existsSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
+import { Readable } from 'node:stream';
+import { setImmediate } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import fastifyStatic from '@fastify/static';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
@@ -105,6 +107,7 @@ export async function createServer({ appFolder, devServerPort }: Options = {}) {
       answerRepeats(api);
       api.addHook('onSend', loseAnswer);
       api.addHook('onSend', async (request, _, body) => (typeof body === 'string' ? withWholeAddresses(request, body) : body));
+      api.addHook('onSend', breakOff);
       for (const area of areas) area.routes(api);
       api.setNotFoundHandler((request, reply) =>
         reply.status(404).send(new Refusal(404, 404, `No ${request.method} ${request.url.split('?')[0]} in any area of service/areas.ts`).body),
@@ -156,7 +159,20 @@ async function misbehave(
     return reply;
   }
   if (failure === 'empty body') return reply.status(500).send('');
-  if (failure !== 'none') throw new Refusal(Number(failure), Number(failure), busy);
+  if (Number(failure)) throw new Refusal(Number(failure), Number(failure), busy);
+}
+
+/** Cuts the line in the middle of an answer, if set at the desk. */
+async function breakOff({ url, raw }: FastifyRequest, reply: FastifyReply, body: unknown) {
+  const { failure, failingPath } = network.state;
+  if (failure !== 'half an answer' || !url.includes(failingPath) || typeof body !== 'string') return body;
+  reply.header('Content-Length', Buffer.byteLength(body));
+  async function* sendHalf(answer: string) {
+    yield answer.slice(0, answer.length / 2);
+    await setImmediate();
+    raw.socket.destroy();
+  }
+  return Readable.from(sendHalf(body));
 }
 
 /** Loses or changes the answer of a request that has created something, as set at the desk. */

@@ -1,5 +1,4 @@
 import { startTransition, useDeferredValue, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { getMenu } from '@/model/merchant/menu';
 import type { MerchantRecord } from '@/model/merchant/merchant';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -8,10 +7,10 @@ import { selectQuantityPerItem } from '@/store/basket/merchantBasket';
 import { useSelector } from '@/store/hooks';
 import { CartToast } from '@/ui/Basket/CartToast';
 import { ActionSheetRoot } from '@/ui/commons/actionSheet/ActionSheetRoot';
+import { Layered } from '@/ui/commons/Layered';
 import { bottomSpace } from '@/ui/commons/layout';
 import { useRouteParams } from '@/ui/commons/useRouteParams';
 import { useStepBack } from '@/ui/commons/useStepBack';
-import { View } from '@/ui/commons/View';
 import { MerchantError } from './MerchantError';
 import { MerchantSkeleton } from './MerchantSkeleton';
 import { MerchantPage } from './menu/MerchantPage';
@@ -63,7 +62,7 @@ function Menu({ merchant, params, ...refreshing }: MenuProps) {
   });
 
   return (
-    <View style={styles.screen}>
+    <Layered above={<ActionSheetRoot />}>
       <MerchantPage
         {...refreshing}
         {...ordering}
@@ -78,11 +77,6 @@ function Menu({ merchant, params, ...refreshing }: MenuProps) {
         onCheckOut={() => NavigationService.navigate('Basket', { merchantId: merchant.id })}
         onHeightChanged={setBarHeight}
       />
-      <ActionSheetRoot />
-    </View>
+    </Layered>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-});
