@@ -53,14 +53,18 @@ export function DishModalHead({ dish, hasImage, memo, onChangeNote }: Props) {
   );
 }
 
-const Prices = ({ dish: { price, originalPrice = price, isDiscounted, isSoldOut } }: Pick<Props, 'dish'>) => (
-  <View style={styles.prices}>
-    {isDiscounted && <OldPrice GREY_400 text={getPriceText(originalPrice)} />}
-    <Text title2Bold GREY_950 ORANGE_900={isDiscounted} GREY_400={isSoldOut}>
-      {getPriceText(price)}
-    </Text>
-  </View>
-);
+function Prices({ dish: { price, originalPrice = price, isDiscounted, isSoldOut } }: Pick<Props, 'dish'>) {
+  const now = getPriceText(price);
+  if (!now) return null;
+  return (
+    <View style={styles.prices}>
+      {isDiscounted && <OldPrice GREY_400 text={getPriceText(originalPrice)} />}
+      <Text title2Bold GREY_950 ORANGE_900={isDiscounted} GREY_400={isSoldOut}>
+        {now}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   mark: { marginTop: 16, marginLeft: 16 },

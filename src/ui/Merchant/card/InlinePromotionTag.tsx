@@ -8,7 +8,7 @@ import { DishDiscountInfo } from './DishDiscountInfo';
 
 /** A dish with a discount. Lists use different names for the price before it. */
 type DiscountedDish = {
-  readonly price: number;
+  readonly price?: number;
   readonly originPrice?: number;
   readonly originalPrice?: number;
   readonly discountType?: string;
@@ -38,7 +38,9 @@ export function InlinePromotionTag({ label, isHighlight = false, onPress, isKess
   return onPress ? <Touchable onPress={onPress}>{tag}</Touchable> : tag;
 }
 
-function Prices({ price, originalPrice = 0, originPrice = originalPrice, discountType, discountValue }: DiscountedDish) {
+function Prices({ price, originalPrice, originPrice = originalPrice, discountType, discountValue }: DiscountedDish) {
+  const now = getPriceText(price);
+  if (!now) return null;
   return (
     <View>
       <View style={styles.discount}>
@@ -46,7 +48,7 @@ function Prices({ price, originalPrice = 0, originPrice = originalPrice, discoun
         <OldPrice GREY_500 numberOfLines={1} style={styles.before} text={getPriceText(originPrice)} />
       </View>
       <Text title4Reg numberOfLines={1}>
-        {getPriceText(price)}
+        {now}
       </Text>
     </View>
   );

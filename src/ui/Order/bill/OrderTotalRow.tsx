@@ -8,11 +8,12 @@ import { testProps } from '@/ui/commons/testProps';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
 
-type Props = { readonly discountedTotalPrice: number; readonly totalPrice?: number; readonly from: RouteName };
+type Props = { readonly discountedTotalPrice?: number; readonly totalPrice?: number; readonly from: RouteName };
 
-/** The final price, and the price without discounts. */
+/** The final price, and the price without discounts. Left out when the final price isn't known. */
 export function OrderTotalRow({ discountedTotalPrice, totalPrice = discountedTotalPrice, from }: Props) {
   const price = getPriceText(discountedTotalPrice);
+  if (!price) return null;
   return (
     <View style={styles.row}>
       <Text title3Med GREY_950 style={styles.title}>

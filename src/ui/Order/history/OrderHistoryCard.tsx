@@ -25,6 +25,7 @@ export function OrderHistoryCard({ id }: { readonly id: string }) {
   const isHost = useIsHost(order);
   if (!order) return null;
   const isCancelled = order.status === 'CANCELED';
+  const day = getFormattedDateString(order.createdAt, translate('date_format.day'));
   return (
     <View>
       <OrderRow onPress={() => NavigationService.navigate('OrderStatus', { orderId: id })}>
@@ -33,9 +34,9 @@ export function OrderHistoryCard({ id }: { readonly id: string }) {
           <Text title4Med GREY_600 RED_400={isCancelled} testID="order_status">
             {getOrderEndText(order)}
           </Text>
-          {order.createdAt ? (
+          {day ? (
             <Text title4Reg GREY_600 GREY_400={isCancelled}>
-              {`• ${getFormattedDateString(order.createdAt, translate('date_format.day'))}`}
+              {`• ${day}`}
             </Text>
           ) : null}
         </View>

@@ -54,11 +54,13 @@ function Price({ dish, merchant, isKessaMarket }: Pick<Props, 'dish' | 'merchant
     const label = getLocalizePromotionTagLabel(discount.name, getLanguages()[0]);
     return <InlinePromotionTag isKessaMarket={isKessaMarket} label={label} data={data} />;
   }
+  const now = getPriceText(price);
+  if (!now) return null;
   return (
     <View style={styles.prices}>
       {originalPrice > 0 && originalPrice !== price && <OldPrice GREY_500 numberOfLines={1} text={getPriceText(originalPrice)} />}
       <Text title4Med GREY_900 numberOfLines={1}>
-        {getPriceText(price)}
+        {now}
       </Text>
     </View>
   );
