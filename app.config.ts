@@ -13,6 +13,8 @@ export const buildSettings = {
   apiUrl: process.env.API_URL ?? 'http://localhost:8080',
   /** A build with the address of a real service (TLS) is one for customers, unless ENVIRONMENT says otherwise. */
   environment: process.env.ENVIRONMENT ?? (process.env.API_URL?.startsWith('https:') ? 'production' : 'development'),
+  /** A build for trying out what isn't switched on for customers yet. */
+  isStaging: Boolean(process.env.STAGING),
   /** Pages on its sub-domains are the service's own: they learn who the customer is, and may call the app. */
   webDomain: process.env.WEB_DOMAIN ?? 'zorbin.localhost',
   /** The service's public web site. Empty: the local service has one. */

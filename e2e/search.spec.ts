@@ -29,6 +29,24 @@ test('three letters lead to a bowl of noodles, and are remembered', async ({ pag
   await expect(page.getByText(/Restaurants? Found/)).toBeVisible();
 });
 
+test('one pause in typing asks for suggestions once, with the accents in their letters', async ({ page, openLink }) => {
+  const asked: (string | null)[] = [];
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('/auto-complete')) asked.push(searchParams.get('prefix'));
+  });
+  await openLink('search/merchant');
+  await field(page).evaluate((input: HTMLInputElement) => {
+    const write = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
+    for (const text of ['b', 'bu', 'bú', 'bún', 'bún c', 'bún ch', 'bún cha', 'bún chả']) {
+      write?.call(input, text.normalize('NFD'));
+      input.dispatchEvent(new Event('input', { bubbles: true }));
+    }
+  });
+  await expect(page.getByTestId('take_keyword').first()).toBeVisible();
+  expect(asked).toEqual(['bún chả']);
+});
+
 test('results follow the sorts and filters, and what was mistyped is mended', async ({ page, openLink, desk }) => {
   await openLink('search/merchant');
   await field(page).fill('tra suaa');

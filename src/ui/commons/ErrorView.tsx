@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
-import { CommonError, type Failure, getErrorMessage, isGone } from '@/model/errors';
+import { CommonError, type Failure, getErrorMessage, isGone, isSlow } from '@/model/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { selectIsLoggedIn } from '@/store/account/auth';
 import { selectIsNetworkConnected } from '@/store/app/appScreen';
@@ -74,7 +74,7 @@ function getWords({ errorMessage, errorDetail, imgUri, error, onPress }: ErrorVi
   if (!isConnected || error === CommonError.NETWORK_FAILED) {
     return { imgUri: 'img_no_internet', errorMessage: translate('internet_disconnected'), errorDetail: translate('internet_disconnected_message') };
   }
-  if (error === CommonError.REQUEST_TIMEOUT) {
+  if (isSlow(error)) {
     return { imgUri: 'img_no_internet', errorMessage: translate('slow_internet'), errorDetail: translate('slow_internet_message') };
   }
   if (isGone(error) && !errorMessage) {
