@@ -4,8 +4,11 @@ import type config from '../app.config';
 import { createAlerts } from './alerts';
 import { limitToPhones } from './engine';
 import { createExpo } from './expoModules';
+import { addKeyboard } from './keyboard';
 import { createNativeModules, type Kind } from './nativeModules';
 import { createPushes, type PushData } from './pushes';
+import { createScreenReader } from './screenReader';
+import { createSockets } from './sockets';
 import { createViews } from './views';
 
 type Options = {
@@ -25,11 +28,18 @@ const PATIENCE = 20_000;
 /** Runs a phone's program without a phone: its logic, its modules and the views that it creates, without layout and pictures. */
 export async function startPhone({ kind, program, manifest, push }: Options) {
   const views = createViews(kind, { hasMapKey: manifest.android.config.googleMaps.apiKey !== '' });
+  const keyboard = addKeyboard(views.renderer);
+  const { modules: readerModules, sendAccessibilityEvent, ...reader } = createScreenReader(kind, views.getDrawn);
   const alerts = createAlerts();
   const failures: string[] = [];
   const callables = new Map<string, () => Callable>();
   const emit: Callable['emit'] = (event, details) => callables.get('RCTDeviceEventEmitter')?.().emit(event, details);
-  const getModule = createNativeModules(kind, emit, (failure) => void failures.push(failure), alerts.modules);
+  const sockets = createSockets(emit);
+  const getModule = createNativeModules(kind, emit, (failure) => void failures.push(failure), {
+    ...alerts.modules,
+    ...readerModules,
+    ...sockets.modules,
+  });
   const { modules, ...pushes } = createPushes(kind, (name, ...event) => expo.modules[name]?.emit(...event), push);
   const expo = createExpo(manifest, modules);
   const timers = new Set<NodeJS.Timeout>();
@@ -54,7 +64,7 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     cancelIdleCallback: clearTimeout,
     performance: { now: () => performance.now() },
     nativePerformanceNow: () => performance.now(),
-    nativeFabricUIManager: views.renderer,
+    nativeFabricUIManager: { ...keyboard.renderer, sendAccessibilityEvent },
     __nativeComponentRegistry__hasComponent: () => true,
     __turboModuleProxy: getModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => getModule(String(name)) }),
@@ -83,6 +93,8 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
 
   return {
     ...pushes,
+    reader,
+    getKeyboardOwner: keyboard.getOwner,
     failures,
     shows,
     see: (what: string) => waitFor(what, () => shows(what)),
@@ -101,6 +113,7 @@ export async function startPhone({ kind, program, manifest, push }: Options) {
     loseConnection: () => emit('netInfo.networkStatusDidChange', { type: 'none', isConnected: false, isInternetReachable: false, details: null }),
     stop() {
       for (const timer of timers) clearTimeout(timer);
+      sockets.close();
     },
   };
 }

@@ -10,7 +10,7 @@ type Properties = Readonly<Record<string, unknown>> & {
   readonly stackPresentation?: string;
 };
 
-type Node = {
+export type Node = {
   readonly tag: number;
   readonly name: string;
   readonly props: Properties;
@@ -66,7 +66,6 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
     getBoundingClientRect: () => box,
     findShadowNodeByTag_DEPRECATED: () => null,
     dispatchCommand: () => undefined,
-    sendAccessibilityEvent: () => undefined,
     setIsJSResponder: () => undefined,
     configureNextLayoutAnimation: () => undefined,
     unstable_DefaultEventPriority: 32,
@@ -126,6 +125,7 @@ export function createViews(kind: Kind, { hasMapKey }: { readonly hasMapKey: boo
 
   return {
     renderer,
+    getDrawn: () => drawn,
     find,
     getTexts: () => [...walkVisible()].flatMap(([{ props }]) => props.text ?? []).reverse(),
     type: ({ handle }: Node, text: string) => tell(handle, 'topChange', { text, eventCount: 1 }),

@@ -84,6 +84,14 @@ function getTextOfParentFirm(order: Order, shown: OrderStatusDisplayType): Statu
   }
 }
 
+/** How an order has ended, in a few words. */
+export function getOrderEndText({ status, deliveryType }: Order) {
+  if (status === 'DELETED') return translate('empty.title.cancel_payment');
+  if (status === 'CANCELED') return translate('status_cancelled');
+  if (deliveryType === types.OWNFLEET_3P) return translate('status_3p');
+  return translate(deliveryType === types.SELF_PICKUP ? 'status_delivered_by_user' : 'status_delivered');
+}
+
 /** Whether the expected time is shown in addition to the status. */
 export function needShowEtaText({ cookingTime, deliveryType, status }: Order) {
   if (typeof cookingTime !== 'number') return false;

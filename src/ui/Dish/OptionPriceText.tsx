@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getPriceText } from '@/model/price';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Text } from '@/ui/commons/Text';
 import { View } from '@/ui/commons/View';
 
@@ -13,11 +14,7 @@ export const OptionPriceText = ({ price, originPrice = 0, disabled }: Props) => 
       <Text title4Reg GREY_800 ORANGE_900={isDiscounted} GREY_400={disabled} testID="dishmodal_option_radio_price">
         {getPriceText(price)}
       </Text>
-      {isDiscounted && (
-        <Text captionStrike GREY_400>
-          {getPriceText(originPrice)}
-        </Text>
-      )}
+      {isDiscounted && <OldPrice GREY_400 text={getPriceText(originPrice)} />}
     </View>
   );
 };

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getPriceText } from '@/model/price';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Text } from '@/ui/commons/Text';
 import { Touchable } from '@/ui/commons/Touchable';
 import { View } from '@/ui/commons/View';
@@ -42,9 +43,7 @@ function Prices({ price, originalPrice = 0, originPrice = originalPrice, discoun
     <View>
       <View style={styles.discount}>
         <DishDiscountInfo type={discountType} value={discountValue} />
-        <Text captionStrike GREY_500 numberOfLines={1} style={styles.before}>
-          {getPriceText(originPrice)}
-        </Text>
+        <OldPrice GREY_500 numberOfLines={1} style={styles.before} text={getPriceText(originPrice)} />
       </View>
       <Text title4Reg numberOfLines={1}>
         {getPriceText(price)}

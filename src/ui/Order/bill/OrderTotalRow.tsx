@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { getPriceText } from '@/model/price';
 import type { RouteName } from '@/navigation/routes';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Text } from '@/ui/commons/Text';
 import { testProps } from '@/ui/commons/testProps';
 import { ColorPalette } from '@/ui/commons/theme';
@@ -17,11 +18,7 @@ export function OrderTotalRow({ discountedTotalPrice, totalPrice = discountedTot
       <Text title3Med GREY_950 style={styles.title}>
         {translate('order_total')}
       </Text>
-      {totalPrice !== discountedTotalPrice && (
-        <Text captionStrike GREY_500>
-          {getPriceText(totalPrice)}
-        </Text>
-      )}
+      {totalPrice !== discountedTotalPrice && <OldPrice GREY_500 text={getPriceText(totalPrice)} />}
       <Text title3Med GREY_950 {...testProps(from, price)}>
         {price}
       </Text>

@@ -5,6 +5,7 @@ import { getPriceText } from '@/model/price';
 import { getLanguages } from '@/platform/device/locale';
 import { DataTouchable } from '@/ui/commons/DataTouchable';
 import { DeviceInitialWidth } from '@/ui/commons/layout';
+import { OldPrice } from '@/ui/commons/OldPrice';
 import { Text } from '@/ui/commons/Text';
 import { ColorPalette } from '@/ui/commons/theme';
 import { View } from '@/ui/commons/View';
@@ -55,11 +56,7 @@ function Price({ dish, merchant, isKessaMarket }: Pick<Props, 'dish' | 'merchant
   }
   return (
     <View style={styles.prices}>
-      {originalPrice > 0 && originalPrice !== price && (
-        <Text captionStrike GREY_500 numberOfLines={1}>
-          {getPriceText(originalPrice)}
-        </Text>
-      )}
+      {originalPrice > 0 && originalPrice !== price && <OldPrice GREY_500 numberOfLines={1} text={getPriceText(originalPrice)} />}
       <Text title4Med GREY_900 numberOfLines={1}>
         {getPriceText(price)}
       </Text>
