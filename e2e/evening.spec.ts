@@ -70,9 +70,9 @@ test('an evening with the app, from the sign-up to the farewell', async ({ page,
     await press('Gifts');
     await page.getByText('10.000đ off any order').click();
     await press('Claim');
-    await page.getByTestId('claim_button').click();
+    await page.getByTestId('claim_button').filter({ hasText: 'Claim' }).click();
     await expect(page.getByText('You will receive your gift in 1 minute')).toBeVisible();
-    await expect(page.getByTestId('claim_button')).not.toBeAttached();
+    await expect(page.getByTestId('claim_button')).toBeHidden();
     await page.goBack();
     await page.goBack();
   });

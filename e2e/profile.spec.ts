@@ -76,7 +76,7 @@ test('a deleted account is gone, whichever way back is pressed', async ({ page, 
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('We are sorry to see you go!')).toBeVisible();
-  await expect(page.getByText('0907654321')).toHaveCount(0);
+  await expect(page.locator('body')).not.toContainText('0907654321');
 
   await page.goBack();
   await page.getByRole('button', { name: 'My Page' }).click();
