@@ -1,31 +1,29 @@
+import type { Action } from '@reduxjs/toolkit';
 import { expect } from 'vitest';
 import { startApp } from '@/app/startApp';
+import type { OrderDish } from '@/model/merchant/dish';
 import { DeepLinkService } from '@/navigation/DeepLinkService';
 import { fake as appState } from '@/platform/device/appState';
+import { fake as alerts } from '@/platform/messages/alert';
+import { fake as dialogs } from '@/platform/messages/dialog';
+import { fake as toasts } from '@/platform/messages/toast';
 import { fake as vendorEvents } from '@/platform/vendors/vendorEvents';
 import { fake as walletApps } from '@/platform/vendors/walletApps';
 import type { RootState } from '@/store';
 import { getMyStatus } from '@/store/account/actions';
 import { refreshDynamicConfigs } from '@/store/app/actions';
+import { order } from '@/store/checkout/actions';
+import { createBooking } from '@/store/express/actions';
 import type { orderPayment } from '@/store/payment/actions';
 import type { expressPayment } from '@/store/payment/expressPayment';
-import type { Outcome } from '../../service/payment/walletKinds';
+import { getOtherOutcomes, type Word, walletKinds } from '../../service/payment/walletKinds';
 import { decide, leave, wallets } from '../../service/payment/wallets';
+import { findMade, listMade, type Purchase } from './made';
 import type { Random } from './random';
+import { createTrail } from './trail';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
-
-const outcomes: readonly Outcome[] = ['paid', 'paid', 'paid', 'twice', 'late', 'open', 'refused', 'cancelled', 'poor', 'silent'];
-
-/** What the screen has shown when the customer pressed "Order" or "Book", or what was made. */
-export type Purchase = {
-  /** The id of each line, and how many of its dish; for a parcel its note. */
-  readonly lines: Readonly<Record<string, number>>;
-  readonly total: number;
-  readonly address?: string;
-  readonly payment?: string;
-};
 
 /** Something that the customer wants: food, or a parcel sent. */
 export type Errand = {
@@ -36,15 +34,47 @@ export type Errand = {
   readonly press: () => Promise<void>;
   /** Whether the customer has seen that it was made. */
   readonly isDone: () => boolean;
+  /** Cancels what was made last. */
+  readonly cancel: () => Promise<void>;
 };
+
+type Payment = typeof orderPayment | typeof expressPayment;
+
+/** These cover the checkout while a wallet is open, and say nothing. */
+const walletScreens = ['MomoPayment', 'ZaloPayment', 'VnpPayment'];
 
 /** A simulated customer whose actions are random. */
 export async function createCustomer(userId: string, random: Random) {
   const { isLucky, pick } = random;
   const app = await startApp({ as: userId });
+  const trail = createTrail();
+  trail.follow(app.actions);
+  trail.follow(app.moves);
+  const earlier = new Set(listMade(userId).map(({ id }) => id));
+  /** The orders and parcels of this day. */
+  const listToday = () => listMade(userId).filter(({ id }) => !earlier.has(id));
   await open();
-  const presses: Purchase[] = [];
-  const problems = new Set<string>();
+  const presses: (Purchase & { readonly at: number })[] = [];
+  const problems: string[] = [];
+  /** What the app has told as ordered or booked, by id. */
+  const told = new Set<string>();
+  let readActions = 0;
+  /** The customer has closed the app or the wallet, which needs no explanation. */
+  let hasLeft = false;
+  /** VNPAY doesn't say which payment its answer is about, so the customer waits for a late one before the next payment. */
+  let isVnpayQuietAt = 0;
+  /** Called before the app closes. */
+  const closings: (() => void)[] = [];
+
+  /** The orders and bookings that the app has asked for. Such a request can arrive much later. */
+  const asked: { readonly dishes: readonly OrderDish[] }[] = [];
+  const send = globalThis.fetch;
+  globalThis.fetch = (address, options) => {
+    if (options?.method === 'POST' && /\/(orders|bookings)$/.test(String(address))) asked.push({ dishes: [], ...JSON.parse(String(options.body)) });
+    const answer = send(address, options);
+    void trail.followRequest(String(address), options?.method, answer);
+    return answer;
+  };
 
   async function open() {
     app.arriveAt('Home');
@@ -55,11 +85,27 @@ export async function createCustomer(userId: string, random: Random) {
   }
 
   async function loadAnew() {
+    hasLeft = true;
+    trail.write('The app closes and starts again');
     appState.change('background');
     await app.settle();
+    for (const prepare of closings) prepare();
     appState.change('active');
     await app.restart();
     await open();
+  }
+
+  /** What the app tells as placed must stand, unless it has ended only just now. */
+  function readNews() {
+    for (const action of app.actions.slice(readActions)) {
+      if (!order.success.match(action) && !createBooking.success.match(action)) continue;
+      const { id } = action.payload;
+      const made = findMade(id);
+      const isOld = Date.now() - Date.parse(made?.canceledAt ?? '') > 10 * SECOND;
+      if (!told.has(id) && made?.status === 'CANCELED' && isOld) problems.push(`${id} was told as placed, though it had been cancelled`);
+      told.add(id);
+    }
+    readActions = app.actions.length;
   }
 
   async function choose(wishes: readonly (() => void)[]) {
@@ -68,9 +114,19 @@ export async function createCustomer(userId: string, random: Random) {
     await app.skip(SECOND);
   }
 
-  /** Waits for the result of a press, and pays for it. */
-  async function finish(selectIsBusy: (state: RootState) => boolean, payment: typeof orderPayment | typeof expressPayment) {
-    const end = Date.now() + 5 * MINUTE;
+  const countWords = () =>
+    alerts.shown.length +
+    dialogs.shown.length +
+    toasts.shown.length +
+    app.moves.filter(({ type, payload }) => type === 'NAVIGATE' && !walletScreens.includes(String((payload as { name?: string }).name))).length;
+
+  /** Presses a button that orders, waits for the result, and pays. Returns the orders or bookings that the app has asked for. */
+  async function press(action: Action, selectIsBusy: (state: RootState) => boolean, payment: Payment) {
+    await app.skip(Math.max(0, isVnpayQuietAt - Date.now()));
+    trail.write('The customer presses');
+    const [known, said, end] = [asked.length, countWords(), Date.now() + 5 * MINUTE];
+    hasLeft = false;
+    app.dispatch(action);
     while (selectIsBusy(app.getState())) {
       expect(Date.now(), 'the checkout ends being busy').toBeLessThan(end);
       await app.skip(SECOND);
@@ -78,25 +134,40 @@ export async function createCustomer(userId: string, random: Random) {
       if (isLucky(0.01)) await loadAnew();
     }
     await app.skip(2 * SECOND);
+    readNews();
+    if (!hasLeft && countWords() === said) problems.push('a press has ended without a word');
+    return asked.slice(known);
   }
 
   /** Chooses a random result in the wallet, if the app has opened one. */
-  async function pay({ closePaymentView, leavePaymentView }: typeof orderPayment | typeof expressPayment) {
-    const token = walletApps.pages.splice(0).at(-1)?.split('/').at(-1);
-    if (!token) return;
+  async function pay({ closePaymentView, leavePaymentView }: Payment) {
+    const token = walletApps.pages.splice(0).at(-1)?.split('/').at(-1) ?? '';
+    const hand = wallets.state.hands.get(token);
+    if (!hand) return;
     if (isLucky(0.1)) return loadAnew();
-    const outcome = pick(outcomes);
+    const { method, bill, callbacks } = hand;
+    const { say, codes, ...kind } = walletKinds[method];
+    const outcome = pick(['paid', 'paid', 'paid', 'cancelled', ...getOtherOutcomes({ say, codes, ...kind })] as const);
     decide(token, outcome);
-    if (outcome === 'late')
-      setTimeout(() => vendorEvents.tell('EventPayZalo', { returnCode: '1', zpTranstoken: token }), wallets.state.secondsLate * SECOND);
+    trail.write(method, outcome);
+    if (outcome === 'late') {
+      const delay = wallets.state.secondsLate * SECOND;
+      setTimeout(() => hear(say({ ...bill, token, callbacks }, codes?.paid)), delay);
+      if (method === 'VNP') isVnpayQuietAt = Date.now() + delay;
+    }
     if (isLucky(0.1)) return loadAnew();
     const words = leave(token);
-    for (const { kind, data } of words) {
-      if (kind === 'link') DeepLinkService.openURL(String(data));
-      else vendorEvents.tell(kind, data);
-    }
+    for (const word of words) hear(word);
     await app.skip(SECOND);
-    if (words.length === 0) app.dispatch(pick([closePaymentView, leavePaymentView])());
+    if (outcome === 'cancelled') hasLeft = true;
+    if (words.length > 0) return;
+    hasLeft = true;
+    app.dispatch(pick([closePaymentView, leavePaymentView])());
+  }
+
+  function hear({ kind, data }: Word) {
+    if (kind === 'link') DeepLinkService.openURL(String(data));
+    else vendorEvents.tell(kind, data);
   }
 
   /** Does something else for a while. */
@@ -106,9 +177,10 @@ export async function createCustomer(userId: string, random: Random) {
     await app.skip(6 * MINUTE);
     app.dispatch(getMyStatus());
     await app.settle();
+    readNews();
   }
 
-  return { userId, random, app, presses, problems, choose, finish, loadAnew, goHome };
+  return { userId, random, app, trail, listToday, presses, problems, told, closings, choose, press, readNews, loadAnew, goHome };
 }
 
 export type Customer = Awaited<ReturnType<typeof createCustomer>>;

@@ -1,123 +1,107 @@
 import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
-import { sharesLine } from '@/model/order/order';
 import { fake as alerts } from '@/platform/messages/alert';
 import { coupon } from '../../service/coupon/coupon';
-import { express } from '../../service/express/express';
 import { merchant } from '../../service/merchant/merchant';
-import { order } from '../../service/order/order';
-import { getBalance, wallets } from '../../service/payment/wallets';
-import { createCustomer, type Errand, type Purchase } from './customer';
-import { countLines, createDiner } from './diner';
+import { createCustomer, type Errand } from './customer';
+import { createDiner } from './diner';
+import { isOver, isStanding } from './made';
+import { fillPurse } from './purse';
 import { createRandom } from './random';
 import { createSender } from './sender';
 import { endTrouble, startTrouble } from './trouble';
 
-const ROUNDS = 150;
-const MONEY = 1_000_000_000;
-const seed = Number(process.env.SEED);
-
-const getOrders = () => order.state.orders.map((one) => ({ ...one, lines: countLines(one.dishes), address: one.toAddress }));
-const getParcels = () =>
-  express.state.bookings.map((one) => ({
-    ...one,
-    dishes: [],
-    merchantId: '',
-    lines: { [`${one.recipient?.notes}`]: 1 },
-    address: one.recipient?.address,
-  }));
+const { SEED: seed, CUSTOMERS = '', ROUNDS } = process.env;
+const rounds = Number(ROUNDS);
 
 /**
  * Customers order food and send parcels while things go wrong. What the app has shown must match what the service has made:
- * nothing is lost or doubled, each order and parcel is what the screen has shown, and no ordered dish stays in a basket.
+ * nothing is lost or doubled, each order and parcel is what the screen has shown, what was told as placed stands, each press ends with a word,
+ * and each dish that was put into a basket lies there or is ordered.
  */
-test.each(['minh', 'lan'])(`a random day of %s: npm run day -- ${seed}`, async (userId) => {
-  const random = createRandom(seed);
+test.each(CUSTOMERS.split(','))(`a random day: npm run day -- ${seed} --customers %s`, { timeout: rounds * 20_000 }, async (userId) => {
+  const random = createRandom(Number(seed));
   const { isLucky } = random;
   const customer = await createCustomer(userId, random);
-  const { presses, problems } = customer;
+  const { trail, listToday, presses, problems, told } = customer;
+  const purse = fillPurse(userId);
   const diner = await createDiner(customer);
   const sender = createSender(customer);
   merchant.state.isOpenDayAndNight = true;
-  wallets.state.balances.set(`${userId} ZALO`, MONEY);
-  const earlier = new Set([...getOrders(), ...getParcels()].map(({ id }) => id));
-  const getStanding = () =>
-    [...getOrders(), ...getParcels()].filter(
-      (one) => one.userId === userId && !earlier.has(one.id) && !['PROCESSING', 'CANCELED', 'FAILED', 'DELETED'].includes(one.status),
-    );
-  const getWrongUses = () => coupon.state.uses.filter(({ orderId }) => !getStanding().some(({ id }) => id === orderId));
-  const known = new Set<string>();
 
-  alerts.press = ({ message = '', buttons = [] }) => {
-    const told = diner.getTold();
-    const standing = getStanding();
+  alerts.press = ({ title = '', message = '', buttons = [] }) => {
+    trail.write('The app says:', title, message);
+    customer.readNews();
+    const standing = listToday().filter(isStanding);
     // This is right only if the customer knows the order that has used the code.
     if (message.includes('used this code already')) {
       for (const { id, dishes } of standing) {
         if (dishes.length > 0 && !told.has(id) && coupon.state.uses.some(({ orderId }) => orderId === id))
-          problems.add(`a code was refused because of ${id}, still unknown`);
+          problems.push(`a code was refused because of ${id}, still unknown`);
       }
     }
     // The customer wants another parcel only if the first one isn't this one.
-    const isThis = standing.some(({ lines }) => sender.getNote() in lines);
+    const isThis = standing.some(({ purchase }) => sender.getNote() in purchase.lines);
     return message.startsWith('Your first booking') && isThis ? 0 : buttons.length - 1;
   };
 
   async function run(errand: Errand) {
+    if (isLucky(0.3)) startTrouble(customer, errand.path);
     await errand.begin();
-    if (isLucky(0.6)) startTrouble(random, errand.path);
+    if (isLucky(0.6)) startTrouble(customer, errand.path);
     await errand.press();
-    // Without a result the customer tries again, perhaps with other choices or a better connection.
+    // Without a result the customer tries again, perhaps with other choices, and the next trouble can come.
     while (isLucky(0.8) && !errand.isDone()) {
       if (isLucky(0.5)) endTrouble();
+      if (isLucky(0.3)) startTrouble(customer, errand.path);
+      if (isLucky(0.1)) await errand.cancel();
       if (isLucky(0.2)) await customer.loadAnew();
       await errand.resume();
       await errand.press();
     }
     endTrouble();
+    if (isLucky(0.2)) await errand.cancel();
   }
 
-  function checkRound(round: number) {
-    const told = diner.getTold();
-    for (const { id, dishes, merchantId } of getStanding().filter((one) => one.dishes.length > 0 && !known.has(one.id))) {
-      known.add(id);
-      if (!told.has(id)) problems.add(`round ${round}: the customer hasn’t heard of ${id}`);
-      if (sharesLine(diner.getLines(merchantId), dishes)) problems.add(`round ${round}: what was ordered with ${id} lies in the basket`);
+  const checked = new Set<string>();
+  const owners = new Map<string, string>();
+
+  async function check() {
+    await diner.check();
+    const today = listToday();
+    for (const { id, status, purchase } of today) {
+      if (told.has(id) && (status === 'PROCESSING' || status === 'DELETED')) problems.push(`${id} was told as placed, but it is ${status}`);
+      if (checked.has(id) || !isStanding({ status })) continue;
+      checked.add(id);
+      const lines = Object.keys(purchase.lines);
+      const shown = presses.filter((press) => lines.some((line) => line in press.lines)).map(({ at, ...press }) => press);
+      if (!shown.some((press) => isDeepStrictEqual(press, purchase)))
+        problems.push(`${id} is ${JSON.stringify(purchase)}, but the screen said ${JSON.stringify(shown)}`);
+      for (const line of lines) {
+        const owner = today.find((made) => made.id === owners.get(line));
+        if (owner && !isOver(owner)) problems.push(`${id} repeats ${owner.id}`);
+        owners.set(line, id);
+      }
     }
+    problems.push(...purse.check(today));
+    for (const { code, orderId } of coupon.state.uses)
+      if (today.some((made) => made.id === orderId && isOver(made))) problems.push(`${code} was spent on ${orderId}, which doesn’t stand`);
     // The customer gets new coupons, so that each errand can use one.
-    coupon.state.uses = getWrongUses();
+    coupon.state.uses = [];
   }
 
-  for (let round = 1; round <= ROUNDS; round += 1) {
+  for (let round = 1; round <= rounds; round += 1) {
+    trail.restart();
     await run(diner);
     diner.leave();
     while (isLucky(0.4)) await run(sender);
     await customer.goHome();
-    checkRound(round);
+    await check();
+    if (problems.length > 0) console.log(trail.read());
+    expect(problems, `in round ${round}`).toEqual([]);
   }
 
-  // Late money comes.
-  await customer.goHome();
-  await customer.goHome();
-  const standing = getStanding();
-  const owners = new Map<string, string>();
-  for (const { id, lines, grandTotalPrice: total = 0, address, payment } of standing) {
-    const made: Purchase = { lines, total, address, payment: payment?.method };
-    const shown = presses.filter((press) => Object.keys(lines).some((line) => line in press.lines));
-    if (!shown.some((press) => isDeepStrictEqual(press, made)))
-      problems.add(`${id} is ${JSON.stringify(made)}, but the screen said ${JSON.stringify(shown)}`);
-    for (const line of Object.keys(lines)) {
-      const owner = owners.get(line);
-      if (owner) problems.add(`${id} repeats ${owner}`);
-      owners.set(line, id);
-    }
-  }
-  const paid = MONEY - getBalance(userId, 'ZALO');
-  const owed = standing.reduce((sum, { payment, grandTotalPrice = 0 }) => sum + (payment?.method === 'ZALO' ? grandTotalPrice : 0), 0);
-  if (paid !== owed) problems.add(`the wallet has paid ${paid} for what costs ${owed}`);
-  for (const { code, orderId } of getWrongUses()) problems.add(`${code} was spent on ${orderId}, which doesn’t stand`);
-
+  const standing = listToday().filter(isStanding);
   console.log(`${userId}: ${presses.length} presses, ${standing.length} orders and parcels, ${alerts.shown.length} alerts`);
-  expect([...problems]).toEqual([]);
-  expect(standing.length, 'most rounds end with an order').toBeGreaterThan(ROUNDS / 2);
+  expect(standing.length, 'most rounds end with an order').toBeGreaterThan(rounds / 2);
 });

@@ -2,6 +2,7 @@ import { fillForm, startParcel, tower } from '@/app/openParcel';
 import { updatePaymentMethod } from '@/store/app/actions';
 import {
   applyExpressCoupon,
+  cancelBooking,
   createBooking,
   getBooking,
   getOngoingBookings,
@@ -16,11 +17,12 @@ import { selectExpressSubtotal } from '@/store/express/prices';
 import { selectExpressPaymentMethod } from '@/store/payment/expressMethod';
 import { expressPayment } from '@/store/payment/expressPayment';
 import type { Customer } from './customer';
+import { isStanding } from './made';
 
 const market = { feature: 'Chợ Tân Định', address: 'Quận 1', lat: 10.789, lng: 106.6905 };
 
 /** The customer sends parcels. Each has a note of its own, by which its bookings are recognised. */
-export function createSender({ random: { isLucky, pick }, app, presses, choose, finish }: Customer) {
+export function createSender({ listToday, random: { isLucky, pick }, app, presses, choose, press }: Customer) {
   let count = 0;
   let parcel = { to: tower, phone: '', note: '' };
   /** The customer has seen the parcel on its way in the list. */
@@ -40,7 +42,7 @@ export function createSender({ random: { isLucky, pick }, app, presses, choose, 
       () => app.dispatch(applyExpressCoupon({ code: pick(['GUIHANG10', 'GUINHANH20']) })),
       () => app.dispatch(updateCOD(pick([0, 300_000, 777_777]))),
       () => app.dispatch(updateInsurance(isLucky(0.5))),
-      () => app.dispatch(updatePaymentMethod({ paymentMethod: pick(['CASH', 'ZALO', 'CASH_BY_RECIPIENT']) })),
+      () => app.dispatch(updatePaymentMethod({ paymentMethod: pick(['CASH', 'ZALO', 'MOMO', 'VNP', 'CASH_BY_RECIPIENT']) })),
     ]);
 
   async function readList() {
@@ -84,9 +86,17 @@ export function createSender({ random: { isLucky, pick }, app, presses, choose, 
         total,
         address: selectRecipientContact(app.getState()).address,
         payment: selectExpressPaymentMethod(app.getState()),
+        at: Date.now(),
       });
-      app.dispatch(createBooking.request());
-      await finish(selectIsBooking, expressPayment);
+      await press(createBooking.request(), selectIsBooking, expressPayment);
+    },
+
+    async cancel() {
+      const booked = listToday().find((made) => isStanding(made) && parcel.note in made.purchase.lines);
+      if (!booked) return;
+      app.arriveAt('ExpressBookingStatusScreen', { bookingId: booked.id });
+      app.dispatch(cancelBooking.request({ id: booked.id, reason: 'UCR_CHANGED_MIND' }));
+      await app.skip(1000);
     },
   };
 }

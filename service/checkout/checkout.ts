@@ -11,36 +11,28 @@ import { addOrder, findRepeated, toTill } from '../order/order';
 import { requireAdult } from '../order/orderLines';
 import { toOrderedDish, toOrderRecord } from '../order/orderRecord';
 import { requireMeans, startPayment } from '../payment/payment';
+import { createQuotes, type Quotes } from '../quotes';
 import { refuse } from '../refuse';
 import { type Basket, describeBasket, priceWhole, readBasket, refusals, requireOrderable } from './checkedBasket';
 import { recommend } from './recommendations';
 
-/** The price that a customer got for a basket, and when. */
-type Quote = { readonly key: string; readonly at: number; readonly priced: ReturnType<typeof priceWhole> };
-
 type CheckoutState = {
-  /** The latest one of each customer. */
-  readonly quotes: Map<string, Quote>;
-  /** How often each order was handed back to a repeated request. */
-  readonly repeats: Map<string, number>;
+  readonly quotes: Quotes<ReturnType<typeof priceWhole>>;
   refusal: string;
   isBusyHour: boolean;
 };
 
-/** An order costs what its customer was shown, for this long, even if prices change. In milliseconds. */
-const QUOTE_LIFE = 10 * 60 * 1000;
-
 /** Prices baskets, and creates orders. */
 export const checkout: Area<CheckoutState> = defineArea({
   name: 'checkout',
-  seed: () => ({ quotes: new Map(), repeats: new Map(), refusal: refusals[0], isBusyHour: false }),
+  seed: () => ({ quotes: createQuotes(), refusal: refusals[0], isBusyHour: false }),
 
   routes(api) {
     api.post('/preorders', (request) => {
       const basket = readBasket(request, checkout.state);
       requireOrderable(basket);
       const priced = priceWhole(basket);
-      if (basket.customer) checkout.state.quotes.set(basket.customer.id, { key: getPriceKey(basket.data), at: Date.now(), priced });
+      checkout.state.quotes.keep(getPriceKey(basket.data), priced);
       return speakTo(request, priced);
     });
 
@@ -54,10 +46,7 @@ export const checkout: Area<CheckoutState> = defineArea({
     api.post<{ Body: CheckoutRequest }>('/users/:userId/orders', { config: { costs: true } }, (request) => {
       const { id } = requireOwner(request);
       const made = findRepeated(id, request.body);
-      if (made) {
-        checkout.state.repeats.set(made.id, (checkout.state.repeats.get(made.id) ?? 0) + 1);
-        return speakTo(request, toOrderRecord(made));
-      }
+      if (made) return speakTo(request, toOrderRecord(made));
       const basket = readBasket(request, checkout.state);
       if (basket.data.userId !== id) refuse(403, 'This is another customer’s basket.', 'FORBIDDEN');
       requireCustomer(basket);
@@ -104,11 +93,8 @@ function requireCustomer({ customer, data, deliveryType, lines, members, positio
 function placeOrder(basket: Basket, userId: string) {
   const { data, customer, members } = basket;
   const current = priceWhole(basket);
-  const quote = checkout.state.quotes.get(userId);
-  const isQuoted = quote?.key === getPriceKey(data) && Date.now() - quote.at < QUOTE_LIFE;
-  const { hasDuplicateOrder, showSurchargeIcon, surcharges, fromLocation, fromName, fromAddress, toLocation, dishes, ...prices } = isQuoted
-    ? quote.priced
-    : current;
+  const { hasDuplicateOrder, showSurchargeIcon, surcharges, fromLocation, fromName, fromAddress, toLocation, dishes, ...prices } =
+    checkout.state.quotes.find(getPriceKey(data)) ?? current;
   const { totalPrice, dishTotalPrice, discountedTotalPrice, riderTipAmount } = prices;
 
   requireMeans(userId, data.payment, prices.grandTotalPrice);

@@ -1,12 +1,8 @@
-import { randomUUID } from 'node:crypto';
-import type { FastifyInstance } from 'fastify';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { ExpressBookingRequest } from '../../src/model/express/bookingRequest';
-import { openSession } from '../account/account';
 import { getCouponWorth } from '../coupon/coupon';
-import { resetService } from '../desk';
 import { changeBalance, getBalance } from '../payment/wallets';
-import { createServer } from '../server';
+import { serveTests } from '../serveTests';
 import { express, setBookingPaid } from './express';
 import { expressCheckout } from './expressCheckout';
 import { type ParcelTerms, priceParcel } from './expressPricing';
@@ -30,21 +26,7 @@ test.each<[string, Partial<ParcelTerms>, number]>([
   expect(priceParcel({ ...near, ...changes }).grandTotalPrice).toBe(total);
 });
 
-let server: FastifyInstance;
-beforeAll(async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
-  server = await createServer();
-});
-beforeEach(resetService);
-afterAll(() => server.close());
-
-const wait = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
-
-async function ask(userId: string, method: 'GET' | 'POST', url: string, payload?: object) {
-  const headers = { 'x-access-token': openSession(userId).token, 'idempotency-key': randomUUID() };
-  const answer = await server.inject({ method, url: `/v3${url}`, payload, headers });
-  return { status: answer.statusCode, body: answer.json() };
-}
+const { ask, wait } = serveTests();
 
 const parcel: Omit<ExpressBookingRequest, 'userId'> = {
   payment: { method: 'CASH' },
@@ -64,13 +46,10 @@ test('the service sets the price, whatever its sender sends along', async () => 
 
 test('a booking that the browser sends again is made once, also with a new token, and a refused one can be tried again', async () => {
   const { length } = express.state.bookings;
-  const send = (changes?: object) => {
-    const headers = { 'x-access-token': openSession('minh').token, 'idempotency-key': 'one-press' };
-    return server.inject({ method: 'POST', url: '/v3/bookings', headers, payload: { userId: 'minh', ...parcel, ...changes } });
-  };
-  expect((await send({ packageType: '' })).statusCode).toBe(400);
+  const send = (changes?: object) => ask('minh', 'POST', '/bookings', { userId: 'minh', ...parcel, ...changes }, 'one-press');
+  expect((await send({ packageType: '' })).status).toBe(400);
   const [first, repeated] = [await send(), await send()];
-  expect(repeated.json()).toEqual(first.json());
+  expect(repeated.body).toEqual(first.body);
   expect(express.state.bookings).toHaveLength(length + 1);
 });
 
@@ -147,9 +126,11 @@ test.each<[string, string, object, RegExp]>([
   expect(express.state.bookings).toHaveLength(count);
 });
 
-test('the price that its sender was told holds for ten minutes', async () => {
-  const { body: told } = await ask('minh', 'POST', '/bookings/estimate', { userId: 'minh', ...parcel });
+test('the price that its sender was told holds for ten minutes, whatever is priced on another phone', async () => {
+  const estimate = (changes: object = {}) => ask('minh', 'POST', '/bookings/estimate', { userId: 'minh', ...parcel, ...changes });
+  const { body: told } = await estimate();
   expressCheckout.state.isBusyHour = true;
+  await estimate({ packageWeight: 'UNDER_15' });
   expect((await book('minh')).body.grandTotalPrice).toBe(told.grandTotalPrice);
   wait(601);
   expect((await book('minh')).body.grandTotalPrice).toBe(told.grandTotalPrice + 8000);

@@ -16,6 +16,7 @@ import { pickTexts } from '../fields';
 import { inLanguage } from '../language';
 import { findWay } from '../order/rides/streets';
 import { requireMeans, startPayment } from '../payment/payment';
+import { createQuotes, type Quotes } from '../quotes';
 import { refuse } from '../refuse';
 import { findMadeId } from '../repeats';
 import type { ServiceUser } from '../seed/users';
@@ -23,17 +24,11 @@ import { addBooking, getOngoingBookings, toBookingTill } from './express';
 import { priceParcel } from './expressPricing';
 import { toBookingRecord } from './expressRecord';
 
-/** The price that a customer got for a parcel, and when. */
-type Quote = { readonly key: string; readonly at: number; readonly priced: ReturnType<typeof priceWhole> };
 type ExpressCheckoutState = {
-  /** The latest one of each customer. */
-  readonly quotes: Map<string, Quote>;
+  readonly quotes: Quotes<ReturnType<typeof priceWhole>>;
   kind: string;
   isBusyHour: boolean;
 };
-
-/** A parcel costs what its sender was shown, for this long, even if prices change. In milliseconds. */
-const QUOTE_LIFE = 10 * 60 * 1000;
 
 type ExpressAccount = NonNullable<NonNullable<ServiceUser['supportedServices']>['express']>;
 
@@ -50,15 +45,15 @@ const kinds: Readonly<Record<string, ExpressAccount>> = {
 /** Prices parcels, and creates bookings. */
 export const expressCheckout: Area<ExpressCheckoutState> = defineArea({
   name: 'expressCheckout',
-  seed: () => ({ quotes: new Map(), kind: 'enabled', isBusyHour: false }),
+  seed: () => ({ quotes: createQuotes(), kind: 'enabled', isBusyHour: false }),
 
   routes(api) {
     api.post<{ Body: ExpressBookingRequest }>('/bookings/estimate', (request) => {
-      const { id } = requireSender(request);
+      requireSender(request);
       const parcel = readParcel(request.body);
       const priced = priceWhole(parcel, findMadeId(request));
       const serviceType = priced.deliveryOptions?.find(({ autoSelected }) => autoSelected)?.id;
-      expressCheckout.state.quotes.set(id, { key: getParcelPriceKey({ ...parcel, serviceType }), at: Date.now(), priced });
+      expressCheckout.state.quotes.keep(getParcelPriceKey({ ...parcel, serviceType }), priced);
       return priced;
     });
 
@@ -166,9 +161,7 @@ function requireBookable(parcel: ExpressBookingRequest) {
 function book(request: ExpressBookingRequest) {
   const { userId, serviceType, packageWeight = '' } = request;
   const current = priceWhole(request);
-  const quote = expressCheckout.state.quotes.get(userId);
-  const isQuoted = quote?.key === getParcelPriceKey(request) && Date.now() - quote.at < QUOTE_LIFE;
-  const { deliveryOptions, coupon, ...prices } = isQuoted ? quote.priced : current;
+  const { deliveryOptions, coupon, ...prices } = expressCheckout.state.quotes.find(getParcelPriceKey(request)) ?? current;
   const type = deliveryOptions?.find(({ id }) => id === serviceType);
   if (!type?.available || !type.supportedWeightOptions?.includes(packageWeight)) refuse(400, reasons.type);
 

@@ -150,6 +150,9 @@ export function completeGroupCart(cartId: string, orderId: string) {
   if (cart) carts.complete(cart, orderId);
 }
 
+/** Whether the group's members, dishes or checkout have changed since this time. In milliseconds. */
+export const hasGroupChanged = (cartId: string, since: number) => (groupOrder.state.carts.get(cartId)?.updatedAt.getTime() ?? since) > since;
+
 export const getLatestGroup = () =>
   [...groupOrder.state.carts.values()].findLast(carts.isOpen) ?? refuse(404, 'Open a group order first: the merchant’s page has a button for it.');
 

@@ -10,7 +10,7 @@ import { type Area, defineArea } from '../area';
 import { returnCoupon } from '../coupon/coupon';
 import { pickTexts } from '../fields';
 import { toGroupCart } from '../groupOrder/groupCarts';
-import { completeGroupCart, getLatestGroup } from '../groupOrder/groupOrder';
+import { completeGroupCart, getLatestGroup, hasGroupChanged } from '../groupOrder/groupOrder';
 import { inLanguage, speakTo } from '../language';
 import { completeOrder, returnCoins } from '../loyalty/loyalty';
 import { toPage } from '../page';
@@ -18,7 +18,7 @@ import type { Till } from '../payment/payment';
 import { changeBalance } from '../payment/wallets';
 import { refuse } from '../refuse';
 import { seedAds } from '../seed/ads';
-import { EVERY_KIND, kindNames, kinds, refund, seedOrders, sketchOrder } from '../seed/orders';
+import { cancelledByMerchant, EVERY_KIND, kindNames, kinds, refund, seedOrders, sketchOrder } from '../seed/orders';
 import { findSearchAds } from '../seed/searchAds';
 import { createOrder, type NewOrder, type ServiceOrder, toOrderRecord, toOrderRecordFor } from './orderRecord';
 import { describeProgress, getNextTime, takeStep, withdrawRider } from './orderSteps';
@@ -92,6 +92,7 @@ export const order: Area<OrderState> = defineArea({
         press: () => stepOn(getWatched()),
       },
       { kind: 'button', id: 'withdrawRider', label: 'The rider gives it back', press: () => withdrawRider(getWatched()) },
+      { kind: 'button', id: 'cancelByMerchant', label: 'The shop cancels it', press: () => cancelByMerchant(getWatched()) },
       { kind: 'toggle', field: 'isByHand', label: 'Orders wait for you', hint: 'They go on only with “Next step”' },
     ],
     friends: [{ kind: 'button', id: 'orderForGroup', label: 'The host orders', press: orderForGroup }],
@@ -109,12 +110,14 @@ export const order: Area<OrderState> = defineArea({
 
 const isUnderWay = ({ status }: ServiceOrder) => !getIsOrderCompleted(status) || status === 'DELIVERED';
 
-/** Moves an order on by the time that has passed. */
+/** Moves an order on by the time that has passed. An unpaid one ends when its time to pay is over, or its group goes on choosing. */
 function catchUp(found: ServiceOrder) {
   const { isByHand, minutesToPay } = order.state;
   if (found.isAsleep) return found;
   if (found.status === 'PROCESSING') {
-    if (Date.now() >= Date.parse(found.createdAt ?? '') + minutesToPay * 60_000) end(found, 'DELETED');
+    const placedAt = Date.parse(found.createdAt ?? '');
+    const isOutdated = found.groupCartId !== undefined && hasGroupChanged(found.groupCartId, placedAt);
+    if (isOutdated || Date.now() >= placedAt + minutesToPay * 60_000) end(found, 'DELETED');
     return found;
   }
   if (isByHand) return found;
@@ -236,6 +239,18 @@ function cancel(found: ServiceOrder) {
         'Somebody is taking care of your order already, so it can’t be cancelled any more.',
       ),
     );
+  cancelAndRefund(found);
+}
+
+/** The customer gets a push. */
+export function cancelByMerchant(found: ServiceOrder) {
+  if (found.status === 'PROCESSING' || getIsOrderCompleted(found.status)) refuse(409, 'The shop isn’t at work on this order.');
+  cancelAndRefund(found);
+  found.cancelDetail = cancelledByMerchant;
+  tellCustomer(found);
+}
+
+function cancelAndRefund(found: ServiceOrder) {
   const wasPaid = found.status !== 'PROCESSING' && found.payment?.method !== 'CASH';
   end(found, 'CANCELED').canceledAt = new Date().toISOString();
   if (!wasPaid) return;
@@ -270,7 +285,11 @@ function stepOn(found: ServiceOrder) {
   if (found.status === 'PROCESSING') setPaid(found.id);
   else if (getNextTime(found)) goOn(found);
   else refuse(409, 'This order has come to its end.');
-  const uri = `zorbin://orders/${found.id}`;
-  sendPushTo(found.userId, { uri, ab_uri: uri });
+  tellCustomer(found);
   return describeProgress(found);
+}
+
+function tellCustomer({ id, userId }: ServiceOrder) {
+  const uri = `zorbin://orders/${id}`;
+  sendPushTo(userId, { uri, ab_uri: uri });
 }

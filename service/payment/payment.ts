@@ -61,13 +61,15 @@ export type Till = {
 
 /** Pays at once if possible. Otherwise the sale gets the parameters with which the app starts the payment. */
 export function startPayment(sale: Sale, till: Till) {
-  const method = sale.payment?.method;
-  if (method === 'VTP' || (method === 'MOMO' && till.amount < payment.state.momoAsksFrom)) {
+  const method = sale.payment?.method ?? '';
+  // Coins and coupons can pay for everything.
+  const isUnasked = till.amount === 0 || method === 'VTP' || (method === 'MOMO' && till.amount < payment.state.momoAsksFrom);
+  if (isUnasked) {
     changeBalance(sale.userId, method, -till.amount);
     sale.paymentParams = { isReAuth: false };
     till.setPaid();
   } else {
-    sale.paymentParams = ways[method ?? '']?.(sale, till) ?? {};
+    sale.paymentParams = ways[method]?.(sale, till) ?? {};
   }
 }
 

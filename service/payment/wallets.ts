@@ -151,6 +151,8 @@ export function decide(token: string, outcome: Outcome) {
   const { say, codes, card } = walletKinds[method];
   const word = (end: Outcome) => bill.say?.(end === 'paid') ?? say({ id: bill.id, amount: bill.amount, token, callbacks }, codes?.[end]);
 
+  // The wallet may have been opened before, and closed without a way back.
+  hand.words = [];
   if (outcome === 'silent') return { text: null };
   if (bill.amount === 0) {
     const isLinked = outcome === 'paid' && bill.take(hand);

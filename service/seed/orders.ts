@@ -190,6 +190,13 @@ const noRider = {
     'It was rush hour and nobody could take your order. We’re sorry!',
   ),
 };
+export const cancelledByMerchant = {
+  title: inLanguage('Quán đã hủy đơn', 'The store has cancelled your order'),
+  message: inLanguage(
+    'Quán đang quá đông nên không nhận thêm món được. Bạn chọn quán khác nhé!',
+    'It’s too busy to cook for you today. Please try another one.',
+  ),
+};
 export const refund = inLanguage(
   'Số tiền đã thanh toán sẽ được **hoàn về phương thức ban đầu** trong 3 đến 7 ngày làm việc.',
   'What you’ve paid goes **back to where it came from** within 3 to 7 working days.',

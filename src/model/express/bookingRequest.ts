@@ -26,9 +26,9 @@ export const withoutEmptyFields = <Fields extends object>(record: Fields) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => !isEmpty(value))) as Fields;
 
 /** A text with everything that affects the price: parcels with the same key cost the same. */
-export const getParcelPriceKey = perRecord(({ sender, recipient, payment, ...parcel }: ExpressBookingRequest) =>
+export const getParcelPriceKey = perRecord(({ userId, sender, recipient, payment, ...parcel }: ExpressBookingRequest) =>
   JSON.stringify([
-    [sender.location, recipient.location],
+    [userId, sender.location, recipient.location],
     [parcel.serviceType, parcel.packageWeight, parcel.codAmount ?? 0, parcel.selectedSurcharges],
     [payment, parcel.coupon?.code],
   ]),
