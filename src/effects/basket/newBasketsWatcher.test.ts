@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
@@ -15,6 +15,7 @@ import {
   requestAddNewDish,
   requestRemoveDish,
   requestUpdateDish,
+  saveAllBaskets,
 } from '@/store/basket/actions';
 import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
 import { selectAllBasketsSectionList, selectBasket, selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
@@ -37,14 +38,14 @@ async function startWithBaskets() {
   await app.settle();
   const state = app.getState;
 
-  async function add(merchantId: string, place: number, change: object = {}) {
+  async function add(merchantId: string, place: number, { from, ...change }: { from?: string; memo?: string } = {}) {
     if (!selectMerchantInfo(state(), merchantId)) {
       app.dispatch(getMerchant.request(merchantId));
       await app.settle();
     }
     const merchant = selectMerchantInfo(state(), merchantId) ?? expect.fail();
     const dish = selectDishById(state(), merchantId, `${merchantId}-${place}`) ?? expect.fail();
-    app.dispatch(requestAddNewDish({ merchant, item: { ...dish, quantity: 1, ...change } }));
+    app.dispatch(requestAddNewDish({ merchant, item: { ...dish, quantity: 1, ...change }, from }));
   }
   const getHeld = (merchantId: string) => selectBasket(state(), merchantId)?.dishes.map(({ id, quantity }) => `${quantity} ${id}`);
   const getSaved = (merchantId: string) =>
@@ -153,6 +154,78 @@ test('leaving a merchant takes nothing from another phone, and what was removed 
   await app.next(addBaskets.success);
   expect(app.getHeld(phoId)).toEqual(['1 pho-hai-ba-3', '1 pho-hai-ba-3']);
   expect(app.getSaved(phoId)).toEqual(app.getHeld(phoId));
+});
+
+describe('a dish that was removed stays away', () => {
+  const getLine = (app: Awaited<ReturnType<typeof startWithBaskets>>, place: number) =>
+    selectBasket(app.getState(), phoId)?.dishes.find(({ id }) => id === `${phoId}-${place}`) ?? expect.fail('No line');
+  const remove = (app: Awaited<ReturnType<typeof startWithBaskets>>, place: number) =>
+    app.dispatch(requestRemoveDish({ merchantId: phoId, item: getLine(app, place), from: 'Basket' }));
+
+  test.each([300, 1000])('though its save was under way, with answers after %i ms', async (delay) => {
+    const app = await startWithBaskets();
+    const before = app.getHeld(phoId);
+    app.dispatch(getMerchant.request(phoId));
+    await app.settle();
+    network.state.delay = delay;
+    for (const pause of [0.5, 1.5, 1.9, 2.5]) {
+      await app.add(phoId, 5, { from: 'Basket' });
+      await app.add(phoId, 6, { from: 'Basket' });
+      await app.skip(pause * delay);
+      remove(app, 5);
+      await app.skip(pause * delay);
+      remove(app, 6);
+      for (let answers = 0; answers < 5; answers += 1) await app.skip(delay);
+      expect(app.getHeld(phoId)).toEqual(before);
+      expect(app.getSaved(phoId)).toEqual(before);
+    }
+  });
+
+  test('though a save from before arrives later', async () => {
+    const app = await startWithBaskets();
+    const before = app.getHeld(phoId);
+    await app.add(phoId, 5);
+    network.state.delay = 20_000;
+    app.dispatch(saveAllBaskets.request());
+    await app.settle();
+    network.state.delay = 0;
+    remove(app, 5);
+    await app.skip(20_000);
+    expect(app.getSaved(phoId)).toHaveLength(3);
+    app.dispatch(getListBaskets.request());
+    await app.settle();
+    expect(app.getHeld(phoId)).toEqual(before);
+    expect(app.getSaved(phoId)).toEqual(before);
+  });
+
+  test('after a save whose answer was lost, and after the session ran out', async () => {
+    const app = await startWithBaskets();
+    const before = app.getHeld(phoId);
+    await app.add(phoId, 5);
+    await app.add(phoId, 6);
+    Object.assign(network.state, { delay: 40_000, failingPath: '/baskets' });
+    app.dispatch(saveAllBaskets.request());
+    await app.skip(30_000);
+    await app.skip(10_000);
+    expect(app.getSaved(phoId)).toHaveLength(4);
+    network.state.delay = 0;
+    remove(app, 5);
+    await app.settle();
+    expect(app.getHeld(phoId)).toHaveLength(3);
+
+    network.state.failure = '500';
+    remove(app, 6);
+    await app.settle();
+    account.state.sessions.clear();
+    network.state.failure = 'none';
+    app.dispatch(getListBaskets.request());
+    await app.settle();
+    app.dispatch(getCredentialsSuccess(openSession('lan')));
+    app.dispatch(getListBaskets.request());
+    await app.settle();
+    expect(app.getHeld(phoId)).toEqual(before);
+    expect(app.getSaved(phoId)).toEqual(before);
+  });
 });
 
 test.each(['lan', 'minh'])('dishes that weren’t saved when Lan’s session ran out: %s signs in', async (next) => {

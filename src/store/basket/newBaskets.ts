@@ -34,6 +34,8 @@ type NewBasketsState = {
   readonly userId: string | null;
   /** What this customer hadn't saved when the session ran out. It comes back with the same customer. */
   readonly unsaved: readonly Basket[];
+  /** Ids of the lines that were removed here. A save from before can bring them back at the service: its answer was lost, or it arrives late. */
+  readonly removed: readonly string[];
   /** The customer has chosen something since the last order. */
   readonly hasChanges: boolean;
   /** Whether the open sub-home shows the shortcut to the baskets. */
@@ -48,6 +50,7 @@ const initialState: NewBasketsState = {
   changedMeanwhile: [],
   userId: null,
   unsaved: [],
+  removed: [],
   hasChanges: false,
   showSubHomeBasket: false,
   showSubHomeOngoing: false,
@@ -72,10 +75,9 @@ function joinLists({ localBaskets, changedMeanwhile }: NewBasketsState, answer: 
   const unsaved = localBaskets.filter((basket) => isUnsaved(basket) && !isNewer(basket));
   const merged = loaded.map((basket) => {
     const own = findBasket(unsaved, basket.merchantId);
-    const loadedBasket = { ...basket, savedDishes: basket.dishes };
-    if (!own) return loadedBasket;
+    if (!own) return basket;
     const dishes = mergeLines(own.savedDishes ?? [], own.dishes, basket.dishes);
-    return { ...loadedBasket, dishes, originalTotalAmount: undefined, confirmedIsAdult: basket.confirmedIsAdult || own.confirmedIsAdult };
+    return { ...basket, dishes, originalTotalAmount: undefined, confirmedIsAdult: basket.confirmedIsAdult || own.confirmedIsAdult };
   });
   const onlyHere = unsaved
     .filter(({ merchantId }) => !findBasket(loaded, merchantId))
@@ -95,6 +97,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(removeDish, (state, { payload: { merchantId, uniqueId } }) => {
       state.localBaskets = changeDishes(state, merchantId, (dishes) => removeLine(dishes, uniqueId));
+      state.removed = [...state.removed, uniqueId];
     })
     .addCase(setLocalBasket, (state, { payload: { merchant, items, isGroupOrder = false, isHost, hostedBy } }) => {
       const held = findBasket(state.localBaskets, merchant.id);
@@ -104,6 +107,9 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       state.localBaskets = held
         ? change(state, merchant.id, () => content)
         : [{ merchantId: merchant.id, merchant, ...content }, ...state.localBaskets];
+      // The dishes of a group only cover the customer's own.
+      const replaced = isGroupOrder ? [] : (held?.dishes ?? []).filter(({ uniqueId }) => !items.some((item) => item.uniqueId === uniqueId));
+      state.removed = [...state.removed, ...replaced.map(({ uniqueId }) => uniqueId)];
     })
     .addCase(addBaskets.success, (state, { payload, meta }) => {
       if (!payload) return;
@@ -165,15 +171,23 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setCredentials, (state, { payload: { user } }) => {
       if (state.userId === user.id) state.localBaskets = [...state.unsaved, ...state.localBaskets];
+      else state.removed = initialState.removed;
       state.userId = user.id;
       state.unsaved = initialState.unsaved;
     })
-    .addCases(sessionEnds, ({ userId, localBaskets }, { type }) =>
-      type === expireRefreshTokenSuccess.type ? { ...initialState, userId, unsaved: localBaskets.filter(isUnsaved) } : initialState,
+    .addCases(sessionEnds, ({ userId, localBaskets, removed }, { type }) =>
+      type === expireRefreshTokenSuccess.type ? { ...initialState, userId, removed, unsaved: localBaskets.filter(isUnsaved) } : initialState,
     );
 });
 
-const selectLocalBaskets = (state: RootState) => state.newBaskets.localBaskets;
+const selectHeldBaskets = (state: RootState) => state.newBaskets.localBaskets;
+/** An emptied basket is held until the service has deleted it too. */
+const selectLocalBaskets = createSelector([selectHeldBaskets], (baskets) =>
+  baskets.filter(({ isGroupOrder, dishes }) => isGroupOrder || dishes.length > 0),
+);
+export const selectUnsavedBaskets = createSelector([selectHeldBaskets], (baskets) => baskets.filter(isUnsaved));
+export const selectUnsavedBasket = (state: RootState, merchantId: string) => findBasket(selectUnsavedBaskets(state), merchantId);
+export const selectRemovedLines = (state: RootState) => state.newBaskets.removed;
 export const selectBasketsIsLoading = (state: RootState) => state.newBaskets.isLoading;
 export const selectAreBasketsComplete = (state: RootState) => state.newBaskets.isComplete;
 export const selectBasketsHasChanges = (state: RootState) => state.newBaskets.hasChanges;
