@@ -5,6 +5,7 @@ import { afterOrder } from '@/effects/checkout/afterOrder';
 import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { AppStateTypes } from '@/model/app/appState';
+import { getSentBasket } from '@/model/checkout/checkoutRequest';
 import { findOrderOf, type Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
@@ -26,7 +27,7 @@ export function* finishSentOrders(payload: unknown) {
   for (const sent of yield* select(selectSentOrders)) {
     // A press on the order button in the meantime looks for the order itself.
     if (yield* select(selectIsOrdering)) return;
-    const order = findOrderOf(docs, sent.request, sent.sentAt);
+    const order = findOrderOf(docs, getSentBasket(sent), sent.sentAt);
     const isOpen = (yield* select(selectSentOrders)).includes(sent);
     if (order && order.status !== 'PROCESSING' && isOpen) yield* finish(order);
     else if (!order && (sent.orderId || Date.now() - sent.sentAt > LONGEST_WORK)) yield* put(forgetSentOrder(sent));

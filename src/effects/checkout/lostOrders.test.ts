@@ -3,6 +3,7 @@ import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheck
 import { fake as appState } from '@/platform/device/appState';
 import { fake as alerts } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
+import { orderService } from '@/services/OrderService';
 import { getCredentialsSuccess, getMyStatus, logoutSuccess } from '@/store/account/actions';
 import { appStateChange, changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
 import { getListBaskets, saveAllBaskets, setBasket } from '@/store/basket/actions';
@@ -109,7 +110,7 @@ test.each(customers)('%s wants to pay otherwise than by the lost order, which is
   expect(alerts.shown).toEqual([]);
 });
 
-test('the service makes an order so late that the customer has begun to pay for the next one, and given up: it is told at home', async () => {
+test('an order arrives so late that the customer has begun to pay for the next one, and given up: nothing comes of it', async () => {
   const app = await openCheckout();
   await loseOrder(app, { delay: 200_000 });
   app.dispatch(updatePaymentMethod({ paymentMethod: 'ZALO' }));
@@ -125,13 +126,46 @@ test('the service makes an order so late that the customer has begun to pay for 
     app.dispatch(giveUp());
     await app.skip(2000);
   }
+  const made = countOrders();
+  await app.skip(200_000);
+  expect([countOrders(), getLast().status, getLast().payment?.method]).toEqual([made, 'DELETED', 'ZALO']);
+});
+
+test('an order arrives so late that the customer has gone home: it is told there', async () => {
+  const app = await openCheckout();
+  const before = countOrders();
+  await loseOrder(app, { delay: 200_000 });
   app.arriveAt('Home');
   app.dispatch(getMyStatus());
   await app.skip(200_000);
+  expect(countOrders()).toBe(before + 1);
   app.dispatch(getMyStatus());
-  await app.settle();
-  expect(getLast()).toMatchObject({ payment: { method: 'CASH' } });
   expect((await app.next(order.success)).payload.id).toBe(getLast().id);
+});
+
+test.each(customers)('%s cancels the order of the second press, and only then the first one arrives: nothing comes of it', async (as) => {
+  const app = await openCheckout({ as });
+  const before = countOrders(as);
+  await loseOrder(app, { delay: 200_000 });
+  app.dispatch(updateOrderMemo({ orderMemo: 'Gọi trước khi đến' }));
+  press(app);
+  const { payload } = await app.next(order.success);
+  await orderService.cancelOrder(as, payload.id);
+  await app.skip(200_000);
+  expect([countOrders(as), getLast()]).toMatchObject([before + 1, { status: 'CANCELED', memo: 'Gọi trước khi đến' }]);
+  expect(alerts.shown).toEqual([]);
+});
+
+test.each(['CANCELED', 'DELETED'] as const)('an order whose answer was lost is %s before the next press: that one orders anew', async (status) => {
+  const app = await openCheckout();
+  const before = countOrders();
+  await loseOrder(app);
+  const lost = getLast();
+  lost.status = status;
+  press(app);
+  const { payload } = await app.next(order.success);
+  expect([payload.id, payload.status, countOrders()]).toEqual([getLast().id, 'READY', before + 2]);
+  expect(payload.id).not.toBe(lost.id);
 });
 
 test.each(customers)('%s loads the app anew while an order is paid: once it is paid it leaves the basket', async (as) => {
@@ -228,9 +262,9 @@ describe('a basket that couldn’t be emptied after its order', () => {
 test('the service makes one order of the same lines, until that one is cancelled', async () => {
   const app = await openCheckout();
   const request = selectCheckoutRequest(app.getState());
-  const first = await checkoutService.order('minh', request);
-  const second = await checkoutService.order('minh', { ...request, coupon: { code: ['FREESHIP'] } });
+  const first = await checkoutService.order('minh', request, 'first');
+  const second = await checkoutService.order('minh', { ...request, coupon: { code: ['FREESHIP'] } }, 'second');
   expect(second).toEqual(first);
   getLast().status = 'CANCELED';
-  expect((await checkoutService.order('minh', request)).id).not.toBe(first.id);
+  expect((await checkoutService.order('minh', request, 'third')).id).not.toBe(first.id);
 });
