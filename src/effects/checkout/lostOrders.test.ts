@@ -13,10 +13,14 @@ import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectCheckoutRequest } from '@/store/checkout/checkoutRequest';
 import { selectSentOrders } from '@/store/checkout/sentOrders';
 import { applyCoupon } from '@/store/coupon/actions';
+import { createGroupOrder, getGroupOrder } from '@/store/groupOrder/actions';
 import { orderPayment, requestPayment } from '@/store/payment/actions';
 import { openSession } from '../../../service/account/account';
 import { basket } from '../../../service/checkout/basket';
+import { checkout } from '../../../service/checkout/checkout';
 import { network } from '../../../service/desk';
+import * as carts from '../../../service/groupOrder/groupCarts';
+import { groupOrder } from '../../../service/groupOrder/groupOrder';
 import { order as orders, setPaid } from '../../../service/order/order';
 
 const merchantId = 'com-tam-co-ut';
@@ -67,6 +71,42 @@ test.each([
   await app.settle();
   expect(hasShown(app, getLast().id)).toBe(true);
   expect(getLines(app)).toEqual([]);
+});
+
+test.each([
+  ['minh', 'first dish sold out'],
+  ['lan', 'merchant closed'],
+])('the basket of %s is refused after a lost order (%s), which is told instead, and once', async (as, refusal) => {
+  const app = await openCheckout({ as });
+  await loseOrder(app);
+  app.arriveAt('Basket');
+  Object.assign(checkout.state, { refusal });
+  app.dispatch(validateOrder.request());
+  await app.next(order.success);
+  await app.settle();
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('went through a moment ago') }]);
+  expect([getLines(app), hasShown(app, getLast().id)]).toEqual([[], true]);
+  expect(app.actions.filter(({ type }) => type === order.success.type)).toHaveLength(1);
+});
+
+test.each(['thao', 'lan'])('%s hosts a group whose cart has closed with a lost order, and reads of the order', async (as) => {
+  const app = await openCheckout({ as });
+  app.dispatch(createGroupOrder.request({ merchantId }));
+  const { payload: created } = await app.next(createGroupOrder.success);
+  const cart = groupOrder.state.carts.get(created.id) ?? expect.fail('No cart');
+  carts.choose(cart, as, { dishes: [{ dishId: `${merchantId}-1`, uniqueId: as, quantity: 1, memo: '', options: [] }] });
+  app.dispatch(getGroupOrder.request(null));
+  await app.skip(1000);
+  app.dispatch(clearData());
+  app.dispatch(as === 'lan' ? validateOrderTemp.request(merchantId) : validateOrder.request());
+  await app.settle();
+  await loseOrder(app);
+  app.arriveAt('Basket');
+  app.dispatch(validateOrder.request());
+  await app.next(order.success);
+  await app.settle();
+  expect(alerts.shown).toMatchObject([{ message: expect.stringContaining('went through a moment ago') }]);
+  expect([app.getState().groupOrder.cart, hasShown(app, getLast().id)]).toEqual([null, true]);
 });
 
 const changes: readonly [string, (app: App) => unknown][] = [
