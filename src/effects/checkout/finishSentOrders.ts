@@ -9,6 +9,7 @@ import { findOrderOf, type Order } from '@/model/order/order';
 import { NavigationService } from '@/navigation/NavigationService';
 import { alert } from '@/platform/messages/alert';
 import { orderService } from '@/services/OrderService';
+import { getServiceTime } from '@/services/serviceTime';
 import { selectIsMultiBasketsEnabled } from '@/store/app/remoteConfigs';
 import { getListBaskets } from '@/store/basket/actions';
 import { forgetSentOrder } from '@/store/checkout/actions';
@@ -30,7 +31,7 @@ export function* findSentOrders() {
     if (order && order.status !== 'PROCESSING' && isOpen) {
       yield* finish(order);
       isFound = true;
-    } else if (!order && (sent.orderId || Date.now() - sent.sentAt > LONGEST_WORK)) yield* put(forgetSentOrder(sent));
+    } else if (!order && (sent.orderId || getServiceTime() - sent.sentAt > LONGEST_WORK)) yield* put(forgetSentOrder(sent));
   }
   return isFound;
 }

@@ -73,6 +73,25 @@ test.each([
   expect(getLines(app)).toEqual([]);
 });
 
+test('an order whose answer was lost is found by a phone whose clock is three hours fast', async () => {
+  const app = await openCheckout();
+  const before = countOrders();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    const time = new Date(Date.now() - 3 * 60 * 60_000);
+    answer.headers.set('Date', time.toUTCString());
+    getLast().createdAt = time.toISOString();
+    return answer;
+  };
+  app.dispatch(validateOrder.request());
+  await app.settle();
+  network.state.costlyAnswer = 'with 500';
+  press(app);
+  expect((await app.next(order.success)).payload.id).toBe(getLast().id);
+  expect([countOrders(), alerts.shown]).toEqual([before + 1, []]);
+});
+
 test.each([
   ['minh', 'first dish sold out'],
   ['lan', 'merchant closed'],

@@ -9,6 +9,7 @@ import { isGone, isUnpaid } from '@/model/payment/params';
 import { alert } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
 import { orderService } from '@/services/OrderService';
+import { getServiceTime } from '@/services/serviceTime';
 import { forgetSentOrder, rememberSentOrder } from '@/store/checkout/actions';
 import { selectValidatedOrder } from '@/store/checkout/checkout';
 import { selectSentOrder } from '@/store/checkout/sentOrders';
@@ -20,9 +21,9 @@ import { getUniqueString } from '@/utils/uniqueString';
  */
 export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenerator<Order> {
   const total = (yield* select(selectValidatedOrder))?.grandTotalPrice;
-  const start = (): SentOrder => ({ key: getUniqueString(), userId, requests: [request], sentAt: Date.now() });
+  const start = (): SentOrder => ({ key: getUniqueString(), userId, requests: [request], sentAt: getServiceTime() });
   let earlier = yield* select(selectSentOrder, request);
-  let sent = earlier ? { ...earlier, requests: [request, ...earlier.requests] as const, sentAt: Date.now() } : start();
+  let sent = earlier ? { ...earlier, requests: [request, ...earlier.requests] as const, sentAt: getServiceTime() } : start();
 
   /** Takes the requests that can have made the order. Gives nothing when another one is to be made. */
   function* accept(made: Order, requests: readonly CheckoutRequest[]) {

@@ -71,7 +71,7 @@ export type SentOrder = {
   readonly userId: string;
   /** The latest first. Any of them can have made the order. */
   readonly requests: readonly [CheckoutRequest, ...CheckoutRequest[]];
-  /** When the latest was sent, in milliseconds since 1970. */
+  /** When the latest was sent, by the service's clock, in milliseconds since 1970. */
   readonly sentAt: number;
   /** Set once the service has answered. The order may still wait for its payment. */
   readonly orderId?: string;
