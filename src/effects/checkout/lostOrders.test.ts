@@ -1,11 +1,13 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { type App, countOrders, fillBasket, openCheckout } from '@/app/openCheckout';
+import { startApp } from '@/app/startApp';
+import type { Order } from '@/model/order/order';
 import { fake as appState } from '@/platform/device/appState';
 import { fake as alerts } from '@/platform/messages/alert';
 import { checkoutService } from '@/services/CheckoutService';
 import { orderService } from '@/services/OrderService';
 import { getCredentialsSuccess, getMyStatus, logoutSuccess } from '@/store/account/actions';
-import { appStateChange, changeNetworkState, updatePaymentMethod } from '@/store/app/actions';
+import { appStateChange, changeNetworkState, refreshDynamicConfigs, updatePaymentMethod } from '@/store/app/actions';
 import { getListBaskets, saveAllBaskets, setBasket } from '@/store/basket/actions';
 import { selectBasketLines } from '@/store/basket/merchantBasket';
 import { clearData, order, setRiderTip, updateOrderMemo, validateOrder, validateOrderTemp } from '@/store/checkout/actions';
@@ -318,12 +320,41 @@ describe('a basket that couldn’t be emptied after its order', () => {
   });
 });
 
-test('the service makes one order of the same lines, until that one is cancelled', async () => {
+const earlier = '2026-12-20T04:00:00Z';
+const later = '2026-12-22T03:59:00Z';
+test.each<[string, Partial<Order>, boolean]>([
+  ['its payment was given up', { status: 'DELETED' }, true],
+  ['it was cancelled', { status: 'CANCELED' }, true],
+  ['it came before the basket was changed', { status: 'COMPLETED', deliveredAt: earlier, completedAt: later }, true],
+  ['it came afterwards', { status: 'DELIVERED', deliveredAt: later }, false],
+  ['it is on its way', { status: 'PICKED' }, false],
+])('a basket holds the lines of an order: %s', async (_, order, isWanted) => {
+  const app = await startApp({ as: 'lan' });
+  const saved = basket.state.baskets.get('lan') ?? [];
+  basket.state.baskets.set(
+    'lan',
+    saved.map((one) => ({ ...one, updatedAt: '2026-12-21T04:00:00Z' })),
+  );
+  app.dispatch(refreshDynamicConfigs());
+  app.arriveAt('Home');
+  const [first] = saved;
+  const docs = [{ ...getLast(), ...order, merchantId: first?.merchantId ?? '', dishes: first?.dishes ?? [] }] as unknown as Order[];
+  vi.spyOn(orderService, 'getOrderHistory').mockResolvedValueOnce({ docs, page: 1, pages: 1, total: 1 });
+  app.dispatch(getListBaskets.request());
+  await app.settle();
+  expect(selectBasketLines(app.getState(), first?.merchantId ?? '').length > 0).toBe(isWanted);
+});
+
+test('the service makes one order of the same lines, until that one is cancelled or has come', async () => {
   const app = await openCheckout();
   const request = selectCheckoutRequest(app.getState());
   const first = await checkoutService.order('minh', request, 'first');
   const second = await checkoutService.order('minh', { ...request, coupon: { code: ['FREESHIP'] } }, 'second');
   expect(second).toEqual(first);
   getLast().status = 'CANCELED';
-  expect((await checkoutService.order('minh', request, 'third')).id).not.toBe(first.id);
+  const third = await checkoutService.order('minh', request, 'third');
+  expect(third.id).not.toBe(first.id);
+  // Another version of the app orders again with the same lines.
+  Object.assign(getLast(), { status: 'DELIVERED', deliveredAt: new Date(Date.now() - 1000).toISOString() });
+  expect((await checkoutService.order('minh', request, 'fourth')).id).not.toBe(third.id);
 });

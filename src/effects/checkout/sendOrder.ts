@@ -62,7 +62,8 @@ export function* sendOrder(userId: string, request: CheckoutRequest): SagaGenera
         return (yield* accept(current, [request])) ?? (yield* send());
       },
       *look() {
-        const made = findOrderOf((yield* apiCall(orderService.getOrderHistory, userId, 1)).docs, getSentBasket(sent), sent.sentAt);
+        const { docs } = yield* apiCall(orderService.getOrderHistory, userId, 1);
+        const made = findOrderOf(docs, getSentBasket(sent), (earlier ?? sent).sentAt);
         // Its payment was given up.
         if (!made && sent.orderId) yield* startAnew();
         return made && (yield* accept(made, sent.requests));
