@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '@/app/startApp';
+import type { Order } from '@/model/order/order';
 import { fake as alerts } from '@/platform/messages/alert';
 import { fake as toasts } from '@/platform/messages/toast';
 import { fake as vendors } from '@/platform/vendors/callVendor';
@@ -19,9 +20,10 @@ import {
 } from '@/store/basket/actions';
 import { selectBasketItemsCount, selectBasketItemsTotalPrice } from '@/store/basket/merchantBasket';
 import { selectAllBasketsSectionList, selectBasket, selectBasketsHomeDisplayNumber } from '@/store/basket/newBaskets';
-import { clearData, validateOrderTemp } from '@/store/checkout/actions';
+import { clearData, continueAfterPayment, validateOrderTemp } from '@/store/checkout/actions';
 import { getMerchant } from '@/store/merchant/actions';
 import { selectDishById, selectMerchantInfo } from '@/store/merchant/merchantState';
+import { getOngoingOrderList } from '@/store/order/actions';
 import { account, openSession } from '../../../service/account/account';
 import { basket as service } from '../../../service/checkout/basket';
 import { network } from '../../../service/desk';
@@ -226,6 +228,73 @@ describe('a dish that was removed stays away', () => {
     expect(app.getHeld(phoId)).toEqual(before);
     expect(app.getSaved(phoId)).toEqual(before);
   });
+});
+
+describe('what another phone has added since stays', () => {
+  /** One dish of the basket is removed just now, and one is left: here it stands once, on the other phone twice. */
+  async function share() {
+    const app = await startWithBaskets();
+    await app.add(riceId, 1);
+    await app.add(riceId, 2);
+    app.dispatch(addBaskets.request(riceId));
+    await app.settle();
+    chooseOnOtherPhone();
+    const [saved, ...others] = service.state.baskets.get('lan') ?? [];
+    const dishes = saved?.dishes.map((line, index) => (index === 0 ? { ...line, quantity: 2 } : line)) ?? [];
+    service.state.baskets.set('lan', saved ? [{ ...saved, dishes }, ...others] : others);
+    const [left, removed] = selectBasket(app.getState(), riceId)?.dishes ?? [];
+    if (!left || !removed) return expect.fail('No lines');
+    network.state.delay = 300;
+    app.dispatch(requestRemoveDish({ merchantId: riceId, item: removed, from: 'BasketModal' }));
+    await app.skip(150);
+    return { ...app, left };
+  }
+  const wait = async (app: Awaited<ReturnType<typeof startWithBaskets>>) => {
+    for (let answers = 0; answers < 5; answers += 1) await app.skip(300);
+  };
+
+  test('when the last dish is removed here', async () => {
+    const app = await share();
+    app.dispatch(requestRemoveDish({ merchantId: riceId, item: app.left, from: 'BasketModal' }));
+    expect(app.getHeld(riceId)).toBeUndefined();
+    await wait(app);
+    expect(app.getHeld(riceId)).toEqual([`1 ${riceId}-3`]);
+    expect(app.getSaved(riceId)).toEqual(app.getHeld(riceId));
+  });
+
+  test('when all dishes are ordered here', async () => {
+    const app = await share();
+    const ordered = { merchantId: riceId, dishes: [app.left] } as unknown as Order;
+    app.dispatch(continueAfterPayment({ order: ordered }));
+    await app.settle();
+    expect(app.getHeld(riceId)).toBeUndefined();
+    await wait(app);
+    expect(app.getHeld(riceId)).toEqual([`1 ${riceId}-1`, `1 ${riceId}-3`]);
+    expect(app.getSaved(riceId)).toEqual(app.getHeld(riceId));
+  });
+
+  test.each(['before', 'after'])(
+    'and stands there once, when an order of the other phone is seen here %s it has left the basket there',
+    async (when) => {
+      const app = await startWithBaskets();
+      app.arriveAt('Home');
+      const [line] = selectBasket(app.getState(), 'kem-tam-nghi')?.dishes ?? [];
+      if (!line) return expect.fail('No line');
+      const dishes = [{ ...line, quantity: 1 }];
+      const saved = service.state.baskets.get('lan')?.map((one) => ({
+        ...one,
+        dishes: one.dishes.map((there) => (there.uniqueId === line.uniqueId ? { ...there, uniqueId: `${there.uniqueId}-rest`, quantity: 2 } : there)),
+      }));
+      if (saved && when === 'after') service.state.baskets.set('lan', saved);
+      const order = { merchantId: 'kem-tam-nghi', status: 'READY', dishes } as unknown as Order;
+      app.dispatch(getOngoingOrderList.success([order], undefined));
+      await app.settle();
+      expect(app.getHeld('kem-tam-nghi')).toEqual(['2 kem-tam-nghi-1']);
+      expect(service.state.baskets.get('lan')?.find(({ merchantId }) => merchantId === 'kem-tam-nghi')?.dishes).toMatchObject([
+        { uniqueId: `${line.uniqueId}-rest`, quantity: 2 },
+      ]);
+    },
+  );
 });
 
 test.each(['lan', 'minh'])('dishes that weren’t saved when Lan’s session ran out: %s signs in', async (next) => {

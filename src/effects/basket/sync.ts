@@ -75,14 +75,17 @@ function* trySaving(merchantId: string) {
   }
 }
 
-/** The customer may have changed the baskets on another phone, so a return to the app loads them again. */
 export function* followAppState(state: AppStateTypes) {
-  if (state !== AppStateTypes.active) yield* saveAll();
-  else if ((yield* select(selectIsLoggedIn)) && (yield* select(selectIsMultiBasketsEnabled))) yield* readList();
+  yield* state === AppStateTypes.active ? readAgain() : saveAll();
 }
 
 export function* followNetwork(isConnected: boolean) {
-  if (isConnected) yield* saveAll();
+  if (isConnected) yield* readAgain();
+}
+
+/** The customer may have changed the baskets on another phone meanwhile. What wasn't saved here joins them. */
+function* readAgain() {
+  if ((yield* select(selectIsLoggedIn)) && (yield* select(selectIsMultiBasketsEnabled))) yield* readList();
 }
 
 /** The service's baskets, without the lines that were removed here: a basket that still had some there is unsaved. */

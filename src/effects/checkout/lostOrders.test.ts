@@ -279,8 +279,8 @@ test('what was sent is forgotten with the session, and after a while when nothin
 });
 
 describe('a basket that couldn’t be emptied after its order', () => {
-  /** Lan's basket comes back from the service on the next day. */
-  async function openNextDay() {
+  /** Lan's basket comes back from the service on the next day, when she opens the app on this screen. */
+  async function openNextDay(screen: 'Basket' | 'Home') {
     const app = await openCheckout({ as: 'lan' });
     app.dispatch(saveAllBaskets.request());
     await app.settle();
@@ -288,18 +288,23 @@ describe('a basket that couldn’t be emptied after its order', () => {
     press(app);
     await app.next(order.success);
     await app.settle();
+    for (const listener of appState.listeners) listener('background');
+    await app.restart();
     Object.assign(network.state, { failure: 'none', failingPath: '' });
     await app.skip(24 * 60 * 60_000);
+    app.arriveAt(screen);
+    app.dispatch(refreshDynamicConfigs());
+    app.dispatch(getCredentialsSuccess(openSession('lan')));
+    await app.settle();
+    app.dispatch(getListBaskets.request());
+    await app.settle();
     return app;
   }
   const countSaved = () => basket.state.baskets.get('lan')?.filter((saved) => saved.merchantId === merchantId).length;
 
   test('is ordered anew by the next press, and left alone at the checkout', async () => {
-    const app = await openNextDay();
+    const app = await openNextDay('Basket');
     const before = countOrders('lan');
-    app.arriveAt('Basket');
-    app.dispatch(getListBaskets.request());
-    await app.settle();
     expect(getLines(app)).toMatchObject([{ quantity: 2 }]);
     app.dispatch(clearData());
     app.dispatch(validateOrderTemp.request(merchantId));
@@ -312,10 +317,7 @@ describe('a basket that couldn’t be emptied after its order', () => {
   });
 
   test('is emptied when the baskets are read, though the food has come', async () => {
-    const app = await openNextDay();
-    app.arriveAt('Home');
-    app.dispatch(getListBaskets.request());
-    await app.settle();
+    const app = await openNextDay('Home');
     expect([getLines(app), countSaved()]).toEqual([[], 0]);
   });
 });

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { addLine, type Basket, isUnsaved, mergeLines, removeLine } from '@/model/basket/basket';
+import { addLine, type Basket, isUnsaved, mergeLines, removeLine, takeOut } from '@/model/basket/basket';
 import { isPassing } from '@/model/errors';
 import type { RootState } from '@/store';
 import { expireRefreshTokenSuccess, sessionEnds, setCredentials } from '@/store/account/actions';
@@ -8,6 +8,7 @@ import {
   addBaskets,
   getListBaskets,
   removeDish,
+  removeOrderedDishes,
   removeSelectedCarts,
   requestAddNewDish,
   requestUpdateDish,
@@ -111,6 +112,14 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       const replaced = isGroupOrder ? [] : (held?.dishes ?? []).filter(({ uniqueId }) => !items.some((item) => item.uniqueId === uniqueId));
       state.removed = [...state.removed, ...replaced.map(({ uniqueId }) => uniqueId)];
     })
+    .addCase(removeOrderedDishes, (state, { payload: { merchantId, dishes: ordered } }) => {
+      state.localBaskets = change(state, merchantId, ({ dishes, savedDishes = [] }) => {
+        const left = takeOut(dishes, ordered);
+        // The service may hold the ordered lines, though no save was answered.
+        return { dishes: left, savedDishes: [...savedDishes, ...dishes.filter((line) => !left.includes(line))], originalTotalAmount: undefined };
+      });
+      state.hasChanges = false;
+    })
     .addCase(addBaskets.success, (state, { payload, meta }) => {
       if (!payload) return;
       const { dishes: sent, savedDishes = sent, confirmedIsAdult } = payload;
@@ -123,10 +132,9 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       })).filter(({ isGroupOrder, dishes }) => isGroupOrder || dishes.length > 0);
       state.changedMeanwhile = [...state.changedMeanwhile, meta.question];
     })
-    .addCase(removeSelectedCarts.request, (state, { payload: { merchantIds, clearChanges } }) => {
+    .addCase(removeSelectedCarts.request, (state, { payload: { merchantIds } }) => {
       state.localBaskets = state.localBaskets.filter(({ merchantId }) => !merchantIds.includes(merchantId));
       state.changedMeanwhile = [...state.changedMeanwhile, ...merchantIds];
-      if (clearChanges) state.hasChanges = false;
     })
     .addCase(removeSelectedCarts.success, (state, { payload }) => {
       // The list may have been loaded before the deletion, and have brought these baskets back.
