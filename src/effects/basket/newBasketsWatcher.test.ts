@@ -114,6 +114,32 @@ test('a save that meets an old token or a fault is made up for', async () => {
   expect(app.getSaved(riceId)).toEqual(['1 com-tam-co-ut-1', '1 com-tam-co-ut-2']);
 });
 
+test('a slow save doesn’t undo the next one', async () => {
+  const app = await startWithBaskets();
+  await app.add(riceId, 1);
+  network.state.delay = 1000;
+  app.dispatch(addBaskets.request(riceId));
+  await app.skip(1000);
+  network.state.delay = 100;
+  await app.add(riceId, 2);
+  app.dispatch(addBaskets.request(riceId));
+  for (let passed = 0; passed < 5; passed += 1) await app.skip(500);
+  expect(app.getSaved(riceId)).toEqual(['1 com-tam-co-ut-1', '1 com-tam-co-ut-2']);
+  expect(app.getHeld(riceId)).toEqual(app.getSaved(riceId));
+});
+
+test('a dish that is ordered while it is saved leaves the basket', async () => {
+  const app = await startWithBaskets();
+  await app.add(riceId, 1);
+  network.state.delay = 300;
+  app.dispatch(addBaskets.request(riceId));
+  await app.skip(450);
+  const dishes = selectBasket(app.getState(), riceId)?.dishes ?? [];
+  app.dispatch(continueAfterPayment({ order: { merchantId: riceId, dishes } as unknown as Order }));
+  for (let answers = 0; answers < 5; answers += 1) await app.skip(300);
+  expect([app.getHeld(riceId), app.getSaved(riceId)]).toEqual([undefined, undefined]);
+});
+
 test('baskets that couldn’t be read are completed, not overwritten', async () => {
   const app = await startApp({ as: 'lan' });
   app.dispatch(refreshDynamicConfigs());
@@ -246,7 +272,7 @@ describe('what another phone has added since stays', () => {
     if (!left || !removed) return expect.fail('No lines');
     network.state.delay = 300;
     app.dispatch(requestRemoveDish({ merchantId: riceId, item: removed, from: 'BasketModal' }));
-    await app.skip(150);
+    await app.skip(450);
     return { ...app, left };
   }
   const wait = async (app: Awaited<ReturnType<typeof startWithBaskets>>) => {

@@ -1,9 +1,9 @@
 import { call, delay, put, select, spawn } from 'typed-redux-saga';
 import { answerOf, answerTo } from '@/effects/answerTo';
 import { getRecommendation, sendAddBasket } from '@/effects/basket/events';
-import { deleteBaskets, followAppState, followNetwork, loadBaskets, readList, saveAll, saveBasket } from '@/effects/basket/sync';
+import { deleteBaskets, followAppState, followNetwork, loadBaskets, readList, saveAll, saveBasket, saveEach } from '@/effects/basket/sync';
 import { takeOverBasket } from '@/effects/basket/takeOverBasket';
-import { every, latest, latestPer } from '@/effects/watch';
+import { every, inTurnPer, latest } from '@/effects/watch';
 import { translate } from '@/i18n/translate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/platform/messages/ask';
@@ -36,10 +36,10 @@ export function* newBasketsWatcher() {
   yield* every(requestUpdateDish, finishUpdate);
   yield* latest(requestRemoveDish, removeLine);
 
-  yield* latestPer((merchantId) => merchantId, addBaskets, saveBasket);
+  yield* inTurnPer((merchantId) => merchantId, addBaskets, saveBasket);
   yield* every(saveAllBaskets, saveAll);
   yield* latest(getListBaskets, loadBaskets);
-  yield* latest(getListBaskets.success, saveAll);
+  yield* latest(getListBaskets.success, saveEach);
   yield* every(removeSelectedCarts, deleteBaskets);
   yield* every(setCredentials, takeOverBasket);
   yield* latest([...signIns, refreshTokenSuccess], loadAll);

@@ -4,7 +4,7 @@ import { apiCall } from '@/effects/apiCall';
 import { getUserId } from '@/effects/requireUserId';
 import { translate } from '@/i18n/translate';
 import { AppStateTypes } from '@/model/app/appState';
-import { type Basket, type BasketLine, mergeLines } from '@/model/basket/basket';
+import { type Basket, mergeLines, removeLines } from '@/model/basket/basket';
 import { refusal } from '@/model/errors';
 import { toOrderDish } from '@/model/merchant/dish';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -46,6 +46,10 @@ function* sendBasket(merchantId: string, there?: Pick<Basket, 'dishes' | 'confir
   if (dishes.length === 0) yield* apiCall(basketService.deleteBaskets, userId, [merchantId]);
   else yield* apiCall(basketService.addBasket, userId, { merchantId, dishes: dishes.map(toOrderDish), confirmedIsAdult });
   return { ...basket, confirmedIsAdult, savedDishes: dishes };
+}
+
+export function* saveEach() {
+  for (const { merchantId } of yield* select(selectUnsavedBaskets)) yield* put(addBaskets.request(merchantId));
 }
 
 /** Saves all baskets at once, because the page may be about to close. One that can't be saved stays marked for the next time. */
@@ -93,12 +97,9 @@ export function* loadBaskets({ showExceed }: ListRequest = {}) {
   const answer = yield* apiCall(basketService.getListBaskets, yield* getUserId());
   if (!Array.isArray(answer)) throw refusal('No list');
   const removed = yield* select(selectRemovedLines);
-  const isLeft = ({ uniqueId }: BasketLine) => !removed.includes(uniqueId);
-  const baskets = answer.flatMap(({ dishes: savedDishes = [], ...basket }) => {
-    if (!basket.merchant) return [];
-    const dishes = savedDishes.every(isLeft) ? savedDishes : savedDishes.filter(isLeft);
-    return { ...basket, merchantId: basket.merchant.id, isGroupOrder: false, dishes, savedDishes };
-  });
+  const baskets = answer.flatMap(({ dishes: savedDishes = [], ...basket }) =>
+    basket.merchant ? { ...basket, merchantId: basket.merchant.id, isGroupOrder: false, dishes: removeLines(savedDishes, removed), savedDishes } : [],
+  );
 
   const limit = yield* select(selectMaxAllowSingleBaskets);
   const { length } = yield* select(selectSingleBaskets);

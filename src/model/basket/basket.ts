@@ -55,7 +55,11 @@ export function addLine(lines: readonly BasketLine[], item: NewLine): readonly B
 export const changeLine = (lines: readonly BasketLine[], uniqueId: string, change: Partial<BasketLine>) =>
   lines.map((line) => (line.uniqueId === uniqueId ? { ...line, ...change } : line));
 
-export const removeLine = (lines: readonly BasketLine[], uniqueId: string) => lines.filter((line) => line.uniqueId !== uniqueId);
+/** Returns the same list when it has none of them. */
+export function removeLines(lines: readonly BasketLine[], uniqueIds: readonly string[]) {
+  const left = lines.filter(({ uniqueId }) => !uniqueIds.includes(uniqueId));
+  return left.length < lines.length ? left : lines;
+}
 
 export type OrderedLine = Pick<BasketLine, 'uniqueId' | 'quantity'>;
 

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { addLine, type Basket, isUnsaved, mergeLines, removeLine, takeOut } from '@/model/basket/basket';
+import { addLine, type Basket, isUnsaved, mergeLines, removeLines, takeOut } from '@/model/basket/basket';
 import { isPassing } from '@/model/errors';
 import type { RootState } from '@/store';
 import { expireRefreshTokenSuccess, sessionEnds, setCredentials } from '@/store/account/actions';
@@ -97,7 +97,7 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       state.localBaskets = changeDishes(state, merchantId, (dishes) => dishes.map((line) => (line.uniqueId === item.uniqueId ? item : line)));
     })
     .addCase(removeDish, (state, { payload: { merchantId, uniqueId } }) => {
-      state.localBaskets = changeDishes(state, merchantId, (dishes) => removeLine(dishes, uniqueId));
+      state.localBaskets = changeDishes(state, merchantId, (dishes) => removeLines(dishes, [uniqueId]));
       state.removed = [...state.removed, uniqueId];
     })
     .addCase(setLocalBasket, (state, { payload: { merchant, items, isGroupOrder = false, isHost, hostedBy } }) => {
@@ -125,11 +125,11 @@ export const newBasketsReducer = createReducer(initialState, (builder) => {
       const { dishes: sent, savedDishes = sent, confirmedIsAdult } = payload;
       // Another phone's dishes can have joined those that this one has sent.
       state.localBaskets = change(state, meta.question, ({ dishes, ...basket }) => ({
-        dishes: dishes === sent ? savedDishes : mergeLines(sent, dishes, savedDishes),
+        dishes: dishes === sent ? savedDishes : mergeLines(sent, dishes, removeLines(savedDishes, state.removed)),
         savedDishes,
         confirmedIsAdult: basket.confirmedIsAdult || confirmedIsAdult,
         ...(savedDishes !== sent && { originalTotalAmount: undefined }),
-      })).filter(({ isGroupOrder, dishes }) => isGroupOrder || dishes.length > 0);
+      })).filter((basket) => basket.isGroupOrder || basket.dishes.length > 0 || isUnsaved(basket));
       state.changedMeanwhile = [...state.changedMeanwhile, meta.question];
     })
     .addCase(removeSelectedCarts.request, (state, { payload: { merchantIds } }) => {
